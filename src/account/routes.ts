@@ -1,0 +1,27 @@
+export type AccountRoutes = {
+	Account: undefined;
+	Preferences: undefined;
+	Travelers: undefined;
+	EditTraveler: undefined;
+	PaymentMethods: undefined;
+	PaymentMethodForm: undefined;
+	DeleteAccount: undefined;
+	DevSettings: undefined;
+	DevDeploymentConfig: { id?: string } | undefined;
+	DevNetworkLogs: undefined;
+	Promotions: undefined;
+};
+
+/** The two top tabs of the Trips tab. */
+export type TripsRoutes = {
+	Favorites: undefined;
+	TripsBookings: { selectedSection?: 'current' | 'past' } | undefined;
+};
+
+export type AccountModalRoutes = {
+	Feedback: { source?: string } | undefined;
+	About: undefined;
+	Auth: { onClose?: () => void } | undefined;
+	ActivateAccount: { codeLength?: number; email?: string } | undefined;
+	EmailInputPopup: undefined;
+};

@@ -1,0 +1,49 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { bookingScreens } from '@/booking/screens';
+import { carBookScreens, carOverlayScreens } from '@/cars/screens';
+import { flightCheckoutScreens } from '@/flights/checkout/screens';
+import { flightDetailsScreens } from '@/flights/details/screens';
+import { gameOverlayScreens } from '@/game/screens';
+import { homeOverlayScreens, newsletterScreens } from '@/home/screens';
+import { hotelBookScreens, hotelOverlayScreens } from '@/hotels/details/screens';
+import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
+import { rewardsModalScreens } from '@/rewards/screens';
+import { InnerModalNavigator } from './InnerModalNavigator';
+import { TabNavigator } from './TabNavigator';
+
+const FlightsBookNavigator = createNativeStackNavigator({
+	screens: {
+		...flightDetailsScreens,
+		...flightCheckoutScreens,
+		...bookingScreens,
+		TikTokLanding: rewardsModalScreens.TikTokLanding,
+	},
+});
+const HotelsBookNavigator = createNativeStackNavigator({ screens: hotelBookScreens });
+const CarsBookNavigator = createNativeStackNavigator({ screens: carBookScreens });
+const NewsletterNavigator = createNativeStackNavigator({ screens: newsletterScreens });
+
+export const MainNavigator = createNativeStackNavigator({
+	screenOptions: { headerShown: false, presentation: 'modal' },
+	screens: {
+		Tab: TabNavigator,
+		FlightsBookFlow: { screen: FlightsBookNavigator, options: { gestureEnabled: false } },
+		HotelsBookFlow: HotelsBookNavigator,
+		CarsBookFlow: CarsBookNavigator,
+		InnerModal: { screen: InnerModalNavigator, options: { gestureEnabled: false } },
+		...carOverlayScreens,
+		NewsletterFlow: NewsletterNavigator,
+	},
+	groups: {
+		// The screen below stays visible and drawn.
+		overlays: {
+			screenOptions: { presentation: 'transparentModal' },
+			screens: {
+				...gameOverlayScreens,
+				...homeOverlayScreens,
+				...hotelOverlayScreens,
+				PubSubModal: { screen: PlaceholderScreen, options: { animation: 'fade' } },
+			},
+		},
+	},
+});

@@ -1,0 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { carResultsScreens } from '@/cars/screens';
+import { flightResultsScreens } from '@/flights/results/screens';
+import { hotelDetailsScreens } from '@/hotels/details/screens';
+import { hotelResultsScreens } from '@/hotels/results/screens';
+import { searchScreens } from '@/search/screens';
+
+const HotelsNavigator = createNativeStackNavigator({
+	screens: { ...hotelResultsScreens, ...hotelDetailsScreens },
+});
+
+const CarsNavigator = createNativeStackNavigator({ screens: carResultsScreens });
+
+/** Each tab stack holds its own copy, so that results open above the tab the search began in. */
+export const searchStackScreens = {
+	...searchScreens,
+	...flightResultsScreens,
+	Hotels: { screen: HotelsNavigator, options: { headerShown: false } },
+	Cars: { screen: CarsNavigator, options: { headerShown: false } },
+};

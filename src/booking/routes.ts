@@ -1,0 +1,3 @@
+export type BookingRoutes = {
+	AddressAutocomplete: undefined;
+};

@@ -1,0 +1,6 @@
+export type FlightCheckoutRoutes = {
+	FlightsBook: undefined;
+	FlightBookConfirmation: undefined;
+	SeatMap: undefined;
+	ChargeSummary: undefined;
+};

@@ -1,0 +1,4 @@
+export type FlightResultsRoutes = {
+	Flights: undefined;
+	WildcardFlights: undefined;
+};

@@ -1,0 +1,7 @@
+export type GameModalRoutes = {
+	TarvGuesser: undefined;
+};
+
+export type GameOverlayRoutes = {
+	TarvGuesserResultsPopup: undefined;
+};

@@ -1,0 +1,16 @@
+export type HomeRoutes = {
+	Dashboard: undefined;
+};
+
+export type NewsletterRoutes = {
+	NewsletterList: undefined;
+	NewsletterArticle: { articleId: string };
+};
+
+export type HomeModalRoutes = {
+	GuaranteeLanding: { location?: string } | undefined;
+};
+
+export type HomeOverlayRoutes = {
+	Stories: { city: string; tour?: string };
+};

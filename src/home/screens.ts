@@ -1,0 +1,20 @@
+import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
+import type { ScreenTable } from '@/navigation/ScreenTable';
+import type { HomeModalRoutes, HomeOverlayRoutes, HomeRoutes, NewsletterRoutes } from './routes';
+
+export const homeScreens: ScreenTable<HomeRoutes> = {
+	Dashboard: { screen: PlaceholderScreen },
+};
+
+export const newsletterScreens: ScreenTable<NewsletterRoutes> = {
+	NewsletterList: { screen: PlaceholderScreen },
+	NewsletterArticle: { screen: PlaceholderScreen },
+};
+
+export const homeModalScreens: ScreenTable<HomeModalRoutes> = {
+	GuaranteeLanding: { screen: PlaceholderScreen },
+};
+
+export const homeOverlayScreens: ScreenTable<HomeOverlayRoutes> = {
+	Stories: { screen: PlaceholderScreen },
+};

@@ -1,0 +1,99 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+import type { AccountModalRoutes, AccountRoutes, TripsRoutes } from '@/account/routes';
+import type { BookingRoutes } from '@/booking/routes';
+import type { CarBookRoutes, CarOverlayRoutes, CarResultsRoutes } from '@/cars/routes';
+import type { FlightCheckoutRoutes } from '@/flights/checkout/routes';
+import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from '@/flights/details/routes';
+import type { FlightResultsRoutes } from '@/flights/results/routes';
+import type { GameModalRoutes, GameOverlayRoutes } from '@/game/routes';
+import type {
+	HomeModalRoutes,
+	HomeOverlayRoutes,
+	HomeRoutes,
+	NewsletterRoutes,
+} from '@/home/routes';
+import type {
+	HotelBookRoutes,
+	HotelDetailsRoutes,
+	HotelModalRoutes,
+	HotelOverlayRoutes,
+} from '@/hotels/details/routes';
+import type { HotelResultsRoutes } from '@/hotels/results/routes';
+import type { RewardsModalRoutes, RewardsRoutes } from '@/rewards/routes';
+import type { SearchModalRoutes, SearchRoutes } from '@/search/routes';
+
+export type HotelStackRoutes = HotelResultsRoutes & HotelDetailsRoutes;
+
+/** What every tab stack can open above its own first screen. */
+export type SearchStackRoutes = SearchRoutes &
+	FlightResultsRoutes & {
+		Hotels: NavigatorScreenParams<HotelStackRoutes> | undefined;
+		Cars: NavigatorScreenParams<CarResultsRoutes> | undefined;
+	};
+
+export type HomeStackRoutes = SearchStackRoutes & HomeRoutes & Pick<TripsRoutes, 'Favorites'>;
+export type TripsStackRoutes = SearchStackRoutes & {
+	Trips: NavigatorScreenParams<TripsRoutes> | undefined;
+};
+export type AccountStackRoutes = AccountRoutes & SearchStackRoutes;
+
+export type TabRoutes = {
+	FlightsTab: NavigatorScreenParams<HomeStackRoutes> | undefined;
+	SearchTab: NavigatorScreenParams<SearchStackRoutes> | undefined;
+	TripsTab: NavigatorScreenParams<TripsStackRoutes> | undefined;
+	AccountTab: NavigatorScreenParams<AccountStackRoutes> | undefined;
+};
+
+export type FlightBookStackRoutes = FlightDetailsRoutes &
+	FlightCheckoutRoutes &
+	BookingRoutes &
+	Pick<RewardsModalRoutes, 'TikTokLanding'>;
+
+export type ShellModalRoutes = {
+	NotificationPermission: undefined;
+	NotificationPermissionColor: undefined;
+	ATTPermission: undefined;
+	ATTPermissionColor: undefined;
+};
+
+export type InnerModalRoutes = AccountModalRoutes &
+	BookingRoutes &
+	FlightDetailsModalRoutes &
+	GameModalRoutes &
+	HomeModalRoutes &
+	HotelModalRoutes &
+	Pick<HotelDetailsRoutes, 'RoomDetails'> &
+	Pick<AccountRoutes, 'Promotions'> &
+	RewardsModalRoutes &
+	SearchModalRoutes &
+	ShellModalRoutes & { Rewards: NavigatorScreenParams<RewardsRoutes> | undefined };
+
+export type MainRoutes = CarOverlayRoutes &
+	GameOverlayRoutes &
+	HomeOverlayRoutes &
+	HotelOverlayRoutes & {
+		OnboardingCompact: undefined;
+		Tab: NavigatorScreenParams<TabRoutes> | undefined;
+		FlightsBookFlow: NavigatorScreenParams<FlightBookStackRoutes> | undefined;
+		HotelsBookFlow: NavigatorScreenParams<HotelBookRoutes> | undefined;
+		CarsBookFlow: NavigatorScreenParams<CarBookRoutes> | undefined;
+		InnerModal: NavigatorScreenParams<InnerModalRoutes> | undefined;
+		NewsletterFlow: NavigatorScreenParams<NewsletterRoutes> | undefined;
+		PubSubModal: undefined;
+	};
+
+/** Every route by name: a screen navigates to whatever its own or a surrounding stack holds. */
+export type RootRoutes = MainRoutes &
+	TabRoutes &
+	HomeStackRoutes &
+	TripsStackRoutes &
+	AccountStackRoutes &
+	TripsRoutes &
+	HotelStackRoutes &
+	HotelBookRoutes &
+	CarResultsRoutes &
+	CarBookRoutes &
+	FlightBookStackRoutes &
+	InnerModalRoutes &
+	RewardsRoutes &
+	NewsletterRoutes;

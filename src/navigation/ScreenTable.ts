@@ -1,0 +1,16 @@
+import type { ParamListBase, RouteProp, Theme } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+/**
+ * The screens that a feature offers to the navigators, each with its header options.
+ * A header part that needs the route's parameters is a component that reads them itself.
+ */
+export type ScreenTable<Routes extends ParamListBase> = {
+	[Name in keyof Routes]: {
+		screen: ComponentType<{ route: RouteProp<Routes, Name> }>;
+		options?:
+			| NativeStackNavigationOptions
+			| ((context: { theme: Theme }) => NativeStackNavigationOptions);
+	};
+};
