@@ -6,14 +6,16 @@ import { flightDetailsModalScreens } from '@/flights/details/screens';
 import { gameModalScreens } from '@/game/screens';
 import { homeModalScreens } from '@/home/screens';
 import { hotelDetailsScreens, hotelModalScreens } from '@/hotels/details/screens';
+import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens, rewardsScreens } from '@/rewards/screens';
 import { searchModalScreens } from '@/search/screens';
 import { shellModalScreens } from '../screens';
 
-const RewardsTabs = createMaterialTopTabNavigator({ screens: rewardsScreens });
+const RewardsTabs = createMaterialTopTabNavigator({ screenLayout, screens: rewardsScreens });
 
 /** Small screens that open over whatever the traveller is doing; opened without a name it shows "Feedback". */
 export const InnerModalNavigator = createNativeStackNavigator({
+	screenLayout,
 	initialRouteName: 'Feedback',
 	screens: {
 		...accountModalScreens,

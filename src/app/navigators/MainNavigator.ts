@@ -7,11 +7,13 @@ import { gameOverlayScreens } from '@/game/screens';
 import { homeOverlayScreens, newsletterScreens } from '@/home/screens';
 import { hotelBookScreens, hotelOverlayScreens } from '@/hotels/details/screens';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
+import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens } from '@/rewards/screens';
 import { InnerModalNavigator } from './InnerModalNavigator';
 import { TabNavigator } from './TabNavigator';
 
 const FlightsBookNavigator = createNativeStackNavigator({
+	screenLayout,
 	screens: {
 		...flightDetailsScreens,
 		...flightCheckoutScreens,
@@ -19,11 +21,15 @@ const FlightsBookNavigator = createNativeStackNavigator({
 		TikTokLanding: rewardsModalScreens.TikTokLanding,
 	},
 });
-const HotelsBookNavigator = createNativeStackNavigator({ screens: hotelBookScreens });
-const CarsBookNavigator = createNativeStackNavigator({ screens: carBookScreens });
-const NewsletterNavigator = createNativeStackNavigator({ screens: newsletterScreens });
+const HotelsBookNavigator = createNativeStackNavigator({ screenLayout, screens: hotelBookScreens });
+const CarsBookNavigator = createNativeStackNavigator({ screenLayout, screens: carBookScreens });
+const NewsletterNavigator = createNativeStackNavigator({
+	screenLayout,
+	screens: newsletterScreens,
+});
 
 export const MainNavigator = createNativeStackNavigator({
+	screenLayout,
 	screenOptions: { headerShown: false, presentation: 'modal' },
 	screens: {
 		Tab: TabNavigator,

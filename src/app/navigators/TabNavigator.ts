@@ -3,16 +3,20 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { accountScreens, tripsScreens } from '@/account/screens';
 import { homeScreens } from '@/home/screens';
+import { screenLayout } from '@/navigation/screenLayout';
 import { searchStackScreens } from './searchStackScreens';
 
 const FlightsNavigator = createNativeStackNavigator({
+	screenLayout,
 	initialRouteName: 'Dashboard',
 	screens: { ...searchStackScreens, ...homeScreens, Favorites: tripsScreens.Favorites },
 });
-const SearchNavigator = createNativeStackNavigator({ screens: searchStackScreens });
+const SearchNavigator = createNativeStackNavigator({ screenLayout, screens: searchStackScreens });
 const TripsNavigator = createNativeStackNavigator({
+	screenLayout,
 	screens: {
 		Trips: createMaterialTopTabNavigator({
+			screenLayout,
 			screens: {
 				Favorites: { screen: tripsScreens.Favorites.screen },
 				TripsBookings: { screen: tripsScreens.TripsBookings.screen },
@@ -22,10 +26,12 @@ const TripsNavigator = createNativeStackNavigator({
 	},
 });
 const AccountNavigator = createNativeStackNavigator({
+	screenLayout,
 	screens: { ...accountScreens, ...searchStackScreens },
 });
 
 export const TabNavigator = createBottomTabNavigator({
+	screenLayout,
 	screenOptions: { headerShown: false, lazy: false },
 	screens: {
 		FlightsTab: {

@@ -3,13 +3,15 @@ import { carResultsScreens } from '@/cars/screens';
 import { flightResultsScreens } from '@/flights/results/screens';
 import { hotelDetailsScreens } from '@/hotels/details/screens';
 import { hotelResultsScreens } from '@/hotels/results/screens';
+import { screenLayout } from '@/navigation/screenLayout';
 import { searchScreens } from '@/search/screens';
 
 const HotelsNavigator = createNativeStackNavigator({
+	screenLayout,
 	screens: { ...hotelResultsScreens, ...hotelDetailsScreens },
 });
 
-const CarsNavigator = createNativeStackNavigator({ screens: carResultsScreens });
+const CarsNavigator = createNativeStackNavigator({ screenLayout, screens: carResultsScreens });
 
 /** Each tab stack holds its own copy, so that results open above the tab the search began in. */
 export const searchStackScreens = {
