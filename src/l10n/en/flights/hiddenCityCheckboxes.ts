@@ -1,0 +1,41 @@
+export const hiddenCityCheckboxes = {
+	flights_booking_hidden_city_checkboxes_title: 'Important information',
+	flights_booking_hidden_city_checkboxes_header1: 'This is a tarvolining ticket!',
+	flights_booking_hidden_city_checkboxes_header2:
+		'TODO flights booking hidden city checkboxes header2 {{destination}}',
+	flights_booking_hidden_city_checkboxes_header_destination: '{{city}} ({{airportCode}})',
+	flights_booking_hidden_city_checkboxes_header_bold: 'tarvolining ticket',
+	flights_booking_hidden_city_checkboxes_proceed_button: 'Proceed',
+	flights_booking_hidden_city_checkboxes_master_checkbox: 'I have read and understood these notes.',
+	flights_booking_hidden_city_checkboxes_no_affiliation:
+		'Disclaimer: Tarvolin is not affiliated with, endorsed or sponsored by, or associated with any airline. We simply show you the lowest prices.',
+	flights_booking_hidden_city_checkboxes_bags_checkbox:
+		'I understand that I cannot check my bag(s)',
+	flights_booking_hidden_city_checkboxes_bags_title: 'Backpack only',
+	flights_booking_hidden_city_checkboxes_bags_description:
+		'We recommend only bringing a backpack that can fit under the seat in front of you. Anything larger risks getting checked at the gate, and all checked bags will end up in {{city}}!',
+	flights_booking_hidden_city_checkboxes_passport_checkbox:
+		'I understand that I need to bring my passport',
+	flights_booking_hidden_city_checkboxes_passport_title: 'Required to bring your passport',
+	flights_booking_hidden_city_checkboxes_passport_description:
+		'TODO flights booking hidden city checkboxes passport description {{city}}',
+	flights_booking_hidden_city_checkboxes_visa_checkbox:
+		'I understand that I may need a visa depending on my nationality',
+	flights_booking_hidden_city_checkboxes_visa_title: 'You may need a visa',
+	flights_booking_hidden_city_checkboxes_visa_description:
+		'This depends on both the country you’re going to and the final destination. In your case, you may need a visa to {{country}} if it’s required for your nationality.',
+	flights_booking_hidden_city_checkboxes_visa_countries_separator: ' and ',
+	flights_booking_hidden_city_checkboxes_notes_frequent_flyer_title:
+		"Don't associate a frequent flyer account",
+	flights_booking_hidden_city_checkboxes_notes_frequent_flyer_description:
+		"If you do, the airline might invalidate any miles you've accrued with them.",
+	flights_booking_hidden_city_checkboxes_notes_proof_of_return_title: 'Proof of return',
+	flights_booking_hidden_city_checkboxes_notes_proof_of_return_description:
+		'If the airline requires you to have proof of a return ticket during check-in, simply buy a refundable return ticket, or buy a regular return ticket and cancel within 24 hours.',
+	flights_booking_hidden_city_checkboxes_notes_bad_weather_title: 'Bad weather',
+	flights_booking_hidden_city_checkboxes_notes_bad_weather_description:
+		'In rare times of irregular operations such as bad weather, your itinerary may change at the discretion of the airline. If that happens, ask to be changed to a similar itinerary!',
+	flights_booking_hidden_city_checkboxes_notes_angry_airlines_title: 'Angry airlines',
+	flights_booking_hidden_city_checkboxes_notes_angry_airlines_description:
+		"Airlines don’t like when you miss flights to save money so don't do this often.",
+} as const;

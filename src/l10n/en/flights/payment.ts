@@ -1,0 +1,56 @@
+export const payment = {
+	flights_booking_payment_information_title: 'Payment Information',
+	flights_booking_payment_information_ccdisclaimer:
+		'Tarvolin does not retain your credit card information. Data collected in this form is passed directly to the airline',
+	flights_booking_payment_information_summary_affiliate: 'Pay with your Tarvolin rewards',
+	flights_booking_payment_information_summary_address: 'Address',
+	flights_booking_payment_information_summary_card: 'Card ending in {{card}}',
+	flights_booking_payment_information_toc: 'I agree to the {{tocLink}}, and {{privacyPolicyLink}}.',
+	flights_booking_payment_information_toc2:
+		'I agree to the {{tocLink}}, {{privacyPolicyLink}}, and {{tarvolinGuaranteeLink}}.',
+	flights_booking_payment_information_toc_toc_link: 'Terms and Conditions',
+	flights_booking_payment_information_toc_privacy_policy_link: 'Privacy Policy',
+	flights_booking_payment_information_toc_tarvolin_toc_link:
+		'Tarvolin Guarantee Terms and Conditions',
+	flights_booking_payment_information_marketing:
+		'I agree to receive marketing emails from Tarvolin',
+	flights_booking_payment_information_recommended: 'Recommended',
+	flights_booking_payment_information_save_card: 'Save Payment Method',
+	flights_booking_payment_information_use_credits: 'Use Rewards',
+	flights_booking_payment_information_new_card: 'New Credit or Debit card',
+	flights_booking_payment_information_card_selection_title: 'Pay with',
+	flights_bookings_payment_information_form_name: 'Name on Card',
+	flights_bookings_payment_information_form_number: 'Card Number',
+	flights_bookings_payment_information_form_expiration: 'Expiration Date',
+	flights_bookings_payment_information_form_month: 'MM',
+	flights_bookings_payment_information_form_year: 'YY',
+	flights_bookings_payment_information_form_cvv: 'Security Code',
+	flights_booking_payment_information_affiliate_title: 'Pay with your Tarvolin rewards!',
+	flights_booking_payment_information_affiliate_header_balance: 'Available Balance',
+	flights_booking_payment_information_affiliate_header_redemption:
+		'TODO flights booking payment information affiliate header redemption',
+	flights_booking_payment_information_affiliate_note_signin: 'Sign In',
+	flights_booking_payment_information_affiliate_note_signin_text:
+		'Sign In to discover your available balance!',
+	flights_booking_payment_information_affiliate_note_balance:
+		'Your balance will be {{price}} after you use your rewards.',
+	flights_booking_payment_information_affiliate_note_redemption:
+		'TODO flights booking payment information affiliate note redemption {{price}}',
+	flights_booking_payment_information_affiliate_note_not_enough:
+		'You do not have enough rewards to redeem.',
+	flights_booking_payment_information_affiliate_note_not_enough_details:
+		'You do not have enough rewards to redeem. Rewards can only be used if they cover the entire cost, since airlines do not support mixing this payment method.',
+	flights_booking_payment_information_affiliate_note_unavailable_currency:
+		'Sorry, {{currencySymbol}} is not supported at this time.',
+	flights_booking_payment_information_affiliate_note_rewards_disabled:
+		'Rewards cannot be used for this booking.',
+	flights_booking_payment_information_tab_credit_card: 'Pay with Credit Card',
+	flights_booking_payment_information_tab_travel_credits: 'Use Rewards',
+	flights_booking_payment_information_address_summary: 'Billing Address',
+	flights_booking_payment_information_address_manual_info: 'or enter it manually below',
+	flights_booking_payment_information_address_street: 'Street address',
+	flights_booking_payment_information_address_city: 'City',
+	flights_booking_payment_information_address_state: 'State / Region',
+	flights_booking_payment_information_address_zipcode: 'Postal Code',
+	flights_booking_payment_information_address_country: 'Country',
+} as const;

@@ -1,0 +1,21 @@
+export const seatSelection = {
+	flights_booking_seat_selection_title: 'Seat Selection',
+	flights_booking_seat_selection_select_seat: 'Select Seat',
+	flights_booking_seat_selection_select_seat_not_available: 'N/A',
+	flights_booking_seat_selection_disclaimer: '*Seat selection is requested however not guaranteed*',
+	flights_booking_seat_selection_traveler: 'Traveler {{no}} - {{type}}',
+	flights_booking_seat_selection_flight_format: 'Flight {{no}}',
+	flights_booking_seat_selection_no_seats: 'Seats not available for this flight.',
+	flights_booking_seat_selection_header_travelers: { one: 'Traveler', other: 'Travelers' },
+	flights_booking_seat_selection_header_flights: { one: 'Flight', other: 'Flights' },
+	flights_booking_seat_selection_header_seats: { one: 'Seat', other: 'Seats' },
+	flights_booking_seat_selection_upsell_alert_copy:
+		'Seat selection is not available for your fare class. Do you want to upgrade for {{cost}}/person?',
+	flights_booking_seat_selection_upsell_alert_confirm: 'Upgrade',
+	flights_booking_seat_selection_upsell_alert_cancel: 'Cancel',
+	flights_booking_seat_selection_info_done: 'Done',
+	flights_booking_seat_selection_info_next: 'Next Flight',
+	flights_booking_seat_selection_info_back: 'Back',
+	flights_booking_seat_selection_summary_traveler: 'Seat Summary',
+	flights_booking_seat_selection_summary_seat: 'Seat',
+} as const;

@@ -1,0 +1,60 @@
+export const tiktok = {
+	flights_booking_confirmation_tiktok_title: 'Post on TikTok.\nEarn Free Trips.',
+	flights_booking_confirmation_tiktok_subtitle: {
+		one: 'Just 1 view gets you {{price}}!',
+		other: 'Just {{formatted_number}} views gets you {{price}}!',
+	},
+	flights_booking_confirmation_tiktok_button_not_connected: 'See how it works',
+	flights_booking_confirmation_tiktok_button_connected: 'View Dashboard',
+	flights_booking_confirmation_tiktok_landing_title: 'TikTok',
+	flights_booking_confirmation_tiktok_landing_header: 'Post on TikTok.\nEarn Free Trips.',
+	flights_booking_confirmation_tiktok_landing_description: {
+		one: 'TODO {{price}}',
+		other: 'TODO {{price}}',
+	},
+	flights_booking_confirmation_tiktok_landing_description_highlight: {
+		one: 'Just 1 view gets you {{price}}!',
+		other: 'Just {{formatted_number}} views gets you {{price}}!',
+	},
+	flights_booking_confirmation_tiktok_landing_description_hashtag: '#tarvolinpartner',
+	flights_booking_confirmation_tiktok_landing_connect:
+		'TODO flights booking confirmation tiktok landing connect',
+	flights_booking_confirmation_tiktok_landing_view_dashboard: 'View Dashboard',
+	flights_booking_confirmation_tiktok_landing_ready_to_earn: 'Ready to earn? Start here.',
+	flights_booking_confirmation_tiktok_landing_post_header: 'Post a TikTok',
+	flights_booking_confirmation_tiktok_landing_post_description:
+		'about why you love Tarvolin and tag us. Keep it fun and positive, and use the hashtag #tarvolinpartner.',
+	flights_booking_confirmation_tiktok_landing_link_account_header: 'Link Your Account',
+	flights_booking_confirmation_tiktok_landing_link_account_description:
+		"so we can track your views, and you can check in on how much you're earning.",
+	flights_booking_confirmation_tiktok_landing_earn_credit_header: 'Earn Credit',
+	flights_booking_confirmation_tiktok_landing_earn_credit_description:
+		'TODO flights booking confirmation tiktok landing earn credit description {{price}}',
+	flights_booking_confirmation_tiktok_landing_rewards_ladder_header: 'The Rewards Ladder',
+	flights_booking_confirmation_tiktok_landing_rewards_ladder_description:
+		'See how your TikTok views translate into real travel credit. The more views you get, the more you earn!',
+	flights_booking_confirmation_tiktok_landing_simulate_header: 'Simulate Your TikTok Views:',
+	flights_booking_confirmation_tiktok_landing_current_simulated_views: 'Current Simulated Views:',
+	flights_booking_confirmation_tiktok_landing_potential_travel_credit: 'Potential Travel Credit:',
+	flights_booking_confirmation_tiktok_landing_lifetime_views: 'Lifetime Views',
+	flights_booking_confirmation_tiktok_landing_total_credit: 'Total Tarvolin Credit',
+	flights_booking_confirmation_tiktok_landing_100_million_views_description:
+		'TODO flights booking confirmation tiktok landing 100 million views description {{numberOfViews}} {{price}}',
+	flights_booking_confirmation_tiktok_landing_connect_account_header:
+		'Connect your TikTok account now!',
+	flights_booking_confirmation_tiktok_landing_connect_account_description:
+		"It's simple, fun, and incredibly rewarding. Connect your TikTok account and start your journey to free travel today!",
+	flights_booking_confirmation_tiktok_landing_connect_account_terms:
+		'By connecting, you agree to our terms and content guidelines. Ensure your posts include #tarvolinpartner.',
+	flights_booking_confirmation_tiktok_fallback_link_account:
+		'To link your account, please enter your TikTok username',
+	flights_booking_confirmation_tiktok_fallback_username_placeholder: 'Enter your TikTok username',
+	flights_booking_confirmation_tiktok_fallback_proceed_button: 'Proceed',
+	flights_booking_confirmation_tiktok_fallback_add_temporary_verification_code:
+		'Add this temporary verification code to your bio on TikTok and then press verify below',
+	flights_booking_confirmation_tiktok_fallback_copy_code_button: 'Copy Code',
+	flights_booking_confirmation_tiktok_fallback_paste_emojis: 'Paste your emojis code here.',
+	flights_booking_confirmation_tiktok_fallback_verify_button: 'Verify',
+	flights_booking_confirmation_tiktok_fallback_verification_error:
+		'We could not verify your account.\nPlease make sure your bio is updated and try again.',
+} as const;

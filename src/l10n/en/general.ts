@@ -1,0 +1,3 @@
+export const general = {
+	general_language: 'en',
+} as const;

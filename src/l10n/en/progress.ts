@@ -1,0 +1,3 @@
+export const progress = {
+	progress_booking_flights: 'TODO progress booking flights',
+} as const;

@@ -1,0 +1,18 @@
+export const travelTuesday = {
+	travel_tuesday_code_copied: 'Code copied',
+	travel_tuesday_cta_1: 'Book Your Stay',
+	travel_tuesday_cta_2: 'Book Hotels',
+	travel_tuesday_extra_off: 'Extra 10% off',
+	travel_tuesday_tarvolin_rates: 'Exclusive Rate Hotels',
+	travel_tuesday_subtitle: 'Exclusive Rates',
+	travel_tuesday_promo_1: 'Use this promo code at checkout',
+	travel_tuesday_promo_2: 'Use this promo code at checkout.',
+	travel_tuesday_promo_3: 'Use this promo code',
+	travel_tuesday_countdown_promo_1: 'Promo code will be revealed in',
+	travel_tuesday_countdown_promo_2: 'Promotion starts in',
+	travel_tuesday_countdown_title: 'Travel Tuesday Countdown',
+	travel_tuesday_active_title: 'Travel Tuesday',
+	travel_tuesday_banner_timeframe_1: 'Limited time only',
+	travel_tuesday_banner_timeframe_2: 'Last Chance! Available until 11:59PM tonight.',
+	travel_tuesday_last_chance_title: 'Last Chance!',
+} as const;

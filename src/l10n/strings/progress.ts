@@ -1,0 +1,7 @@
+import { Localization } from '../Localization';
+
+const { t } = Localization;
+
+export const progress = {
+	bookingFlights: t('progress_booking_flights'),
+};
