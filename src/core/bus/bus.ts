@@ -1,0 +1,43 @@
+import { reportError } from '@/core/errors/reportError';
+
+/** One kind of announcement and what it carries. */
+export type Topic<Payload = void> = {
+	readonly name: string;
+	readonly handlers: Map<Subscription, (payload: Payload) => void>;
+};
+
+export type Subscription = { readonly cancel: () => void };
+
+export function topic<Payload = void>(name: string): Topic<Payload> {
+	return { name, handlers: new Map() };
+}
+
+export function subscribe<Payload>(
+	{ handlers }: Topic<Payload>,
+	handler: (payload: Payload) => void,
+): Subscription {
+	const subscription = { cancel: () => handlers.delete(subscription) };
+	handlers.set(subscription, handler);
+	return subscription;
+}
+
+export function unsubscribe(subscription: Subscription) {
+	subscription.cancel();
+}
+
+/**
+ * Delivers at once, in the order of subscribing. Whoever stores and announces stores first:
+ * the handlers read the store.
+ */
+export function publish(topic: Topic, payload?: undefined): void;
+export function publish<Payload>(topic: Topic<Payload>, payload: Payload): void;
+export function publish<Payload>({ name, handlers }: Topic<Payload>, payload: Payload) {
+	for (const [subscription, handler] of [...handlers]) {
+		if (!handlers.has(subscription)) continue;
+		try {
+			handler(payload);
+		} catch (error) {
+			reportError(`publish ${name}`, error);
+		}
+	}
+}
