@@ -1,0 +1,1 @@
+export type PushPermission = 'notDetermined' | 'denied' | 'authorized' | 'provisional';

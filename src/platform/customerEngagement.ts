@@ -1,0 +1,15 @@
+import type { CustomerEngagement } from './contracts/CustomerEngagement';
+import { journal } from './journal';
+import { simulatedDevice } from './simulatedDevice';
+
+export const customerEngagement: CustomerEngagement = {
+	start() {
+		journal.write('customerEngagement', 'start');
+	},
+	setUserId(id) {
+		journal.write('customerEngagement', 'setUserId', { id });
+	},
+	async getInitialUrl() {
+		return simulatedDevice.get('launchEngagementLink') || null;
+	},
+};

@@ -1,0 +1,4 @@
+import type { Http } from './contracts/Http';
+import { sendRequest } from './sendRequest';
+
+export const http: Http = { send: sendRequest };

@@ -1,0 +1,21 @@
+import type { Http } from './contracts/Http';
+import { journal } from './journal';
+import { sendRequest } from './sendRequest';
+import { simulatedDevice } from './simulatedDevice';
+
+export const http: Http = {
+	async send(url, request) {
+		const note = (outcome: { status: number } | { error: string }) =>
+			journal.write('http', request.method, { url, ...outcome });
+		try {
+			if (simulatedDevice.get('connection') === 'offline')
+				throw new Error('Network request failed');
+			const reply = await sendRequest(url, request);
+			note({ status: reply.status });
+			return reply;
+		} catch (error) {
+			note({ error: String(error) });
+			throw error;
+		}
+	},
+};

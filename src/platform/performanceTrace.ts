@@ -1,0 +1,41 @@
+import { journal } from './journal';
+
+export type HttpTrace = {
+	start(): Promise<void>;
+	setRequestPayloadSize(bytes: number): void;
+	setResponseCode(status: number): void;
+	setResponseContentType(type: string | null): void;
+	setResponsePayloadSize(bytes: number | null): void;
+	stop(): Promise<void>;
+};
+
+/** Measures requests. Bound to no service yet: a `performanceTrace.native.ts` of this form binds one. */
+export const performanceTrace = {
+	createHttpTrace(url: string, method: string): HttpTrace {
+		const measured: Record<string, unknown> = { url, method };
+		let startedAt = 0;
+		return {
+			async start() {
+				startedAt = Date.now();
+			},
+			setRequestPayloadSize: (bytes) => {
+				measured.requestBytes = bytes;
+			},
+			setResponseCode: (status) => {
+				measured.status = status;
+			},
+			setResponseContentType: (type) => {
+				measured.contentType = type;
+			},
+			setResponsePayloadSize: (bytes) => {
+				measured.responseBytes = bytes;
+			},
+			async stop() {
+				journal.write('performanceTrace', 'request', {
+					...measured,
+					milliseconds: Date.now() - startedAt,
+				});
+			},
+		};
+	},
+};

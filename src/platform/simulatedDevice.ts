@@ -1,0 +1,157 @@
+import type { AppState } from './contracts/AppState';
+import type { PermissionStatus } from './contracts/PermissionStatus';
+import type { PushMessage } from './contracts/PushMessage';
+import type { PushPermission } from './contracts/PushPermission';
+import { createSignal } from './createSignal';
+
+/** Facilities that can be told to fail, to see what the app makes of it. */
+export type FailingService =
+	| 'asyncStore'
+	| 'secureStore'
+	| 'remoteConfig'
+	| 'realtimeLog'
+	| 'fraudPrevention'
+	| 'inAppBrowser'
+	| 'launchLink'
+	| 'storeVersion'
+	| 'scriptUpdates'
+	| 'signIn';
+
+export type SimulatedDevice = {
+	platform: 'android' | 'ios';
+	isTablet: boolean;
+	/** `browser` follows the browser's own scheme. */
+	colorScheme: 'browser' | 'light' | 'dark';
+	/** A locale tag; empty follows the browser's languages. */
+	locale: string;
+	connection: 'online' | 'offline' | 'unknown';
+	appState: AppState;
+	/** Height in points that an open keyboard covers; browsers on a computer have none. */
+	keyboardHeight: number;
+	isGMS: boolean;
+	isHeadless: boolean;
+	launchLink: string;
+	launchDynamicLink: string;
+	launchEngagementLink: string;
+	launchNotification: PushMessage | null;
+	pushPermission: PushPermission;
+	pushAnswer: 'authorized' | 'denied';
+	locationPermission: PermissionStatus;
+	locationAnswer: PermissionStatus;
+	trackingPermission: PermissionStatus;
+	trackingAnswer: PermissionStatus;
+	position: {
+		/** `browser` asks the browser's own geolocation. */
+		source: 'simulated' | 'browser';
+		latitude: number;
+		longitude: number;
+		accuracy: number;
+		delay: number;
+		/** 0: a position is found. */
+		errorCode: number;
+	};
+	isHighAccuracyLocationMode: boolean;
+	/** Laid over the app's built-in remote values by the next fetch. */
+	remoteValues: Readonly<Record<string, string | number | boolean>>;
+	storeVersion: string;
+	scriptUpdate: 'none' | 'available';
+	failing: readonly FailingService[];
+};
+
+const defaults: SimulatedDevice = {
+	platform: 'android',
+	isTablet: false,
+	colorScheme: 'browser',
+	locale: '',
+	connection: 'online',
+	appState: 'active',
+	keyboardHeight: 0,
+	isGMS: true,
+	isHeadless: false,
+	launchLink: '',
+	launchDynamicLink: '',
+	launchEngagementLink: '',
+	launchNotification: null,
+	pushPermission: 'notDetermined',
+	pushAnswer: 'authorized',
+	locationPermission: 'denied',
+	locationAnswer: 'granted',
+	trackingPermission: 'denied',
+	trackingAnswer: 'granted',
+	position: {
+		source: 'simulated',
+		latitude: 40.7128,
+		longitude: -74.006,
+		accuracy: 20,
+		delay: 300,
+		errorCode: 0,
+	},
+	isHighAccuracyLocationMode: true,
+	remoteValues: {},
+	storeVersion: '',
+	scriptUpdate: 'none',
+	failing: [],
+};
+
+const storageKey = 'device:settings';
+
+const readStored = (): Partial<SimulatedDevice> => {
+	try {
+		return JSON.parse(localStorage.getItem(storageKey) ?? '{}');
+	} catch {
+		return {};
+	}
+};
+
+/** `?platform=ios&isGMS=false` sets plain settings for one visit, so that a link can show a certain device. */
+const readAddress = (): Partial<SimulatedDevice> => {
+	const chosen = [...new URLSearchParams(location.search)].flatMap(([name, text]) => {
+		const usual = Object.entries(defaults).find(([key]) => key === name)?.[1];
+		if (typeof usual === 'string') return [[name, text]];
+		if (typeof usual === 'boolean') return [[name, text === 'true']];
+		return [];
+	});
+	return Object.fromEntries(chosen);
+};
+
+let stored = readStored();
+let current: SimulatedDevice = { ...defaults, ...stored, ...readAddress() };
+const changed = createSignal<keyof SimulatedDevice>();
+
+const put = (change: Partial<SimulatedDevice>) => {
+	current = { ...current, ...change };
+	for (const name of Object.keys(change)) changed.emit(name as keyof SimulatedDevice);
+};
+
+/** The phone that the browser stands in for: set on the device panel or by a test, kept over reloads. */
+export const simulatedDevice = {
+	get<Name extends keyof SimulatedDevice>(name: Name): SimulatedDevice[Name] {
+		return current[name];
+	},
+
+	set(change: Partial<SimulatedDevice>) {
+		stored = { ...stored, ...change };
+		localStorage.setItem(storageKey, JSON.stringify(stored));
+		put(change);
+	},
+
+	reset() {
+		stored = {};
+		localStorage.removeItem(storageKey);
+		put(defaults);
+	},
+
+	/** Calls the listener with each new value of one setting. */
+	watch<Name extends keyof SimulatedDevice>(
+		name: Name,
+		listener: (value: SimulatedDevice[Name]) => void,
+	) {
+		return changed.subscribe((changedName) => {
+			if (changedName === name) listener(current[name]);
+		});
+	},
+
+	failIfTold(service: FailingService) {
+		if (current.failing.includes(service)) throw new Error(`${service} was told to fail`);
+	},
+};

@@ -1,0 +1,32 @@
+import { journal } from './journal';
+
+type EventParams = Readonly<Record<string, string | number>>;
+
+/** The social network's app events. Bound to no service yet: a `socialSdk.native.ts` of this form binds one. */
+export const socialSdk = {
+	setUserData(data: { readonly email: string }) {
+		journal.write('socialSdk', 'setUserData', data);
+	},
+
+	/** A standard event by the network's own name for it ("fb_mobile_add_to_cart" …). */
+	logEvent(name: string, params?: EventParams) {
+		journal.write('socialSdk', 'logEvent', { name, params });
+	},
+
+	logPurchase(amount: number, currency: string) {
+		journal.write('socialSdk', 'logPurchase', { amount, currency });
+	},
+
+	/** Aggregated event measurement, which exists on iOS only. */
+	logMeasurementEvent(name: string, value: number, currency?: string, params?: EventParams) {
+		journal.write('socialSdk', 'logMeasurementEvent', { name, value, currency, params });
+	},
+
+	setDataProcessingOptions(options: readonly string[]) {
+		journal.write('socialSdk', 'setDataProcessingOptions', { options });
+	},
+
+	setAdvertiserTrackingEnabled(isEnabled: boolean) {
+		journal.write('socialSdk', 'setAdvertiserTrackingEnabled', { isEnabled });
+	},
+};

@@ -1,0 +1,22 @@
+const secretName = 'session|token|tiny|password|secret|cookie|authorization|card|cvc|cvv';
+const secretKey = new RegExp(secretName, 'i');
+const secretInJson = new RegExp(`("[^"]*(?:${secretName})[^"]*"\\s*:\\s*)("[^"]*"|\\d+)`, 'gi');
+const urlQuery = /([a-z][a-z0-9+.-]*:\/\/[^\s"'<>?#]*)\?[^\s"'<>#]*/gi;
+
+const cleanText = (text: string) => text.replace(urlQuery, '$1?…').replace(secretInJson, '$1"…"');
+
+/** A copy that may be shown to anyone: no URL queries, and nothing under a name that promises a secret. */
+export function withoutSecrets(value: unknown): unknown {
+	if (typeof value === 'string') return cleanText(value);
+	if (value instanceof Error) return cleanText(`${value.name}: ${value.message}`);
+	if (Array.isArray(value)) return value.map(withoutSecrets);
+	if (typeof value !== 'object' || value === null) return value;
+	return Object.fromEntries(
+		Object.entries(value).map(([key, member]) => [
+			key,
+			secretKey.test(key) && member != null && typeof member !== 'boolean'
+				? '…'
+				: withoutSecrets(member),
+		]),
+	);
+}
