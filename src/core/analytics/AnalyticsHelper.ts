@@ -1,0 +1,42 @@
+import { setErrorReporter } from '@/core/errors/reportError';
+import { addDeeplinkEvent } from './addDeeplinkEvent';
+import { addEvent } from './addEvent';
+import { addLoginEvent } from './addLoginEvent';
+import { addScreenshotTakenEvent } from './addScreenshotTakenEvent';
+import { addShowScreenEvent } from './addShowScreenEvent';
+import { addSignUpEvent } from './addSignUpEvent';
+import { addTapButtonEvent } from './addTapButtonEvent';
+import { handleError } from './handleError';
+import { logStashForCurrentSession } from './logStash';
+import { sendLogsToFirebase } from './sendLogsToFirebase';
+import { setUserAttribute } from './setUserAttribute';
+import {
+	updateFlightSearchAttributes,
+	updateHotelSearchAttributes,
+} from './updateSearchAttributes';
+import { updateUserAttributes } from './updateUserAttributes';
+import { updateUserID } from './updateUserID';
+
+setErrorReporter(handleError);
+
+/** Everything that the app reports about itself. None of it throws or waits. */
+export const AnalyticsHelper = {
+	addDeeplinkEvent,
+	addEvent,
+	addGuaranteeLandingVisitedUserProperty: () => setUserAttribute('guarantee_visited', 'true'),
+	addLoginEvent,
+	addScreenshotTakenEvent,
+	addShowScreenEvent,
+	addSignUpEvent,
+	addTapButtonEvent,
+	handleError,
+	logStashForCurrentSession,
+	sendLogsToFirebase,
+	updateCarsBookAttributes: (token: string) => setUserAttribute('cars_book_token', token),
+	updateFlightBookAttributes: (tiny: string) => setUserAttribute('flights_book_tiny', tiny),
+	updateFlightSearchAttributes,
+	updateHotelSearchAttributes,
+	updateHotelsBookAttributes: (tiny: string) => setUserAttribute('hotels_book_tiny', tiny),
+	updateUserAttributes,
+	updateUserID,
+};

@@ -1,0 +1,15 @@
+import type { EventParameters } from './EventParameters';
+import { eventName } from './eventName';
+import { logEvent } from './logEvent';
+import { toSnakeCase } from './toSnakeCase';
+
+/** Reports a tap; `result` is how it ended, "ok" or "fail" by convention. */
+export function addTapButtonEvent(
+	name: string,
+	screen?: string,
+	parameters?: EventParameters,
+	result?: string,
+): void {
+	const sent = result ? { ...parameters, result } : { ...parameters };
+	logEvent(eventName(`tb__${toSnakeCase(name)}`, screen, sent), sent);
+}

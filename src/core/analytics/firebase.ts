@@ -1,0 +1,17 @@
+import { avoidGMS } from '@/core/device/avoidGMS';
+import { analytics } from '@/platform/analytics';
+import { crashReporter } from '@/platform/crashReporter';
+import { realtimeLog } from '@/platform/realtimeLog';
+
+const services = { analytics, crashReporter, realtimeLog };
+
+const silentServices: typeof services = {
+	analytics: { logEvent() {}, setUserId() {}, setUserProperty() {} },
+	crashReporter: { log() {}, recordError() {}, setUserId() {}, setAttribute() {} },
+	realtimeLog: { push: async () => {} },
+};
+
+/** The reporting services; on a device without Google services each call succeeds and does nothing. */
+export function firebase(): typeof services {
+	return avoidGMS() ? silentServices : services;
+}

@@ -1,0 +1,39 @@
+import { TARVOLIN_NETWORKING_ERROR_PREFIX } from '@/core/backend/TarvolinInternalError';
+import { addEvent } from './addEvent';
+import { firebase } from './firebase';
+import { warnInDevelopment } from './warnInDevelopment';
+
+/** Errors of daily life (no connection, a cancelled request) that would drown the real ones. */
+const IGNORED_ERROR_PHRASES = [
+	TARVOLIN_NETWORKING_ERROR_PREFIX,
+	'Timeout',
+	'Network request failed',
+	'Aborted',
+	"sessionId is required but it doesn't exist",
+	'validateAuthenticatedResponse',
+	'updateAdServicesAttribution',
+	'No location found',
+];
+
+/**
+ * Records a failure that the traveller need not know about. Never throws.
+ * `context` names the place: "RequestType.USER_INFO", or the class and its operation.
+ */
+export function handleError(context: string, error?: unknown): void {
+	try {
+		const text = error == null ? context : `${context}: ${errorText(error)}`;
+		warnInDevelopment(text);
+		if (IGNORED_ERROR_PHRASES.some((phrase) => text.includes(phrase))) {
+			return;
+		}
+		firebase().crashReporter.recordError(error instanceof Error ? error : new Error(text), text);
+		addEvent('error', undefined, { value: text });
+	} catch {
+		// A failed report must not add a failure of its own.
+	}
+}
+
+function errorText(error: unknown): string {
+	const hasMessage = typeof error === 'object' && error !== null && 'message' in error;
+	return String((hasMessage && error.message) || error);
+}

@@ -1,0 +1,5 @@
+export function warnInDevelopment(text: string): void {
+	if (__DEV__) {
+		console.warn(text);
+	}
+}

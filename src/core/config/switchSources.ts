@@ -1,0 +1,47 @@
+import { Constants } from '@/core/constants/Constants';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { SwitchName } from './configOptionNames';
+import type { RemoteName } from './firebaseDefaults';
+import { remoteBoolean } from './remoteValue';
+
+type Source = () => boolean;
+
+/** Where each switch gets its value; a switch that isn't listed is the remote value of its own name. */
+export const switchSources: Record<Exclude<SwitchName, RemoteName>, Source> &
+	Partial<Record<SwitchName, Source>> = {
+	isDeveloperMode: () => LocalDataStorage.getIsDeveloperMode(false),
+	isPromotionsScreenEnabled: () =>
+		Constants.IS_MAESTRO_TEST || remoteBoolean('isPromotionsScreenEnabled'),
+	isUpdateNeeded: () => LocalDataStorage.getConfigNeedsUpdate(false),
+	isCapchtaRequired: () => !Constants.IS_MAESTRO_TEST && LocalDataStorage.getRequiresCaptcha(true),
+	isBwtEnabled: () => LocalDataStorage.getBwtEnabled(true),
+	isSkipBwtCheckoutToConfirmationEnabled: () => false,
+	isSkipHotelCheckoutToConfirmationEnabled: () => false,
+	isBwtNewFareClassFormatEnabled: () => LocalDataStorage.getBwtNewFareClassFormatEnabled(true),
+	isStagingUpdatesEnabled: () => LocalDataStorage.getStagingUpdatesEnabled(false),
+	isFareClassSelectionEnabled: () => LocalDataStorage.getFareClassSelectionEnabled(true),
+	isHotelCheckoutEnabled: () => LocalDataStorage.getHotelCheckoutEnabled(true),
+	isHotelsApplePayEnabled: () => LocalDataStorage.getHotelsApplePayEnabled(false),
+	isBrazeEnabled: () => Boolean(LocalDataStorage.getBrazeUserID()),
+	isShowHomeAirportPopupAfterSignInEnabled: () => remoteBoolean('showHomeAirportPopupAfterSignIn'),
+	isShowHomeAirportPopupForNonAuthEnabled: () => remoteBoolean('showHomeAirportPopupForNonAuth'),
+	isStoriesExternalBrowserEnabled: () => LocalDataStorage.getStoriesExternalBrowserEnabled(true),
+	isTarvguesserEnabled: () => LocalDataStorage.getTarvguesserEnabled(),
+	isRegionSearchEnabled: () => LocalDataStorage.getRegionSearchEnabled(true),
+	isDarkModeEnabled: () => Constants.IS_MAESTRO_TEST || remoteBoolean('isDarkModeEnabled'),
+	isTarvguesserNegativePointsEnabled: () => {
+		const disabledFrom = LocalDataStorage.getTarvguesserDisableNegativatePointsDate();
+		return !disabledFrom || disabledFrom > todayInUTC();
+	},
+	isTarvGuesserShowLocationInSummaryEnabled: () =>
+		!LocalDataStorage.getTarvGuesserDisableShowLocationInSummary(),
+	isStripeDevelopmentKeyEnabled: () => false,
+	isStoriesPauseEnabled: () => true,
+	isTikTokEnabled: () => LocalDataStorage.getTikTokEnabled(false),
+	isTikTokFallbackEnabled: () => LocalDataStorage.getTikTokFallbackEnabled(false),
+	isAirlineMilesRedirectEnabled: () => LocalDataStorage.getAirlineMilesRedirectEnabled(false),
+};
+
+function todayInUTC(): string {
+	return new Date().toISOString().slice(0, 'YYYY-MM-DD'.length);
+}
