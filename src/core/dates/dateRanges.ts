@@ -1,0 +1,41 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { clockPattern } from './clockTimes';
+import type { DateValue } from './DateValue';
+import { dayjs } from './dayjs';
+import { formatDate } from './formatDate';
+
+const patterns = LocalizedStrings.dateFormatter;
+
+type End = DateValue | null | undefined;
+
+/** "Mar 2 - Mar 9", or the start alone. */
+const range = (pattern: string) => (start: DateValue, end?: End) =>
+	formatDate(start, pattern) + (end ? ` - ${formatDate(end, pattern)}` : '');
+
+const byMonthAndDay = range(patterns.monthShortDay);
+const byWeekday = range(patterns.monthShortDayWeekdayShort);
+
+/** Strict, since the library would make some date of nearly any text. */
+const carSearchTime = (text: string) => dayjs(text, 'YYYYMMDD[T]HH:mm', true);
+
+export const dateRanges = {
+	dealsFormat: byWeekday,
+	flexFormat: byWeekday,
+	hotelSearchFormat: byMonthAndDay,
+	suggestionsFormat: byMonthAndDay,
+	rewardsDateRange: byMonthAndDay,
+
+	/** From times as car searches carry them: "20300314T10:00". */
+	carsSuggestionsFormat(start: string, end?: string | null) {
+		const from = carSearchTime(start);
+		const to = end ? carSearchTime(end) : undefined;
+		return `${byMonthAndDay(from, to)}, ${range(clockPattern())(from, to)}`;
+	},
+
+	/** Names the year only when a date lies in another one than this. */
+	profileBookingDateFormat(start?: string | null, end?: string | null) {
+		if (!start) return undefined;
+		const isThisYear = [start, end].every((date) => !date || dayjs(date).isSame(dayjs(), 'year'));
+		return range(isThisYear ? patterns.monthShortDay : patterns.monthShortDayYear)(start, end);
+	},
+};

@@ -1,0 +1,15 @@
+import type { DateValue } from './DateValue';
+import { dayjs } from './dayjs';
+import { toISODate } from './toISODate';
+
+export const DateAddingDays = (date: DateValue | null | undefined, days: number) =>
+	toISODate(dayjs(date ?? undefined).add(days, 'day'));
+
+export const IsAfterDay = (date: DateValue, other: DateValue = Date.now()) =>
+	dayjs(date).isAfter(other, 'day');
+
+export const IsSameOrAfterDay = (date: DateValue, other: DateValue = Date.now()) =>
+	!dayjs(date).isBefore(other, 'day');
+
+export const IsDateFromPast = (date: DateValue, other: DateValue = Date.now()) =>
+	dayjs(date).isBefore(dayjs(other).startOf('day'));

@@ -1,0 +1,41 @@
+import library from 'dayjs';
+import 'dayjs/locale/bg';
+import 'dayjs/locale/cs';
+import 'dayjs/locale/da';
+import 'dayjs/locale/de';
+import 'dayjs/locale/el';
+import 'dayjs/locale/es';
+import 'dayjs/locale/fi';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/id';
+import 'dayjs/locale/it';
+import 'dayjs/locale/ja';
+import 'dayjs/locale/ko';
+import 'dayjs/locale/nl';
+import 'dayjs/locale/pl';
+import 'dayjs/locale/pt';
+import 'dayjs/locale/ro';
+import 'dayjs/locale/sk';
+import 'dayjs/locale/sv';
+import 'dayjs/locale/tr';
+import 'dayjs/locale/uk';
+import 'dayjs/locale/vi';
+import 'dayjs/locale/zh';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localeData from 'dayjs/plugin/localeData';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import relativeTime from 'dayjs/plugin/relativeTime';
+import utc from 'dayjs/plugin/utc';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
+library.extend(advancedFormat);
+library.extend(customParseFormat);
+library.extend(localeData);
+library.extend(localizedFormat);
+library.extend(relativeTime);
+library.extend(utc);
+library.locale(LocalizedStrings.general.language);
+
+/** The date library, ready for the app's language. Import it from here only. */
+export const dayjs = library;

@@ -1,0 +1,46 @@
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { PriceFormatOptions } from './PriceFormatOptions';
+
+/**
+ * An amount in US dollars as text in the user's currency. Components pass rate and currency from
+ * `useUserCurrency`, so that they are drawn again when the user changes it.
+ */
+export function convertPrice(
+	amount: number | string | null | undefined,
+	options: PriceFormatOptions = {},
+	rate = LocalDataStorage.getUserCurrency().currency_rate,
+	currency = LocalDataStorage.getUserCurrency().currency_code,
+) {
+	const value = (typeof amount === 'string' ? Number.parseFloat(amount) : (amount ?? NaN)) * rate;
+	if (Number.isNaN(value)) return '';
+
+	const { showCents = false, hideCurrency = false, showPlusSign, roundingType = 'floor' } = options;
+	const rounded = showCents ? cutToCents(value) : Math[roundingType](exact(value, 6));
+	const text = formatter(showCents ? 2 : 0, hideCurrency ? undefined : currency).format(
+		rounded === 0 ? 0 : rounded, // or a few cents owed would read "-$0"
+	);
+	return showPlusSign && rounded > 0 ? `+${text}` : text;
+}
+
+const cutToCents = (value: number) => Math.trunc(exact(value * 100, 2)) / 100;
+
+/** Binary fractions: 100 × 1.15 is a hair under 115 and must still count as 115. */
+const exact = (value: number, decimals: number) => Number(value.toFixed(decimals));
+
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/** Making one takes far longer than using it, and a list shows hundreds of prices. */
+function formatter(digits: number, currency: string | undefined) {
+	const locale = DeviceProfile.currentLocale;
+	const key = `${locale} ${currency} ${digits}`;
+	const known = formatters.get(key);
+	if (known) return known;
+	const made = new Intl.NumberFormat(locale, {
+		...(currency && { style: 'currency', currency }),
+		minimumFractionDigits: digits,
+		maximumFractionDigits: digits,
+	});
+	formatters.set(key, made);
+	return made;
+}

@@ -1,0 +1,1 @@
+export const basicPhoneNumberValidator = (text: string) => /^[^A-Za-z]+$/.test(text.trim());

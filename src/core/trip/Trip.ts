@@ -1,0 +1,321 @@
+import { compressIata } from './compressIata';
+import { durationLabel } from './durationLabel';
+import type { FlightItinerary, FlightRecord, FlightSearchResponse } from './FlightSearchResponse';
+import { type FlightFacts, flightFacts } from './flightFacts';
+import { hiddenCitySaving } from './hiddenCitySaving';
+import { shortAirlineName } from './shortAirlineName';
+
+export type TripType = 'hiddenCity' | 'vi' | 'standard';
+export type StopsKey = 'none' | 'one' | 'many';
+
+const NO_FLIGHT: FlightRecord = { data: '', segments: [], count: 0 };
+
+/** One itinerary of a search reply, together with the reply that names its flights and cities. */
+export class Trip {
+	/** US dollars: the smallest hidden-city saving worth showing. */
+	static readonly MIN_SAVINGS = 5;
+
+	/** The same itinerary as priced by a search with the filters applied by the backend. */
+	flightDataBackendFilters: FlightItinerary | undefined;
+	private knownFacts: FlightFacts | undefined;
+
+	constructor(
+		readonly flightData: FlightItinerary,
+		readonly response: FlightSearchResponse,
+		/** On a return option: the departure chosen before. */
+		readonly departTrip?: Trip,
+	) {}
+
+	setFlightDataBackendFilters(itinerary?: FlightItinerary) {
+		this.flightDataBackendFilters = itinerary;
+	}
+
+	getResponse() {
+		return this.response;
+	}
+
+	getFlights() {
+		return this.response.flights;
+	}
+
+	getDepartTrip() {
+		return this.departTrip;
+	}
+
+	getFlightData() {
+		return this.flightDataBackendFilters ?? this.flightData;
+	}
+
+	getFlightKey() {
+		return this.getFlightData().flight;
+	}
+
+	getMetaHash() {
+		return this.getFlightData().data;
+	}
+
+	/** Absent when the reply lacks the record; lists drop such itineraries. */
+	getFlight(): FlightRecord | undefined {
+		return this.response.flights[this.getFlightKey()];
+	}
+
+	getFlightHash() {
+		return this.flight.data;
+	}
+
+	getSegments() {
+		return this.flight.segments;
+	}
+
+	getFlightCodeLimited() {
+		return this.facts.code;
+	}
+
+	getFlightCodeLimitedShort() {
+		return this.facts.shortCode;
+	}
+
+	getFlightCode(): string {
+		const own = this.getFlightCodeLimited();
+		return this.departTrip ? `${this.departTrip.getFlightCode()},${own}` : own;
+	}
+
+	getSrcAirport() {
+		return this.getSegments()[0]?.departure.airport ?? '';
+	}
+
+	/** Where the traveller leaves the trip. */
+	getDstAirport() {
+		return this.lastFlownSegment?.arrival.airport ?? '';
+	}
+
+	/** Where the ticket ends. */
+	getDstAirportSkipped() {
+		return this.getSegments().at(-1)?.arrival.airport ?? '';
+	}
+
+	getAirlines() {
+		return this.facts.airlines;
+	}
+
+	getLayoverAirports() {
+		return this.facts.layoverAirports;
+	}
+
+	getRoute() {
+		return compressIata(this.getSrcAirport()) + compressIata(this.getDstAirport());
+	}
+
+	/** The route that a return from here must have. */
+	getInboundRoute() {
+		return compressIata(this.getDstAirport()) + compressIata(this.getSrcAirport());
+	}
+
+	getAirlineName(code: string) {
+		return this.response.airlines[code]?.name ?? code;
+	}
+
+	getCityName(airport: string) {
+		return this.response.cities[airport]?.name ?? airport;
+	}
+
+	getAirportName(code: string) {
+		return this.response.airports?.[code]?.name;
+	}
+
+	getSrcCityName() {
+		return this.getCityName(this.getSrcAirport());
+	}
+
+	getDstCityName() {
+		return this.getCityName(this.getDstAirport());
+	}
+
+	getFinalDestinationCityName() {
+		return this.getCityName(this.getDstAirportSkipped());
+	}
+
+	getAirlinesLabel(severalAirlines = 'Multiple') {
+		const flown = this.getSegments().slice(0, this.getNumFlights());
+		const airline = flown[0]?.airline;
+		const isOnlyOne = flown.every((segment) => segment.airline === airline);
+		return airline && isOnlyOne ? shortAirlineName(this.getAirlineName(airline)) : severalAirlines;
+	}
+
+	/** Seconds, like all durations here. */
+	getDuration() {
+		return this.flight.duration ?? 0;
+	}
+
+	getFlightDurations() {
+		return this.facts.flightDurations;
+	}
+
+	getLayoverDurations() {
+		return this.facts.layoverDurations;
+	}
+
+	getLayoverDuration() {
+		return this.facts.layoverDuration;
+	}
+
+	getFlightLegDuration() {
+		return this.getDuration() - this.getLayoverDuration();
+	}
+
+	/** With the segments that the traveller doesn't fly: the length of the ticket's time line. */
+	getActualDuration() {
+		return this.facts.actualDuration;
+	}
+
+	getDurationInHours() {
+		return Math.round(this.getDuration() / 3600);
+	}
+
+	getDurationByInterval(minutes: number) {
+		return Math.ceil(this.getDuration() / 60 / minutes);
+	}
+
+	/** Sorting compares started quarter hours, so that nearly equal journeys rank by price. */
+	getDurationIn15m() {
+		return this.getDurationByInterval(15);
+	}
+
+	getFormattedDuration() {
+		return durationLabel(this.getDuration() / 60);
+	}
+
+	getDepartureDate() {
+		return this.getSegments()[0]?.departure.time ?? '';
+	}
+
+	getArrivalDate() {
+		return this.lastFlownSegment?.arrival.time ?? '';
+	}
+
+	getTakeOffTime(short = true) {
+		return short ? this.getDepartureDate().slice(11, 16) : this.getDepartureDate();
+	}
+
+	getLandingTime(short = true) {
+		return short ? this.getArrivalDate().slice(11, 16) : this.getArrivalDate();
+	}
+
+	/** Minutes after midnight at the airport. */
+	getTakeOffTimeInDecimal() {
+		return this.facts.takeOffMinutes;
+	}
+
+	getLandingTimeInDecimal() {
+		return this.facts.landingMinutes;
+	}
+
+	getNumFlights() {
+		return this.flight.count;
+	}
+
+	getNumActualFlights() {
+		return this.getSegments().length;
+	}
+
+	getNumStops() {
+		return this.getNumFlights() - 1;
+	}
+
+	getNumStopsKey(): StopsKey {
+		const stops = this.getNumStops();
+		if (stops <= 0) return 'none';
+		return stops === 1 ? 'one' : 'many';
+	}
+
+	/** US cents for all passengers. */
+	getCost() {
+		const { round_trip_price, min_round_trip_price } = this.getFlightData();
+		return round_trip_price ?? min_round_trip_price ?? this.getTwoOneWayCost();
+	}
+
+	getTwoOneWayCost() {
+		return (this.departTrip?.getFlightData().one_way_price ?? 0) + this.oneWayCost;
+	}
+
+	getAnalyticsCost(full = false) {
+		return full || this.isRoundTrip() ? this.getCost() : this.oneWayCost;
+	}
+
+	hasOneWayPrice() {
+		return this.oneWayCost !== 0;
+	}
+
+	getCostInDollars() {
+		return Math.floor(this.getCost() / 100);
+	}
+
+	getOneWayPriceInDollars() {
+		return Math.floor(this.oneWayCost / 100);
+	}
+
+	isRoundTrip() {
+		return Boolean(this.getFlightData().round_trip_price);
+	}
+
+	isDepartingOfRoundTrip() {
+		return Boolean(this.getFlightData().min_round_trip_price);
+	}
+
+	/** A return leg sold as a one-way ticket of its own. */
+	hasSeparateTickets() {
+		return this.departTrip !== undefined && !this.isRoundTrip();
+	}
+
+	isHiddenCity() {
+		return this.getNumFlights() !== this.getNumActualFlights();
+	}
+
+	isVirtualInterline() {
+		return Boolean(this.getFlightData().vi);
+	}
+
+	isVirtualInterlineSegmentAtIndex(index: number) {
+		const segment = this.getSegments()[index];
+		const next = this.getSegments()[index + 1];
+		return next !== undefined && (next.group ?? null) !== (segment?.group ?? null);
+	}
+
+	getType(): TripType {
+		if (this.isHiddenCity()) return 'hiddenCity';
+		return this.isVirtualInterline() ? 'vi' : 'standard';
+	}
+
+	/** US dollars saved against the plain ticket to the same city, when worth showing. */
+	calculateSavings(minimum = Trip.MIN_SAVINGS) {
+		if (!this.isHiddenCity()) return undefined;
+		const cents = hiddenCitySaving(this.getMetaHash());
+		return cents !== undefined && cents / 100 >= minimum ? cents / 100 : undefined;
+	}
+
+	/** US cents saved by two one-way tickets against the round trip of the same flights. */
+	calculateSeparateTicketsSavings(outbound: FlightItinerary) {
+		if (!this.hasSeparateTickets() || !outbound.inbound) return undefined;
+		const key = this.getFlightKey();
+		const same = outbound.inbound.find(({ flight }) => flight === key) ?? outbound.inbound[0];
+		const saving = (same?.round_trip_price ?? 0) - this.getTwoOneWayCost();
+		return saving > 0 ? saving : undefined;
+	}
+
+	private get flight() {
+		return this.getFlight() ?? NO_FLIGHT;
+	}
+
+	private get facts() {
+		this.knownFacts ??= flightFacts(this.flight);
+		return this.knownFacts;
+	}
+
+	private get lastFlownSegment() {
+		return this.getSegments()[this.getNumFlights() - 1];
+	}
+
+	private get oneWayCost() {
+		return this.getFlightData().one_way_price ?? 0;
+	}
+}
