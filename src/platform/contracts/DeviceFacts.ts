@@ -1,0 +1,24 @@
+export type DeviceFacts = {
+	readonly platform: 'android' | 'ios';
+	readonly osVersion: string;
+	/** 0 where there is none. */
+	readonly androidApiLevel: number;
+	readonly model: string;
+	readonly brand: string;
+	readonly buildNumber: string;
+	readonly hasNotch: boolean;
+	readonly hasDynamicIsland: boolean;
+	readonly isTablet: boolean;
+	readonly isTV: boolean;
+	/** In the person's order of preference. */
+	readonly locales: readonly { readonly languageCode: string; readonly languageTag: string }[];
+	readonly uses24HourClock: boolean;
+	readonly usesMetricSystem: boolean;
+	readonly timeZone: string;
+	/** Two letters. */
+	readonly country: string;
+	/** In points, as they are now. */
+	readonly window: { readonly width: number; readonly height: number };
+	readonly pixelRatio: number;
+	readonly statusBarHeight: number;
+};

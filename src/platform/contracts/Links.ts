@@ -1,0 +1,11 @@
+export type Links = {
+	/** The link that started the app. */
+	getInitialUrl(): Promise<string | null>;
+	/** Links that reach the running app. Returns the function that ends the subscription. */
+	onUrl(listener: (url: string) => void): () => void;
+	canOpen(url: string): Promise<boolean>;
+	/** Outside the app; links that belong to the app come back through `onUrl`. */
+	open(url: string): Promise<void>;
+	/** The app's page in the system settings. */
+	openSettings(): Promise<void>;
+};

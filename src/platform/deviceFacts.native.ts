@@ -1,0 +1,52 @@
+import * as Application from 'expo-application';
+import Constants from 'expo-constants';
+import * as Device from 'expo-device';
+import { getCalendars, getLocales } from 'expo-localization';
+import { Dimensions, PixelRatio, Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import type { DeviceFacts } from './contracts/DeviceFacts';
+
+const isIOS = Platform.OS === 'ios';
+const topInset = initialWindowMetrics?.insets.top ?? 0;
+const isTablet = Device.deviceType === Device.DeviceType.TABLET;
+
+// Phones report no such facts themselves: the room that they keep free at the top tells them apart.
+const hasNotch = isIOS ? !isTablet && topInset >= 44 : topInset > 28;
+const hasDynamicIsland = isIOS && !isTablet && topInset >= 59;
+
+export const deviceFacts: DeviceFacts = {
+	platform: isIOS ? 'ios' : 'android',
+	osVersion: Device.osVersion ?? '',
+	androidApiLevel: Device.platformApiLevel ?? 0,
+	model: Device.modelName ?? '',
+	brand: Device.brand ?? '',
+	buildNumber: Application.nativeBuildVersion ?? '',
+	hasNotch,
+	hasDynamicIsland,
+	isTablet,
+	isTV: Platform.isTV,
+	get locales() {
+		return getLocales().map(({ languageCode, languageTag }) => ({
+			languageCode: languageCode ?? languageTag,
+			languageTag,
+		}));
+	},
+	get uses24HourClock() {
+		return getCalendars()[0]?.uses24hourClock ?? false;
+	},
+	get usesMetricSystem() {
+		return getLocales()[0]?.measurementSystem === 'metric';
+	},
+	get timeZone() {
+		return getCalendars()[0]?.timeZone ?? 'UTC';
+	},
+	get country() {
+		return getLocales()[0]?.regionCode ?? 'US';
+	},
+	get window() {
+		const { width, height } = Dimensions.get('window');
+		return { width, height };
+	},
+	pixelRatio: PixelRatio.get(),
+	statusBarHeight: Constants.statusBarHeight,
+};

@@ -1,0 +1,73 @@
+import type { DeviceFacts } from './contracts/DeviceFacts';
+import { simulatedDevice } from './simulatedDevice';
+
+const imperialCountries = new Set(['US', 'LR', 'MM']);
+
+const isIOS = () => simulatedDevice.get('platform') === 'ios';
+const isTablet = () => simulatedDevice.get('isTablet');
+
+const locales = () => {
+	const chosen = simulatedDevice.get('locale');
+	return (chosen ? [chosen] : navigator.languages).map((tag) => new Intl.Locale(tag));
+};
+const country = () => locales()[0]?.maximize().region ?? 'US';
+
+/** The phone that the device panel has chosen, with the browser's own languages, zone and window. */
+export const deviceFacts: DeviceFacts = {
+	get platform() {
+		return simulatedDevice.get('platform');
+	},
+	get osVersion() {
+		return isIOS() ? '17.4' : '14';
+	},
+	get androidApiLevel() {
+		return isIOS() ? 0 : 34;
+	},
+	get model() {
+		if (isIOS()) return isTablet() ? 'iPad Air' : 'iPhone 15';
+		return isTablet() ? 'Pixel Tablet' : 'Pixel 7';
+	},
+	get brand() {
+		return isIOS() ? 'Apple' : 'google';
+	},
+	buildNumber: '1',
+	get hasNotch() {
+		return isIOS() && !isTablet();
+	},
+	get hasDynamicIsland() {
+		return isIOS() && !isTablet();
+	},
+	get isTablet() {
+		return isTablet();
+	},
+	isTV: false,
+	get locales() {
+		return locales().map((locale) => ({
+			languageCode: locale.language,
+			languageTag: locale.toString(),
+		}));
+	},
+	get uses24HourClock() {
+		const cycle = new Intl.DateTimeFormat(locales()[0]?.toString(), {
+			hour: 'numeric',
+		}).resolvedOptions().hourCycle;
+		return cycle === 'h23' || cycle === 'h24';
+	},
+	get usesMetricSystem() {
+		return !imperialCountries.has(country());
+	},
+	get timeZone() {
+		return Intl.DateTimeFormat().resolvedOptions().timeZone;
+	},
+	get country() {
+		return country();
+	},
+	get window() {
+		return { width: innerWidth, height: innerHeight };
+	},
+	get pixelRatio() {
+		return devicePixelRatio;
+	},
+	// The panel's phone shows its status bar above the page, not over it.
+	statusBarHeight: 0,
+};

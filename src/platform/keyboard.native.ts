@@ -1,0 +1,22 @@
+import { Keyboard as SystemKeyboard } from 'react-native';
+import type { Keyboard } from './contracts/Keyboard';
+
+const eventNames = {
+	willShow: 'keyboardWillShow',
+	didShow: 'keyboardDidShow',
+	willHide: 'keyboardWillHide',
+	didHide: 'keyboardDidHide',
+	willChangeFrame: 'keyboardWillChangeFrame',
+} as const;
+
+export const keyboard: Keyboard = {
+	isVisible: () => SystemKeyboard.isVisible(),
+	dismiss: () => SystemKeyboard.dismiss(),
+	subscribe(moment, listener) {
+		const subscription = SystemKeyboard.addListener(
+			eventNames[moment],
+			({ endCoordinates: { screenY, width, height } }) => listener({ top: screenY, width, height }),
+		);
+		return () => subscription.remove();
+	},
+};

@@ -1,0 +1,38 @@
+import type { Keyboard, KeyboardFrame, KeyboardMoment } from './contracts/Keyboard';
+import { createSignal } from './createSignal';
+import { simulatedDevice } from './simulatedDevice';
+
+const moments = createSignal<{ moment: KeyboardMoment; frame: KeyboardFrame }>();
+let isVisible = false;
+
+const takesText = (target: EventTarget | null) =>
+	target instanceof HTMLTextAreaElement ||
+	(target instanceof HTMLInputElement &&
+		!['checkbox', 'radio', 'range', 'button', 'submit'].includes(target.type));
+
+const move = (willShow: boolean) => {
+	if (willShow === isVisible) return;
+	const height = willShow ? simulatedDevice.get('keyboardHeight') : 0;
+	const frame = { top: innerHeight - height, width: innerWidth, height };
+	if (simulatedDevice.get('platform') === 'ios') {
+		moments.emit({ moment: 'willChangeFrame', frame });
+		moments.emit({ moment: willShow ? 'willShow' : 'willHide', frame });
+	}
+	isVisible = willShow;
+	moments.emit({ moment: willShow ? 'didShow' : 'didHide', frame });
+};
+
+// Browsers tell nothing of the keyboard, but it comes and goes with the focus of a text field.
+document.addEventListener('focusin', ({ target }) => move(takesText(target)));
+document.addEventListener('focusout', ({ relatedTarget }) => move(takesText(relatedTarget)));
+
+export const keyboard: Keyboard = {
+	isVisible: () => isVisible,
+	dismiss() {
+		if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+	},
+	subscribe: (wanted, listener) =>
+		moments.subscribe(({ moment, frame }) => {
+			if (moment === wanted) listener(frame);
+		}),
+};

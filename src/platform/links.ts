@@ -1,0 +1,28 @@
+import { openTab } from './browser/openTab';
+import type { Links } from './contracts/Links';
+import { deviceEvents } from './deviceEvents';
+import { journal } from './journal';
+import { simulatedDevice } from './simulatedDevice';
+
+/** The page's own site plays the product's web site, whose links a phone hands to the app. */
+const belongsToApp = (url: string) =>
+	url.startsWith('tarvolin://') || url.startsWith(`${location.origin}/`);
+
+const ownAddress = () => (location.pathname === '/' ? null : location.href);
+
+export const links: Links = {
+	async getInitialUrl() {
+		simulatedDevice.failIfTold('launchLink');
+		return simulatedDevice.get('launchLink') || ownAddress();
+	},
+	onUrl: deviceEvents.linkOpened.subscribe,
+	canOpen: async () => true,
+	async open(url) {
+		journal.write('links', 'open', { url });
+		if (belongsToApp(url)) deviceEvents.linkOpened.emit(url);
+		else openTab(url);
+	},
+	async openSettings() {
+		journal.write('links', 'openSettings');
+	},
+};

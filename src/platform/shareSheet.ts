@@ -1,0 +1,15 @@
+import { askPerson } from './browser/askPerson';
+import type { ShareSheet } from './contracts/ShareSheet';
+import { journal } from './journal';
+
+export const shareSheet: ShareSheet = {
+	async open(content) {
+		journal.write('shareSheet', 'open', content);
+		const answer = await askPerson(
+			content.subject || 'Share',
+			[content.message, content.url],
+			['Dismiss', 'Share'],
+		);
+		return answer === 'Share' ? 'shared' : 'dismissed';
+	},
+};

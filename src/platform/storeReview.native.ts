@@ -1,0 +1,12 @@
+import { isAvailableAsync, requestReview } from 'expo-store-review';
+import type { StoreReview } from './contracts/StoreReview';
+
+export const storeReview: StoreReview = {
+	async request() {
+		if (!(await isAvailableAsync())) return false;
+		return requestReview().then(
+			() => true,
+			() => false,
+		);
+	},
+};

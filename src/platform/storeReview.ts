@@ -1,0 +1,11 @@
+import { askPerson } from './browser/askPerson';
+import type { StoreReview } from './contracts/StoreReview';
+import { journal } from './journal';
+
+export const storeReview: StoreReview = {
+	async request() {
+		journal.write('storeReview', 'request');
+		const answer = await askPerson('Rate this app', ['★★★★★'], ['No prompt here', 'Rate']);
+		return answer === 'Rate';
+	},
+};
