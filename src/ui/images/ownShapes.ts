@@ -1,0 +1,64 @@
+import { Colors } from '../theme/Colors';
+import type { Shape } from './Shape';
+
+const shape = (width: number, height: number, ...parts: Shape['parts']): Shape => ({
+	box: [0, 0, width, height],
+	height,
+	parts,
+});
+
+/** One to five stars in a row; a half one is cut down the middle. */
+export function stars(count: number): Shape {
+	const full = (x: number) =>
+		`M${x + 6} .4l1.7 3.6 3.9.5-2.9 2.7.8 3.9-3.5-1.9-3.5 1.9.8-3.9L${x + 0.4} 4.5l3.9-.5z`;
+	const half = (x: number) => `M${x + 6} .4v8.8l-3.5 1.9.8-3.9L${x + 0.4} 4.5l3.9-.5z`;
+	const whole = Math.floor(count);
+	const paths = Array.from({ length: whole }, (_, index) => full(index * 13));
+	if (count > whole) paths.push(half(whole * 13));
+	return shape(Math.ceil(count) * 13 - 1, 12, { d: paths.join('') });
+}
+
+/** A place on a map: the white rim keeps it visible on any ground. */
+export const pin = shape(
+	28,
+	36,
+	{ d: 'M14 0a14 14 0 0 1 14 14c0 10-14 22-14 22S0 24 0 14A14 14 0 0 1 14 0z', fill: Colors.white },
+	{
+		d: 'M14 2a12 12 0 0 1 12 12c0 8-9.500 16.800-12 19.200C11.500 30.800 2 22 2 14A12 12 0 0 1 14 2z',
+	},
+	{ d: 'M14 9a5 5 0 0 1 0 10a5 5 0 0 1 0-10z', fill: Colors.white },
+);
+
+/** The ground of a map button: two may stand on each other as one. */
+export const panel = (place: 'top' | 'bottom' | 'single') =>
+	shape(52, 52, {
+		d: {
+			top: 'M0 52V8a8 8 0 0 1 8-8h36a8 8 0 0 1 8 8v44z',
+			bottom: 'M0 0h52v44a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8z',
+			single: 'M8 0h36a8 8 0 0 1 8 8v36a8 8 0 0 1-8 8H8a8 8 0 0 1-8-8V8a8 8 0 0 1 8-8z',
+		}[place],
+	});
+
+const disc = (radius: number) =>
+	`M14 ${14 - radius}a${radius} ${radius} 0 0 1 0 ${2 * radius}a${radius} ${radius} 0 0 1 0-${2 * radius}z`;
+
+export const knob = shape(
+	28,
+	28,
+	{ d: disc(14), fill: Colors.border },
+	{ d: disc(13) },
+	{ d: disc(5), fill: Colors.clearBlueTwo },
+);
+
+export const paperStrip = shape(8, 22, { d: 'M1 0h6l1 22H0z' });
+
+/** What stands around the bell of the notification question. */
+export const rays = shape(120, 120, {
+	d: 'M106 59L118 59L118 62L106 62zM101 82L111 88L109 90L99 84zM84 99L90 109L88 111L82 101zM62 106L62 118L59 118L59 106zM38 101L32 111L30 109L36 99zM21 84L11 90L9 88L19 82zM14 62L2 62L2 59L14 59zM19 38L9 32L11 30L21 36zM36 21L30 11L32 9L38 19zM58 14L58 2L61 2L61 14zM82 19L88 9L90 11L84 21zM99 36L109 30L111 32L101 38z',
+});
+export const soundLeft = shape(12, 28, {
+	d: 'M11 4.500C6 9 6 19 11 23.500l-1.500 2C3 20 3 8 9.500 2.500z',
+});
+export const soundRight = shape(12, 28, {
+	d: 'M1 4.500C6 9 6 19 1 23.500l1.500 2C9 20 9 8 2.500 2.500z',
+});

@@ -1,0 +1,12 @@
+import { Appearance } from 'react-native';
+import { Config } from '@/core/config/Config';
+
+export type ThemeName = 'light' | 'dark';
+
+/** What the platform says about the device's colours: it may know nothing. */
+export type ColorScheme = ThemeName | 'unspecified' | null;
+
+export function getTheme(scheme?: ColorScheme): ThemeName {
+	if (!Config.getBooleanValue('isDarkModeEnabled')) return 'light';
+	return (scheme ?? Appearance.getColorScheme()) === 'dark' ? 'dark' : 'light';
+}

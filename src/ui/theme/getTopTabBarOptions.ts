@@ -1,0 +1,31 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import { Colors } from './Colors';
+import { DarkColors } from './DarkColors';
+import { Fonts } from './Fonts';
+import { type ColorScheme, getTheme } from './getTheme';
+import { Style } from './Style';
+
+export function getTopTabBarOptions(scheme?: ColorScheme): MaterialTopTabNavigationOptions {
+	const isDark = getTheme(scheme) === 'dark';
+	const tint = isDark ? Colors.white : Colors.greyishBrownTen;
+	return {
+		tabBarActiveTintColor: tint,
+		tabBarInactiveTintColor: '#8d90a3',
+		tabBarAllowFontScaling: true,
+		tabBarStyle: {
+			backgroundColor: isDark ? DarkColors.white : Colors.white,
+			elevation: 0,
+			borderBottomWidth: 2,
+			borderBottomColor: isDark ? DarkColors.border : Colors.paleGrey,
+		},
+		tabBarLabelStyle: {
+			fontFamily: Fonts.bold,
+			fontSize: Style.compatibleFontSize(14),
+			fontWeight: '700',
+			textTransform: 'none',
+			marginHorizontal: 0,
+		},
+		// Lies over the bar's bottom border.
+		tabBarIndicatorStyle: { backgroundColor: tint, height: 2, marginBottom: -2 },
+	};
+}

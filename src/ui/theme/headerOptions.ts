@@ -1,0 +1,62 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { PixelRatio } from 'react-native';
+import { Colors } from './Colors';
+import { DarkColors } from './DarkColors';
+import { Fonts } from './Fonts';
+import { type ColorScheme, getTheme } from './getTheme';
+
+type Options = NativeStackNavigationOptions;
+
+const palette = (scheme?: ColorScheme) => (getTheme(scheme) === 'dark' ? DarkColors : Colors);
+
+const titleStyle = (color: string) => ({
+	fontFamily: Fonts.medium,
+	fontSize: Math.round(16 * PixelRatio.getFontScale()),
+	color,
+});
+
+/** The navy header of the tabs, the results and the booking flows. */
+export const getThemeHeaderOptions = (scheme?: ColorScheme): Options => ({
+	headerBackButtonDisplayMode: 'minimal',
+	headerTintColor: Colors.white,
+	headerTitleAlign: 'center',
+	headerTitleStyle: titleStyle(Colors.white),
+	headerStyle: { backgroundColor: palette(scheme).lightNavyTwo },
+	statusBarTranslucent: false,
+});
+
+export const getModalHeaderOptions = (scheme?: ColorScheme): Options => ({
+	...getThemeHeaderOptions(scheme),
+	presentation: 'modal',
+});
+
+export const getModalNavigationOptions = (scheme?: ColorScheme): Options => ({
+	headerStyle: { backgroundColor: palette(scheme).lightNavyTwo },
+});
+
+/** The white header of pickers and forms. `headerTintColorLight` tints its close buttons. */
+export function getLightHeaderOptions(scheme?: ColorScheme, overrides: Options = {}) {
+	const { headerStyle, headerTitleStyle, headerTransparent, ...rest } = overrides;
+	const { marine, white } = palette(scheme);
+	return {
+		headerTintColor: marine,
+		headerTitleStyle: Object.assign(titleStyle(marine), headerTitleStyle),
+		headerStyle: Object.assign(
+			{ backgroundColor: headerTransparent ? Colors.transparent : white },
+			headerStyle,
+		),
+		headerShadowVisible: false,
+		statusBarTranslucent: false,
+		headerTintColorLight: 'rgb(178, 185, 207)',
+		...rest,
+	};
+}
+
+/** A full-screen route without any header furniture. */
+export const EmptyHeaderOptions: Options = {
+	title: '',
+	headerStyle: { backgroundColor: Colors.transparent },
+	statusBarHidden: true,
+	headerLeft: () => null,
+	headerRight: () => null,
+};
