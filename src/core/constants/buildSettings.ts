@@ -1,0 +1,73 @@
+import ExpoConstants from 'expo-constants';
+
+/**
+ * What a build may set; the values stand in `app.config.ts`. An origin is scheme and host, without
+ * a closing "/". An origin left empty, or an address that begins with "/", is the web site's.
+ */
+export type BuildSettings = {
+	webSiteOrigin: string;
+	/** The session cookie and the backend's own addresses lie in this domain. */
+	webDomain: string;
+	/** Sent as "Host" to a backend outside the web domain. */
+	virtualHost: string;
+	/** Names before the web domain of the other servers that developers can choose. */
+	developerServers: readonly string[];
+	developerAccessCode: string;
+	shortLinkOrigin: string;
+	imageServerOrigin: string;
+	newsletterOrigin: string;
+	googleMapsOrigin: string;
+	airlineMilesOrigin: string;
+	carPartnerOrigin: string;
+	carPartnerReferralId: string;
+	carsInsuranceUrl: string;
+	hotelPartnerOrigin: string;
+	hotelClickTrackerOrigin: string;
+	hotelCampaignReference: string;
+	hiddenCityFaqUrl: string;
+	selfTransferFaqUrl: string;
+	separateTicketsFaqUrl: string;
+	supportEmail: string;
+	/** In reverse-domain form; the stores know the app by it. */
+	appId: string;
+	appStoreId: string;
+	/** What the app shares with its home-screen widgets. */
+	appGroupId: string;
+	merchantId: string;
+	stripeLiveKey: string;
+	stripeTestKey: string;
+	forterId: string;
+	googleMapsKey: string;
+	googleSignInClientId: string;
+	recaptchaSiteKey: string;
+	updateKeys: Record<'ios' | 'android', { staging: string; production: string }>;
+	travelTuesdayPromoCode: string;
+	isMaestroTest: boolean;
+	isMaestroScreenshotTest: boolean;
+};
+
+const given: BuildSettings = ExpoConstants.expoConfig?.extra?.settings;
+
+// Without a site of its own the app talks to the server that delivered it.
+const webSiteOrigin = given.webSiteOrigin || (globalThis.location?.origin ?? '');
+const webDomain = given.webDomain || webSiteOrigin.replace(/^https?:\/\//, '');
+const onWebSite = (address: string) =>
+	address === '' || address.startsWith('/') ? webSiteOrigin + address : address;
+
+export const buildSettings: BuildSettings = {
+	...given,
+	webSiteOrigin,
+	webDomain,
+	virtualHost: given.virtualHost || webDomain,
+	imageServerOrigin: onWebSite(given.imageServerOrigin),
+	newsletterOrigin: onWebSite(given.newsletterOrigin),
+	googleMapsOrigin: onWebSite(given.googleMapsOrigin),
+	airlineMilesOrigin: onWebSite(given.airlineMilesOrigin),
+	carPartnerOrigin: onWebSite(given.carPartnerOrigin),
+	carsInsuranceUrl: onWebSite(given.carsInsuranceUrl),
+	hotelPartnerOrigin: onWebSite(given.hotelPartnerOrigin),
+	hotelClickTrackerOrigin: onWebSite(given.hotelClickTrackerOrigin),
+	hiddenCityFaqUrl: onWebSite(given.hiddenCityFaqUrl),
+	selfTransferFaqUrl: onWebSite(given.selfTransferFaqUrl),
+	separateTicketsFaqUrl: onWebSite(given.separateTicketsFaqUrl),
+};

@@ -1,0 +1,33 @@
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { transliterate } from '@/core/text/transliterate';
+import { buildSettings } from './buildSettings';
+
+/** The app's page in the store of this device. */
+export const APP_STORE_URL = () =>
+	DeviceProfile.isIOS
+		? `https://apps.apple.com/app/id${buildSettings.appStoreId}`
+		: `https://play.google.com/store/apps/details?id=${buildSettings.appId}`;
+
+/** Map apps show the title as it stands, so only what would end the query's value is encoded. */
+export function MAPS_URL({ lat, lng, title }: { lat: number; lng: number; title: string }) {
+	const map = DeviceProfile.isIOS ? 'maps://' : 'https://www.google.com/maps/';
+	return `${map}?q=loc:${lat},${lng}(${title.replace(/[%&#+]/g, encodeURIComponent)})`;
+}
+
+export type CarSearchRedirectParams = {
+	pickup_city: string;
+	dropoff_city: string;
+	/** "YYYYMMDDTHH:mm", as `dropoff_date`. */
+	pickup_date: string;
+	dropoff_date: string;
+};
+
+/** A search on the partner's site. */
+export function CARS_SEARCH_URL(
+	{ pickup_city, dropoff_city, pickup_date, dropoff_date }: CarSearchRedirectParams,
+	refid = buildSettings.carPartnerReferralId,
+) {
+	const city = (name: string) => encodeURIComponent(transliterate(name));
+	const search = [city(pickup_city), city(dropoff_city), pickup_date, dropoff_date].join('/');
+	return `${buildSettings.carPartnerOrigin}/rental-cars/listings/${search}/list?refid=${refid}`;
+}

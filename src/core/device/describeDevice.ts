@@ -1,0 +1,49 @@
+import type { DeviceFacts } from '@/platform/contracts/DeviceFacts';
+
+/** Below this width or height, in points, screens leave out what they can do without. */
+const NARROW = 350;
+
+export function describeDevice(facts: DeviceFacts) {
+	const isIOS = facts.platform === 'ios';
+	const [major, minor = '0'] = facts.osVersion.split('.');
+	const { width, height } = facts.window;
+	const mayBeNarrow = !facts.isTV && !(isIOS && facts.isTablet);
+	return {
+		platform: facts.platform,
+		platformMajorVersionIOS: Number.parseInt(major ?? '', 10),
+		platformMinorVersionIOS: Number.parseInt(minor, 10),
+		platformFormattedText: isIOS ? 'iOS' : 'Android',
+		model: `${facts.model} (${facts.brand})`,
+		isUsing24HourClock: facts.uses24HourClock,
+		timezone: facts.timeZone,
+		language: facts.locales[0]?.languageCode,
+		currentLocale: facts.locales[0]?.languageTag,
+		metric: facts.usesMetricSystem,
+		country: facts.country,
+		osVersion: facts.osVersion,
+		buildNumber: facts.buildNumber,
+		hasNotch: facts.hasNotch,
+		hasDynamicIsland: facts.hasDynamicIsland,
+		isPad: facts.isTablet,
+		isIOS,
+		isAndroid: !isIOS,
+		/** Of Android; 0 elsewhere. */
+		getApiLevel: () => facts.androidApiLevel,
+		isIphoneX: facts.hasNotch,
+		/** No device that runs the app is that small any more; layouts for it can still be tried out. */
+		isIphone5: false,
+		isNarrow: mayBeNarrow && Math.min(width, height) < NARROW,
+		navigationBar: {
+			height: isIOS ? 44 : 56,
+			elevation: isIOS ? 0 : 4,
+			statusBarHeight: facts.statusBarHeight + (facts.hasDynamicIsland ? 5 : 0),
+		},
+		/** The app's window when it started, in points. */
+		screen: {
+			width: Math.floor(width),
+			height: Math.floor(height),
+			scale: facts.pixelRatio,
+		},
+		bottomSafeAreaHeightWithNotch: 34,
+	};
+}

@@ -1,0 +1,10 @@
+/** A city with hotels. */
+export type HotelSuggestion = {
+	/** The city's id, a whole number as text. */
+	objectID: string;
+	city: string;
+	state_code?: string;
+	country: string;
+	hotel_count: number;
+	_geoloc: { lat: number; lng: number };
+};

@@ -1,0 +1,32 @@
+type Nullable<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
+/** What the backend knows of the user; it sends what it has. */
+export type UserPreferences = Nullable<{
+	user_id: number | string;
+	email: string;
+	/** The address is a stand-in that its owner keeps private. */
+	is_private_email: boolean;
+	first_name: string;
+	last_name: string;
+	phone: number | string;
+	address: UserAddress;
+	/** Code of the home airport. */
+	airport: string;
+	/** The backend's guess where the user chose none. */
+	airport_inferred: string;
+	currency_code: string;
+	activated: boolean;
+	/** An anonymous session. */
+	pseudo: boolean;
+	/** Where the account was made; "tarvolin" signs in by e-mail. */
+	source: string;
+	dl_country_code: string;
+	is_tiktok_linked: boolean;
+	/** Part of the referral link; the text "null" means none. */
+	username: string;
+}>;
+
+export type UserAddress = {
+	formatted_address?: string;
+	address_components?: { types: string[]; short_name: string }[];
+};
