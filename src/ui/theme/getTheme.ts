@@ -1,5 +1,5 @@
-import { Appearance } from 'react-native';
 import { Config } from '@/core/config/Config';
+import { appearance } from '@/platform/appearance';
 
 export type ThemeName = 'light' | 'dark';
 
@@ -8,5 +8,5 @@ export type ColorScheme = ThemeName | 'unspecified' | null;
 
 export function getTheme(scheme?: ColorScheme): ThemeName {
 	if (!Config.getBooleanValue('isDarkModeEnabled')) return 'light';
-	return (scheme ?? Appearance.getColorScheme()) === 'dark' ? 'dark' : 'light';
+	return (scheme ?? appearance.getColorScheme()) === 'dark' ? 'dark' : 'light';
 }
