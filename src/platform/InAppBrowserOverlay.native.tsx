@@ -1,0 +1,4 @@
+/** Phones open pages in the system's own view. */
+export function InAppBrowserOverlay() {
+	return null;
+}

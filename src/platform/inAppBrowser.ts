@@ -1,0 +1,14 @@
+import { openPage } from './browser/openedPage';
+import type { InAppBrowser } from './contracts/InAppBrowser';
+import { journal } from './journal';
+import { simulatedDevice } from './simulatedDevice';
+
+export const inAppBrowser: InAppBrowser = {
+	isAvailable: async () => !simulatedDevice.get('failing').includes('inAppBrowser'),
+	async open(url, { headers }) {
+		const { protocol } = new URL(url);
+		if (protocol !== 'https:' && protocol !== 'http:') throw new Error('Only web pages open here.');
+		journal.write('inAppBrowser', 'open', { url, headers });
+		await openPage(url);
+	},
+};
