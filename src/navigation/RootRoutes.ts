@@ -21,6 +21,7 @@ import type {
 import type { HotelResultsRoutes } from '@/hotels/results/routes';
 import type { RewardsModalRoutes, RewardsRoutes } from '@/rewards/routes';
 import type { SearchModalRoutes, SearchRoutes } from '@/search/routes';
+import type { PubSubModalParams } from './PubSubModalParams';
 
 export type HotelStackRoutes = HotelResultsRoutes & HotelDetailsRoutes;
 
@@ -79,7 +80,7 @@ export type MainRoutes = CarOverlayRoutes &
 		CarsBookFlow: NavigatorScreenParams<CarBookRoutes> | undefined;
 		InnerModal: NavigatorScreenParams<InnerModalRoutes> | undefined;
 		NewsletterFlow: NavigatorScreenParams<NewsletterRoutes> | undefined;
-		PubSubModal: undefined;
+		PubSubModal: PubSubModalParams;
 	};
 
 /** Every route by name: a screen navigates to whatever its own or a surrounding stack holds. */
