@@ -1,0 +1,45 @@
+import { publish } from '@/core/bus/bus';
+import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
+import { reportError } from '@/core/errors/reportError';
+import { DataStorage } from './DataStorage';
+import { developerSettings } from './developerSettings';
+import { featureSettings } from './featureSettings';
+import { notifiedPrices } from './notifiedPrices';
+import { promptSettings } from './promptSettings';
+import { SyncStorage } from './SyncStorage';
+import { searchSettings } from './searchSettings';
+import { serverFeatures } from './serverFeatures';
+import { sessionSettings } from './sessionSettings';
+
+/** Everything small that survives a restart. Reading never waits; setting no value removes the key. */
+export const LocalDataStorage = {
+	...sessionSettings,
+	...notifiedPrices,
+	...searchSettings,
+	...promptSettings,
+	...featureSettings,
+	...serverFeatures,
+	...developerSettings,
+
+	getLanguage: DataStorage.getLanguage,
+	setLanguage: DataStorage.setLanguage,
+
+	/** Nothing is drawn before. */
+	get isInitialized() {
+		return !SyncStorage.loading;
+	},
+
+	/** A device whose store can't be read starts like a new one. */
+	async init() {
+		try {
+			await SyncStorage.init();
+		} catch (error) {
+			reportError('LocalDataStorage.init', error);
+		}
+		if (sessionSettings.getIsLoggedInWithTarvolin()) publish(EVENTS_AUTH_DID_CHANGE);
+	},
+
+	async clearAllData() {
+		await Promise.all(SyncStorage.getAllKeys().map(SyncStorage.remove));
+	},
+};
