@@ -34,7 +34,7 @@ export class Passengers {
 
 	/**
 	 * From counts as links, replies and stores write them. Where infants aren't supported
-	 * (`Config.isInfantsSupportEnabled`) they travel as children.
+	 * (the switch `isInfantsSupportEnabled`) they travel as children.
 	 */
 	static from(record: Readonly<Record<string, unknown>>, withInfants: boolean) {
 		const passengers = new Passengers();

@@ -1,5 +1,6 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { exact } from './exact';
 import type { PriceFormatOptions } from './PriceFormatOptions';
 
 /**
@@ -16,7 +17,7 @@ export function convertPrice(
 	if (Number.isNaN(value)) return '';
 
 	const { showCents = false, hideCurrency = false, showPlusSign, roundingType = 'floor' } = options;
-	const rounded = showCents ? cutToCents(value) : Math[roundingType](exact(value, 6));
+	const rounded = showCents ? cutToCents(value) : Math[roundingType](exact(value));
 	const text = formatter(showCents ? 2 : 0, hideCurrency ? undefined : currency).format(
 		rounded === 0 ? 0 : rounded, // or a few cents owed would read "-$0"
 	);
@@ -24,9 +25,6 @@ export function convertPrice(
 }
 
 const cutToCents = (value: number) => Math.trunc(exact(value * 100, 2)) / 100;
-
-/** Binary fractions: 100 × 1.15 is a hair under 115 and must still count as 115. */
-const exact = (value: number, decimals: number) => Number(value.toFixed(decimals));
 
 const formatters = new Map<string, Intl.NumberFormat>();
 

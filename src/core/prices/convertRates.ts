@@ -1,3 +1,4 @@
+import { exact } from './exact';
 import type { HotelRates } from './HotelRates';
 
 export interface ConvertedRates {
@@ -17,7 +18,7 @@ export function convertRates(rates: HotelRates): ConvertedRates {
 	return {
 		originalPrice,
 		costPrice,
-		discount: originalPrice > 0 ? Math.floor((1 - costPrice / originalPrice) * 100) : 0,
+		discount: originalPrice > 0 ? Math.floor(exact((1 - costPrice / originalPrice) * 100)) : 0,
 		isTarvolinRate: rates.tarvolin_new_rate != null,
 		totalPrice: rates.total ?? undefined,
 	};

@@ -26,8 +26,8 @@ export class Trip {
 		readonly departTrip?: Trip,
 	) {}
 
-	setFlightDataBackendFilters(itinerary?: FlightItinerary) {
-		this.flightDataBackendFilters = itinerary;
+	setFlightDataBackendFilters(itinerary?: FlightItinerary | null) {
+		this.flightDataBackendFilters = itinerary ?? undefined;
 	}
 
 	getResponse() {

@@ -1,3 +1,5 @@
+import { warnInDevelopment } from '@/core/analytics/warnInDevelopment';
+
 /** The saving in US cents that a meta hash carries: its second field is JSON, the rest is opaque. */
 export function hiddenCitySaving(metaHash: string) {
 	const field = metaHash.split('|')[1];
@@ -8,7 +10,7 @@ export function hiddenCitySaving(metaHash: string) {
 		const saving: unknown = meta.savings[2];
 		return typeof saving === 'number' && Number.isFinite(saving) ? saving : undefined;
 	} catch (error) {
-		console.warn('Incorrect format of metaDataString', error);
+		warnInDevelopment(`Incorrect format of metaDataString: ${error}`);
 		return undefined;
 	}
 }

@@ -1,0 +1,92 @@
+import { basicPhoneNumberValidator } from './basicPhoneNumberValidator';
+import { convertToSlugName } from './convertToSlugName';
+import { customCompactFormat } from './customCompactFormat';
+import { emailValidator } from './emailValidator';
+import { isTarvPartner } from './isTarvPartner';
+import { join } from './join';
+import { nameValidator } from './nameValidator';
+import { stripTags } from './stripTags';
+import { transliterate } from './transliterate';
+import { unslugify } from './unslugify';
+import { urlWithParams } from './urlWithParams';
+
+const cases = <Input, Output>(
+	subject: (input: Input) => Output,
+	table: readonly (readonly [Input, Output])[],
+) =>
+	test.each(table)(`${subject.name}(%j) is %j`, (input, output) => {
+		expect(subject(input)).toBe(output);
+	});
+
+cases(unslugify, [
+	['new-york-2', 'New York'],
+	['', ''],
+]);
+
+cases(transliterate, [
+	['São Paulo', 'Sao Paulo'],
+	['Ærø', 'Aro'],
+	['Łódź', 'Łodz'],
+	['Győr, Weißsee, Œuvre', 'Gyor, Weissee, Ouvre'],
+]);
+
+cases(convertToSlugName, [
+	['  Rio  de Janeiro ', 'rio--de-janeiro'],
+	['Łódź (centre)', 'lodz-centre'],
+	['', ''],
+]);
+
+cases(customCompactFormat, [
+	[999, '999'],
+	[1000, '1K'],
+	[1299, '1.2K'],
+	[999_999, '999.9K'],
+	[1_500_000, '1.5M'],
+	[2_000_000_000, '2B'],
+]);
+
+cases(
+	(email: string) => emailValidator(email, false),
+	[
+		['ann.lee+trip@my-mail.example.com', true],
+		['ann@example.com.con', false],
+		['ann@gamil.com', false],
+		['ann lee@example.com', false],
+		['', false],
+	],
+);
+
+cases(nameValidator, [
+	['Ann Lee', true],
+	['A', false],
+	['a'.repeat(31), false],
+	['Renée', false],
+]);
+
+cases(basicPhoneNumberValidator, [
+	['+1 (212) 555-0100', true],
+	['1-800-FLIGHTS', false],
+	['   ', false],
+]);
+
+cases(isTarvPartner, [
+	['web:TarvPartner12', true],
+	['TarvPartner', false],
+]);
+
+cases(
+	(items: (string | undefined)[]) => join(items),
+	[[['', 'Lyon', undefined, 'France', 'Europe'], 'Lyon, France']],
+);
+
+cases(stripTags, [
+	['<b>Free</b> until <a href="/x">noon', 'Free until noon'],
+	['cut <br', 'cut '],
+	['Children <12 stay free. No refund.', 'Children <12 stay free. No refund.'],
+]);
+
+test('a parameter of an address is replaced, the others stay', () => {
+	expect(urlWithParams('https://example.com/a?x=1&banner=yes', { banner: 'no way' })).toBe(
+		'https://example.com/a?x=1&banner=no+way',
+	);
+});

@@ -1,0 +1,37 @@
+import { manyFlights } from './manyFlights.fixture';
+import { sampleReply } from './sampleReply.fixture';
+import { Trip } from './Trip';
+
+/** Everything that the list, its sorting and its filters read of one trip. */
+const readAll = (trip: Trip) => [
+	trip.getMetaHash(),
+	trip.getCostInDollars(),
+	trip.getDurationIn15m(),
+	trip.getActualDuration(),
+	trip.getFormattedDuration(),
+	trip.getType(),
+	trip.getNumStopsKey(),
+	trip.getAirlines(),
+	trip.getAirlinesLabel(),
+	trip.getLayoverAirports(),
+	trip.getFlightDurations(),
+	trip.getLayoverDurations(),
+	trip.getTakeOffTimeInDecimal(),
+	trip.getLandingTimeInDecimal(),
+	trip.getSrcAirport(),
+	trip.getDstAirport(),
+	trip.getFlightCode(),
+	trip.calculateSavings(),
+];
+
+const reply = sampleReply(manyFlights(5000));
+const rounds = Array.from({ length: 9 }, () => {
+	const start = performance.now();
+	for (const itinerary of reply.itineraries.outbound) readAll(new Trip(itinerary, reply));
+	return performance.now() - start;
+});
+const [first = 0] = rounds;
+const median = rounds.toSorted((a, b) => a - b)[4] ?? 0;
+console.log(
+	`5,000 itineraries with all facts: ${median.toFixed(1)} ms, ${first.toFixed(1)} ms the first time (at most 100 ms)`,
+);
