@@ -6,9 +6,10 @@ import { flightDetailsScreens } from '@/flights/details/screens';
 import { gameOverlayScreens } from '@/game/screens';
 import { homeOverlayScreens, newsletterScreens } from '@/home/screens';
 import { hotelBookScreens, hotelOverlayScreens } from '@/hotels/details/screens';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
+
 import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens } from '@/rewards/screens';
+import { PubSubModal } from '../popups/PubSubModal';
 import { InnerModalNavigator } from './InnerModalNavigator';
 import { TabNavigator } from './TabNavigator';
 
@@ -48,7 +49,7 @@ export const MainNavigator = createNativeStackNavigator({
 				...gameOverlayScreens,
 				...homeOverlayScreens,
 				...hotelOverlayScreens,
-				PubSubModal: { screen: PlaceholderScreen, options: { animation: 'fade' } },
+				PubSubModal: { screen: PubSubModal, options: { animation: 'fade' } },
 			},
 		},
 	},

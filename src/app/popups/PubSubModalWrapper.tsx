@@ -1,0 +1,87 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import type { ModalDisplayMode } from '@/core/constants/topics';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { onUILayer } from '@/ui/theme/onUILayer';
+import { getExitingTiming, popupPlacement } from './popupPlacement';
+import { usePopupLift } from './usePopupLift';
+
+interface Props {
+	mode: ModalDisplayMode;
+	isLeaving: boolean;
+	onBackgroundPress?: () => void;
+	children: ReactNode;
+}
+
+const ENTERING_TIME = 250;
+
+/** Dims the screen and slides the content in and out. */
+export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, children }: Props) {
+	const window = useWindowDimensions();
+	const [presence] = useState(() => new Animated.Value(0));
+	const [contentHeight, setContentHeight] = useState(0);
+	const lift = useAnimatedNumber(-usePopupLift(mode, contentHeight));
+
+	useEffect(() => {
+		Animated.timing(presence, {
+			toValue: isLeaving ? 0 : 1,
+			duration: isLeaving ? getExitingTiming(mode) : ENTERING_TIME,
+			...onUILayer,
+		}).start();
+	}, [presence, isLeaving, mode]);
+
+	const from = (distance: number) =>
+		presence.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+	const slide =
+		mode === 'leftPanel'
+			? { translateX: from(-window.width) }
+			: { translateY: from(window.height) };
+	const fadesOut = isLeaving && mode === 'fullScreenBottom';
+
+	return (
+		<Animated.View
+			accessibilityViewIsModal
+			// The content on its way out takes no more taps.
+			style={[styles.container, mode === 'alert' && styles.centered, isLeaving && styles.deaf]}
+		>
+			<Animated.View style={[StyleSheet.absoluteFill, styles.dimmed, { opacity: presence }]} />
+			<Pressable
+				accessibilityLabel={onBackgroundPress && LocalizedStrings.profile.preferences.button.close}
+				accessible={!!onBackgroundPress}
+				onPress={onBackgroundPress}
+				style={StyleSheet.absoluteFill}
+				testID={TestIDGenerator.PubSubModal.PubSubModalWrapper.background}
+			/>
+			<Animated.View
+				aria-modal
+				onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+				role="dialog"
+				style={[
+					popupPlacement[mode],
+					{ transform: [slide, { translateY: lift }] },
+					fadesOut && { opacity: presence },
+				]}
+			>
+				{children}
+			</Animated.View>
+		</Animated.View>
+	);
+}
+
+/** Follows a number, as smoothly as the keyboard moves. */
+function useAnimatedNumber(target: number) {
+	const [value] = useState(() => new Animated.Value(target));
+	useEffect(() => {
+		Animated.timing(value, { toValue: target, duration: 250, ...onUILayer }).start();
+	}, [value, target]);
+	return value;
+}
+
+const styles = StyleSheet.create({
+	container: { flex: 1, flexDirection: 'row' },
+	centered: { justifyContent: 'center' },
+	deaf: { pointerEvents: 'none' },
+	dimmed: { backgroundColor: Colors.black40 },
+});

@@ -1,0 +1,127 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { closeScreen } from '@/navigation/closeScreen';
+import { navigationRef } from '@/navigation/navigationRef';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { ModalHelper } from '@/ui/popups/ModalHelper';
+import { useShowOutcome } from '@/ui/popups/useShowOutcome';
+import { listenToPopupTopics } from './listenToPopupTopics';
+import { PubSubModal } from './PubSubModal';
+
+const Blank = () => null;
+let showOutcome: (show: () => void) => void;
+
+function Form() {
+	showOutcome = useShowOutcome();
+	return null;
+}
+
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({
+		screenOptions: { presentation: 'transparentModal' },
+		screens: { Tab: Blank, Form, Link: Blank, PubSubModal },
+	}),
+);
+
+let stopListening: () => void;
+
+beforeEach(() => {
+	jest.useFakeTimers();
+	stopListening = listenToPopupTopics();
+	render(<Navigation ref={navigationRef} />);
+	go('Form');
+});
+
+afterEach(() => stopListening());
+
+const go = (name: string) =>
+	act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+const formKey = () => navigationRef.getRootState()?.routes[1]?.key ?? '';
+const ask = (okAction?: () => void) =>
+	act(() => AlertHelper.showOkCancel('Sure?', 'Really sure?', { okAction }));
+const answer = (label: string) => fireEvent.click(screen.getByText(label));
+
+test('an answer counts once, and its route follows when the popup has left', () => {
+	const okAction = jest.fn();
+	ask(okAction);
+	answer('OK');
+	answer('OK');
+	answer('Cancel');
+	expect(okAction).toHaveBeenCalledTimes(1);
+	pass(149);
+	expect(routes()).toEqual(['Tab', 'Form', 'PubSubModal']);
+	pass(1);
+	expect(routes()).toEqual(['Tab', 'Form']);
+});
+
+test('the outcome of an answer is shown once the question has gone, unless the screen has closed', () => {
+	ask(() => {
+		AlertHelper.showInfo('Lost', 'Asked for while another popup leaves');
+		showOutcome(() => AlertHelper.showInfo('Failed', 'Try again'));
+	});
+	answer('OK');
+	pass(150);
+	expect(screen.queryByText('Lost')).toBeNull();
+	expect(screen.getByText('Failed')).toBeTruthy();
+
+	act(() => closeScreen(formKey()));
+	act(() => showOutcome(() => AlertHelper.showInfo('Late', 'Nobody waits for it')));
+	answer('OK');
+	pass(150);
+	expect(screen.queryByText('Late')).toBeNull();
+	expect(routes()).toEqual(['Tab']);
+});
+
+test('the background closes only a dismissible popup, "go back" every one, and neither more than it', () => {
+	const background = () =>
+		fireEvent.click(screen.getByTestId('PubSubModal.PubSubModalWrapper.background'));
+	ask();
+	background();
+	pass(1000);
+	expect(screen.getByText('Sure?')).toBeTruthy();
+	act(() => navigationRef.goBack());
+	act(() => navigationRef.goBack());
+	pass(150);
+	expect(routes()).toEqual(['Tab', 'Form']);
+
+	act(() => AlertHelper.showCustom(<Text>Sheet</Text>, 'fullScreenBottom', true));
+	background();
+	background();
+	pass(299);
+	expect(routes()).toContain('PubSubModal');
+	pass(1);
+	expect(routes()).toEqual(['Tab', 'Form']);
+});
+
+test('an answer may open a screen or go further back than the popup', () => {
+	ask(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: 'Link' } }));
+	answer('OK');
+	pass(150);
+	expect(routes()).toEqual(['Tab', 'Form', 'Link']);
+
+	ask();
+	act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'Tab', pop: true } }));
+	expect(routes()).toHaveLength(4);
+	pass(150);
+	expect(routes()).toEqual(['Tab']);
+});
+
+test('a sheet takes the place of a popup on show, and waits for one that leaves', () => {
+	const onClose = jest.fn();
+	ask();
+	act(() => ModalHelper.show('Terms', <Text>Page one</Text>, onClose));
+	expect(screen.queryByText('Sure?')).toBeNull();
+	act(() => AlertHelper.dismiss());
+	act(() => ModalHelper.show('Bank', <Text>Confirm the payment</Text>, onClose));
+	pass(150);
+	expect(screen.getByText('Confirm the payment')).toBeTruthy();
+	expect(onClose).not.toHaveBeenCalled();
+	fireEvent.click(screen.getByTestId('PubSubModal.FullScreenModal.navigation.button.close'));
+	pass(150);
+	expect(onClose).toHaveBeenCalledTimes(1);
+	expect(routes()).toEqual(['Tab', 'Form']);
+});
