@@ -1,12 +1,9 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { firebaseDefaults } from './firebaseDefaults';
 
-/** Registers the built-in values, so that reads work at once, then fetches fresh ones. */
+/** Fetches the remote settings; until then, and after a failure, the last known or built-in ones hold. */
 export async function refreshRemoteValues(): Promise<void> {
-	if (avoidGMS()) {
-		return;
+	if (!avoidGMS()) {
+		await remoteConfig.fetchAndActivate();
 	}
-	remoteConfig.setDefaults(firebaseDefaults);
-	await remoteConfig.fetchAndActivate();
 }

@@ -5,6 +5,9 @@ import { firebaseDefaults, type RemoteName } from './firebaseDefaults';
 
 const defaults: Readonly<Record<string, string | boolean>> = firebaseDefaults;
 
+// Screens read switches before the first fetch has begun.
+remoteConfig.setDefaults(defaults);
+
 export function remoteBoolean(name: RemoteName | SwitchName): boolean {
 	return avoidGMS() ? Boolean(defaults[name]) : remoteConfig.getBoolean(name);
 }

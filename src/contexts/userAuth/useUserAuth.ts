@@ -1,0 +1,6 @@
+import { use } from 'react';
+import { UserAuthStateContext } from './UserAuthStateContext';
+
+export function useUserAuth() {
+	return use(UserAuthStateContext);
+}

@@ -1,0 +1,24 @@
+import { avoidGMS } from '@/core/device/avoidGMS';
+import type { PushMessaging } from '@/platform/contracts/PushMessaging';
+import { pushMessaging } from '@/platform/pushMessaging';
+
+const unsubscribe = () => {};
+
+const silentMessaging: PushMessaging = {
+	getToken: async () => '',
+	deleteToken: async () => {},
+	getPermission: async () => 'denied',
+	requestPermission: async () => 'denied',
+	registerDevice: async () => {},
+	getApnsToken: async () => null,
+	getInitialNotification: async () => null,
+	onNotificationOpened: () => unsubscribe,
+	onMessage: () => unsubscribe,
+	setBackgroundHandler() {},
+	onTokenRefresh: () => unsubscribe,
+};
+
+/** Cloud messages; a device without Google services has no token and never receives any. */
+export function messaging(): PushMessaging {
+	return avoidGMS() ? silentMessaging : pushMessaging;
+}

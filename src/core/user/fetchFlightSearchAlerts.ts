@@ -1,0 +1,71 @@
+import { handleError } from '@/core/analytics/handleError';
+import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { RequestType } from '@/core/backend/RequestType';
+import { Router } from '@/core/backend/Router';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { FlightSearchAlert } from './FlightSearchAlert';
+
+/** An alert as the backend sends it: the filters are JSON text, the cities stand apart. */
+type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & {
+	filters?: string | null;
+};
+
+type AlertsReply = ApiResponse & {
+	alerts?: SentAlert[];
+	/** City names by airport code. */
+	airports?: Record<string, string>;
+};
+
+/**
+ * Reads all price alerts, keeps them on the device and completes with the enabled ones,
+ * or with all of them on request. `query` is sent along. A failure is reported and passed on;
+ * what the device holds then stays (`LocalDataStorage.getFavorites`).
+ */
+export async function fetchFlightSearchAlerts({
+	includeDisabled = false,
+	query,
+	signal,
+}: {
+	includeDisabled?: boolean;
+	query?: Record<string, unknown>;
+	signal?: AbortSignal;
+} = {}): Promise<FlightSearchAlert[]> {
+	try {
+		const reply: AlertsReply = await Router.requestJSON(
+			RequestType.FAVORITES_FETCH,
+			{ ignoreEnabled: true, ...query },
+			signal,
+		);
+		if (reply.success === false) {
+			throw new Error(reply.message);
+		}
+		const alerts = readAlerts(reply);
+		LocalDataStorage.setFavorites(alerts);
+		return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
+	} catch (error) {
+		handleError('RequestType.FAVORITES_FETCH', error);
+		throw error;
+	}
+}
+
+function readAlerts({ alerts = [], airports = {} }: AlertsReply): FlightSearchAlert[] {
+	return alerts
+		.map((alert) => ({
+			...alert,
+			filters: readFilters(alert.filters),
+			src_city: airports[alert.src] ?? null,
+			dst_city: airports[alert.dst] ?? null,
+		}))
+		.sort((a, b) => Date.parse(a.depart_date) - Date.parse(b.depart_date) || a.id - b.id);
+}
+
+function readFilters(text: string | null | undefined): FlightFilterSet | null {
+	try {
+		const filters = JSON.parse(text ?? '');
+		// An alert without filters comes as an empty list.
+		return typeof filters === 'object' && !Array.isArray(filters) ? filters : null;
+	} catch {
+		return null;
+	}
+}

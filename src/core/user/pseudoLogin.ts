@@ -1,0 +1,33 @@
+import { handleError } from '@/core/analytics/handleError';
+import { updateUserID } from '@/core/analytics/updateUserID';
+import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { RequestType } from '@/core/backend/RequestType';
+import { Router } from '@/core/backend/Router';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { keepSecureSession } from './keepSecureSession';
+import { updateUserInfo } from './updateUserInfo';
+
+let running: AbortController | undefined;
+
+/** A slow anonymous login must not replace the session of someone who has signed in meanwhile. */
+export function cancelPseudoLogin(): void {
+	running?.abort();
+}
+
+/** Takes an anonymous session. Never fails: without one, the next return to the app tries again. */
+export async function pseudoLogin(): Promise<void> {
+	keepSecureSession(undefined);
+	cancelPseudoLogin();
+	const request = new AbortController();
+	running = request;
+	try {
+		const reply = await Router.requestJSON(RequestType.AUTH_PSEUDO_LOGIN, {}, request.signal);
+		if (reply.success && !request.signal.aborted) {
+			LocalDataStorage.setSessionID(reply.sessionId);
+			updateUserID();
+			updateUserInfo();
+		}
+	} catch (error) {
+		handleError('RequestType.AUTH_PSEUDO_LOGIN', error);
+	}
+}

@@ -1,0 +1,91 @@
+import { handleError } from '@/core/analytics/handleError';
+import { RequestType } from '@/core/backend/RequestType';
+import { Router } from '@/core/backend/Router';
+import { isLoggedIn } from './isLoggedIn';
+import type { RewardsBalance } from './RewardsBalance';
+
+type SharedRequest = {
+	controller: AbortController;
+	outcome: Promise<RewardsBalance | undefined>;
+	waiting: number;
+};
+
+let balance: RewardsBalance | undefined;
+let request: SharedRequest | undefined;
+
+/**
+ * The rewards balance of the signed-in user, read once and kept. Callers that come while it is
+ * being read share one request, which is cancelled only when all of them have gone.
+ * When the reading fails, the last known balance is the answer.
+ */
+export async function getRewardsSummary({
+	forceRefresh = false,
+	signal,
+}: {
+	forceRefresh?: boolean;
+	signal?: AbortSignal;
+} = {}): Promise<RewardsBalance | undefined> {
+	if (!isLoggedIn()) {
+		return undefined;
+	}
+	if (balance && !forceRefresh) {
+		return balance;
+	}
+	request ??= startRequest();
+	return waitFor(request, signal);
+}
+
+/** After a logout nobody may see the balance, not even those who wait for it: they get none. */
+export function forgetRewardsSummary(): void {
+	balance = undefined;
+	request?.controller.abort();
+	request = undefined;
+}
+
+function startRequest(): SharedRequest {
+	const controller = new AbortController();
+	return { controller, outcome: read(controller.signal), waiting: 0 };
+}
+
+async function read(signal: AbortSignal): Promise<RewardsBalance | undefined> {
+	try {
+		const reply = await Router.requestJSON(RequestType.REWARDS_BALANCE, undefined, signal);
+		if (!reply.success) {
+			throw new Error(JSON.stringify({ ...reply, duration: undefined }));
+		}
+		balance = signal.aborted ? balance : reply;
+	} catch (error) {
+		if (signal.aborted) {
+			return undefined;
+		}
+		handleError('RequestType.REWARDS_BALANCE', error);
+		if (!balance) {
+			throw error;
+		}
+	}
+	return balance;
+}
+
+/** A caller that cancels stops waiting at once; the others go on. */
+function cancellation(signal: AbortSignal | undefined): Promise<never> {
+	return new Promise((_, reject) => {
+		const cancel = () => reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));
+		if (signal?.aborted) {
+			cancel();
+		}
+		signal?.addEventListener('abort', cancel, { once: true });
+	});
+}
+
+async function waitFor(shared: SharedRequest, signal: AbortSignal | undefined) {
+	shared.waiting += 1;
+	try {
+		return await Promise.race([shared.outcome, cancellation(signal)]);
+	} finally {
+		shared.waiting -= 1;
+		if (shared.waiting === 0) {
+			shared.controller.abort();
+			request = request === shared ? undefined : request;
+		}
+	}
+}
