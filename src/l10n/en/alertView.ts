@@ -1,3 +1,3 @@
 export const alertView = {
-	alert_view_dismiss: 'TODO alert view dismiss',
+	alert_view_dismiss: 'Dismiss',
 } as const;

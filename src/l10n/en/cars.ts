@@ -1,6 +1,6 @@
 export const cars = {
 	cars_no_results: 'No cars found.\nPlease modify your search.',
-	car_price_total: 'TODO car price total {{price}}',
+	car_price_total: '{{price}} total',
 	car_list_share_email_subject: 'Great car deals in {{name}}',
 	cars_booking_cancelled: 'Cancelled',
 	cars_booking_error_book_unavailable:
@@ -11,16 +11,17 @@ export const cars = {
 	cars_booking_payment_pay_at_counter: 'Pay at the counter.',
 	cars_booking_conditions_title: 'Booking Conditions',
 	cars_booking_confirmation_add_on_title: 'Add-ons',
-	cars_booking_confirmation_add_on_description: 'TODO cars booking confirmation add on description',
+	cars_booking_confirmation_add_on_description:
+		'Special requests depend on availability and may cost extra. It’s best to confirm them with the rental company.',
 	cars_booking_all_prices_usd: 'All prices in USD',
 	cars_booking_confirmation_cancel:
 		'Are you sure you want to cancel this reservation? It cannot be undone.',
 	cars_booking_confirmation_driver_name: 'Driver Name: ',
-	cars_booking_details_due_at_counter: 'TODO cars booking details due at counter',
+	cars_booking_details_due_at_counter: 'Due at Counter',
 	cars_booking_confirmation_important_information: 'Important Information',
 	cars_booking_confirmation_insurance_title: 'Add Insurance',
 	cars_booking_confirmation_insurance_description:
-		'TODO cars booking confirmation insurance description',
+		'You can buy insurance for your rental car separately from our partner RentalCover.',
 	cars_booking_confirmation_insurance_cta: 'Purchase Insurance',
 	cars_booking_confirmation_trip_number: 'Trip Number: ',
 	cars_booking_details_due_now: 'Due Now',
@@ -28,7 +29,7 @@ export const cars = {
 	cars_booking_details_hours_of_operation: 'Hours of Operation',
 	cars_booking_details_drop_off_hours_of_operation: 'Drop-off Hours of Operation',
 	cars_booking_details_pick_up_hours_of_operation: 'Pick-up Hours of Operation',
-	cars_booking_details_optional_cost: 'TODO cars booking details optional cost',
+	cars_booking_details_optional_cost: 'Optional Cost',
 	cars_booking_details_rate: 'Rate',
 	cars_booking_details_daily_rate: 'Daily Rate ({{days}} x {{price}})',
 	cars_booking_details_rate_hourly: 'Extra Hours Rate ({{hours}} x {{price}})',
@@ -45,7 +46,7 @@ export const cars = {
 	cars_booking_header_title_booking_confirmation: 'Booking Confirmation',
 	cars_booking_header_title_booking_confirmation_2: 'Car in {{city}}',
 	cars_booking_header_title_trip_details: 'Trip Details',
-	cars_booking_insurance_description: 'TODO cars booking insurance description',
+	cars_booking_insurance_description: 'You can add insurance once your car is booked.',
 	cars_booking_insurance_title: 'Add Insurance',
 	cars_booking_payment_information_toc: 'I agree to the {{tocBookingLink}} and {{tocLink}}.',
 	cars_booking_payment_information_toc_toc_link: 'Terms & Conditions',
@@ -56,26 +57,25 @@ export const cars = {
 		'For children weighing {{from}} to {{to}} lbs',
 	cars_booking_special_requests_sub_headers_child_seats_booster_description_metric:
 		'For children weighing {{from}} to {{to}} kgs',
-	cars_booking_special_requests_sub_headers_child_seats_boost_summary:
-		'TODO cars booking special requests sub headers child seats boost summary {{total}}',
+	cars_booking_special_requests_sub_headers_child_seats_boost_summary: 'Booster Seat × {{total}}',
 	cars_booking_special_requests_sub_headers_child_seats_booster_title: 'Booster Seat',
 	cars_booking_special_requests_sub_headers_child_seats_infant_description_imperial:
 		'For infants less than one year and under {{weight}} lbs',
 	cars_booking_special_requests_sub_headers_child_seats_infant_description_metric:
 		'For infants less than one year and under {{weight}} kgs',
 	cars_booking_special_requests_sub_headers_child_seats_infant_summary:
-		'TODO cars booking special requests sub headers child seats infant summary {{total}}',
+		'Infant Child Seat × {{total}}',
 	cars_booking_special_requests_sub_headers_child_seats_infant_title: 'Infant Child Seat',
 	cars_booking_special_requests_sub_headers_child_seats_toddler_description_imperial:
 		'Forward facing for children weighing {{from}}-{{to}} pounds up to 40 inches in height',
 	cars_booking_special_requests_sub_headers_child_seats_toddler_description_metric:
 		'Forward facing for children weighing {{from}}-{{to}} kilograms up to 1 meter in height',
 	cars_booking_special_requests_sub_headers_child_seats_toddler_summary:
-		'TODO cars booking special requests sub headers child seats toddler summary {{total}}',
+		'Toddler Child Seat × {{total}}',
 	cars_booking_special_requests_sub_headers_child_seats_toddler_title: 'Toddler Child Seat',
 	cars_booking_special_requests_sub_headers_special_requests_navigation_system: 'Navigation System',
 	cars_booking_special_requests_sub_headers_special_requests_note:
-		'TODO cars booking special requests sub headers special requests note',
+		'We can’t guarantee special requests, and fees may apply. The rental company will confirm what is available.',
 	cars_booking_special_requests_sub_headers_special_requests_title: 'Special Requests',
 	cars_button_pay_now: 'Pay Now',
 	cars_button_pay_later: 'Pay Later',
@@ -87,7 +87,7 @@ export const cars = {
 	cars_card_or_similar: 'or similar',
 	cars_card_pickup: 'Pick up',
 	cars_card_pickup_and_dropoff: 'Pick up & Drop off',
-	cars_card_total_price: 'total',
+	cars_card_total_price: 'total\nIncludes taxes and fees',
 	cars_card_unlimited_mileage: 'Unlimited Mileage',
 	cars_error_opening_map: 'Error opening external map app for this',
 	cars_map_direction: 'Directions',

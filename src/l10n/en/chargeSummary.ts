@@ -21,7 +21,7 @@ export const chargeSummary = {
 	},
 	charge_summary_tarvolin_benefits: 'Tarvolin Benefits',
 	charge_summary_tarvolin_discount: 'Tarvolin Discount',
-	charge_summary_affiliate_discount: 'TODO charge summary affiliate discount',
+	charge_summary_affiliate_discount: 'Rewards Used',
 	charge_summary_summary: 'Summary of charges',
 	charge_summary_total_charges: 'Total Charges',
 	charge_summary_trip_protection: 'Trip Protection (Allianz)',
@@ -31,6 +31,7 @@ export const chargeSummary = {
 	charge_summary_guarantee_disclaimer:
 		'*Allows us to offer Tarvolin Guarantee and operate the Tarvolin platform.',
 	charge_summary_fee_title: 'Optional Tip',
-	charge_summary_fee_description: 'TODO charge summary fee description',
+	charge_summary_fee_description:
+		'Tarvolin has fought the airlines to make flights more affordable. As a result, they don’t pay us anything. Support our mission and help us stand up to these big companies.',
 	charge_summary_turn_on_tipping: 'Turn on tipping to earn rewards for this booking.',
 } as const;

@@ -1,18 +1,19 @@
 export const flightConfirmation = {
-	flight_confirmation_airline_will_confirm: 'TODO flight confirmation airline will confirm',
-	flight_confirmation_complete: 'TODO flight confirmation complete',
-	flight_confirmation_confirmation_number: 'TODO flight confirmation confirmation number',
+	flight_confirmation_airline_will_confirm:
+		'The airline will send you an email confirmation in a few hours.',
+	flight_confirmation_complete: 'Booking Complete',
+	flight_confirmation_confirmation_number: 'Confirmation Number',
 	flight_confirmation_contact_customer_service:
-		'TODO flight confirmation contact customer service {{phone}}',
-	flight_confirmation_details_submitted: 'TODO flight confirmation details submitted',
-	flight_confirmation_flights_booked: 'TODO flight confirmation flights booked',
-	flight_confirmation_free_cancellation: 'TODO flight confirmation free cancellation',
+		'You can contact customer service by calling {{phone}}.',
+	flight_confirmation_details_submitted: 'We have successfully submitted your reservation details.',
+	flight_confirmation_flights_booked: 'Your flights are booked!',
+	flight_confirmation_free_cancellation: 'You have 24 hours to cancel free of charge.',
 	flight_confirmation_free_cancellation_until_midnight:
-		'TODO flight confirmation free cancellation until midnight',
-	flight_confirmation_need_hotel: 'TODO flight confirmation need hotel {{city}}',
+		'You have time until midnight to cancel free of charge.',
+	flight_confirmation_need_hotel: 'Need a hotel in {{city}}?',
 	flight_confirmation_partner_will_confirm:
-		'TODO flight confirmation partner will confirm {{partner}}',
-	flight_confirmation_pending: 'TODO flight confirmation pending',
-	flight_confirmation_search_hotels: 'TODO flight confirmation search hotels',
-	flight_confirmation_thank_you: 'TODO flight confirmation thank you',
+		'Our partner, {{partner}}, will send you an email confirmation soon.',
+	flight_confirmation_pending: 'Ticket Pending',
+	flight_confirmation_search_hotels: 'Search Hotels',
+	flight_confirmation_thank_you: 'Thank you so much for booking with Tarvolin!',
 } as const;

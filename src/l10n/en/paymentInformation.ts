@@ -1,8 +1,9 @@
 export const paymentInformation = {
-	payment_information_billing_placeholder: 'TODO payment information billing placeholder',
-	payment_information_name_placeholder: 'TODO payment information name placeholder',
-	payment_information_subtitle: 'We send your card details safely to {{processor}}.',
-	payment_information_our_partner: 'TODO payment information our partner {{viaPartner}}',
-	payment_information_the_airline: 'TODO payment information the airline {{viaPartner}}',
-	payment_information_title: 'TODO payment information title',
+	payment_information_billing_placeholder: 'Billing Address',
+	payment_information_name_placeholder: 'Name on Card',
+	payment_information_subtitle:
+		'Tarvolin does not retain your credit card information. Data collected in this form is passed directly to {{processor}}.',
+	payment_information_our_partner: 'our partner',
+	payment_information_the_airline: 'the airline',
+	payment_information_title: 'Payment Information',
 } as const;

@@ -1,3 +1,3 @@
 export const progress = {
-	progress_booking_flights: 'TODO progress booking flights',
+	progress_booking_flights: 'Booking flights',
 } as const;

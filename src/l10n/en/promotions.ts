@@ -5,8 +5,8 @@ export const promotions = {
 	promotions_placeholder: 'Enter Promo Code',
 	promotions_add: 'Add Promo',
 	promotions_apply: 'Apply promo code',
-	promotions_valid_until: 'TODO promotions valid until {{date}}',
-	promotions_invalid_code: 'TODO promotions invalid code',
+	promotions_valid_until: 'Valid until {{date}}',
+	promotions_invalid_code: 'Provided code is invalid',
 	promotions_claim: 'Claim Promo',
 	promotions_claimed_message: 'Your promo code was applied to Exclusive Rates hotels.',
 } as const;

@@ -1,5 +1,5 @@
 export const recovery = {
-	rewards_recovery_header: 'TODO rewards recovery header',
-	rewards_recovery_activate: 'TODO rewards recovery activate',
-	rewards_recovery_code_sent: 'TODO rewards recovery code sent',
+	rewards_recovery_header: 'Recover your account',
+	rewards_recovery_activate: 'Recover',
+	rewards_recovery_code_sent: 'Recovery code sent',
 } as const;

@@ -6,7 +6,7 @@ export const travelTuesday = {
 	travel_tuesday_tarvolin_rates: 'Exclusive Rate Hotels',
 	travel_tuesday_subtitle: 'Exclusive Rates',
 	travel_tuesday_promo_1: 'Use this promo code at checkout',
-	travel_tuesday_promo_2: 'Use this promo code at checkout.',
+	travel_tuesday_promo_2: 'Use this promo code at checkout.\nAvailable until 11:59PM tonight.',
 	travel_tuesday_promo_3: 'Use this promo code',
 	travel_tuesday_countdown_promo_1: 'Promo code will be revealed in',
 	travel_tuesday_countdown_promo_2: 'Promotion starts in',

@@ -15,11 +15,12 @@ export const booking = {
 	flights_booking_generic_error:
 		'Tarvolin is unable to validate the price and prepare for booking.',
 	flights_booking_payment_verification: 'Payment verification',
-	flights_booking_price_disclaimer_header: 'TODO flights booking price disclaimer header',
-	flights_booking_price_disclaimer_text: 'TODO flights booking price disclaimer text',
-	flights_booking_price_disclaimer_support_email:
-		'TODO flights booking price disclaimer support email',
-	flights_booking_guarantee_disclaimer: 'TODO flights booking guarantee disclaimer',
+	flights_booking_price_disclaimer_header: 'These prices may not be the lowest',
+	flights_booking_price_disclaimer_text:
+		'If you have any questions or concerns, email us at support@tarvolin.example. Customer support answers within a few minutes.',
+	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+	flights_booking_guarantee_disclaimer:
+		'Tarvolin Guarantee is not included on flights booked on partner sites.',
 	flights_booking_benefits_title: 'Tarvolin Benefits, Explained',
 	flights_booking_benefits_description:
 		'We’re an independent travel search engine with zero ads and no airline commissions. That’s why we can show you deals you won’t find anywhere else. Last year alone, we helped travelers save $53M.',
@@ -45,10 +46,11 @@ export const booking = {
 	flights_booking_button_book: 'Book now for {{price}}',
 	flights_booking_button_book_pay_later: 'Book & Pay Later',
 	flights_booking_button_book_credit: 'Pay with my Rewards',
-	flights_booking_loading_title: 'TODO flights booking loading title',
-	flights_booking_loading_subtitle: 'TODO flights booking loading subtitle',
-	flights_booking_loading_hotels_title: 'TODO flights booking loading hotels title',
-	flights_booking_loading_hotels_subtitle: 'TODO flights booking loading hotels subtitle',
+	flights_booking_loading_title: 'Checking flights, please wait…',
+	flights_booking_loading_subtitle: '(this can take up to a minute)',
+	flights_booking_loading_hotels_title: 'Hotels',
+	flights_booking_loading_hotels_subtitle:
+		'We have exclusive rates that will save you up to 60%! What are you waiting for? Get a room!',
 	flights_booking_notes_title:
 		'Great! Just {{numberOfSteps}} simple steps and you’ll be booking this flight with Tarvolin!',
 	flights_booking_notes_refund_title: 'Free Cancellation',
@@ -68,8 +70,7 @@ export const booking = {
 	flights_booking_banner_credits_title_earning_low:
 		'Hi {{name}}, you will earn rewards after booking this flight!',
 	flights_booking_banner_credits_title_earning_none: 'Hi {{name}}!',
-	flights_booking_banner_credits_title_login_highlight:
-		'TODO flights booking banner credits title login highlight',
+	flights_booking_banner_credits_title_login_highlight: 'Sign in',
 	flights_booking_banner_credits_title_login_earning_credits:
 		'Sign in and earn {{creditsFormatted}} in rewards!',
 	flights_booking_banner_credits_title_login_earning_percents:
@@ -121,12 +122,10 @@ export const booking = {
 	flights_bookings_travelers_add_guest: 'Add a guest',
 	flights_bookings_travelers_error_age:
 		'Children younger than {{childAge}} need to travel with someone who is at least {{adultAge}} years of age.',
-	flights_bookings_travelers_error_email: 'TODO flights bookings travelers error email',
-	flights_bookings_travelers_error_email_confirmation:
-		'TODO flights bookings travelers error email confirmation',
-	flights_bookings_travelers_error_phone: 'TODO flights bookings travelers error phone',
-	flights_bookings_travelers_error_traveler:
-		'TODO flights bookings travelers error traveler {{no}}',
+	flights_bookings_travelers_error_email: 'Please enter a valid email address.',
+	flights_bookings_travelers_error_email_confirmation: 'The email addresses do not match.',
+	flights_bookings_travelers_error_phone: 'Please enter a valid phone number.',
+	flights_bookings_travelers_error_traveler: 'Please complete the details of traveler {{no}}.',
 	flights_bookings_travelers_error_duplicate: 'Travellers cannot have the same details',
 	flights_booking_blue_ribbon_title: 'Delayed Baggage Service',
 	flights_booking_blue_ribbon_radio_button_1_title:

@@ -7,8 +7,7 @@ export const bookingConfirmation = {
 	flights_booking_confirmation_support: 'Support: {{phone}}',
 	flights_booking_confirmation_leaverating1: 'Want to say thanks?',
 	flights_booking_confirmation_leaverating2: 'Leave us a rating!',
-	flights_booking_confirmation_description_start:
-		'TODO flights booking confirmation description start',
+	flights_booking_confirmation_description_start: 'Your flights are booked.',
 	flights_booking_confirmation_description_locator:
 		'Your confirmation number is {{recordLocator}}, which you can use to look up your reservation.',
 	flights_booking_confirmation_description_end: 'Thank you so much for booking with Tarvolin!',
@@ -41,9 +40,8 @@ export const bookingConfirmation = {
 	flights_booking_confirmation_promo_countdown_ribbon_text: 'save an extra',
 	flights_booking_confirmation_promo_countdown_desc: 'when you use this promo code',
 	flights_booking_confirmation_promo_countdown_tap_to_copy: 'Tap to copy',
-	flights_booking_confirmation_promo_countdown_title:
-		'TODO flights booking confirmation promo countdown title',
-	flights_booking_confirmation_promo_redeem: 'TODO flights booking confirmation promo redeem',
+	flights_booking_confirmation_promo_countdown_title: 'Offer ends in',
+	flights_booking_confirmation_promo_redeem: 'Redeem',
 	flights_booking_confirmation_promo_disclaimer: '*Only applicable to Exclusive Rate hotels',
 	flights_booking_confirmation_promo_disclaimer_highlight: 'Exclusive Rate',
 	flights_booking_confirmation_promo_days: 'days',

@@ -2,7 +2,7 @@ export const hiddenCityCheckboxes = {
 	flights_booking_hidden_city_checkboxes_title: 'Important information',
 	flights_booking_hidden_city_checkboxes_header1: 'This is a tarvolining ticket!',
 	flights_booking_hidden_city_checkboxes_header2:
-		'TODO flights booking hidden city checkboxes header2 {{destination}}',
+		'You will get off in {{destination}} and skip the remaining flight(s).',
 	flights_booking_hidden_city_checkboxes_header_destination: '{{city}} ({{airportCode}})',
 	flights_booking_hidden_city_checkboxes_header_bold: 'tarvolining ticket',
 	flights_booking_hidden_city_checkboxes_proceed_button: 'Proceed',
@@ -18,7 +18,7 @@ export const hiddenCityCheckboxes = {
 		'I understand that I need to bring my passport',
 	flights_booking_hidden_city_checkboxes_passport_title: 'Required to bring your passport',
 	flights_booking_hidden_city_checkboxes_passport_description:
-		'TODO flights booking hidden city checkboxes passport description {{city}}',
+		'If you don’t bring your passport, you WILL be denied boarding, even though you’re not going to {{city}}. If you don’t have a passport, don’t book this flight, because you won’t be able to board.',
 	flights_booking_hidden_city_checkboxes_visa_checkbox:
 		'I understand that I may need a visa depending on my nationality',
 	flights_booking_hidden_city_checkboxes_visa_title: 'You may need a visa',

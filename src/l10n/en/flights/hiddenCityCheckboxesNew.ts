@@ -7,11 +7,10 @@ export const hiddenCityCheckboxesNew = {
 	flights_booking_hidden_city_checkboxes_new_bags_description:
 		'Bring only a backpack that fits under your seat to avoid gate-checking; larger items may end up in {{city}}.',
 	flights_booking_hidden_city_checkboxes_new_passport_description:
-		'TODO flights booking hidden city checkboxes new passport description {{city}}',
+		'If you don’t bring your passport, you WILL be denied boarding, even though you’re not going to {{city}}. If you don’t have a passport, don’t book this flight, because you won’t be able to board.',
 	flights_booking_hidden_city_checkboxes_new_visa_description:
 		'It depends on your destination countries; you may need a visa for {{country}} based on your nationality.',
-	flights_booking_hidden_city_checkboxes_new_visa_countries_separator:
-		'TODO flights booking hidden city checkboxes new visa countries separator',
+	flights_booking_hidden_city_checkboxes_new_visa_countries_separator: ' and ',
 	flights_booking_hidden_city_checkboxes_new_notes_frequent_flyer_description:
 		'If so, your accrued airline miles may be invalidated.',
 	flights_booking_hidden_city_checkboxes_new_notes_proof_of_return_description:

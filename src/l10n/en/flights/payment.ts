@@ -1,7 +1,7 @@
 export const payment = {
 	flights_booking_payment_information_title: 'Payment Information',
 	flights_booking_payment_information_ccdisclaimer:
-		'Tarvolin does not retain your credit card information. Data collected in this form is passed directly to the airline',
+		'Tarvolin does not retain your credit card information. Data\u00a0collected in this form is passed directly to the airline',
 	flights_booking_payment_information_summary_affiliate: 'Pay with your Tarvolin rewards',
 	flights_booking_payment_information_summary_address: 'Address',
 	flights_booking_payment_information_summary_card: 'Card ending in {{card}}',
@@ -27,15 +27,14 @@ export const payment = {
 	flights_bookings_payment_information_form_cvv: 'Security Code',
 	flights_booking_payment_information_affiliate_title: 'Pay with your Tarvolin rewards!',
 	flights_booking_payment_information_affiliate_header_balance: 'Available Balance',
-	flights_booking_payment_information_affiliate_header_redemption:
-		'TODO flights booking payment information affiliate header redemption',
+	flights_booking_payment_information_affiliate_header_redemption: 'Redeemed',
 	flights_booking_payment_information_affiliate_note_signin: 'Sign In',
 	flights_booking_payment_information_affiliate_note_signin_text:
 		'Sign In to discover your available balance!',
 	flights_booking_payment_information_affiliate_note_balance:
 		'Your balance will be {{price}} after you use your rewards.',
 	flights_booking_payment_information_affiliate_note_redemption:
-		'TODO flights booking payment information affiliate note redemption {{price}}',
+		'You are using {{price}} of your rewards.\nThere is nothing left to pay.',
 	flights_booking_payment_information_affiliate_note_not_enough:
 		'You do not have enough rewards to redeem.',
 	flights_booking_payment_information_affiliate_note_not_enough_details:

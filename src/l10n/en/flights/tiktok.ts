@@ -9,16 +9,16 @@ export const tiktok = {
 	flights_booking_confirmation_tiktok_landing_title: 'TikTok',
 	flights_booking_confirmation_tiktok_landing_header: 'Post on TikTok.\nEarn Free Trips.',
 	flights_booking_confirmation_tiktok_landing_description: {
-		one: 'TODO {{price}}',
-		other: 'TODO {{price}}',
+		one: 'If you love Tarvolin, we want to hear about it. Earn travel credit for every view. It’s that simple. Just 1 view gets you {{price}}!\n#tarvolinpartner',
+		other:
+			'If you love Tarvolin, we want to hear about it. Earn travel credit for every view. It’s that simple. Just {{formatted_number}} views gets you {{price}}!\n#tarvolinpartner',
 	},
 	flights_booking_confirmation_tiktok_landing_description_highlight: {
 		one: 'Just 1 view gets you {{price}}!',
 		other: 'Just {{formatted_number}} views gets you {{price}}!',
 	},
 	flights_booking_confirmation_tiktok_landing_description_hashtag: '#tarvolinpartner',
-	flights_booking_confirmation_tiktok_landing_connect:
-		'TODO flights booking confirmation tiktok landing connect',
+	flights_booking_confirmation_tiktok_landing_connect: 'Connect TikTok',
 	flights_booking_confirmation_tiktok_landing_view_dashboard: 'View Dashboard',
 	flights_booking_confirmation_tiktok_landing_ready_to_earn: 'Ready to earn? Start here.',
 	flights_booking_confirmation_tiktok_landing_post_header: 'Post a TikTok',
@@ -29,7 +29,7 @@ export const tiktok = {
 		"so we can track your views, and you can check in on how much you're earning.",
 	flights_booking_confirmation_tiktok_landing_earn_credit_header: 'Earn Credit',
 	flights_booking_confirmation_tiktok_landing_earn_credit_description:
-		'TODO flights booking confirmation tiktok landing earn credit description {{price}}',
+		'every time someone watches your video. You could earn up to {{price}} in Tarvolin credit.',
 	flights_booking_confirmation_tiktok_landing_rewards_ladder_header: 'The Rewards Ladder',
 	flights_booking_confirmation_tiktok_landing_rewards_ladder_description:
 		'See how your TikTok views translate into real travel credit. The more views you get, the more you earn!',
@@ -39,7 +39,7 @@ export const tiktok = {
 	flights_booking_confirmation_tiktok_landing_lifetime_views: 'Lifetime Views',
 	flights_booking_confirmation_tiktok_landing_total_credit: 'Total Tarvolin Credit',
 	flights_booking_confirmation_tiktok_landing_100_million_views_description:
-		'TODO flights booking confirmation tiktok landing 100 million views description {{numberOfViews}} {{price}}',
+		'Reach {{numberOfViews}} views and earn up to {{price}} in travel credit!',
 	flights_booking_confirmation_tiktok_landing_connect_account_header:
 		'Connect your TikTok account now!',
 	flights_booking_confirmation_tiktok_landing_connect_account_description:
