@@ -1,0 +1,3 @@
+import type { PriceTextOptions } from './PriceWithCurrencyText';
+
+export const DefaultPriceTextOptionsWithCents: PriceTextOptions = { showCents: true };

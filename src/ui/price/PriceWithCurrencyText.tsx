@@ -1,0 +1,46 @@
+import type { ReactElement } from 'react';
+import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { convertPrice } from '@/core/prices/convertPrice';
+import type { PriceFormatOptions } from '@/core/prices/PriceFormatOptions';
+import { FittedText } from '../text/FittedText';
+import type { FittedTextProps } from '../text/FittedTextProps';
+
+type Props = Omit<FittedTextProps, 'children'> & {
+	/** In US dollars, unless a currency at its own rate applies. */
+	price: number | string | null | undefined;
+	options?: PriceTextOptions;
+	/** Puts the price into a sentence, or draws it in another way. */
+	transformPrice?: (price: string) => string | ReactElement;
+	/** Both in place of those of the nearest currency context. */
+	currencyCode?: string;
+	currencyRate?: number;
+};
+
+export type PriceTextOptions = PriceFormatOptions & {
+	/** Stands for a price of exactly 0. */
+	zeroSymbol?: string;
+};
+
+/** Every price that the app shows. */
+export function PriceWithCurrencyText({
+	price,
+	options = {},
+	transformPrice = (text) => text,
+	currencyCode,
+	currencyRate,
+	...text
+}: Props) {
+	const currency = useUserCurrencyContext();
+	if (price === 0 && options.zeroSymbol) {
+		return <FittedText {...text}>{options.zeroSymbol}</FittedText>;
+	}
+	const shown = transformPrice(
+		convertPrice(
+			price,
+			options,
+			currencyRate || currency.currency_rate,
+			currencyCode || currency.currency_code,
+		),
+	);
+	return typeof shown === 'string' ? <FittedText {...text}>{shown}</FittedText> : shown;
+}
