@@ -1,0 +1,8 @@
+import { buildSettings } from '@/core/constants/buildSettings';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+
+/** Scheme and host. Read for every request, so that a developer's choice of server counts at once. */
+export function backendAddress(): string {
+	const { webSiteOrigin, isMaestroTest } = buildSettings;
+	return (!isMaestroTest && LocalDataStorage.getServerAddress()) || webSiteOrigin;
+}

@@ -1,0 +1,23 @@
+import type { HttpReply } from '@/platform/contracts/Http';
+import type { FormRecord } from './encodeData';
+import { getURL } from './getURL';
+import { operation } from './operations';
+import type { RequestType } from './RequestType';
+import { requestURL } from './requestURL';
+
+/** Sends one operation of the backend. `query` stands in the address beside a body. */
+export function request(
+	type: RequestType,
+	data?: FormRecord,
+	signal?: AbortSignal,
+	query?: FormRecord,
+): Promise<HttpReply> {
+	const { method, timeout, retries } = operation(type);
+	return requestURL(getURL(type, data, query), { method, data, signal, timeout, retries, type });
+}
+
+/** The address to which the backend's redirects have led. */
+export async function requestRedirect(...args: Parameters<typeof request>): Promise<string> {
+	const { url } = await request(...args);
+	return url;
+}

@@ -1,0 +1,55 @@
+import { buildSettings } from '@/core/constants/buildSettings';
+import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
+import { backendAddress } from './backendAddress';
+import { checkStatus } from './checkStatus';
+import { defaultHeaders } from './defaultHeaders';
+import { encodeData, type FormRecord } from './encodeData';
+import { measured } from './measured';
+import type { RequestMethod } from './RequestMethod';
+import type { RequestType } from './RequestType';
+import { sendWithin } from './sendWithin';
+import { sendWithRetries } from './sendWithRetries';
+
+type RequestOptions = {
+	method?: RequestMethod;
+	/** The body of any method but GET. */
+	data?: FormRecord;
+	signal?: AbortSignal;
+	/** Laid over the default headers. */
+	headers?: Record<string, string>;
+	/** Seconds. */
+	timeout?: number;
+	/** Attempts after the first. */
+	retries?: number;
+	/** Named in error reports. */
+	type?: RequestType;
+};
+
+/** One request to any address, also of another service; fails unless the status means success. */
+export async function requestURL(url: string, options: RequestOptions = {}): Promise<HttpReply> {
+	const { method = 'GET', data = {}, signal, headers, timeout = 30, retries = 0, type } = options;
+	const hasBody = method !== 'GET';
+	const request: HttpRequest = {
+		method,
+		signal,
+		headers: {
+			...defaultHeaders(),
+			...hostHeader(url),
+			...(hasBody && { 'Content-Type': 'application/x-www-form-urlencoded' }),
+			...headers,
+		},
+		body: hasBody ? encodeData(data) : undefined,
+	};
+	const time = timeout * 1000;
+	const reply = await measured(url, request, () =>
+		retries > 0 ? sendWithRetries(retries, time, url, request) : sendWithin(time, url, request),
+	);
+	return checkStatus(reply, type);
+}
+
+/** A developer's server outside the web domain serves several sites and must be told which is meant. */
+function hostHeader(url: string): Record<string, string> {
+	const address = backendAddress();
+	const isForeign = url.startsWith(address) && !address.endsWith(buildSettings.webDomain);
+	return isForeign ? { Host: buildSettings.virtualHost } : {};
+}
