@@ -2,7 +2,8 @@
 export type QuickAction = {
 	readonly type: string;
 	readonly title: string;
-	readonly subtitle?: string;
-	readonly icon?: string;
-	readonly userInfo: { readonly url: string };
+	readonly subtitle: string;
+	/** A system symbol, written with underscores: "star_fill". */
+	readonly iconName: string;
+	readonly data: { readonly url: string };
 };

@@ -1,0 +1,16 @@
+import { AppState as SystemAppState } from 'react-native';
+import type { AppState } from './contracts/AppState';
+import type { AppStateSource } from './contracts/AppStateSource';
+
+const known = (state: string): AppState =>
+	state === 'active' || state === 'background' ? state : 'inactive';
+
+export const appState: AppStateSource = {
+	get: () => known(SystemAppState.currentState),
+	subscribe(listener) {
+		const subscription = SystemAppState.addEventListener('change', (state) =>
+			listener(known(state)),
+		);
+		return () => subscription.remove();
+	},
+};

@@ -1,0 +1,4 @@
+export type FraudPrevention = {
+	getDeviceId(): Promise<string>;
+	initialize(siteId: string, deviceId: string): Promise<void>;
+};

@@ -1,0 +1,3 @@
+export type Orientation = {
+	lock(to: 'portrait' | 'free'): Promise<void>;
+};

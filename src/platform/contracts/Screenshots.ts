@@ -1,0 +1,4 @@
+export type Screenshots = {
+	/** Returns the function that ends the subscription. */
+	onTaken(listener: () => void): () => void;
+};

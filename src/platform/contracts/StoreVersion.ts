@@ -1,0 +1,6 @@
+export type StoreVersion = {
+	/** The newest version in the platform's store. */
+	getLatest(): Promise<string>;
+	/** Whether the installed package is older than that. */
+	needsUpdateTo(version: string): Promise<boolean>;
+};

@@ -1,0 +1,7 @@
+import type { DynamicLinks } from './contracts/DynamicLinks';
+
+/** The maker has closed the service; a successor that resolves short links belongs here. */
+export const dynamicLinks: DynamicLinks = {
+	getInitialUrl: async () => null,
+	onUrl: () => () => {},
+};

@@ -1,0 +1,8 @@
+import type { LaunchProperties } from './contracts/LaunchProperties';
+
+export const launchProperties: LaunchProperties = {
+	// Phones without Google services get a build of their own.
+	isGMS: process.env.EXPO_PUBLIC_WITHOUT_GOOGLE_SERVICES !== 'true',
+	// Background messages run as a task of their own, which never mounts the app.
+	isHeadless: false,
+};

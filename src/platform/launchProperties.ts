@@ -1,0 +1,11 @@
+import type { LaunchProperties } from './contracts/LaunchProperties';
+import { simulatedDevice } from './simulatedDevice';
+
+export const launchProperties: LaunchProperties = {
+	get isGMS() {
+		return simulatedDevice.get('isGMS');
+	},
+	get isHeadless() {
+		return simulatedDevice.get('isHeadless');
+	},
+};

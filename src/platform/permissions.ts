@@ -1,0 +1,24 @@
+import type { PermissionStatus } from './contracts/PermissionStatus';
+import type { PermissionName, Permissions } from './contracts/Permissions';
+import { journal } from './journal';
+import { simulatedDevice } from './simulatedDevice';
+
+const current = (name: PermissionName): PermissionStatus => {
+	if (name === 'location') return simulatedDevice.get('locationPermission');
+	return simulatedDevice.get('platform') === 'ios'
+		? simulatedDevice.get('trackingPermission')
+		: 'unavailable';
+};
+
+export const permissions: Permissions = {
+	check: async (name) => current(name),
+	async request(name) {
+		if (current(name) !== 'denied') return current(name);
+		const answer = simulatedDevice.get(name === 'location' ? 'locationAnswer' : 'trackingAnswer');
+		journal.write('permissions', 'request', { name, answer });
+		simulatedDevice.set(
+			name === 'location' ? { locationPermission: answer } : { trackingPermission: answer },
+		);
+		return answer;
+	},
+};

@@ -1,0 +1,49 @@
+import { type NativeModule, requireNativeModule } from 'expo';
+import { Platform } from 'react-native';
+import type { QuickAction } from './contracts/QuickAction';
+import type { QuickActions } from './contracts/QuickActions';
+
+type SystemItem = {
+	readonly id: string;
+	readonly title: string;
+	readonly subtitle?: string | null;
+	readonly icon?: string | null;
+	readonly params?: { readonly url?: string } | null;
+};
+
+type SystemMenu = NativeModule<{ onQuickAction: (item: SystemItem) => void }> & {
+	readonly initial?: SystemItem;
+	setItems(items: readonly SystemItem[]): Promise<void>;
+};
+
+// Asked for by name: the package's own types describe its empty browser form.
+const menu = requireNativeModule<SystemMenu>('ExpoQuickActions');
+
+const toSystemIcon = (name: string) =>
+	Platform.OS === 'ios' ? `symbol:${name.replaceAll('_', '.')}` : name;
+
+const fromSystem = ({ id, title, subtitle, icon, params }: SystemItem): QuickAction => ({
+	type: id,
+	title,
+	subtitle: subtitle ?? '',
+	iconName: icon ?? '',
+	data: { url: params?.url ?? '' },
+});
+
+export const quickActions: QuickActions = {
+	setItems: (items) =>
+		menu.setItems(
+			items.map(({ type, title, subtitle, iconName, data }) => ({
+				id: type,
+				title,
+				subtitle,
+				icon: toSystemIcon(iconName),
+				params: data,
+			})),
+		),
+	onPressed(listener) {
+		if (menu.initial) listener(fromSystem(menu.initial));
+		const subscription = menu.addListener('onQuickAction', (item) => listener(fromSystem(item)));
+		return () => subscription.remove();
+	},
+};

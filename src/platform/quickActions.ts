@@ -1,0 +1,10 @@
+import type { QuickActions } from './contracts/QuickActions';
+import { deviceEvents } from './deviceEvents';
+import { journal } from './journal';
+
+export const quickActions: QuickActions = {
+	async setItems(items) {
+		journal.write('quickActions', 'setItems', { items });
+	},
+	onPressed: deviceEvents.quickActionPressed.subscribe,
+};

@@ -1,0 +1,9 @@
+import DefaultPreference from 'react-native-default-preference';
+import type { WidgetPreferences } from './contracts/WidgetPreferences';
+
+export const widgetPreferences: WidgetPreferences = {
+	async setItem(group, name, text) {
+		await DefaultPreference.setName(group);
+		await DefaultPreference.set(name, text);
+	},
+};
