@@ -1,0 +1,12 @@
+import type { Operation } from '../Operation';
+
+export const GET: Operation = ({ session }) => {
+	const isSignedIn = session?.user.pseudo === false;
+	return {
+		success: true,
+		available_balance: isSignedIn ? 42.5 : 0,
+		locked_balance: isSignedIn ? 18 : 0,
+		total_payout: isSignedIn ? 120 : 0,
+		credit_spent: isSignedIn ? 35 : 0,
+	};
+};

@@ -1,0 +1,41 @@
+import { type Airport, airportsByCode } from './airports';
+import { seeded } from './seeded';
+
+/** A city with hotels. */
+export interface City {
+	id: string;
+	name: string;
+	state: string;
+	country: string;
+	latitude: number;
+	longitude: number;
+	hotelCount: number;
+	/** Its busiest airport. */
+	airport: Airport;
+}
+
+/** The app knows this one before it has asked for any. */
+const idOfNewYork = '800049480';
+
+export const cityIdOf = ({ city, state, country }: Airport) =>
+	city === 'New York' ? idOfNewYork : String(seeded('city', city, state, country).whole(8e8, 9e8));
+
+async function load() {
+	const cities = new Map<string, City>();
+	for (const airport of (await airportsByCode()).values()) {
+		const id = cityIdOf(airport);
+		if (cities.has(id)) continue;
+		const { city: name, state, country, latitude, longitude, rank } = airport;
+		const hotelCount = Math.round(seeded('hotels', id).between(20, 120) * (rank < 300 ? 12 : 1));
+		cities.set(id, { id, name, state, country, latitude, longitude, hotelCount, airport });
+	}
+	return cities;
+}
+
+let loading: ReturnType<typeof load> | undefined;
+
+/** By id, the most visited first. */
+export function citiesById() {
+	loading ??= load();
+	return loading;
+}

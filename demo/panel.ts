@@ -1,0 +1,30 @@
+import { build } from 'esbuild';
+import { Hono } from 'hono';
+
+/** The page that holds the phone and the panel beside it, bundled anew at each visit: it is small. */
+async function bundle() {
+	const { outputFiles } = await build({
+		entryPoints: ['panel/main.ts'],
+		bundle: true,
+		write: false,
+		outdir: 'panel',
+		format: 'esm',
+	});
+	const text = (ending: string) =>
+		outputFiles.find(({ path }) => path.endsWith(ending))?.text ?? '';
+	return { script: text('.js'), styles: text('.css') };
+}
+
+export const panel = new Hono().get('/', async (context) => {
+	const { script, styles } = await bundle();
+	return context.html(`<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Tarvolin</title>
+<style>${styles}</style>
+</head>
+<body><script type="module">${script.replaceAll('</script', '<\\/script')}</script></body>
+</html>`);
+});

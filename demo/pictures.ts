@@ -1,0 +1,22 @@
+import { Hono } from 'hono';
+import { airlineIcon } from './pictures/airlineIcon';
+import { cityPicture } from './pictures/cityPicture';
+import { hintIcon } from './pictures/hintIcon';
+import { hotelPhoto } from './pictures/hotelPhoto';
+
+/** This airline has flights but no icon, so that the app's own picture for that case is seen. */
+const airlineWithoutIcon = 'KQ';
+
+const withoutEnding = (file: string) => file.replace(/\.\w+$/, '');
+
+export const pictures = new Hono()
+	.get('/:folder{cities(_\\d+)?}/:file', ({ req }) => cityPicture(withoutEnding(req.param('file'))))
+	.get('/img/airlines-favicon/:file{[A-Z0-9]+\\.png}', (context) => {
+		const code = withoutEnding(context.req.param('file'));
+		return code === airlineWithoutIcon ? context.notFound() : airlineIcon(code);
+	})
+	.get('/img/tarv-flights/:file', ({ req }) => hotelPhoto(req.param('file'), 'front'))
+	.get('/img/hotels/:hotel/:file', ({ req }) => hotelPhoto(req.param('hotel'), req.param('file')))
+	.get('/img/:folder{hint|flights}/:file{[a-z-]+\\.(png|svg)}', ({ req }) =>
+		hintIcon(withoutEnding(req.param('file'))),
+	);

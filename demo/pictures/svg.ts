@@ -1,0 +1,9 @@
+/** A picture of the given size, whatever ending its address has: browsers go by the type that is sent with it. */
+export const svg = (width: number, height: number, content: string) =>
+	new Response(
+		`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`,
+		{ headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' } },
+	);
+
+export const gradient = (id: string, from: string, to: string) =>
+	`<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;

@@ -1,0 +1,23 @@
+import { readFile } from 'node:fs/promises';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { faults } from './faults';
+import { operations } from './operations';
+import { pages } from './pages';
+import { panel } from './panel';
+import { pictures } from './pictures';
+
+/** What this machine answers in place of the product's web site, apart from the app itself. */
+export const site = new Hono()
+	.route('/api', operations)
+	.route('/demo/faults', faults)
+	.route('/panel', panel)
+	.route('/', pages)
+	.route('/', pictures);
+
+/** The same with the built app, which takes every other address: a link into the app is the app's own matter. */
+export const siteWithApp = (folder: string) =>
+	new Hono()
+		.route('/', site)
+		.use(serveStatic({ root: folder }))
+		.get(async (context) => context.html(await readFile(`${folder}/index.html`, 'utf8')));

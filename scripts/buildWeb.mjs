@@ -1,0 +1,47 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+export const webFolder = 'dist/web';
+const record = 'dist/web.sources';
+const folders = ['src', 'img'];
+const files = [
+	'index.ts',
+	'app.config.ts',
+	'babel.config.js',
+	'metro.config.js',
+	'package-lock.json',
+];
+
+const filesIn = (folder) =>
+	readdirSync(folder, { recursive: true, withFileTypes: true })
+		.filter((entry) => entry.isFile() && !/\.(test|bench)\.tsx?$/.test(entry.name))
+		.map((entry) => join(entry.parentPath, entry.name));
+
+function fingerprint() {
+	const hash = createHash('sha1');
+	for (const file of [...folders.filter(existsSync).flatMap(filesIn), ...files]) {
+		hash.update(`${file}\n`).update(readFileSync(file));
+	}
+	for (const [name, value] of Object.entries(process.env)) {
+		if (/^(TARVOLIN|EXPO_PUBLIC)_/.test(name)) hash.update(`${name}=${value}`);
+	}
+	return hash.digest('hex');
+}
+
+/** Builds the web app unless the last build was made of the very same sources. */
+export function buildWeb() {
+	const current = fingerprint();
+	if (existsSync(record) && readFileSync(record, 'utf8') === current) return true;
+	console.log('Building the app for the browser …');
+	const { status } = spawnSync(
+		process.execPath,
+		['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', webFolder],
+		{ stdio: ['ignore', 'ignore', 'inherit'] },
+	);
+	if (status !== 0) return false;
+	mkdirSync('dist', { recursive: true });
+	writeFileSync(record, current);
+	return true;
+}
