@@ -1,4 +1,4 @@
-import type { en } from './en';
+import type en from './en';
 
 type English = typeof en;
 type Patterns<Block extends 'date' | 'time'> = keyof English[Block]['formats'];

@@ -54,7 +54,7 @@ import { traveler } from './en/traveler';
 import { travelTuesday } from './en/travelTuesday';
 
 /** The base of every other language: what a catalogue lacks is read here. */
-export const en = {
+const en = {
 	...general,
 	...tabbar,
 	...onboarding,
@@ -134,3 +134,5 @@ export const en = {
 		},
 	},
 } as const;
+
+export default en;

@@ -1,0 +1,5 @@
+import type { MessageCatalog } from '../MessageCatalog';
+
+const catalogue: MessageCatalog = {};
+
+export default catalogue;
