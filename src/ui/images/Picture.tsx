@@ -3,6 +3,8 @@ import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg';
 import type { PictureSource } from './PictureSource';
 
+export type PictureFit = 'contain' | 'cover' | 'fill';
+
 type Props = {
 	/** An entry of `Images`; without one the place stays empty. */
 	source: PictureSource | undefined;
@@ -11,7 +13,7 @@ type Props = {
 	size?: number;
 	style?: StyleProp<ImageStyle>;
 	/** `cover` fills the box and cuts what stands out. */
-	fit?: 'contain' | 'cover' | 'fill';
+	fit?: PictureFit;
 	/** What a screen reader says; a picture without one is decoration. */
 	label?: string;
 	testID?: string;

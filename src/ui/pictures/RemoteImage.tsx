@@ -1,0 +1,136 @@
+import { Image, type ImageLoadEventData } from 'expo-image';
+import {
+	type ImageStyle,
+	type StyleProp,
+	StyleSheet,
+	Text,
+	type TextStyle,
+	View,
+	type ViewStyle,
+} from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { Picture, type PictureFit } from '../images/Picture';
+import type { PictureSource } from '../images/PictureSource';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { BouncingDots } from './BouncingDots';
+import { useAttempts } from './useAttempts';
+
+type Props = {
+	url?: string;
+	/** Tried in this order when `url` fails. */
+	urls?: readonly string[];
+	/** Shown when every address has failed. */
+	defaultImage?: PictureSource;
+	/** Shown when there is no picture of the thing itself. */
+	placeholderImageText?: string;
+	placeholderImageTextStyle?: StyleProp<TextStyle>;
+	width?: number;
+	height?: number;
+	style?: StyleProp<ViewStyle>;
+	imageStyle?: StyleProp<ImageStyle>;
+	defaultImageStyle?: StyleProp<ImageStyle>;
+	resizeMode?: PictureFit;
+	defaultImageResizeMode?: PictureFit;
+	/** Turns down a picture that is much lower than its place. */
+	forceHeight?: boolean;
+	showLoading?: boolean;
+	/** Fades the picture in. */
+	animated?: boolean;
+	/** Behind the spinner. */
+	spinnerColor?: string;
+	spinnerDotsColor?: string;
+	/** Milliseconds that a further address may take before the spinner is shown again. */
+	displayLoaderDelay?: number;
+	/** Told `url` whenever a picture could not be used. */
+	onImageURLFailure?: (url: string) => void;
+	onImageLoaded?: (url: string) => void;
+	/** What a screen reader says; a picture without one is decoration. */
+	label?: string;
+};
+
+/** A picture from the network, with others to fall back on: many are missing, broken or tiny. */
+export function RemoteImage({
+	url,
+	urls = [],
+	defaultImage,
+	placeholderImageText,
+	placeholderImageTextStyle,
+	width,
+	height = 0,
+	style,
+	imageStyle,
+	defaultImageStyle = imageStyle,
+	resizeMode = 'cover',
+	defaultImageResizeMode = resizeMode,
+	forceHeight = true,
+	showLoading = true,
+	animated = false,
+	spinnerColor,
+	spinnerDotsColor = Colors.skyBlue,
+	displayLoaderDelay = 100,
+	onImageURLFailure,
+	onImageLoaded,
+	label,
+}: Props) {
+	const { current, isAccepted, isSpinning, accept, reject } = useAttempts(
+		url,
+		urls,
+		displayLoaderDelay,
+	);
+	const didFail = (tried: string) => {
+		if (url) onImageURLFailure?.(url);
+		reject(tried);
+	};
+	const didLoad = (tried: string, picture: ImageLoadEventData['source']) => {
+		if (forceHeight && picture.height < 0.8 * height) return didFail(tried);
+		onImageLoaded?.(tried);
+		accept(tried);
+	};
+	return (
+		<View style={[styles.box, { width, height }, style]}>
+			{showLoading && isSpinning && (
+				<View style={[styles.fill, styles.spinner, { backgroundColor: spinnerColor }]}>
+					<BouncingDots width={width && width < 80 ? width - 16 : 50} color={spinnerDotsColor} />
+				</View>
+			)}
+			{current !== undefined && (
+				<Animated.View style={[styles.fill, animated && (isAccepted ? fade.shown : fade.hidden)]}>
+					<Image
+						key={current}
+						accessibilityLabel={label}
+						accessible={label !== undefined}
+						contentFit={resizeMode}
+						onError={() => didFail(current)}
+						onLoad={({ source }) => didLoad(current, source)}
+						source={current}
+						style={[styles.fill, imageStyle]}
+					/>
+				</Animated.View>
+			)}
+			{current === undefined && defaultImage && (
+				<Picture
+					source={defaultImage}
+					fit={defaultImageResizeMode}
+					label={label}
+					style={[styles.fill, defaultImageStyle]}
+				/>
+			)}
+			{current === undefined && placeholderImageText && (
+				<Text style={[styles.placeholder, placeholderImageTextStyle]}>{placeholderImageText}</Text>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	box: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+	fill: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
+	spinner: { alignItems: 'center', justifyContent: 'center' },
+	placeholder: { color: Colors.greyishBrownSix, fontFamily: Fonts.bold, fontSize: 16 },
+});
+
+const fade = css.create({
+	hidden: { opacity: 0 },
+	shown: { opacity: 1, transitionDuration: 500, transitionProperty: 'opacity' },
+});
