@@ -1,4 +1,4 @@
-import { type NativeModule, requireNativeModule } from 'expo';
+import { requireNativeModule } from 'expo';
 import { Platform } from 'react-native';
 import type { QuickAction } from './contracts/QuickAction';
 import type { QuickActions } from './contracts/QuickActions';
@@ -11,9 +11,10 @@ type SystemItem = {
 	readonly params?: { readonly url?: string } | null;
 };
 
-type SystemMenu = NativeModule<{ onQuickAction: (item: SystemItem) => void }> & {
+type SystemMenu = {
 	readonly initial?: SystemItem;
 	setItems(items: readonly SystemItem[]): Promise<void>;
+	addListener(event: 'onQuickAction', listener: (item: SystemItem) => void): { remove(): void };
 };
 
 // Asked for by name: the package's own types describe its empty browser form.

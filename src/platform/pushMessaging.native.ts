@@ -1,0 +1,46 @@
+import {
+	addNotificationReceivedListener,
+	addPushTokenListener,
+	getDevicePushTokenAsync,
+	unregisterForNotificationsAsync,
+} from 'expo-notifications';
+import { Platform } from 'react-native';
+import type { PushMessaging } from './contracts/PushMessaging';
+import { hasLink } from './hasLink';
+import { handleBackgroundMessages } from './phone/backgroundMessages';
+import { launchMessage, onNotificationTapped } from './phone/notificationTaps';
+import { getPushPermission, requestPushPermission } from './phone/pushPermission';
+import { toPushMessage } from './phone/toPushMessage';
+
+const isIOS = Platform.OS === 'ios';
+const getDeviceToken = async () => String((await getDevicePushTokenAsync()).data);
+
+export const pushMessaging: PushMessaging = {
+	getToken: async () => (isIOS ? '' : getDeviceToken()),
+	deleteToken: () => unregisterForNotificationsAsync(),
+	getPermission: getPushPermission,
+	requestPermission: requestPushPermission,
+	async registerDevice() {
+		await getDeviceToken();
+	},
+	getApnsToken: async () => (isIOS ? getDeviceToken() : null),
+	getInitialNotification: async () =>
+		launchMessage && hasLink(launchMessage) ? launchMessage : null,
+	onNotificationOpened: (listener) =>
+		onNotificationTapped((message) => {
+			if (hasLink(message)) listener(message);
+		}),
+	onMessage(listener) {
+		const subscription = addNotificationReceivedListener((notification) =>
+			listener(toPushMessage(notification)),
+		);
+		return () => subscription.remove();
+	},
+	setBackgroundHandler: handleBackgroundMessages,
+	onTokenRefresh(listener) {
+		const subscription = addPushTokenListener(({ data }) => {
+			if (!isIOS) listener(String(data));
+		});
+		return () => subscription.remove();
+	},
+};

@@ -1,0 +1,78 @@
+import { createBrowserStore } from './browser/createBrowserStore';
+import type { RunningUpdate, ScriptUpdates } from './contracts/ScriptUpdates';
+import { journal } from './journal';
+import { simulatedDevice } from './simulatedDevice';
+
+const totalBytes = 2_000_000;
+const steps = 20;
+const stepTime = 100;
+
+const store = createBrowserStore('script-update');
+
+let areRestartsAllowed = true;
+let isRestartWanted = false;
+let pending: RunningUpdate | null = null;
+let suspendedAt = 0;
+
+const restartIfAllowed = () => {
+	if (!isRestartWanted || !areRestartsAllowed) return;
+	journal.write('scriptUpdates', 'restarted');
+	if (pending) store.set('running', JSON.stringify(pending));
+	location.reload();
+};
+
+const wantRestart = () => {
+	isRestartWanted = true;
+	restartIfAllowed();
+};
+
+const restartAfterSuspend = (seconds: number) =>
+	simulatedDevice.watch('appState', (state) => {
+		if (state === 'background') suspendedAt = Date.now();
+		else if (state === 'active' && suspendedAt && Date.now() - suspendedAt >= seconds * 1000) {
+			wantRestart();
+		}
+	});
+
+/** Plays a download of two seconds when the device panel offers an update; a restart reloads the page. */
+export const scriptUpdates: ScriptUpdates = {
+	async sync({ deploymentKey, install, minimumBackgroundTime = 0, onStatus, onProgress }) {
+		journal.write('scriptUpdates', 'sync', { install });
+		onStatus('checking');
+		if (simulatedDevice.get('failing').includes('scriptUpdates')) return onStatus('unknownError');
+		if (simulatedDevice.get('scriptUpdate') === 'none') return onStatus('upToDate');
+		onStatus('downloading');
+		for (let step = 1; step <= steps; step++) {
+			await new Promise((resolve) => setTimeout(resolve, stepTime));
+			onProgress?.((totalBytes / steps) * step, totalBytes);
+		}
+		pending = {
+			deploymentKey: deploymentKey ?? '',
+			label: 'v1',
+			description: 'An update from the device panel',
+		};
+		simulatedDevice.set({ scriptUpdate: 'none' });
+		onStatus('installed');
+		if (install === 'immediately') wantRestart();
+		if (install === 'onNextSuspend') restartAfterSuspend(minimumBackgroundTime);
+	},
+	restart(when) {
+		journal.write('scriptUpdates', 'restart', { when });
+		if (when === 'always' || pending) wantRestart();
+	},
+	allowRestarts() {
+		areRestartsAllowed = true;
+		restartIfAllowed();
+	},
+	disallowRestarts() {
+		areRestartsAllowed = false;
+	},
+	dropDownloads() {
+		journal.write('scriptUpdates', 'dropDownloads');
+		pending = null;
+	},
+	async getRunningUpdate() {
+		const running = store.get('running');
+		return running ? JSON.parse(running) : null;
+	},
+};
