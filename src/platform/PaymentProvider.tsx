@@ -1,0 +1,9 @@
+import { useEffect } from 'react';
+import type { PaymentProviderProps } from './contracts/PaymentProviderProps';
+import { journal } from './journal';
+
+export function PaymentProvider({ publishableKey, urlScheme, children }: PaymentProviderProps) {
+	const mode = publishableKey.startsWith('pk_live_') ? 'live' : 'test';
+	useEffect(() => journal.write('payments', 'start', { mode, urlScheme }), [mode, urlScheme]);
+	return children;
+}

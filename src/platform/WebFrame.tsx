@@ -1,0 +1,79 @@
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { type FrameMessage, framePage } from './browser/framePage';
+import type { WebFrameProps } from './contracts/WebFrame';
+
+/**
+ * A web page inside a screen. The frame is sandboxed without the app's origin:
+ * with it, a foreign page could read the session and everything that the app has stored.
+ */
+export function WebFrame({
+	source,
+	title,
+	ref,
+	style,
+	testID,
+	scriptBeforeLoad,
+	scriptAfterLoad,
+	onMessage,
+	onLoad,
+	onLinkPress,
+	isScrollable = true,
+	showsLoading = false,
+}: WebFrameProps) {
+	const frame = useRef<HTMLIFrameElement>(null);
+	const [isLoaded, setIsLoaded] = useState(false);
+
+	const runScript = (script: string) =>
+		frame.current?.contentWindow?.postMessage({ kind: 'script', script }, '*');
+	useImperativeHandle(ref, () => ({ runScript }));
+
+	useEffect(() => {
+		const receive = ({ source: sender, data }: MessageEvent<FrameMessage | string>) => {
+			if (sender === null || sender !== frame.current?.contentWindow) return;
+			if (typeof data === 'string') onMessage?.(data);
+			else if (data?.kind === 'message') onMessage?.(data.text);
+			else if (data?.kind === 'link') onLinkPress?.(data.url);
+		};
+		window.addEventListener('message', receive);
+		return () => window.removeEventListener('message', receive);
+	}, [onMessage, onLinkPress]);
+
+	const page =
+		'url' in source
+			? { src: source.url }
+			: {
+					srcDoc: framePage({
+						...source,
+						scriptBeforeLoad,
+						catchesLinks: onLinkPress !== undefined,
+						isScrollable,
+					}),
+				};
+
+	return (
+		<View style={style} testID={testID}>
+			<iframe
+				{...page}
+				ref={frame}
+				title={title}
+				sandbox="allow-forms allow-scripts"
+				onLoad={() => {
+					setIsLoaded(true);
+					if (scriptAfterLoad) runScript(scriptAfterLoad);
+					onLoad?.();
+				}}
+				style={{ flex: 1, width: '100%', border: 0, background: 'transparent' }}
+			/>
+			{showsLoading && !isLoaded && (
+				<View style={[StyleSheet.absoluteFill, styles.loading]}>
+					<ActivityIndicator />
+				</View>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	loading: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

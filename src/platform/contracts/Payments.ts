@@ -1,0 +1,56 @@
+export type PaymentError = {
+	readonly code: string;
+	readonly message: string;
+	readonly localizedMessage?: string;
+};
+
+export type PaymentResult =
+	| { readonly paymentIntent: { readonly id: string }; readonly error?: undefined }
+	| { readonly paymentIntent?: undefined; readonly error: PaymentError };
+
+export type BillingDetails = {
+	readonly name?: string;
+	readonly email?: string;
+	readonly phone?: string;
+	readonly address?: {
+		readonly city?: string;
+		/** Two letters. */
+		readonly country?: string;
+		readonly line1?: string;
+		readonly postalCode?: string;
+		readonly state?: string;
+	};
+};
+
+export type CardPayment = {
+	readonly paymentMethodType: 'Card';
+	readonly paymentMethodData?: {
+		/** A card token from the backend. */
+		readonly token?: string;
+		readonly billingDetails?: BillingDetails;
+	};
+};
+
+export type PaymentSheetSettings = {
+	readonly customerId?: string;
+	readonly customerEphemeralKeySecret?: string;
+	readonly paymentIntentClientSecret: string;
+	readonly customFlow: boolean;
+	readonly merchantDisplayName: string;
+	readonly applePay?: { readonly merchantCountryCode: string };
+	readonly style: 'automatic';
+	readonly primaryButtonColor: string;
+	readonly defaultBillingDetails?: BillingDetails;
+	readonly allowsDelayedPaymentMethods: boolean;
+};
+
+/** Works only below `PaymentProvider`. Failures are answers, not exceptions. */
+export type Payments = {
+	confirmPayment(clientSecret: string, payment: CardPayment): Promise<PaymentResult>;
+	/** Runs the authentication that the intent asks for, such as 3-D Secure. */
+	handleNextAction(clientSecret: string): Promise<PaymentResult>;
+	initPaymentSheet(settings: PaymentSheetSettings): Promise<void>;
+	/** Closing the sheet without paying counts as an error. */
+	presentPaymentSheet(): Promise<{ readonly error?: PaymentError }>;
+	retrievePaymentIntent(clientSecret: string): Promise<PaymentResult>;
+};

@@ -1,0 +1,40 @@
+import { askPerson } from './browser/askPerson';
+import type { PaymentError, PaymentResult, Payments } from './contracts/Payments';
+import { journal } from './journal';
+
+const cancelled: PaymentError = {
+	code: 'Canceled',
+	message: 'The payment has been canceled',
+	localizedMessage: 'The payment has been canceled',
+};
+
+/** A client secret begins with the id of its intent. */
+const intentOf = (clientSecret: string): PaymentResult => ({
+	paymentIntent: { id: clientSecret.split('_secret')[0] ?? clientSecret },
+});
+
+/** Plays the payment service: no money moves, and nothing leaves the page. */
+export const payments: Payments = {
+	async confirmPayment(clientSecret) {
+		journal.write('payments', 'confirmPayment');
+		return intentOf(clientSecret);
+	},
+	async handleNextAction(clientSecret) {
+		journal.write('payments', 'handleNextAction');
+		const answer = await askPerson(
+			'Confirm your payment',
+			['Your bank wants to know that it is you.'],
+			['Cancel', 'Approve'],
+		);
+		return answer === 'Approve' ? intentOf(clientSecret) : { error: cancelled };
+	},
+	async initPaymentSheet({ applePay, merchantDisplayName }) {
+		journal.write('payments', 'initPaymentSheet', { merchantDisplayName, applePay });
+	},
+	async presentPaymentSheet() {
+		journal.write('payments', 'presentPaymentSheet');
+		const answer = await askPerson('Pay', ['A made-up payment sheet.'], ['Cancel', 'Pay']);
+		return answer === 'Pay' ? {} : { error: cancelled };
+	},
+	retrievePaymentIntent: async (clientSecret) => intentOf(clientSecret),
+};
