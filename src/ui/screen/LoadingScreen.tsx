@@ -1,0 +1,95 @@
+import type { ReactNode } from 'react';
+import {
+	type StyleProp,
+	StyleSheet,
+	Text,
+	type TextStyle,
+	View,
+	type ViewStyle,
+} from 'react-native';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { Style } from '../theme/Style';
+import { Spinner } from './Spinner';
+
+export interface LoadingScreenProps {
+	title?: string;
+	subtitle?: string;
+	spinnerColor?: string;
+	spinnerPosition?: 'aboveTitle' | 'belowTitle' | 'none';
+	alignContent?: 'center' | 'top';
+	/** Stands above everything else. */
+	header?: ReactNode;
+	/** Hangs below the spinner and the titles, which stay in the middle. */
+	children?: ReactNode;
+	childrenContainerStyle?: StyleProp<ViewStyle>;
+	style?: StyleProp<ViewStyle>;
+	titleStyle?: StyleProp<TextStyle>;
+	subtitleStyle?: StyleProp<TextStyle>;
+	testID?: string;
+}
+
+/** Covers its parent while something loads. */
+export function LoadingScreen({
+	title,
+	subtitle,
+	spinnerColor,
+	spinnerPosition = 'aboveTitle',
+	alignContent = 'center',
+	header,
+	children,
+	childrenContainerStyle,
+	style,
+	titleStyle,
+	subtitleStyle,
+	testID,
+}: LoadingScreenProps) {
+	const isCentered = alignContent === 'center';
+	return (
+		<View
+			style={[StyleSheet.absoluteFill, styles.screen, isCentered && styles.centered, style]}
+			testID={testID}
+		>
+			{isCentered && children && (
+				<View
+					accessibilityElementsHidden
+					aria-hidden
+					importantForAccessibility="no-hide-descendants"
+					style={styles.counterweight}
+				>
+					{children}
+				</View>
+			)}
+			{header}
+			{spinnerPosition === 'aboveTitle' && <Spinner color={spinnerColor} />}
+			{!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
+			{!!subtitle && <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>}
+			{spinnerPosition === 'belowTitle' && <Spinner color={spinnerColor} />}
+			<View style={childrenContainerStyle}>{children}</View>
+			{isCentered && <View style={styles.spacer} />}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	screen: { alignItems: 'center', backgroundColor: Colors.white },
+	centered: { justifyContent: 'center' },
+	counterweight: { opacity: 0, pointerEvents: 'none' },
+	title: {
+		color: Colors.marine,
+		fontFamily: Fonts.medium,
+		fontSize: Style.compatibleFontSize(30),
+		marginBottom: 11,
+		marginHorizontal: 30,
+		textAlign: 'center',
+	},
+	subtitle: {
+		color: Colors.marine,
+		fontFamily: Fonts.light,
+		fontSize: Style.compatibleFontSize(16),
+		marginBottom: 20,
+		marginHorizontal: 30,
+		textAlign: 'center',
+	},
+	spacer: { height: 45 },
+});

@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { onUILayer } from '../theme/onUILayer';
+
+interface Props {
+	/** Width of the three dots together. */
+	size?: number;
+	color?: string;
+}
+
+const DOTS = [0, 1, 2];
+const ROUND = 1200;
+
+/** Three bouncing dots: something is on its way. */
+export function Spinner({ size = 50, color = Colors.skyBlue }: Props) {
+	const [progress] = useState(() => new Animated.Value(0));
+
+	useEffect(() => {
+		const bounce = Animated.loop(
+			Animated.timing(progress, {
+				toValue: 1,
+				duration: ROUND,
+				easing: Easing.linear,
+				...onUILayer,
+			}),
+		);
+		bounce.start();
+		return () => bounce.stop();
+	}, [progress]);
+
+	const dot = { backgroundColor: color, borderRadius: size, height: size / 4, width: size / 4 };
+	return (
+		<View role="progressbar" style={[styles.dots, { height: size, width: size }]}>
+			{DOTS.map((place) => (
+				<Animated.View
+					key={place}
+					style={[dot, { transform: [{ translateY: rise(progress, place, size / 4) }] }]}
+				/>
+			))}
+		</View>
+	);
+}
+
+/** Each dot jumps in its own part of the round and then rests. */
+function rise(progress: Animated.Value, place: number, height: number) {
+	const start = 0.05 + place * 0.15;
+	return progress.interpolate({
+		inputRange: [0, start, start + 0.15, start + 0.3, 1],
+		outputRange: [0, 0, -height, 0, 0],
+	});
+}
+
+const styles = StyleSheet.create({
+	dots: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
+});
