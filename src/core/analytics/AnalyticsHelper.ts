@@ -1,4 +1,6 @@
 import { setErrorReporter } from '@/core/errors/reportError';
+import { messaging } from '@/core/notifications/messaging';
+import type { PushMessage } from '@/platform/contracts/PushMessage';
 import { addDeeplinkEvent } from './addDeeplinkEvent';
 import { addEvent } from './addEvent';
 import { addLoginEvent } from './addLoginEvent';
@@ -8,6 +10,7 @@ import { addSignUpEvent } from './addSignUpEvent';
 import { addTapButtonEvent } from './addTapButtonEvent';
 import { handleError } from './handleError';
 import { logStashForCurrentSession } from './logStash';
+import { requestPushPermissions } from './requestPushPermissions';
 import { sendLogsToFirebase } from './sendLogsToFirebase';
 import { setUserAttribute } from './setUserAttribute';
 import {
@@ -29,8 +32,14 @@ export const AnalyticsHelper = {
 	addShowScreenEvent,
 	addSignUpEvent,
 	addTapButtonEvent,
+	/** The notification whose tap started the app. */
+	getInitialNotification: () => messaging().getInitialNotification(),
 	handleError,
 	logStashForCurrentSession,
+	/** Hands over each notification that is tapped while the app is in the background. */
+	onNotificationOpenedApp: (listener: (message: PushMessage) => void) =>
+		messaging().onNotificationOpened(listener),
+	requestPushPermissions,
 	sendLogsToFirebase,
 	updateCarsBookAttributes: (token: string) => setUserAttribute('cars_book_token', token),
 	updateFlightBookAttributes: (tiny: string) => setUserAttribute('flights_book_tiny', tiny),

@@ -1,5 +1,4 @@
 import { handleError } from '@/core/analytics/handleError';
-import { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import type { ConfigResponse } from './ConfigResponse';
 import { storeServerFeatures } from './storeServerFeatures';
@@ -14,7 +13,7 @@ async function refresh(): Promise<ConfigResponse | undefined> {
 	// Counted from the start, so that a backend in trouble isn't asked again at once.
 	lastRefresh = Date.now();
 	try {
-		const reply = await Router.requestJSON<ConfigResponse>(RequestType.GENERAL_FETCH_CONFIG);
+		const reply = await Router.requestJSON<ConfigResponse>('GENERAL_FETCH_CONFIG');
 		storeServerFeatures(reply);
 		return reply;
 	} catch (error) {

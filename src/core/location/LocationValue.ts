@@ -11,7 +11,7 @@ export type AirportInfo = {
 	state?: string;
 	country: string;
 	/** The city's id for hotel searches. */
-	objectID: string | number;
+	objectID?: string | number;
 	nearest: true;
 	/** The position that the airport was found by, if any. */
 	latitude?: number;

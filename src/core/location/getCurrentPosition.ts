@@ -1,14 +1,16 @@
-import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { warnInDevelopment } from '@/core/analytics/warnInDevelopment';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { PositionError, type PositionRequest } from '@/platform/contracts/Position';
+import { type Position, PositionError, type PositionRequest } from '@/platform/contracts/Position';
 import { position } from '@/platform/position';
 import type { GeoPosition } from './GeoPosition';
 import { requestLocationPermission } from './requestLocationPermission';
 
+/** `PositionError.code` of a device that can't give positions at all. */
+const positionsUnavailable = 4;
+
 /** Where the device is. Asks for the permission if need be; fails with "No location found". */
 export async function getCurrentPosition(request: PositionRequest): Promise<GeoPosition> {
-	const isAllowed = await requestLocationPermission();
-	const found = isAllowed && (await locate(request));
+	const found = (await requestLocationPermission()) && (await locate(request));
 	if (!found) {
 		throw new Error('No location found');
 	}
@@ -18,4 +20,23 @@ export async function getCurrentPosition(request: PositionRequest): Promise<GeoP
 		accuracy: found.accuracy,
 		enableHighAccuracy: request.enableHighAccuracy,
 	};
+}
+
+async function locate(request: PositionRequest): Promise<Position | undefined> {
+	try {
+		return await position.getCurrent(await withinLocationMode(request));
+	} catch (error) {
+		if (error instanceof PositionError && error.code === positionsUnavailable) {
+			LocalDataStorage.setIsLocationEnabled(false);
+		}
+		warnInDevelopment(`[Geolocation] Got error: ${error}`);
+		return undefined;
+	}
+}
+
+/** An Android device set to save power never answers a request for high accuracy. */
+async function withinLocationMode(request: PositionRequest): Promise<PositionRequest> {
+	const enableHighAccuracy =
+		request.enableHighAccuracy && (await position.isHighAccuracyMode().catch(() => true));
+	return { ...request, enableHighAccuracy };
 }

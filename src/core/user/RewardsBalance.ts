@@ -1,7 +1,5 @@
-import type { ApiResponse } from '@/core/backend/ApiResponse';
-
 /** US dollars. */
-export type RewardsBalance = ApiResponse & {
+export type RewardsBalance = {
 	available_balance: number;
 	locked_balance: number;
 	total_payout: number;

@@ -1,10 +1,11 @@
 import { handleError } from '@/core/analytics/handleError';
 import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { RequestType } from '@/core/backend/RequestType';
+import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchAlert } from './FlightSearchAlert';
+import { watchSession } from './watchSession';
 
 /** An alert as the backend sends it: the filters are JSON text, the cities stand apart. */
 type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & {
@@ -28,12 +29,13 @@ export async function fetchFlightSearchAlerts({
 	signal,
 }: {
 	includeDisabled?: boolean;
-	query?: Record<string, unknown>;
+	query?: FormRecord;
 	signal?: AbortSignal;
 } = {}): Promise<FlightSearchAlert[]> {
+	const isSameSession = watchSession();
 	try {
-		const reply: AlertsReply = await Router.requestJSON(
-			RequestType.FAVORITES_FETCH,
+		const reply = await Router.requestJSON<AlertsReply>(
+			'FAVORITES_FETCH',
 			{ ignoreEnabled: true, ...query },
 			signal,
 		);
@@ -41,7 +43,9 @@ export async function fetchFlightSearchAlerts({
 			throw new Error(reply.message);
 		}
 		const alerts = readAlerts(reply);
-		LocalDataStorage.setFavorites(alerts);
+		if (isSameSession()) {
+			LocalDataStorage.setFavorites(alerts);
+		}
 		return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
 	} catch (error) {
 		handleError('RequestType.FAVORITES_FETCH', error);

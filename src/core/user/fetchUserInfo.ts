@@ -1,17 +1,23 @@
 import { handleError } from '@/core/analytics/handleError';
 import { updateUserID } from '@/core/analytics/updateUserID';
-import { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { setCurrency } from './setCurrency';
 import type { UserInfoResponse } from './UserInfoResponse';
 import type { UserPreferences } from './UserPreferences';
+import { watchSession } from './watchSession';
 
-/** Reads the user's record and keeps it. Never fails: `success` tells whether it was read. */
-export async function fetchUserInfo(): Promise<UserInfoResponse> {
+/**
+ * Reads the user's record and keeps it. Never fails: `success` tells whether it was read.
+ * `openSignIn` is called when the session turns out to be over.
+ */
+export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoResponse> {
+	const isSameSession = watchSession();
 	try {
-		const reply: UserInfoResponse = await Router.requestJSON(RequestType.USER_INFO);
-		if (reply.success && reply.user) {
+		const reply = await Router.requestJSON<UserInfoResponse>('USER_INFO', undefined, undefined, {
+			openSignIn,
+		});
+		if (reply.success && reply.user && isSameSession()) {
 			keepUserInfo(reply.user, reply.code_length);
 		}
 		return reply;

@@ -1,7 +1,5 @@
 import { handleError } from '@/core/analytics/handleError';
 import { updateUserID } from '@/core/analytics/updateUserID';
-import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { keepSecureSession } from './keepSecureSession';
@@ -21,7 +19,11 @@ export async function pseudoLogin(): Promise<void> {
 	const request = new AbortController();
 	running = request;
 	try {
-		const reply = await Router.requestJSON(RequestType.AUTH_PSEUDO_LOGIN, {}, request.signal);
+		const reply = await Router.requestJSON<{ sessionId: string }>(
+			'AUTH_PSEUDO_LOGIN',
+			undefined,
+			request.signal,
+		);
 		if (reply.success && !request.signal.aborted) {
 			LocalDataStorage.setSessionID(reply.sessionId);
 			updateUserID();

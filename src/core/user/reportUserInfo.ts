@@ -1,22 +1,23 @@
 import { handleError } from '@/core/analytics/handleError';
-import { RequestType } from '@/core/backend/RequestType';
+import type { FormRecord } from '@/core/backend/encodeData';
+import type { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
 /** Tells the backend the currency of the account; the one that is shown is set with `setCurrency`. */
 export function updateCurrency(currency_code: string): Promise<void> {
-	return report(RequestType.USER_UPDATE_CURRENCY, { currency_code });
+	return report('USER_UPDATE_CURRENCY', { currency_code });
 }
 
 export function updateFcmToken(fcm_token: string): Promise<void> {
-	return report(RequestType.USER_UPDATE_FCM_TOKEN, { platform: DeviceProfile.platform, fcm_token });
+	return report('USER_UPDATE_FCM_TOKEN', { platform: DeviceProfile.platform, fcm_token });
 }
 
 export function updateAppTrackingTransparencyStatus(isAllowed: boolean): Promise<void> {
-	return report(RequestType.USER_UPDATE_ATT, { advertiser_tracking_enabled: isAllowed });
+	return report('USER_UPDATE_ATT', { advertiser_tracking_enabled: isAllowed });
 }
 
-async function report(type: RequestType, data: Record<string, unknown>): Promise<void> {
+async function report(type: RequestType, data: FormRecord): Promise<void> {
 	try {
 		await Router.requestJSON(type, data);
 	} catch (error) {

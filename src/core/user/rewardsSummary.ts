@@ -1,5 +1,5 @@
 import { handleError } from '@/core/analytics/handleError';
-import { RequestType } from '@/core/backend/RequestType';
+import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { isLoggedIn } from './isLoggedIn';
 import type { RewardsBalance } from './RewardsBalance';
@@ -49,11 +49,11 @@ function startRequest(): SharedRequest {
 
 async function read(signal: AbortSignal): Promise<RewardsBalance | undefined> {
 	try {
-		const reply = await Router.requestJSON(RequestType.REWARDS_BALANCE, undefined, signal);
-		if (!reply.success) {
-			throw new Error(JSON.stringify({ ...reply, duration: undefined }));
+		const reply = await Router.requestJSON<RewardsBalance>('REWARDS_BALANCE', undefined, signal);
+		if (signal.aborted) {
+			return undefined;
 		}
-		balance = signal.aborted ? balance : reply;
+		balance = readBalance(reply);
 	} catch (error) {
 		if (signal.aborted) {
 			return undefined;
@@ -64,6 +64,14 @@ async function read(signal: AbortSignal): Promise<RewardsBalance | undefined> {
 		}
 	}
 	return balance;
+}
+
+function readBalance(reply: ApiResponse & Partial<RewardsBalance>): RewardsBalance {
+	const { success, available_balance, duration, ...amounts } = reply;
+	if (!success || available_balance === undefined) {
+		throw new Error(JSON.stringify({ ...reply, duration: undefined }));
+	}
+	return { locked_balance: 0, total_payout: 0, credit_spent: 0, ...amounts, available_balance };
 }
 
 /** A caller that cancels stops waiting at once; the others go on. */

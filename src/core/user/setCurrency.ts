@@ -1,13 +1,18 @@
 import { handleError } from '@/core/analytics/handleError';
-import { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { watchSession } from './watchSession';
+
+let lastChoice: symbol | undefined;
 
 /** Sets the currency in which prices are shown; the backend is asked for a rate that isn't given. */
 export async function setCurrency(code: string, rate?: number): Promise<void> {
+	const choice = Symbol(code);
+	lastChoice = choice;
+	const isSameSession = watchSession();
 	try {
 		const currency_rate = rate ?? (await fetchRate(code));
-		if (currency_rate) {
+		if (currency_rate && lastChoice === choice && isSameSession()) {
 			LocalDataStorage.setUserCurrency({ currency_code: code, currency_rate });
 		}
 	} catch (error) {
@@ -16,7 +21,7 @@ export async function setCurrency(code: string, rate?: number): Promise<void> {
 }
 
 async function fetchRate(code: string): Promise<number | undefined> {
-	const reply = await Router.requestJSON(RequestType.GENERAL_CURRENCY, {
+	const reply = await Router.requestJSON<{ rate: number }>('GENERAL_CURRENCY', {
 		include_alternates: false,
 		rate_for: code,
 	});

@@ -1,5 +1,4 @@
 import { handleError } from '@/core/analytics/handleError';
-import { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import type { FlightSearchAlertParams } from './FlightSearchAlertParams';
 
@@ -8,7 +7,7 @@ export async function updatePassiveFlightSearchAlert(
 	alert: FlightSearchAlertParams,
 	isUpdate: boolean,
 ): Promise<void> {
-	const type = isUpdate ? RequestType.PASSIVE_ALERT_UPDATE : RequestType.PASSIVE_ALERT_ADD;
+	const type = isUpdate ? 'PASSIVE_ALERT_UPDATE' : 'PASSIVE_ALERT_ADD';
 	try {
 		const reply = await Router.requestJSON(type, alert);
 		if (!reply.success) {

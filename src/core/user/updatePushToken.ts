@@ -1,5 +1,4 @@
 import { handleError } from '@/core/analytics/handleError';
-import { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -8,7 +7,7 @@ import { updateBrazeID } from './updateBrazeID';
 /** The backend answers a new push token with a user id of the engagement service, which the features hold. */
 export async function updatePushToken(push_token: string): Promise<void> {
 	try {
-		await Router.requestJSON(RequestType.USER_UPDATE_APNS, {
+		await Router.requestJSON('USER_UPDATE_APNS', {
 			platform: DeviceProfile.platform,
 			push_token,
 		});

@@ -1,6 +1,5 @@
 import { handleError } from '@/core/analytics/handleError';
 import { INVALID_SERVER_RESPONSES } from '@/core/backend/INVALID_SERVER_RESPONSES';
-import { RequestType } from '@/core/backend/RequestType';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { gatherDeviceFacts } from './gatherDeviceFacts';
@@ -23,7 +22,7 @@ export async function updateUserInfo(): Promise<void> {
 	}
 	lastUpload = Date.now();
 	try {
-		const reply = await Router.requestJSON(RequestType.USER_UPDATE_INFO, await gatherDeviceFacts());
+		const reply = await Router.requestJSON('USER_UPDATE_INFO', await gatherDeviceFacts());
 		if (!reply.success) {
 			throw new Error(reply.message);
 		}

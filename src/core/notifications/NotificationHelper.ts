@@ -1,0 +1,49 @@
+import { avoidGMS } from '@/core/device/avoidGMS';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { updatePushToken } from '@/core/user/updatePushToken';
+import { updateUserInfoIfNeeded } from '@/core/user/updateUserInfo';
+import { localNotifications } from '@/platform/localNotifications';
+import { addNotificationAnalytics } from './addNotificationAnalytics';
+import { askForPushPermission } from './askForPushPermission';
+import { didReceiveNotificationInForeground } from './didReceiveNotificationInForeground';
+import { didTapNotification } from './didTapNotification';
+import { messaging } from './messaging';
+import { type NotificationViews, setNotificationViews } from './notificationViews';
+import { requestPushPermission } from './requestPushPermission';
+import { resetApplicationBadgeNumber } from './resetApplicationBadgeNumber';
+
+/** Sets up push messages. Runs at every start, also when the system wakes the app only for a message. */
+function configure(views: NotificationViews): void {
+	setNotificationViews(views);
+	if (avoidGMS()) {
+		return;
+	}
+	localNotifications.configure({
+		onRegistered(token) {
+			if (DeviceProfile.isIOS) {
+				updatePushToken(token);
+			}
+			updateUserInfoIfNeeded();
+		},
+		onNotification: didTapNotification,
+	});
+	messaging().onMessage(didReceiveNotificationInForeground);
+	if (!DeviceProfile.isAndroid) {
+		// On Android the app's link handling opens the links of these messages.
+		messaging().onNotificationOpened(didTapNotification);
+	}
+	messaging().setBackgroundHandler(async (message) =>
+		addNotificationAnalytics(message, 'receive', 'background'),
+	);
+}
+
+export const NotificationHelper = {
+	configure,
+	askForPushPermission,
+	hasPushPermission: async () => (await messaging().getPermission()) === 'authorized',
+	/** Returns the function that ends the subscription. */
+	onTokenRefresh: (listener: (token: string) => void) => messaging().onTokenRefresh(listener),
+	pushPermissionStatus: () => messaging().getPermission(),
+	requestPushPermission,
+	resetApplicationBadgeNumber,
+};

@@ -1,0 +1,39 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { PushMessage } from '@/platform/contracts/PushMessage';
+import { links } from '@/platform/links';
+import { addNotificationAnalytics } from './addNotificationAnalytics';
+import { deepLinkFromNotification } from './deepLinkFromNotification';
+import { isBrazeNotification } from './isBrazeNotification';
+import { notificationViews } from './notificationViews';
+
+/** The system draws no notification while the app is in front, so the app shows the message itself. */
+export function didReceiveNotificationInForeground(message: PushMessage): void {
+	const { title, body } = textsOf(message);
+	if (!title || !body) {
+		return;
+	}
+	addNotificationAnalytics(message, 'receive', 'foreground');
+	const link = deepLinkFromNotification(message);
+	if (!link) {
+		notificationViews()?.showInfo(title, body);
+		return;
+	}
+	notificationViews()?.showOkCancel(title, body, {
+		okButtonTitle: LocalizedStrings.alerts.showMe,
+		okAction() {
+			addNotificationAnalytics(message, 'tap');
+			links.open(link);
+		},
+	});
+}
+
+function textsOf(message: PushMessage): { title?: string; body?: string } {
+	const { data = {}, notification = {} } = message;
+	return isBrazeNotification(message)
+		? { title: textOf(data.t), body: textOf(data.a) }
+		: notification;
+}
+
+function textOf(value: unknown): string | undefined {
+	return typeof value === 'string' ? value : undefined;
+}

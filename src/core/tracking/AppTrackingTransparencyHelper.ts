@@ -1,0 +1,65 @@
+import { addEvent } from '@/core/analytics/addEvent';
+import { addShowScreenEvent } from '@/core/analytics/addShowScreenEvent';
+import { Config } from '@/core/config/Config';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { updateAppTrackingTransparencyStatus } from '@/core/user/reportUserInfo';
+import { permissions } from '@/platform/permissions';
+import { socialSdk } from '@/platform/socialSdk';
+
+/** Milliseconds after the onboarding in which the user isn't bothered again. */
+const graceTime = 24 * 60 * 60 * 1000;
+
+export type ATTScreen = 'ATTPermission' | 'ATTPermissionColor';
+
+/** Opens the screen that explains the question; its only button awaits `onClose` and then closes it. */
+export type OpenATTScreen = (screen: ATTScreen, params: { onClose: () => Promise<void> }) => void;
+
+let openScreen: OpenATTScreen | undefined;
+
+/** `source`: the screen from which the user is asked. */
+async function showATTPromptIfNeeded(source: string): Promise<void> {
+	const variant = Config.getATTPermissionVariant();
+	if (!DeviceProfile.isIOS || variant === 'none' || !hasGraceTimePassed()) {
+		return;
+	}
+	const status = await permissions.check('tracking').catch(() => undefined);
+	if (!status || status === 'granted' || status === 'blocked') {
+		return;
+	}
+	addShowScreenEvent('ATTPermission');
+	const params = { onClose: () => requestPermission(source) };
+	if (variant === 'default') {
+		openScreen?.('ATTPermission', params);
+	} else if (variant === 'color') {
+		openScreen?.('ATTPermissionColor', params);
+	}
+}
+
+function hasGraceTimePassed(): boolean {
+	return Date.now() - (LocalDataStorage.onboardingShownTime() ?? 0) > graceTime;
+}
+
+/** Never fails: the screen closes whatever the system answers. */
+async function requestPermission(source: string): Promise<void> {
+	const status = await permissions.request('tracking').catch(() => undefined);
+	if (status !== 'granted' && status !== 'blocked') {
+		return;
+	}
+	const isAllowed = status === 'granted';
+	const result = isAllowed ? 'ok' : 'fail';
+	addEvent('att', source, { result });
+	addEvent(`att_${result}`, source);
+	socialSdk.setAdvertiserTrackingEnabled(isAllowed);
+	updateAppTrackingTransparencyStatus(isAllowed);
+}
+
+/** Asks, on iOS, whether the user may be followed across apps. */
+export const AppTrackingTransparencyHelper = {
+	configure(open: OpenATTScreen) {
+		openScreen = open;
+		// Limited data use.
+		socialSdk.setDataProcessingOptions(['LDU']);
+	},
+	showATTPromptIfNeeded,
+};

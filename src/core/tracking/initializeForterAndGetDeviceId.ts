@@ -1,0 +1,14 @@
+import { Constants } from '@/core/constants/Constants';
+import { fraudPrevention } from '@/platform/fraudPrevention';
+
+let knownId: string | undefined;
+
+/** The device's id at the fraud-prevention service, which bookings carry. A failed start is tried again. */
+export async function initializeForterAndGetDeviceId(): Promise<string> {
+	if (!knownId) {
+		const id = await fraudPrevention.getDeviceId();
+		await fraudPrevention.initialize(Constants.FORTER_ID, id);
+		knownId = id;
+	}
+	return knownId;
+}
