@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
-import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import type { PictureSource } from './PictureSource';
+import type { PictureSource, ShapePicture } from './PictureSource';
 
 export type PictureFit = 'contain' | 'cover' | 'fill';
 
@@ -11,7 +11,7 @@ type Props = {
 	tint?: string;
 	/** Side of the square that the picture is fitted into; by default it has its own size. */
 	size?: number;
-	style?: StyleProp<ImageStyle>;
+	style?: StyleProp<ViewStyle>;
 	/** `cover` fills the box and cuts what stands out. */
 	fit?: PictureFit;
 	/** What a screen reader says; a picture without one is decoration. */
@@ -19,37 +19,42 @@ type Props = {
 	testID?: string;
 };
 
-const aspect = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', fill: 'none' };
-
 /** Draws a picture that ships with the app. */
 export function Picture({ source, tint, size, style, fit = 'contain', label, testID }: Props) {
-	const box = StyleSheet.flatten([
-		{ width: size ?? source?.width, height: size ?? source?.height },
-		style,
-	]);
-	const identity = {
-		testID,
-		accessible: label !== undefined,
-		accessibilityLabel: label,
-		accessibilityRole: label === undefined ? undefined : ('image' as const),
-	};
-	if (!source) return <View style={box} {...identity} />;
-	if ('file' in source) {
-		return (
-			<Image source={source.file} tintColor={tint} contentFit={fit} style={box} {...identity} />
-		);
-	}
-	const { shape, color } = source;
 	return (
-		<Svg
-			viewBox={shape.box.join(' ')}
-			preserveAspectRatio={aspect[fit]}
-			style={[box]}
-			{...identity}
+		<View
+			accessibilityLabel={label}
+			accessibilityRole={label === undefined ? undefined : 'image'}
+			accessible={label !== undefined}
+			style={[styles.box, { width: size ?? source?.width, height: size ?? source?.height }, style]}
+			testID={testID}
 		>
-			{shape.parts.map(({ d, fill, opacity }) => (
-				<Path key={d} d={d} fill={fill ?? tint ?? color} fillOpacity={opacity} />
+			{source && 'file' in source && (
+				<Image contentFit={fit} source={source.file} style={styles.fill} tintColor={tint} />
+			)}
+			{source && 'shape' in source && <Drawing {...source} fit={fit} tint={tint} />}
+		</View>
+	);
+}
+
+const aspect = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', fill: 'none' };
+
+function Drawing({
+	shape,
+	color,
+	tint = color,
+	fit,
+}: ShapePicture & { tint?: string; fit: PictureFit }) {
+	return (
+		<Svg height="100%" preserveAspectRatio={aspect[fit]} viewBox={shape.box.join(' ')} width="100%">
+			{shape.parts.map(({ d, fill = tint, opacity }) => (
+				<Path key={d} d={d} fill={fill} fillOpacity={opacity} />
 			))}
 		</Svg>
 	);
 }
+
+const styles = StyleSheet.create({
+	box: { overflow: 'hidden' },
+	fill: { height: '100%', width: '100%' },
+});

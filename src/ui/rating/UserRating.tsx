@@ -1,0 +1,61 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { ratingDescription } from './ratingDescription';
+import { StarImage } from './StarImage';
+
+type Props = {
+	/** What guests think, out of 10. */
+	rating?: number;
+	/** The hotel's class. */
+	stars?: number;
+	reviews?: number;
+	style?: StyleProp<ViewStyle>;
+	/** Two lines without stars in place of one row. */
+	forHotelDetails?: boolean;
+	showOnlyStars?: boolean;
+	showReviewsNumber?: boolean;
+	ratingToTextTransform?: (rating: number) => string;
+};
+
+/** How good a hotel is. */
+export function UserRating({
+	rating = 0,
+	stars,
+	reviews = 0,
+	style,
+	forHotelDetails = false,
+	showOnlyStars = false,
+	showReviewsNumber = false,
+	ratingToTextTransform = (value) => value.toFixed(1),
+}: Props) {
+	const opinion = `${ratingToTextTransform(rating)} ${ratingDescription(rating)}`;
+	if (forHotelDetails) {
+		return (
+			<View style={style}>
+				<Text style={styles.text}>{LocalizedStrings.hotel.numberOfReviews(reviews)}</Text>
+				{!showOnlyStars && <Text style={styles.text}>{opinion}</Text>}
+			</View>
+		);
+	}
+	return (
+		<View style={[styles.row, style]}>
+			<StarImage stars={stars} style={styles.stars} />
+			{!showOnlyStars && (
+				<Text numberOfLines={1} style={[styles.text, styles.opinion]}>
+					{opinion}
+					{showReviewsNumber && reviews !== 0 && <Text style={styles.reviews}> ({reviews})</Text>}
+				</Text>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	row: { alignItems: 'center', flexDirection: 'row' },
+	stars: { marginRight: 6 },
+	text: { color: Colors.darkSkyBlue, fontFamily: Fonts.medium, fontSize: 12, lineHeight: 16 },
+	opinion: { flexShrink: 1 },
+	reviews: { color: Colors.battleshipGrey },
+});
