@@ -1,10 +1,57 @@
+import { unionBy } from '@/core/collections/unionBy';
 import { fastStore } from '@/platform/fastStore';
 
+type Hotel = { hotel_id: number | string };
+/** Unix time in milliseconds. */
+type Stored = { _timestamp: number };
+
+const HOTELS = 'HOTELS';
+const TEN_MINUTES = 10 * 60 * 1000;
+
+const isFresh = ({ _timestamp }: Stored) => _timestamp >= Date.now() - TEN_MINUTES;
+
+/**
+ * For what is needed before the settings are loaded or without waiting. A search's hotels come back
+ * as they were appended; one that is already held stays as it is until it is pruned.
+ */
 export const DataStorage = {
 	/** Chosen by hand; absent: the device's language. */
 	getLanguage: () => fastStore.get('LANGUAGE'),
 	setLanguage(language: string | null) {
 		if (language === null) fastStore.remove('LANGUAGE');
 		else fastStore.set('LANGUAGE', language);
+	},
+
+	getHotels<Item extends Hotel>(searchKey: string, includeExpired = false): (Item & Stored)[] {
+		try {
+			const stored: (Item & Stored)[] = JSON.parse(fastStore.get(HOTELS + searchKey) || '[]');
+			return stored.filter((hotel) => includeExpired || isFresh(hotel));
+		} catch {
+			return [];
+		}
+	},
+
+	appendHotels(searchKey: string, hotels: readonly Hotel[]) {
+		const _timestamp = Date.now();
+		const added = hotels.map((hotel) => ({ ...hotel, _timestamp }));
+		const held = DataStorage.getHotels(searchKey, true);
+		DataStorage.setHotels(
+			searchKey,
+			unionBy(held, added, ({ hotel_id }) => hotel_id),
+		);
+	},
+
+	setHotels(searchKey: string, entries: readonly (Hotel & Stored)[]) {
+		if (entries.length === 0) fastStore.remove(HOTELS + searchKey);
+		else fastStore.set(HOTELS + searchKey, JSON.stringify(entries));
+	},
+
+	getAllHotelsKeys: () => fastStore.keys().filter((key) => key.startsWith(HOTELS)),
+
+	pruneExpiredHotels() {
+		for (const key of DataStorage.getAllHotelsKeys()) {
+			const searchKey = key.slice(HOTELS.length);
+			DataStorage.setHotels(searchKey, DataStorage.getHotels(searchKey));
+		}
 	},
 };

@@ -36,10 +36,10 @@ export const LocalDataStorage = {
 		} catch (error) {
 			reportError('LocalDataStorage.init', error);
 		}
+		DataStorage.pruneExpiredHotels();
 		if (sessionSettings.getIsLoggedInWithTarvolin()) publish(EVENTS_AUTH_DID_CHANGE);
 	},
 
-	async clearAllData() {
-		await Promise.all(SyncStorage.getAllKeys().map(SyncStorage.remove));
-	},
+	/** The language, the hotel cache and the secure session stay. */
+	clearAllData: SyncStorage.clear,
 };

@@ -1,4 +1,5 @@
 import { asyncStore } from '@/platform/asyncStore';
+import { CACHE_PREFIX } from './cacheExpiries';
 
 const data = new Map<string, unknown>();
 let loading = true;
@@ -23,10 +24,13 @@ export const SyncStorage = {
 		return loading;
 	},
 
-	/** Once, before anything is read or written. */
+	/** Once, before anything is read or written. The cache can be large and waits until it is asked. */
 	async init() {
 		try {
-			const entries = await asyncStore.multiGet(await asyncStore.getAllKeys());
+			const keys = await asyncStore.getAllKeys();
+			const entries = await asyncStore.multiGet(
+				keys.filter((key) => !key.startsWith(CACHE_PREFIX)),
+			);
 			for (const [key, text] of entries) {
 				if (text !== null) data.set(key, decode(text));
 			}
@@ -50,8 +54,13 @@ export const SyncStorage = {
 
 	remove(key: string) {
 		data.delete(key);
-		return asyncStore.removeItem(key).catch(ignoreFailure);
+		asyncStore.removeItem(key).catch(ignoreFailure);
 	},
 
-	getAllKeys: () => [...data.keys()],
+	/** Everything on the device's plain store, the cache and the recent searches too. */
+	async clear() {
+		data.clear();
+		const keys = await asyncStore.getAllKeys();
+		await Promise.all(keys.map(asyncStore.removeItem));
+	},
 };

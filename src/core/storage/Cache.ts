@@ -1,0 +1,79 @@
+import { reportError } from '@/core/errors/reportError';
+import { asyncStore } from '@/platform/asyncStore';
+import { CACHE_PREFIX, type CacheExpiries, readExpiries, writeExpiries } from './cacheExpiries';
+
+/** In seconds, like every lifetime here. */
+const HOUR = 3600;
+const LIMIT = 1000;
+
+const memory = new Map<string, string>();
+let expiries: CacheExpiries | undefined;
+let lastStep: Promise<unknown> = Promise.resolve();
+
+/** One step after another: a removal must not be overtaken by the write before it. */
+function inTurn<Result>(step: (expiries: CacheExpiries) => Promise<Result>): Promise<Result> {
+	const result = lastStep.then(async () => {
+		expiries ??= await readExpiries();
+		return step(expiries);
+	});
+	lastStep = result.catch(() => {});
+	return result;
+}
+
+const keyOf = (space: string, id: string) => `${CACHE_PREFIX}${space}:${id}`;
+const isOver = (expiresAt: number) => Date.now() > expiresAt;
+
+async function remove(key: string, expiries: CacheExpiries) {
+	memory.delete(key);
+	expiries.delete(key);
+	await asyncStore.removeItem(key);
+}
+
+async function makeRoom(expiries: CacheExpiries) {
+	const surplus = expiries.size - LIMIT;
+	const leaving = [...expiries].filter(
+		([, expiresAt], index) => index < surplus || isOver(expiresAt),
+	);
+	await Promise.all(leaving.map(([key]) => remove(key, expiries)));
+}
+
+/** Texts that can be fetched again but needn't be yet. They survive a restart. */
+export const Cache = {
+	HOUR,
+
+	/** Writes in the background. What can't be written stays as it was. */
+	set(space: string, id: string, text: string, seconds = 24 * HOUR) {
+		const key = keyOf(space, id);
+		const expiresAt = Date.now() + seconds * 1000;
+		inTurn(async (expiries) => {
+			await asyncStore.setItem(key, text);
+			memory.set(key, text);
+			expiries.delete(key);
+			expiries.set(key, expiresAt);
+			await makeRoom(expiries);
+			await writeExpiries(expiries);
+		}).catch(() => {});
+	},
+
+	/** null when there is none, or none that is still good. Never fails. */
+	async get(space: string, id: string): Promise<string | null> {
+		const key = keyOf(space, id);
+		try {
+			return await inTurn(async (expiries) => {
+				if (isOver(expiries.get(key) ?? 0)) return null;
+				const text = memory.get(key) ?? (await asyncStore.getItem(key));
+				if (text !== null) memory.set(key, text);
+				return text;
+			});
+		} catch (error) {
+			reportError('Cache.get', error);
+			return null;
+		}
+	},
+
+	clear: (space: string, id: string) =>
+		inTurn(async (expiries) => {
+			await remove(keyOf(space, id), expiries);
+			await writeExpiries(expiries);
+		}),
+};
