@@ -1,0 +1,49 @@
+import { subscribe } from '@/core/bus/bus';
+import { EVENTS_ALERT_DID_SHOW } from '@/core/constants/topics';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { ReviewHelper } from './ReviewHelper';
+import type { ReviewActionType } from './reviewWeights';
+
+const DAY = 24 * 60 * 60 * 1000;
+const questions = jest.fn();
+subscribe(EVENTS_ALERT_DID_SHOW, questions);
+
+beforeEach(() => {
+	jest.useFakeTimers();
+	questions.mockClear();
+	LocalDataStorage.setReviewCurrentWeight(0);
+	LocalDataStorage.setReviewResetWeightDate(null);
+});
+
+const mark = (action: ReviewActionType, times: number) => {
+	for (let time = 0; time < times; time++) ReviewHelper.mark(action);
+};
+
+test.each<[string, [ReviewActionType, number][]]>([
+	['five searches', [['FLIGHT_SEARCH', 5]]],
+	[
+		'three searches and four details',
+		[
+			['HOTEL_SEARCH', 3],
+			['FLIGHT_DETAILS', 4],
+		],
+	],
+	['one booking', [['BOOKING', 1]]],
+])('%s lead to the question, at the last of them', (_, actions) => {
+	const [action, times] = actions.at(-1) ?? ['BOOKING', 1];
+	for (const [earlier, count] of actions.slice(0, -1)) mark(earlier, count);
+	mark(action, times - 1);
+	expect(questions).not.toHaveBeenCalled();
+	mark(action, 1);
+	expect(questions).toHaveBeenCalledTimes(1);
+});
+
+test('nothing counts for 30 days after the question', () => {
+	mark('BOOKING', 1);
+	jest.advanceTimersByTime(30 * DAY);
+	mark('BOOKING', 1);
+	expect(questions).toHaveBeenCalledTimes(1);
+	jest.advanceTimersByTime(1);
+	mark('BOOKING', 1);
+	expect(questions).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,53 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { APP_STORE_URL } from '@/core/constants/links';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { links } from '@/platform/links';
+import { storeReview } from '@/platform/storeReview';
+import { AlertHelper } from '../popups/AlertHelper';
+import { afterPopup } from '../popups/afterPopup';
+import { type ReviewActionType, reviewWeights } from './reviewWeights';
+
+const weightToTriggerAction = 5;
+const QUIET_PERIOD = 30 * 24 * 60 * 60 * 1000;
+
+/** Counts a sign of a content traveller, and asks for a rating once there are enough. */
+function mark(action: ReviewActionType): void {
+	const lastPrompt = LocalDataStorage.getReviewResetWeightDate();
+	const isQuiet = lastPrompt && Date.now() - lastPrompt.getTime() <= QUIET_PERIOD;
+	const weight = LocalDataStorage.getReviewCurrentWeight() + (isQuiet ? 0 : reviewWeights[action]);
+	LocalDataStorage.setReviewCurrentWeight(weight);
+	if (weight < weightToTriggerAction) return;
+	LocalDataStorage.setReviewCurrentWeight(0);
+	LocalDataStorage.setReviewResetWeightDate(new Date());
+	rateTheApp();
+}
+
+/** With `inApp` false the app's page in the store opens when the store has no prompt to show. */
+function rateTheApp(inApp = true): void {
+	if (DeviceProfile.isIOS) {
+		prompt(inApp);
+		return;
+	}
+	const { alertTitle, alertMessage, alertOkButtonTitle, alertDismissButtonTitle } =
+		LocalizedStrings.reviews;
+	afterPopup(() =>
+		AlertHelper.showOkCancel(alertTitle, alertMessage, {
+			okButtonTitle: alertOkButtonTitle,
+			okAction: () => prompt(inApp),
+			cancelButtonTitle: alertDismissButtonTitle,
+		}),
+	);
+}
+
+async function prompt(inApp: boolean) {
+	try {
+		const wasShown = await storeReview.request().catch(() => false);
+		if (!wasShown && !inApp) await links.open(APP_STORE_URL());
+	} catch (error) {
+		AnalyticsHelper.handleError('ReviewHelper.rateTheApp', error);
+	}
+}
+
+export const ReviewHelper = { mark, rateTheApp };
