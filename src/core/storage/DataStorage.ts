@@ -31,10 +31,10 @@ export const DataStorage = {
 		}
 	},
 
-	appendHotels(searchKey: string, hotels: readonly Hotel[]) {
+	appendHotels<Item extends Hotel>(searchKey: string, hotels: readonly Item[]) {
 		const _timestamp = Date.now();
 		const added = hotels.map((hotel) => ({ ...hotel, _timestamp }));
-		const held = DataStorage.getHotels(searchKey, true);
+		const held = DataStorage.getHotels<Item>(searchKey, true);
 		DataStorage.setHotels(
 			searchKey,
 			unionBy(held, added, ({ hotel_id }) => hotel_id),
