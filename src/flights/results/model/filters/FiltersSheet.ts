@@ -1,0 +1,60 @@
+import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { NameMap } from '@/core/trip/FlightSearchResponse';
+import type { StopsKey } from '@/core/trip/Trip';
+import type { Direction } from './Direction';
+
+export type Choices = Partial<Record<string, boolean>>;
+
+/** What one filters sheet holds until the user confirms it: every filter, with its options. */
+export interface FiltersSheet extends Required<Omit<FlightFilterSet, 'price'>> {
+	/** The direction of the trips on show. */
+	page: Direction;
+	names: { airlines: NameMap; cities: NameMap; airports: NameMap };
+	/** The numbers of stops that the trips have, fewest first. */
+	offeredStops: StopsKey[];
+	flightDuration: Record<Direction, DurationBound>;
+	layoverDuration: Record<Direction, DurationBound>;
+	/** From the shortest to the longest that the trips have; seconds. */
+	flightDurationRange: FilterRange;
+	layoverDurationRange: FilterRange;
+	/** Choices outlive the options: what was dropped stays so when a later list has it again. */
+	remembered: Partial<Record<Remembered, Choices>>;
+}
+
+export type OptionGroup = 'types' | 'stops' | 'airlines' | 'cities' | 'srcAirports' | 'dstAirports';
+
+/** Airports are remembered by the end of the search: the return leaves where the departure lands. */
+type Remembered = 'types' | 'stops' | 'airlines' | 'cities' | 'from' | 'to';
+
+export function rememberedAs(group: OptionGroup, page: Direction): Remembered {
+	if (group === 'srcAirports') return page === 'departing' ? 'from' : 'to';
+	if (group === 'dstAirports') return page === 'departing' ? 'to' : 'from';
+	return group;
+}
+
+export const WHOLE_DAY: FilterRange = { lower: 0, upper: 1439 };
+
+const unbounded: FilterRange = { lower: 0, upper: Number.MAX_VALUE };
+const noBound: DurationBound = { ...unbounded, active: false };
+
+export const emptySheet: FiltersSheet = {
+	page: 'departing',
+	names: { airlines: {}, cities: {}, airports: {} },
+	offeredStops: [],
+	sort: 'cost',
+	types: {},
+	stops: {},
+	airlines: {},
+	cities: {},
+	departingTakeOff: WHOLE_DAY,
+	departingLanding: WHOLE_DAY,
+	returningTakeOff: WHOLE_DAY,
+	returningLanding: WHOLE_DAY,
+	flightDuration: { departing: noBound, returning: noBound },
+	layoverDuration: { departing: noBound, returning: noBound },
+	srcAirports: {},
+	dstAirports: {},
+	flightDurationRange: unbounded,
+	layoverDurationRange: unbounded,
+	remembered: {},
+};

@@ -1,0 +1,78 @@
+import { sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
+import { addNewTripsDefaults } from './addNewTripsDefaults';
+import {
+	addReturns,
+	resetFilters,
+	showDepartures,
+	showReturns,
+	startFilters,
+} from './ResultsFilters';
+
+const flight = (code: string, from: string, to: string) => ({
+	segments: [`${code} ${from} 2030-01-10T08:00:00-05:00 ${to} 2030-01-10T13:00:00-05:00`],
+});
+const departures = sampleTrips([flight('AA1', 'JFK', 'LAX'), flight('DL1', 'EWR', 'BUR')]);
+const [chosen = sampleTrip(flight('AA1', 'JFK', 'LAX'))] = departures;
+const returnsBy = (...codes: string[]) =>
+	sampleTrips(
+		codes.map((code) => flight(code, 'LAX', 'JFK')),
+		chosen,
+	);
+
+describe('new trips', () => {
+	test('bring new options as chosen and leave dropped ones dropped', () => {
+		const more = [...departures, ...sampleTrips([flight('UA1', 'JFK', 'LAX')])];
+		expect(addNewTripsDefaults(more, { airlines: { AA: true, DL: false } })).toEqual({
+			airlines: { AA: true, DL: false, UA: true },
+		});
+	});
+
+	test('end a filter that would hide all of them', () => {
+		const filters = { sort: 'value' as const, airlines: { AA: false, DL: false } };
+		expect(addNewTripsDefaults(departures, filters)).toEqual({ sort: 'value' });
+	});
+
+	test('keep an airport dropped that they do not use, unless the route is new', () => {
+		const filters = { srcAirports: { JFK: true, LGA: false } };
+		const keep = { retainUnavailableAirportDeselections: true };
+		expect(addNewTripsDefaults(departures, filters, keep)).toEqual({
+			srcAirports: { JFK: true, EWR: true, LGA: false },
+		});
+		expect(addNewTripsDefaults(departures, filters)).toBeUndefined();
+	});
+});
+
+describe('between departures and returns', () => {
+	const filters = {
+		airlines: { AA: true, DL: false, UA: false },
+		srcAirports: { JFK: true, EWR: false },
+	};
+
+	test('airports trade places, and going back restores the departures’ choices', () => {
+		const back = showReturns(startFilters(filters), departures, returnsBy('AA9', 'DL9'));
+		expect(back.filters).toEqual({ airlines: filters.airlines, dstAirports: filters.srcAirports });
+		const changed = { ...back, filters: { ...back.filters, airlines: { AA: false, DL: true } } };
+		expect(showDepartures(changed, departures).filters).toEqual(filters);
+	});
+
+	test('an airline that only flies back shows its returns until dropped for them', () => {
+		const returns = returnsBy('AA9', 'UA9');
+		const state = showReturns(startFilters(filters), departures, returns);
+		expect(state.filters?.airlines).toMatchObject({ AA: true, UA: true });
+		const dropped = { ...state, filters: { airlines: { AA: true, UA: false } } };
+		expect(addReturns(dropped, returns).filters).toEqual({ airlines: { AA: true, UA: false } });
+	});
+
+	test('a reset of the returns counts for the departures too, and keeps the order', () => {
+		const state = showReturns(startFilters({ ...filters, sort: 'duration' }), departures, []);
+		expect(showDepartures(resetFilters(state), departures)).toEqual({
+			filters: { sort: 'duration' },
+		});
+	});
+
+	test('what was dropped for the returns alone does not stay for the departures', () => {
+		const state = showReturns(startFilters(undefined), departures, []);
+		const dropped = { ...state, filters: { airlines: { AA: false, DL: true } } };
+		expect(showDepartures(dropped, departures).filters).toBeUndefined();
+	});
+});

@@ -1,0 +1,56 @@
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Trip } from '@/core/trip/Trip';
+import type { Choices } from './FiltersSheet';
+import {
+	getAirlineCodes,
+	getCityCodes,
+	getFromAirportsCodes,
+	getToAirportsCodes,
+} from './optionCodes';
+
+interface Options {
+	/** For returns, which leave from where the departures arrive. */
+	swapSrcDstAirports?: boolean;
+	/** A dropped airport stays dropped while these trips don't use it; not after a new route. */
+	retainUnavailableAirportDeselections?: boolean;
+}
+
+/** Fits the filters to newly arrived trips: new options count as chosen, dropped ones stay dropped. */
+export function addNewTripsDefaults(
+	trips: readonly Trip[],
+	filters: FlightFilterSet | undefined,
+	{ swapSrcDstAirports = false, retainUnavailableAirportDeselections = false }: Options = {},
+): FlightFilterSet | undefined {
+	if (!filters) return undefined;
+	const adjusted = { ...filters };
+	const adjust = (
+		group: 'airlines' | 'cities' | 'srcAirports' | 'dstAirports',
+		codesOf: (trips: readonly Trip[]) => string[],
+		keepsUnavailable: boolean,
+	) => {
+		const current = filters[group];
+		if (!current) return;
+		const next = fitChoices(current, codesOf(trips), keepsUnavailable);
+		if (next) adjusted[group] = next;
+		else delete adjusted[group];
+	};
+	const [srcCodes, dstCodes] = swapSrcDstAirports
+		? [getToAirportsCodes, getFromAirportsCodes]
+		: [getFromAirportsCodes, getToAirportsCodes];
+
+	adjust('airlines', getAirlineCodes, true);
+	adjust('cities', getCityCodes, true);
+	adjust('srcAirports', srcCodes, retainUnavailableAirportDeselections);
+	adjust('dstAirports', dstCodes, retainUnavailableAirportDeselections);
+	return Object.keys(adjusted).length > 0 ? adjusted : undefined;
+}
+
+/** Absent when the choices would filter nothing, or everything. */
+function fitChoices(current: Choices, codes: string[], keepsUnavailable: boolean) {
+	const offered: Choices = Object.fromEntries(codes.map((code) => [code, current[code] ?? true]));
+	const dropped = Object.entries(current).filter(([, chosen]) => chosen === false);
+	const keeps = keepsUnavailable && dropped.length > 0;
+	const values = Object.values(offered);
+	if (!values.includes(true) || (!values.includes(false) && !keeps)) return undefined;
+	return keeps ? { ...offered, ...Object.fromEntries(dropped) } : offered;
+}

@@ -1,0 +1,53 @@
+import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Trip } from '@/core/trip/Trip';
+import { directionOf } from './Direction';
+import { isNonStopOnly } from './isNonStopOnly';
+import { sortTripsFunction } from './sortTripsFunction';
+
+type Rule = (trip: Trip) => boolean;
+
+/** The trips that pass every filter, in the chosen order. */
+export function applyFilters(trips: readonly Trip[], filters: FlightFilterSet = {}) {
+	const rules = rulesOf(filters, directionOf(trips));
+	return trips
+		.filter((trip) => trip.getFlight() && rules.every((passes) => passes(trip)))
+		.sort(sortTripsFunction(filters.sort));
+}
+
+function rulesOf(filters: FlightFilterSet, direction: 'departing' | 'returning') {
+	const { types, stops, airlines, cities, srcAirports, dstAirports } = filters;
+	const takeOff = filters[`${direction}TakeOff`];
+	const landing = filters[`${direction}Landing`];
+	const flight = filters.flightDuration?.[direction];
+	const layover = filters.layoverDuration?.[direction];
+	const rules: Rule[] = [];
+
+	if (hasEntries(types)) rules.push((trip) => types[trip.getType()] === true);
+	if (hasEntries(stops)) rules.push((trip) => stops[trip.getNumStopsKey()] === true);
+	if (hasEntries(airlines)) {
+		rules.push((trip) => trip.getAirlines().some((code) => airlines[code]));
+	}
+	// With every layover city dropped, the user wants none of them filtered.
+	if (cities && Object.values(cities).includes(true)) {
+		rules.push((trip) => trip.getLayoverAirports().every((code) => cities[code]));
+	}
+	if (takeOff) rules.push((trip) => isWithin(takeOff, trip.getTakeOffTimeInDecimal()));
+	if (landing) rules.push((trip) => isWithin(landing, trip.getLandingTimeInDecimal()));
+	if (flight?.active) rules.push((trip) => areWithin(flight, trip.getFlightDurations()));
+	if (layover?.active && !isNonStopOnly(filters)) {
+		rules.push((trip) => areWithin(layover, trip.getLayoverDurations()));
+	}
+	// Unlike the choices above, an empty choice of airports keeps nothing.
+	if (srcAirports) rules.push((trip) => srcAirports[trip.getSrcAirport()] === true);
+	if (dstAirports) rules.push((trip) => dstAirports[trip.getDstAirport()] === true);
+	return rules;
+}
+
+const hasEntries = <Choices extends object>(choices: Choices | undefined): choices is Choices =>
+	choices !== undefined && Object.keys(choices).length > 0;
+
+const isWithin = ({ lower, upper }: FilterRange, value: number) => lower <= value && value <= upper;
+
+/** A trip without such durations counts as having one of 0 seconds. */
+const areWithin = (bound: DurationBound, durations: number[]) =>
+	durations.length > 0 ? durations.every((seconds) => isWithin(bound, seconds)) : bound.lower <= 0;

@@ -1,0 +1,63 @@
+import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { StopsKey } from '@/core/trip/Trip';
+import { type Choices, type FiltersSheet, type OptionGroup, rememberedAs } from './FiltersSheet';
+
+export type TimeKey =
+	'departingTakeOff' | 'departingLanding' | 'returningTakeOff' | 'returningLanding';
+
+export const chooseSort = (
+	sheet: FiltersSheet,
+	sort: NonNullable<FlightFilterSet['sort']>,
+): FiltersSheet => ({ ...sheet, sort });
+
+/** Options that `choices` doesn't name stay as they are. */
+export function chooseOptions(
+	sheet: FiltersSheet,
+	group: OptionGroup,
+	choices: Choices,
+): FiltersSheet {
+	const memory = rememberedAs(group, sheet.page);
+	return {
+		...sheet,
+		[group]: { ...sheet[group], ...choices },
+		remembered: {
+			...sheet.remembered,
+			[memory]: { ...sheet.remembered[memory], ...choices },
+		},
+	};
+}
+
+/** At most that many stops; the most that the trips offer means any number. */
+export function chooseStops(sheet: FiltersSheet, key: StopsKey) {
+	const isAny = key === sheet.offeredStops.at(-1);
+	return chooseOptions(sheet, 'stops', {
+		none: true,
+		one: isAny || key !== 'none',
+		many: isAny || key === 'many',
+	});
+}
+
+export const selectedStops = ({ stops, offeredStops }: FiltersSheet) =>
+	offeredStops.findLast((key) => stops[key]) ?? offeredStops.at(-1);
+
+export const chooseTimes = (
+	sheet: FiltersSheet,
+	key: TimeKey,
+	range: FilterRange,
+): FiltersSheet => ({ ...sheet, [key]: range });
+
+/** For the direction on show; an end that isn't given stays. */
+export function chooseDuration(
+	sheet: FiltersSheet,
+	key: 'flightDuration' | 'layoverDuration',
+	ends: Partial<FilterRange>,
+): FiltersSheet {
+	const span = sheet[`${key}Range`];
+	const { lower, upper } = { ...sheet[key][sheet.page], ...ends };
+	const bound: DurationBound = {
+		lower,
+		upper,
+		active: lower > span.lower || upper < span.upper,
+	};
+	return { ...sheet, [key]: { ...sheet[key], [sheet.page]: bound } };
+}

@@ -1,0 +1,113 @@
+import { manyFlights } from '@/core/trip/manyFlights.fixture';
+import { sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
+import { applyFilters } from './applyFilters';
+import {
+	chooseDuration,
+	chooseOptions,
+	chooseSort,
+	chooseStops,
+	chooseTimes,
+	selectedStops,
+} from './editSheet';
+import { loadSheet, openSheet } from './loadSheet';
+import { refreshSheet } from './refreshSheet';
+import { resetSheet } from './resetSheet';
+import { sheetFilters } from './sheetFilters';
+
+const flight = (code: string, from: string, to: string, hours: number) => ({
+	segments: [
+		`${code} ${from} 2030-01-10T08:00:00-05:00 ${to} 2030-01-10T${String(8 + hours).padStart(2, '0')}:00:00-05:00`,
+	],
+});
+const hop = (from: string, leaves: string, to: string, lands: string) =>
+	`AA1 ${from} 2030-01-10T${leaves}:00-05:00 ${to} 2030-01-10T${lands}:00-05:00`;
+
+const american = flight('AA1', 'JFK', 'LAX', 5);
+const delta = flight('DL1', 'EWR', 'LAX', 8);
+const oneStop = {
+	segments: [hop('JFK', '08:00', 'CLT', '09:00'), hop('CLT', '10:00', 'LAX', '14:00')],
+};
+
+test('a sheet that nobody touched reports no filter', () => {
+	expect(sheetFilters(openSheet(sampleTrips(manyFlights(50))))).toBeUndefined();
+});
+
+test('a dropped airline stays dropped when it comes back, a new one starts chosen', () => {
+	const first = openSheet(sampleTrips([american, delta]));
+	const dropped = chooseOptions(first, 'airlines', { DL: false });
+	const without = refreshSheet(dropped, sampleTrips([american]));
+	expect(sheetFilters(without)).toBeUndefined();
+	const again = refreshSheet(without, sampleTrips([delta, flight('UA1', 'JFK', 'LAX', 6)]));
+	expect(again.airlines).toEqual({ DL: false, UA: true });
+});
+
+test('a return’s airport is remembered too', () => {
+	const returns = sampleTrips(
+		[flight('AA1', 'LAX', 'JFK', 5), flight('AA2', 'BUR', 'EWR', 5)],
+		sampleTrip(american),
+	);
+	const edited = chooseOptions(openSheet(returns), 'srcAirports', { BUR: false });
+	expect(refreshSheet(edited, returns)).toMatchObject({
+		srcAirports: { LAX: true, BUR: false },
+		dstAirports: { JFK: true, EWR: true },
+	});
+});
+
+test('the most stops on offer mean any number, also of trips to come', () => {
+	const sheet = openSheet(sampleTrips([american, oneStop]));
+	expect(selectedStops(sheet)).toBe('one');
+	const nonstop = chooseStops(sheet, 'none');
+	expect(selectedStops(nonstop)).toBe('none');
+	expect(sheetFilters(nonstop)).toEqual({ stops: { none: true, one: false, many: false } });
+	expect(sheetFilters(chooseStops(nonstop, 'one'))).toBeUndefined();
+	expect(selectedStops(resetSheet(nonstop))).toBe('one');
+});
+
+test('a longest flight keeps the trips with a short hop beside it', () => {
+	const trips = sampleTrips([american, oneStop, delta]);
+	const sheet = chooseDuration(openSheet(trips), 'flightDuration', { upper: 6 * 3600 });
+	expect(applyFilters(trips, sheetFilters(sheet))).toHaveLength(2);
+	const reopened = openSheet(trips, sheetFilters(sheet));
+	expect(reopened.flightDuration.departing).toEqual({
+		lower: 4 * 3600,
+		upper: 6 * 3600,
+		active: true,
+	});
+	expect(sheetFilters(reopened)).toEqual(sheetFilters(sheet));
+});
+
+test('bounds are brought into the span of new trips', () => {
+	const wide = openSheet(
+		sampleTrips([flight('AA1', 'JFK', 'LAX', 1), flight('AA1', 'JFK', 'LAX', 12)]),
+	);
+	const bound = chooseDuration(wide, 'flightDuration', { upper: 10 * 3600 });
+	const narrower = refreshSheet(bound, sampleTrips([flight('AA1', 'JFK', 'LAX', 2), delta]));
+	expect(narrower.flightDuration.departing).toEqual({
+		lower: 2 * 3600,
+		upper: 8 * 3600,
+		active: true,
+	});
+});
+
+test('a reset takes everything back but the times of the other direction', () => {
+	const trips = sampleTrips([american, delta, oneStop]);
+	const late = { lower: 600, upper: 1439 };
+	const filters = {
+		sort: 'duration' as const,
+		airlines: { AA: true, DL: false },
+		departingTakeOff: late,
+		returningTakeOff: late,
+		layoverDuration: { departing: { lower: 60, upper: 3600, active: true } },
+	};
+	const sheet = openSheet(trips, filters);
+	expect(sheetFilters(sheet)).toEqual(filters);
+	expect(sheetFilters(resetSheet(sheet))).toEqual({ returningTakeOff: late });
+	expect(sheetFilters(loadSheet(resetSheet(sheet), { airlines: { DL: false } }))).toMatchObject({
+		airlines: { AA: true, DL: false },
+	});
+	const edited = chooseSort(
+		chooseTimes(resetSheet(sheet), 'returningTakeOff', { lower: 0, upper: 1439 }),
+		'value',
+	);
+	expect(sheetFilters(edited)).toEqual({ sort: 'value' });
+});
