@@ -1,6 +1,13 @@
 import { useState } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import {
+	Animated,
+	Pressable,
+	type PressableProps,
+	type StyleProp,
+	StyleSheet,
+	type ViewStyle,
+} from 'react-native';
+import { onUILayer } from '../theme/onUILayer';
 
 type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
 	style?: StyleProp<ViewStyle>;
@@ -12,21 +19,25 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** A tap target that shrinks slightly and dims while it is pressed. */
 export function AnimatedTouchableOpacity({ style, activeOpacity = 0.85, ...touchable }: Props) {
-	const [isPressed, setIsPressed] = useState(false);
+	const [pressed] = useState(() => new Animated.Value(0));
+	// A tap shorter than the way in is still seen: the way out always starts at its far end.
+	const move = (from: number, to: number) => () => {
+		pressed.setValue(from);
+		Animated.timing(pressed, { toValue: to, duration: 100, ...onUILayer }).start();
+	};
+	const between = (atRest: number, whilePressed: number) =>
+		pressed.interpolate({ inputRange: [0, 1], outputRange: [atRest, whilePressed] });
+	const { opacity = 1 } = StyleSheet.flatten(style) ?? {};
 	return (
 		<AnimatedPressable
 			accessibilityRole="button"
 			{...touchable}
-			onPressIn={() => setIsPressed(true)}
-			onPressOut={() => setIsPressed(false)}
+			onPressIn={move(0, 1)}
+			onPressOut={move(1, 0)}
 			style={[
 				style,
-				{
-					transform: [{ scale: isPressed ? 0.97 : 1 }],
-					transitionProperty: ['transform', 'opacity'],
-					transitionDuration: 100,
-				},
-				isPressed && activeOpacity < 1 && { opacity: activeOpacity },
+				{ transform: [{ scale: between(1, 0.97) }] },
+				typeof opacity === 'number' && { opacity: between(opacity, opacity * activeOpacity) },
 			]}
 		/>
 	);

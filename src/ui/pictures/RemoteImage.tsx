@@ -1,5 +1,6 @@
 import { Image, type ImageLoadEventData } from 'expo-image';
 import {
+	Animated,
 	type ImageStyle,
 	type StyleProp,
 	StyleSheet,
@@ -8,13 +9,13 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
-import Animated, { css } from 'react-native-reanimated';
 import { Picture, type PictureFit } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
+import { Spinner } from '../screen/Spinner';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
-import { BouncingDots } from './BouncingDots';
 import { useAttempts } from './useAttempts';
+import { useFadeIn } from './useFadeIn';
 
 type Props = {
 	url?: string;
@@ -78,6 +79,7 @@ export function RemoteImage({
 		urls,
 		displayLoaderDelay,
 	);
+	const opacity = useFadeIn(isAccepted);
 	const didFail = (tried: string) => {
 		if (url) onImageURLFailure?.(url);
 		reject(tried);
@@ -91,11 +93,11 @@ export function RemoteImage({
 		<View style={[styles.box, { width, height }, style]}>
 			{showLoading && isSpinning && (
 				<View style={[styles.fill, styles.spinner, { backgroundColor: spinnerColor }]}>
-					<BouncingDots width={width && width < 80 ? width - 16 : 50} color={spinnerDotsColor} />
+					<Spinner size={width && width < 80 ? width - 16 : 50} color={spinnerDotsColor} />
 				</View>
 			)}
 			{current !== undefined && (
-				<Animated.View style={[styles.fill, animated && (isAccepted ? fade.shown : fade.hidden)]}>
+				<Animated.View style={[styles.fill, animated && { opacity }]}>
 					<Image
 						key={current}
 						accessibilityLabel={label}
@@ -128,9 +130,4 @@ const styles = StyleSheet.create({
 	fill: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
 	spinner: { alignItems: 'center', justifyContent: 'center' },
 	placeholder: { color: Colors.greyishBrownSix, fontFamily: Fonts.bold, fontSize: 16 },
-});
-
-const fade = css.create({
-	hidden: { opacity: 0 },
-	shown: { opacity: 1, transitionDuration: 500, transitionProperty: 'opacity' },
 });
