@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import {
+	type StyleProp,
+	StyleSheet,
+	Text,
+	type TextStyle,
+	View,
+	type ViewStyle,
+} from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/Fonts';
+import { CaptionContext } from './CaptionContext';
+
+interface Props {
+	caption: string;
+	hasError?: boolean;
+	style?: StyleProp<ViewStyle>;
+	captionStyle?: StyleProp<TextStyle>;
+	children: ReactNode;
+}
+
+/** A field with its small caption above it. */
+export function CaptionedContainer({
+	caption,
+	hasError = false,
+	style,
+	captionStyle,
+	children,
+}: Props) {
+	return (
+		<View style={[styles.column, style]}>
+			<Text
+				adjustsFontSizeToFit={DeviceProfile.isIOS}
+				numberOfLines={1}
+				style={[styles.caption, hasError && styles.error, captionStyle]}
+			>
+				{caption}
+			</Text>
+			<CaptionContext value={caption}>{children}</CaptionContext>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	column: { marginBottom: 16 },
+	caption: {
+		color: Colors.skyBlue,
+		fontFamily: Fonts.bold,
+		fontSize: 9,
+		marginBottom: 4,
+		textTransform: 'uppercase',
+	},
+	error: { color: Colors.lipstick },
+});

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import {
+	PixelRatio,
+	Pressable,
+	type StyleProp,
+	StyleSheet,
+	Text,
+	type ViewStyle,
+} from 'react-native';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { selectableID } from '../testIds/stateIDs';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+
+const textHeight = 20;
+const verticalPadding = 15;
+
+/** By which lists size themselves in advance. */
+export const RadioButtonMinHeight = textHeight * PixelRatio.getFontScale() + 2 * verticalPadding;
+
+interface Props<Name> {
+	/** Handed back on a tap. */
+	name: Name;
+	label?: string;
+	isSelected: boolean;
+	isEnabled?: boolean;
+	boldLabel?: boolean;
+	isCompact?: boolean;
+	/** Follows the label. */
+	detail?: ReactNode;
+	style?: StyleProp<ViewStyle>;
+	onPress: (name: Name) => void;
+	_testID?: string;
+}
+
+/** One row of a single-choice list. */
+export function RadioButton<Name>({
+	name,
+	label = '',
+	isSelected,
+	isEnabled = true,
+	boldLabel = false,
+	isCompact = false,
+	detail,
+	style,
+	onPress,
+	_testID,
+}: Props<Name>) {
+	const theme = useTheme();
+	const styles = getStyles(theme);
+	const { radioButtonOn, radioButtonOff } = Images.filters;
+	return (
+		<Pressable
+			accessibilityLabel={label || undefined}
+			accessibilityRole="radio"
+			aria-checked={isSelected}
+			disabled={!isEnabled}
+			onPress={() => onPress(name)}
+			style={[styles.row, style]}
+			testID={selectableID(_testID, isSelected)}
+		>
+			<Picture
+				size={18}
+				source={isSelected ? radioButtonOn : radioButtonOff}
+				style={isCompact ? styles.compactMark : styles.mark}
+				tint={theme === 'dark' && !isSelected ? Colors.grayNickel : undefined}
+			/>
+			{!!label && (
+				<Text style={[styles.label, (isSelected || boldLabel) && styles.boldLabel]}>{label}</Text>
+			)}
+			{detail}
+		</Pressable>
+	);
+}
+
+const palette = {
+	light: { background: Colors.white, label: Colors.greyishBrown },
+	dark: { background: DarkColors.white, label: DarkColors.greyishBrownSeven },
+};
+
+const getStyles = themedStyle(palette, (colors) =>
+	StyleSheet.create({
+		row: {
+			alignItems: 'center',
+			backgroundColor: colors.background,
+			flexDirection: 'row',
+			flexGrow: 1,
+			paddingRight: 20,
+			paddingVertical: verticalPadding,
+		},
+		mark: { marginLeft: 20, marginRight: 19 },
+		compactMark: { marginHorizontal: 10 },
+		label: {
+			color: colors.label,
+			flex: 1,
+			fontFamily: Fonts.light,
+			fontSize: 14,
+			lineHeight: textHeight,
+		},
+		boldLabel: { fontFamily: Fonts.medium },
+	}),
+);

@@ -1,0 +1,118 @@
+import { type ReactNode, type Ref, use, useState } from 'react';
+import {
+	Animated,
+	type StyleProp,
+	StyleSheet,
+	TextInput,
+	type TextInputProps,
+	type ViewStyle,
+} from 'react-native';
+import { Constants } from '@/core/constants/Constants';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+import { CaptionContext } from './CaptionContext';
+
+interface Props extends TextInputProps {
+	/** Reaches the text field, to move the focus to it. */
+	ref?: Ref<TextInput>;
+	leftAccessory?: ReactNode;
+	rightAccessory?: ReactNode;
+	isError?: boolean;
+	isDisabled?: boolean;
+	/** Of the frame; `style` is the text's. */
+	containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A text field in a frame whose border shows focus and errors. */
+export function TarvolinTextInput({
+	leftAccessory,
+	rightAccessory,
+	isError = false,
+	isDisabled = false,
+	containerStyle,
+	style,
+	onFocus,
+	onBlur,
+	...input
+}: Props) {
+	const theme = useTheme();
+	const { border, focusedBorder } = palette[theme];
+	const styles = getStyles(theme);
+	const caption = use(CaptionContext);
+	const [focus] = useState(() => new Animated.Value(0));
+	// Colours can't be animated on the UI layer.
+	const moveFocus = (toValue: number) =>
+		Animated.timing(focus, { toValue, duration: 200, useNativeDriver: false }).start();
+	const focusColor = focus.interpolate({
+		inputRange: [0, 1],
+		outputRange: [border, focusedBorder],
+	});
+
+	return (
+		<Animated.View
+			style={[
+				styles.frame,
+				{ borderColor: isDisabled ? border : isError ? Colors.salmonTwo : focusColor },
+				isDisabled && styles.disabled,
+				containerStyle,
+			]}
+		>
+			{leftAccessory}
+			<TextInput
+				accessibilityLabel={caption}
+				// Screenshots of two runs must be alike.
+				caretHidden={Constants.IS_MAESTRO_SCREENSHOT_TEST}
+				editable={!isDisabled}
+				placeholderTextColor={styles.placeholder.color}
+				{...input}
+				onBlur={(event) => {
+					onBlur?.(event);
+					moveFocus(0);
+				}}
+				onFocus={(event) => {
+					onFocus?.(event);
+					moveFocus(1);
+				}}
+				style={[styles.input, style]}
+			/>
+			{rightAccessory}
+		</Animated.View>
+	);
+}
+
+const palette = {
+	light: {
+		border: Colors.border,
+		focusedBorder: Colors.clearBlueTwo,
+		text: Colors.marine,
+		placeholder: Colors.greyish,
+	},
+	dark: {
+		border: DarkColors.border,
+		focusedBorder: DarkColors.clearBlueTwo,
+		text: DarkColors.marine,
+		placeholder: DarkColors.battleshipGrey,
+	},
+};
+
+const getStyles = themedStyle(palette, ({ text, placeholder }) =>
+	StyleSheet.create({
+		frame: { alignItems: 'center', borderRadius: 4, borderWidth: 1, flexDirection: 'row' },
+		disabled: { backgroundColor: Colors.light_grey },
+		input: {
+			alignSelf: 'stretch',
+			color: text,
+			flex: 1,
+			fontFamily: Fonts.medium,
+			fontSize: 14,
+			minHeight: 42,
+			// The frame shows the focus.
+			outlineWidth: 0,
+			paddingHorizontal: 12,
+		},
+		placeholder: { color: placeholder },
+	}),
+);
