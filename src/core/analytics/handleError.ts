@@ -2,6 +2,7 @@ import { TARVOLIN_NETWORKING_ERROR_PREFIX } from '@/core/backend/TarvolinInterna
 import { addEvent } from './addEvent';
 import { firebase } from './firebase';
 import { warnInDevelopment } from './warnInDevelopment';
+import { withoutQueries } from './withoutQueries';
 
 /** Errors of daily life (no connection, a cancelled request) that would drown the real ones. */
 const IGNORED_ERROR_PHRASES = [
@@ -21,19 +22,20 @@ const IGNORED_ERROR_PHRASES = [
  */
 export function handleError(context: string, error?: unknown): void {
 	try {
-		const text = error == null ? context : `${context}: ${errorText(error)}`;
+		const reason = error === undefined || error === null ? '' : `: ${messageOf(error)}`;
+		const text = withoutQueries(`${context}${reason}`);
 		warnInDevelopment(text);
 		if (IGNORED_ERROR_PHRASES.some((phrase) => text.includes(phrase))) {
 			return;
 		}
-		firebase().crashReporter.recordError(error instanceof Error ? error : new Error(text), text);
+		const isReportable = error instanceof Error && withoutQueries(error.message) === error.message;
+		firebase().crashReporter.recordError(isReportable ? error : new Error(text), text);
 		addEvent('error', undefined, { value: text });
 	} catch {
 		// A failed report must not add a failure of its own.
 	}
 }
 
-function errorText(error: unknown): string {
-	const hasMessage = typeof error === 'object' && error !== null && 'message' in error;
-	return String((hasMessage && error.message) || error);
+function messageOf(error: unknown): string {
+	return String(Object(error).message || error);
 }

@@ -21,7 +21,7 @@ export async function open(url: string): Promise<void> {
 			...browserColors(),
 		});
 	} catch (error) {
-		handleError('InAppBrowser.open', withoutQueries(error));
+		handleError('InAppBrowser.open', error);
 		await links.open(url).catch(() => {});
 	}
 }
@@ -36,9 +36,4 @@ function headersFor(url: string): Record<string, string> {
 		'User-Agent': defaultHeaders()['User-Agent'] ?? '',
 		...(isTarvolinUrl(url) && { sessionId: LocalDataStorage.getSessionID() ?? '' }),
 	};
-}
-
-/** An error can quote the address, and the query of a redirect link holds the session. */
-function withoutQueries(error: unknown): string {
-	return String(error).replace(/\?\S*/g, '');
 }

@@ -12,6 +12,10 @@ export function redirectLink(target: string): string {
 	return `${getURL('GENERAL_REDIRECT')}?session=${session}&next=${encodeURIComponent(toBase64(address))}`;
 }
 
+/** Of the UTF-8 text: `btoa` takes bytes only. */
 function toBase64(text: string): string {
-	return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+	const bytes = encodeURIComponent(text).replace(/%(..)/g, (_, code) =>
+		String.fromCharCode(Number.parseInt(code, 16)),
+	);
+	return btoa(bytes);
 }

@@ -1,0 +1,53 @@
+import { buildSettings } from '@/core/constants/buildSettings';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import { links } from '@/platform/links';
+import { simulatedDevice } from '@/platform/simulatedDevice';
+import { InAppBrowser } from './InAppBrowser';
+
+const openPage = jest.spyOn(inAppBrowser, 'open').mockResolvedValue();
+const openOutside = jest.spyOn(links, 'open').mockResolvedValue();
+const { webSiteOrigin, webDomain } = buildSettings;
+
+beforeEach(() => {
+	jest.clearAllMocks();
+	simulatedDevice.reset();
+	LocalDataStorage.setSessionID('s+1');
+});
+
+test('pages of the web site know the user and spare them the offer of the app', async () => {
+	await InAppBrowser.open(`${webSiteOrigin}/a?x=1&smart_banner=true#part`);
+	await InAppBrowser.open('https://partner.example/a?x=%20');
+
+	expect(openPage.mock.calls).toMatchObject([
+		[`${webSiteOrigin}/a?x=1&smart_banner=false#part`, { headers: { sessionId: 's+1' } }],
+		['https://partner.example/a?x=%20', {}],
+	]);
+	expect(openPage.mock.calls[1]?.[1].headers).not.toHaveProperty('sessionId');
+	expect(InAppBrowser.isTarvolinUrl(`https://m.${webDomain}/`)).toBe(true);
+	expect(InAppBrowser.isTarvolinUrl(`https://not${webDomain}/`)).toBe(false);
+});
+
+test('a redirect link carries the session and its target whole', async () => {
+	await InAppBrowser.openTarvolinRedirect('/łódź?a=b&c');
+
+	const link = new URL(openPage.mock.calls[0]?.[0] ?? '');
+	expect(link.searchParams.get('session')).toBe('s+1');
+	expect(Buffer.from(link.searchParams.get('next') ?? '', 'base64').toString()).toBe(
+		`${webSiteOrigin}/łódź?a=b&c`,
+	);
+});
+
+test('without the in-app browser the page opens outside, and the report hides its query', async () => {
+	simulatedDevice.set({ failing: ['inAppBrowser'] });
+	await InAppBrowser.open('https://a.example/?session=s1');
+	simulatedDevice.set({ failing: [] });
+	await InAppBrowser.open('https://[/?session=s1');
+
+	expect(openOutside.mock.calls).toEqual([
+		['https://a.example/?session=s1'],
+		['https://[/?session=s1'],
+	]);
+	expect(String(jest.mocked(console.warn).mock.calls)).not.toContain('s1');
+	jest.mocked(console.warn).mockClear();
+});

@@ -1,0 +1,62 @@
+import { setAvoidGMS } from '@/core/device/avoidGMS';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { simulatedDevice } from '@/platform/simulatedDevice';
+import { Config } from './Config';
+import { DefaultDashboardSections } from './DefaultDashboardSections';
+
+beforeEach(() => {
+	simulatedDevice.reset();
+	LocalDataStorage.clearAllData();
+	setAvoidGMS(false);
+});
+
+async function fetchRemote(remoteValues: Record<string, string | boolean>) {
+	simulatedDevice.set({ remoteValues });
+	await Config.refreshRemoteValues();
+}
+
+test('an override wins over the stored feature, and can be left out', () => {
+	LocalDataStorage.setBwtEnabled(true);
+	LocalDataStorage.setConfigOverrides({ isBwtEnabled: false });
+
+	expect(Config.getBooleanValue('isBwtEnabled')).toBe(false);
+	expect(Config.getBooleanValue('isBwtEnabled', false)).toBe(true);
+});
+
+test('a switch reads its own source only', async () => {
+	await fetchRemote({ isTikTokEnabled: true, isNewsletterEnabled: false });
+
+	expect(Config.getBooleanValue('isTikTokEnabled')).toBe(false);
+	expect(Config.getBooleanValue('isNewsletterEnabled')).toBe(false);
+	expect(Config.getBooleanValue('isCarsSearchEnabled')).toBe(true);
+});
+
+test('without Google services the built-in values hold', async () => {
+	await fetchRemote({ isNewsletterEnabled: false, attPermissionVariant: 'none' });
+	setAvoidGMS(true);
+
+	expect(Config.getBooleanValue('isNewsletterEnabled')).toBe(true);
+	expect(Config.getATTPermissionVariant()).toBe('color');
+	expect(Config.getBooleanValue('brazeAuthBearer')).toBe(false);
+});
+
+test('negative points end with the stored day in UTC', () => {
+	// Still the evening of the 9th in New York.
+	jest.useFakeTimers({ now: Date.parse('2025-03-10T02:00:00Z') });
+	const isOnUntil = (date: string) => {
+		LocalDataStorage.setTarvguesserDisableNegativatePointsDate(date);
+		return Config.getBooleanValue('isTarvguesserNegativePointsEnabled');
+	};
+
+	expect(isOnUntil('2025-03-11')).toBe(true);
+	expect(isOnUntil('2025-03-10')).toBe(false);
+});
+
+test('a dashboard that cannot be read is no dashboard', async () => {
+	await fetchRemote({});
+	expect(Config.getDashboardSections()).toEqual(DefaultDashboardSections);
+	await fetchRemote({ dashboard: '[{"name":"shortcuts"},{"title":"?"}]' });
+	expect(Config.getDashboardSections()).toEqual([{ name: 'shortcuts' }]);
+	await fetchRemote({ dashboard: 'banner_news' });
+	expect(Config.getDashboardSections()).toBeUndefined();
+});

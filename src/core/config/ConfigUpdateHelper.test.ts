@@ -1,0 +1,59 @@
+import { Router } from '@/core/backend/Router';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { Config } from './Config';
+import { ConfigUpdateHelper } from './ConfigUpdateHelper';
+
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+const answer = (reply: object) => requestJSON.mockResolvedValue(reply);
+
+beforeEach(() => {
+	LocalDataStorage.clearAllData();
+	requestJSON.mockReset();
+});
+
+test('asks at most once a minute, counted from the start of the last attempt', async () => {
+	jest.useFakeTimers({ now: 1_000_000 });
+	requestJSON.mockRejectedValue(new Error('Timeout'));
+
+	await ConfigUpdateHelper.refreshIfNeeded();
+	jest.advanceTimersByTime(60_000);
+	await ConfigUpdateHelper.refreshIfNeeded();
+	expect(requestJSON).toHaveBeenCalledTimes(1);
+
+	jest.advanceTimersByTime(1);
+	await ConfigUpdateHelper.refreshIfNeeded();
+	expect(requestJSON).toHaveBeenCalledTimes(2);
+	jest.mocked(console.warn).mockClear();
+});
+
+test('null brings the built-in value back, a missing field changes only what it must', async () => {
+	LocalDataStorage.setHotelCheckoutEnabled(false);
+	LocalDataStorage.setBwtEnabled(false);
+	LocalDataStorage.setTikTokEnabled(true);
+	LocalDataStorage.setBrazeUserID('before');
+	LocalDataStorage.setTravelTuesdayStart('2025-12-02');
+	answer({
+		features: { hotel_checkout: null, travel_tuesday_start: null },
+	});
+
+	await ConfigUpdateHelper.refresh();
+
+	expect(Config.getBooleanValue('isHotelCheckoutEnabled')).toBe(true);
+	expect(Config.getBooleanValue('isBwtEnabled')).toBe(false);
+	expect(Config.getBooleanValue('isTikTokEnabled')).toBe(false);
+	expect(Config.getBooleanValue('isBrazeEnabled')).toBe(false);
+	expect(LocalDataStorage.getTravelTuesdayStart()).toBe('2025-12-02');
+});
+
+test('a reply without features still tells that an update is needed, and is reported', async () => {
+	answer({ needs_update: true, braze_user_id: 'new' });
+
+	expect(await ConfigUpdateHelper.refresh()).toBeUndefined();
+
+	expect(Config.getBooleanValue('isUpdateNeeded')).toBe(true);
+	expect(LocalDataStorage.getBrazeUserID()).toBeUndefined();
+	expect(console.warn).toHaveBeenCalledWith(
+		expect.stringContaining('RequestType.GENERAL_FETCH_CONFIG'),
+	);
+	jest.mocked(console.warn).mockClear();
+});

@@ -1,0 +1,206 @@
+import { Router } from '@/core/backend/Router';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { restoreSessionFromSecureStore } from '@/core/storage/secureSession';
+import { journal } from '@/platform/journal';
+import { simulatedDevice } from '@/platform/simulatedDevice';
+import { User } from './User';
+
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+
+/** Answers each operation as told and the rest with success. */
+function answer(replies: Record<string, object | Promise<object>>) {
+	requestJSON.mockImplementation(async (type) => replies[type] ?? { success: true });
+}
+
+const sent = (type: string) => requestJSON.mock.calls.filter(([called]) => called === type);
+const forgetWarnings = () => jest.mocked(console.warn).mockClear();
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+function signIn(id = 'signed-in') {
+	User.setAuthenticatedSessionID(id);
+	User.makeAccountActive();
+}
+
+beforeEach(async () => {
+	simulatedDevice.reset();
+	answer({});
+	User.logout();
+	await LocalDataStorage.clearAllData();
+	requestJSON.mockClear();
+	journal.clear();
+});
+
+describe('session', () => {
+	test('an anonymous session is kept, a signed-in one only in the secure store', async () => {
+		answer({ AUTH_PSEUDO_LOGIN: { success: true, sessionId: 'anonymous' } });
+		await User.pseudoLogin();
+		expect(User.getSessionID()).toBe('anonymous');
+		expect(User.isLoggedIn()).toBe(false);
+		expect(await restoreSessionFromSecureStore()).toBeNull();
+
+		signIn();
+		await settle();
+		expect(User.isLoggedIn()).toBe(true);
+		expect(await restoreSessionFromSecureStore()).toBe('signed-in');
+	});
+
+	test('a slow anonymous login does not replace the session of a sign-in', async () => {
+		let reply = (_: object) => {};
+		answer({ AUTH_PSEUDO_LOGIN: new Promise<object>((resolve) => (reply = resolve)) });
+		const login = User.pseudoLogin();
+		signIn();
+		reply({ success: true, sessionId: 'anonymous' });
+		await login;
+
+		expect(User.getSessionID()).toBe('signed-in');
+	});
+
+	test('logout leaves nothing of the user on the device', async () => {
+		answer({
+			USER_INFO: { success: true, user: { user_id: 7, activated: true, currency_code: 'EUR' } },
+			GENERAL_CURRENCY: { rate: 0.9 },
+		});
+		signIn();
+		await User.fetchUserInfo();
+		await settle();
+		expect(User.getCurrency()).toEqual({ currency_code: 'EUR', currency_rate: 0.9 });
+		LocalDataStorage.setBrazeUserID('engaged');
+
+		User.logout();
+		await settle();
+
+		expect(User.isLoggedIn()).toBe(false);
+		expect(User.getSessionID()).toBeUndefined();
+		expect(User.getPreferences()).toBeNull();
+		expect(User.getCurrencyCode()).toBe('USD');
+		expect(LocalDataStorage.getBrazeUserID()).toBeUndefined();
+		expect(await restoreSessionFromSecureStore()).toBeNull();
+		expect(journal.read('analytics', 'setUserId').at(-1)?.args).toEqual({ id: null });
+	});
+});
+
+describe('user record', () => {
+	test('an anonymous user is not logged in, and the activation stays as it was', async () => {
+		signIn();
+		answer({ USER_INFO: { success: true, user: { pseudo: true } } });
+		await User.fetchUserInfo();
+		expect([User.isLoggedIn(), User.isActivated()]).toEqual([false, true]);
+
+		answer({ USER_INFO: { success: true, user: { activated: true } } });
+		await User.fetchUserInfo();
+		expect(User.isLoggedIn()).toBe(true);
+	});
+
+	test('the record of a session that has ended is dropped', async () => {
+		signIn();
+		answer({ USER_INFO: { success: true, user: { user_id: 7, activated: true } } });
+		const reading = User.fetchUserInfo();
+		User.logout();
+		await reading;
+
+		expect(User.getPreferences()).toBeNull();
+		expect(User.isLoggedIn()).toBe(false);
+	});
+
+	test('a private address is given only on request', () => {
+		LocalDataStorage.setUserPreferences({ email: 'a@b.example', is_private_email: true });
+		expect([User.getEmail(), User.getEmail(true)]).toEqual([undefined, 'a@b.example']);
+		LocalDataStorage.setUserPreferences({ last_name: 'Doe' });
+		expect(User.getRealname()).toBe('Doe');
+	});
+
+	test('the home airport is looked up once', async () => {
+		const airport = { title: 'New York', subtitle: '', image: null, code: 'JFK', _slug: 'JFK' };
+		const search = jest.fn(async () => [airport]);
+		LocalDataStorage.setUserPreferences({ airport: 'JFK' });
+
+		expect(await User.getHomeAirport(search)).toEqual(airport);
+		expect(await User.getHomeAirport(search)).toEqual(airport);
+		expect(search).toHaveBeenCalledTimes(1);
+	});
+});
+
+test('the currency chosen last wins over slower rates', async () => {
+	let reply = (_: object) => {};
+	answer({ GENERAL_CURRENCY: new Promise<object>((resolve) => (reply = resolve)) });
+	const slow = User.setCurrency('EUR');
+	await User.setCurrency('PLN', 4);
+	reply({ rate: 0.9 });
+	await slow;
+
+	expect(User.getCurrency()).toEqual({ currency_code: 'PLN', currency_rate: 4 });
+});
+
+describe('device facts', () => {
+	beforeEach(() => {
+		simulatedDevice.set({ locationPermission: 'blocked', pushPermission: 'authorized' });
+		signIn();
+	});
+
+	test('tell what is known and leave out the rest', async () => {
+		await User.updateUserInfo();
+
+		const [, facts] = sent('USER_UPDATE_INFO')[0] ?? [];
+		expect(facts).toMatchObject({ platform: 'android', push_enabled: 1, location_enabled: 0 });
+		expect(facts).toMatchObject({ latitude: undefined, advertiser_tracking_enabled: undefined });
+	});
+
+	test.each([
+		['Timeout', 1],
+		['Refused', 2],
+	])('after "%s" the next call sends %i in all', async (message, count) => {
+		answer({ USER_UPDATE_INFO: { success: false, message } });
+		await User.updateUserInfo();
+		await User.updateUserInfoIfNeeded();
+
+		expect(sent('USER_UPDATE_INFO')).toHaveLength(count);
+		forgetWarnings();
+	});
+});
+
+describe('rewards balance', () => {
+	const balance = { available_balance: 5, locked_balance: 1, total_payout: 0, credit_spent: 0 };
+
+	test('callers share a request, which outlives the one that started it', async () => {
+		signIn();
+		answer({ REWARDS_BALANCE: { success: true, ...balance } });
+		const first = new AbortController();
+		const closed = User.getRewardsSummary({ signal: first.signal });
+		const open = User.getRewardsSummary();
+		first.abort();
+
+		await expect(closed).rejects.toThrow('Aborted');
+		await expect(open).resolves.toEqual(balance);
+		expect(sent('REWARDS_BALANCE')).toHaveLength(1);
+	});
+
+	test('a cancelled request is not joined, and a failed refresh gives the last known balance', async () => {
+		signIn();
+		answer({ REWARDS_BALANCE: new Promise<object>(() => {}) });
+		const first = new AbortController();
+		const closed = User.getRewardsSummary({ signal: first.signal });
+		first.abort();
+		await expect(closed).rejects.toThrow('Aborted');
+
+		answer({ REWARDS_BALANCE: { success: true, ...balance } });
+		await expect(User.getRewardsSummary()).resolves.toEqual(balance);
+		answer({ REWARDS_BALANCE: { success: false, duration: 3 } });
+		await expect(User.getRewardsSummary({ forceRefresh: true })).resolves.toEqual(balance);
+		forgetWarnings();
+	});
+
+	test('nobody sees it after the logout', async () => {
+		signIn();
+		let reply = (_: object) => {};
+		answer({ REWARDS_BALANCE: new Promise<object>((resolve) => (reply = resolve)) });
+		const waiting = User.getRewardsSummary();
+		User.logout();
+		reply({ success: true, ...balance });
+
+		await expect(waiting).resolves.toBeUndefined();
+		await expect(User.getRewardsSummary()).resolves.toBeUndefined();
+		signIn('next');
+		answer({ REWARDS_BALANCE: { success: true, ...balance, available_balance: 0 } });
+		await expect(User.getRewardsSummary()).resolves.toMatchObject({ available_balance: 0 });
+	});
+});

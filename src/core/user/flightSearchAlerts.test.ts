@@ -1,0 +1,80 @@
+import { Router } from '@/core/backend/Router';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from './User';
+
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+const answer = (reply: object) => requestJSON.mockResolvedValue(reply);
+
+const alert = (id: number, fields: object = {}) => ({
+	id,
+	src: 'JFK',
+	dst: 'LAX',
+	depart_date: '2025-05-01',
+	return_date: null,
+	enabled: true,
+	filters: null,
+	price: 100_00,
+	price_diff: 0,
+	src_city: null,
+	dst_city: null,
+	...fields,
+});
+
+beforeEach(() => LocalDataStorage.clearAllData());
+
+test('come in the order of their dates, with their filters and cities read', async () => {
+	answer({
+		success: true,
+		alerts: [
+			alert(3, { filters: '[]' }),
+			alert(2, { filters: '{"price":300}', enabled: false }),
+			alert(9, { depart_date: '2025-04-30', filters: '{' }),
+		],
+		airports: { JFK: 'New York' },
+	});
+
+	const all = await User.fetchFlightSearchAlerts({ includeDisabled: true });
+
+	expect(all.map(({ id, filters }) => [id, filters])).toEqual([
+		[9, null],
+		[2, { price: 300 }],
+		[3, null],
+	]);
+	expect(all[0]).toMatchObject({ src_city: 'New York', dst_city: null });
+	expect(LocalDataStorage.getFavorites(true)).toEqual(all);
+	expect(await User.fetchFlightSearchAlerts()).toHaveLength(2);
+});
+
+test('a refused reading leaves the stored ones', async () => {
+	LocalDataStorage.setFavorites([alert(1)]);
+	answer({ success: false, message: 'Busy' });
+
+	await expect(User.fetchFlightSearchAlerts()).rejects.toThrow('Busy');
+
+	expect(User.hasFavorites()).toBe(true);
+	jest.mocked(console.warn).mockClear();
+});
+
+describe('finding the alert of a search', () => {
+	const search = { src: 'JFK', dst: 'LAX', departDate: '2025-05-01' };
+	const pair = { adults: 2, children: 0, infantsLap: 0, infantsSeat: 0 };
+
+	test.each([
+		['one way', {}, { returnDate: '' }, true],
+		['one way for a return', {}, { returnDate: '2025-05-03' }, false],
+		['a return for one way', { return_date: '2025-05-03' }, {}, false],
+		['a disabled one', { enabled: false }, {}, false],
+		['any passengers for one', { passengers: pair }, { passengers: { ...pair, adults: 1 } }, true],
+		['the same two', { passengers: pair }, { passengers: pair }, true],
+		[
+			'another two',
+			{ passengers: { ...pair, adults: 1, children: 1 } },
+			{ passengers: pair },
+			false,
+		],
+		['unknown passengers for two', {}, { passengers: pair }, false],
+	])('%s', (_, fields, wanted, isFound) => {
+		LocalDataStorage.setFavorites([alert(1, fields)]);
+		expect(User.hasFlightSearchAnAlert({ ...search, ...wanted })).toBe(isFound);
+	});
+});
