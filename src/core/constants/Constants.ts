@@ -2,7 +2,7 @@ import { PixelRatio } from 'react-native';
 import { buildSettings } from './buildSettings';
 import { APP_STORE_URL, CARS_SEARCH_URL, MAPS_URL } from './links';
 
-const { webSiteOrigin } = buildSettings;
+const { webSiteOrigin, developerServers } = buildSettings;
 
 export const Constants = {
 	DATE_FORMAT_API: 'YYYY-MM-DD',
@@ -52,6 +52,13 @@ export const Constants = {
 	GOOGLE_MAPS_API_KEY: buildSettings.googleMapsKey,
 	RECAPTCHA_SITE_KEY: buildSettings.recaptchaSiteKey,
 	TRAVEL_TUESDAY_PROMO_CODE: buildSettings.travelTuesdayPromoCode,
+
+	DEV_SETTINGS_ACCESS_CODE: buildSettings.developerAccessCode,
+	/** The production server first. */
+	SERVER_ADDRESS_OPTIONS: [
+		webSiteOrigin,
+		...developerServers.map((name) => webSiteOrigin.replace('://', `://${name}.`)),
+	],
 
 	/** A build for automated runs on the web site's own server. */
 	IS_MAESTRO_TEST: buildSettings.isMaestroTest,
