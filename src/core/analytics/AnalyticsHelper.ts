@@ -8,6 +8,9 @@ import { addScreenshotTakenEvent } from './addScreenshotTakenEvent';
 import { addShowScreenEvent } from './addShowScreenEvent';
 import { addSignUpEvent } from './addSignUpEvent';
 import { addTapButtonEvent } from './addTapButtonEvent';
+import { carEvents } from './ecommerce/carEvents';
+import { flightEvents } from './ecommerce/flightEvents';
+import { hotelEvents } from './ecommerce/hotelEvents';
 import { handleError } from './handleError';
 import { logStashForCurrentSession } from './logStash';
 import { requestPushPermissions } from './requestPushPermissions';
@@ -24,6 +27,9 @@ setErrorReporter(handleError);
 
 /** Everything that the app reports about itself. None of it throws or waits. */
 export const AnalyticsHelper = {
+	...flightEvents,
+	...hotelEvents,
+	...carEvents,
 	addDeeplinkEvent,
 	addEvent,
 	addGuaranteeLandingVisitedUserProperty: () => setUserAttribute('guarantee_visited', 'true'),

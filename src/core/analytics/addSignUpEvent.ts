@@ -1,4 +1,5 @@
 import { addToLogStash } from './addToLogStash';
+import { forwardSignUp } from './ecommerce/socialEvents';
 import { firebase } from './firebase';
 import { logToCrashlytics } from './logToCrashlytics';
 import { setUserAttribute } from './setUserAttribute';
@@ -10,4 +11,5 @@ export function addSignUpEvent(): void {
 	setUserAttribute('account_type', method);
 	logToCrashlytics('signup', { method });
 	addToLogStash('signup', { method });
+	forwardSignUp();
 }

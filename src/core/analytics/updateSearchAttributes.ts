@@ -1,4 +1,5 @@
 import { addEvent } from './addEvent';
+import { forwardFlightSearch } from './ecommerce/socialEvents';
 import { setUserAttribute } from './setUserAttribute';
 
 export function updateFlightSearchAttributes(
@@ -11,6 +12,7 @@ export function updateFlightSearchAttributes(
 	const route = `${sourceCode}-${destinationCode} | ${departureDate}-${returnDate}`;
 	setUserAttribute('flight_search', route);
 	addEvent('new_flight_search', screen, { route });
+	forwardFlightSearch(sourceCode, destinationCode);
 }
 
 export function updateHotelSearchAttributes(

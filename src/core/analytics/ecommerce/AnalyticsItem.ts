@@ -1,0 +1,33 @@
+export type EcommerceItemName =
+	| 'FLIGHT_TICKET'
+	| 'HOTEL_ROOM'
+	| 'CAR'
+	| 'FLIGHT_SERVICE_FEE'
+	| 'HOTEL_SERVICE_FEE'
+	| 'FLIGHT_INSURANCE'
+	| 'FLIGHT_BAGGAGE_INSURANCE';
+
+/** An offer as the e-commerce events report it; a field without a value isn't sent. */
+export interface AnalyticsItem {
+	item_name: EcommerceItemName;
+	/** The list that showed it and the item itself, both as paths. */
+	item_list_id?: string;
+	item_id?: string;
+	item_brand?: string;
+	item_variant?: string;
+	item_category?: 'flights' | 'hotels' | 'cars';
+	/** Flights: from, to, the day and, on a round trip, the day back. Stays: city, –, first and last day. */
+	item_category2?: string;
+	item_category3?: string;
+	item_category4?: string;
+	item_category5?: string;
+	number_of_nights?: number;
+	number_of_days?: number;
+	/** Of one unit. */
+	price?: number;
+	quantity: number;
+	index?: number;
+	coupon?: string;
+	discount?: number;
+	affiliation?: string;
+}

@@ -1,0 +1,33 @@
+import { unionBy } from '@/core/collections/unionBy';
+import type { AnalyticsItem } from './AnalyticsItem';
+
+const PAUSE_MS = 1500;
+
+/** Items that came into view. However fast a list scrolls, they are reported once per pause. */
+export class ItemListCache {
+	private items: AnalyticsItem[] = [];
+	private isPausing = false;
+
+	add(items: readonly AnalyticsItem[]) {
+		this.items = unionBy(this.items, items, (item) => `${item.item_list_id} ${item.item_id}`);
+	}
+
+	get isDue() {
+		return !this.isPausing;
+	}
+
+	get isEmpty() {
+		return this.items.length === 0;
+	}
+
+	/** Hands the items over, to be sent, and begins a pause. */
+	take() {
+		const { items } = this;
+		this.items = [];
+		this.isPausing = true;
+		setTimeout(() => {
+			this.isPausing = false;
+		}, PAUSE_MS);
+		return items;
+	}
+}

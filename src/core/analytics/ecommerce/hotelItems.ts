@@ -1,0 +1,79 @@
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { getHotelPrice } from '@/core/prices/getHotelPrice';
+import { getHotelType } from '@/core/prices/getHotelType';
+import type { PricedHotel } from '@/core/prices/PricedHotel';
+import { getAnalyticsIds } from '@/core/text/getAnalyticsIds';
+import type { HotelCity } from '@/core/text/getCityPermalink';
+import type { AnalyticsItem } from './AnalyticsItem';
+import { roundToCents } from './roundToCents';
+
+export interface ReportedHotel extends PricedHotel, HotelCity {
+	id: string | number;
+	name?: string | null;
+	chain_name?: string | null;
+}
+
+/** The search that found the hotels; dates as "YYYY-MM-DD". */
+export interface HotelSearchDescription {
+	cityName?: string | null;
+	fromDate: string;
+	toDate: string;
+	numberOfRooms?: number | null;
+	/** Only a hotel's own screen knows the list it was opened from. */
+	listItemId?: string | null;
+}
+
+interface Stay {
+	listId?: string | null;
+	from: string;
+	to: string;
+	rooms: number;
+	/** US dollars; none when absent or 0. */
+	price?: number;
+	rateType?: string;
+	index?: number;
+	discount?: number;
+	coupon?: string | null;
+}
+
+export function hotelItem(hotel: ReportedHotel, stay: Stay): AnalyticsItem {
+	const { itemId, listItemId } = getAnalyticsIds(hotel, stay.from, stay.to);
+	return {
+		item_list_id: stay.listId || listItemId,
+		item_id: itemId,
+		item_name: 'HOTEL_ROOM',
+		item_brand: hotel.chain_name || undefined,
+		item_variant: stay.rateType,
+		item_category: 'hotels',
+		item_category2: hotel.city?.split(',')[0] || undefined,
+		number_of_nights: DateFormatter.daysBetween(stay.from, stay.to),
+		item_category4: stay.from,
+		item_category5: stay.to,
+		price: stay.price ? roundToCents(stay.price) : undefined,
+		quantity: stay.rooms,
+		index: stay.index,
+		coupon: stay.coupon || undefined,
+		discount: stay.discount ? Math.abs(roundToCents(stay.discount)) : undefined,
+	};
+}
+
+/** A hotel as lists and its own screen show it: priced by the night. */
+export function foundHotelItem(
+	hotel: ReportedHotel,
+	search: HotelSearchDescription,
+	index?: number,
+): AnalyticsItem {
+	const nights = DateFormatter.daysBetween(search.fromDate, search.toDate);
+	return hotelItem(
+		{ ...hotel, city: hotel.city || search.cityName },
+		{
+			listId: search.listItemId,
+			from: search.fromDate,
+			to: search.toDate,
+			rooms: search.numberOfRooms ?? 1,
+			price: (getHotelPrice(hotel) ?? 0) * nights,
+			rateType: getHotelType(hotel),
+			index,
+		},
+	);
+}
