@@ -1,3 +1,5 @@
+// Whoever asks which phone this is has started the app: from now on the device panel may reach in.
+import './browser/deviceWindow';
 import type { DeviceFacts } from './contracts/DeviceFacts';
 import { simulatedDevice } from './simulatedDevice';
 

@@ -1,3 +1,4 @@
+import { deviceFrame } from './browser/deviceFrame';
 import type { Keyboard, KeyboardFrame, KeyboardMoment } from './contracts/Keyboard';
 import { createSignal } from './createSignal';
 import { simulatedDevice } from './simulatedDevice';
@@ -13,6 +14,7 @@ const takesText = (target: EventTarget | null) =>
 const move = (willShow: boolean) => {
 	if (willShow === isVisible) return;
 	const height = willShow ? simulatedDevice.get('keyboardHeight') : 0;
+	deviceFrame.setState({ keyboardHeight: height });
 	const frame = { top: innerHeight - height, width: innerWidth, height };
 	if (simulatedDevice.get('platform') === 'ios') {
 		moments.emit({ moment: 'willChangeFrame', frame });

@@ -1,3 +1,4 @@
+import { deviceFrame } from './browser/deviceFrame';
 import type { QuickActions } from './contracts/QuickActions';
 import { deviceEvents } from './deviceEvents';
 import { journal } from './journal';
@@ -5,6 +6,7 @@ import { journal } from './journal';
 export const quickActions: QuickActions = {
 	async setItems(items) {
 		journal.write('quickActions', 'setItems', { items });
+		deviceFrame.setState({ quickActions: items });
 	},
 	onPressed: deviceEvents.quickActionPressed.subscribe,
 };

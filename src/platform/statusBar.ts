@@ -1,18 +1,11 @@
+import { deviceFrame } from './browser/deviceFrame';
 import type { StatusBar, StatusBarLook } from './contracts/StatusBar';
-import { createSignal } from './createSignal';
 import { journal } from './journal';
 
 let base: StatusBarLook = {};
 let pushed: readonly StatusBarLook[] = [];
-const changed = createSignal<StatusBarLook>();
 
-/** What the device panel paints above the phone's window. */
-export const drawnStatusBar = {
-	get: (): StatusBarLook => Object.assign({}, base, ...pushed),
-	subscribe: changed.subscribe,
-};
-
-const show = () => changed.emit(drawnStatusBar.get());
+const show = () => deviceFrame.setState({ statusBar: Object.assign({}, base, ...pushed) });
 
 export const statusBar: StatusBar = {
 	set(look) {

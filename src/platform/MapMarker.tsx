@@ -1,0 +1,60 @@
+import type { Marker } from 'maplibre-gl';
+import { use, useEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import { MapContext } from './browser/MapContext';
+import type { MapMarkerProps } from './contracts/MapSurface';
+
+export function MapMarker({
+	coordinate: { latitude, longitude },
+	anchor = 'center',
+	zIndex = 0,
+	testID,
+	accessibilityLabel,
+	onPress,
+	children,
+}: MapMarkerProps) {
+	const map = use(MapContext);
+	const [element] = useState(() => document.createElement('div'));
+	const [marker, setMarker] = useState<Marker | null>(null);
+
+	useEffect(() => {
+		if (!map) return;
+		let placed: Marker | undefined;
+		let isClosed = false;
+		import('./browser/openMap').then(({ Marker }) => {
+			if (isClosed) return;
+			placed = new Marker({ element, anchor }).setLngLat([0, 0]).addTo(map);
+			setMarker(placed);
+		});
+		return () => {
+			isClosed = true;
+			setMarker(null);
+			placed?.remove();
+		};
+	}, [map, element, anchor]);
+
+	useEffect(() => {
+		marker?.setLngLat([longitude, latitude]);
+	}, [marker, latitude, longitude]);
+
+	useEffect(() => {
+		element.style.zIndex = String(zIndex);
+		element.style.cursor = onPress ? 'pointer' : '';
+		if (testID) element.dataset.testid = testID;
+		if (accessibilityLabel) element.ariaLabel = accessibilityLabel;
+		element.role = onPress ? 'button' : 'img';
+	}, [element, zIndex, testID, accessibilityLabel, onPress]);
+
+	useEffect(() => {
+		if (!onPress) return;
+		const press = (event: Event) => {
+			// The map takes every click that reaches it for one on its ground.
+			event.stopPropagation();
+			onPress();
+		};
+		element.addEventListener('click', press);
+		return () => element.removeEventListener('click', press);
+	}, [element, onPress]);
+
+	return marker && createPortal(children, element);
+}

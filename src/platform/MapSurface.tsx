@@ -1,0 +1,128 @@
+import type { Map as LibreMap } from 'maplibre-gl';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { MapContext } from './browser/MapContext';
+import { UserPosition } from './browser/UserPosition';
+import type { MapSurfaceProps } from './contracts/MapSurface';
+
+/** The map's library is large: it loads when the first map is shown. */
+const loadLibrary = () => import('./browser/openMap');
+
+export function MapSurface({
+	ref,
+	initialRegion,
+	colorScheme,
+	loadingBackground,
+	style,
+	testID,
+	isInteractive = true,
+	showsUserPosition = true,
+	onReady,
+	onPress,
+	onRegionChangeComplete,
+	children,
+}: MapSurfaceProps) {
+	const container = useRef<HTMLDivElement>(null);
+	const [map, setMap] = useState<LibreMap | null>(null);
+	const [firstRegion] = useState(initialRegion);
+
+	useEffect(() => {
+		let opened: LibreMap | undefined;
+		let isClosed = false;
+		loadLibrary().then(({ openMap }) => {
+			if (isClosed || !container.current) return;
+			opened = openMap(
+				{ container: container.current, region: firstRegion, scheme: colorScheme, isInteractive },
+				setMap,
+			);
+		}, console.warn);
+		return () => {
+			isClosed = true;
+			setMap(null);
+			opened?.remove();
+		};
+	}, [firstRegion, colorScheme, isInteractive]);
+
+	useMapEvents(map, { onReady, onPress, onRegionChangeComplete });
+	useMapHandle(ref, map);
+
+	return (
+		<View style={[styles.frame, { backgroundColor: loadingBackground }, style]} testID={testID}>
+			<div
+				ref={container}
+				style={{ position: 'absolute', inset: 0, pointerEvents: isInteractive ? 'auto' : 'none' }}
+			/>
+			{!map && <ActivityIndicator color="#666666" />}
+			<MapContext value={map}>
+				{showsUserPosition && <UserPosition />}
+				{children}
+			</MapContext>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ frame: { overflow: 'hidden', justifyContent: 'center' } });
+
+type MapEvents = Pick<MapSurfaceProps, 'onReady' | 'onPress' | 'onRegionChangeComplete'>;
+
+function useMapEvents(map: LibreMap | null, events: MapEvents) {
+	const latest = useRef(events);
+	useEffect(() => {
+		latest.current = events;
+	});
+	useEffect(() => {
+		if (!map) return;
+		let isClosed = false;
+		map.on('click', () => latest.current.onPress?.({ isOnMarker: false }));
+		map.on('moveend', async ({ originalEvent }) => {
+			const { regionOf } = await loadLibrary();
+			if (!isClosed) {
+				latest.current.onRegionChangeComplete?.(regionOf(map), originalEvent !== undefined);
+			}
+		});
+		latest.current.onReady?.();
+		return () => {
+			isClosed = true;
+		};
+	}, [map]);
+}
+
+function useMapHandle(ref: MapSurfaceProps['ref'], map: LibreMap | null) {
+	useImperativeHandle(ref, () => {
+		const ready = () => {
+			if (!map) throw new Error('The map is still loading.');
+			return map;
+		};
+		return {
+			async animateToRegion(region) {
+				const { boundsOf } = await loadLibrary();
+				map?.fitBounds(boundsOf(region), { duration: 500 });
+			},
+			animateToCenter({ latitude, longitude }) {
+				map?.easeTo({ center: [longitude, latitude], duration: 500 });
+			},
+			fitToCoordinates(coordinates, padding) {
+				const longitudes = coordinates.map(({ longitude }) => longitude);
+				const latitudes = coordinates.map(({ latitude }) => latitude);
+				map?.fitBounds(
+					[
+						[Math.min(...longitudes), Math.min(...latitudes)],
+						[Math.max(...longitudes), Math.max(...latitudes)],
+					],
+					{ padding: { ...padding }, duration: 0, maxZoom: 12 },
+				);
+			},
+			async getBoundaries() {
+				const bounds = ready().getBounds();
+				return {
+					northEast: { latitude: bounds.getNorth(), longitude: bounds.getEast() },
+					southWest: { latitude: bounds.getSouth(), longitude: bounds.getWest() },
+				};
+			},
+			async pointForCoordinate({ latitude, longitude }) {
+				const { x, y } = ready().project([longitude, latitude]);
+				return { x, y };
+			},
+		};
+	}, [map]);
+}

@@ -1,0 +1,33 @@
+import { useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { MapMarker } from '../MapMarker';
+import { simulatedDevice } from '../simulatedDevice';
+
+const useSetting = <Name extends 'position' | 'locationPermission'>(name: Name) =>
+	useSyncExternalStore(
+		(listener) => simulatedDevice.watch(name, listener),
+		() => simulatedDevice.get(name),
+	);
+
+/** The blue dot, where the person has allowed the app to know it. */
+export function UserPosition() {
+	const position = useSetting('position');
+	if (useSetting('locationPermission') !== 'granted') return null;
+	return (
+		<MapMarker coordinate={position} zIndex={-1} accessibilityLabel="Your position">
+			<View style={styles.dot} />
+		</MapMarker>
+	);
+}
+
+const styles = StyleSheet.create({
+	dot: {
+		width: 16,
+		height: 16,
+		borderWidth: 3,
+		borderRadius: 8,
+		borderColor: 'white',
+		backgroundColor: '#2b7de9',
+		boxShadow: '0 0 6px rgba(0, 0, 0, 0.35)',
+	},
+});

@@ -1,0 +1,17 @@
+import { createStore } from 'zustand/vanilla';
+import type { QuickAction } from '../contracts/QuickAction';
+import type { StatusBarLook } from '../contracts/StatusBar';
+
+type DeviceFrame = {
+	readonly statusBar: StatusBarLook;
+	/** In points; 0 while it is hidden. */
+	readonly keyboardHeight: number;
+	readonly quickActions: readonly QuickAction[];
+};
+
+/** What a phone shows around the app's own window, for the device panel to draw. */
+export const deviceFrame = createStore<DeviceFrame>(() => ({
+	statusBar: {},
+	keyboardHeight: 0,
+	quickActions: [],
+}));

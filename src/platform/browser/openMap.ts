@@ -1,0 +1,71 @@
+import 'maplibre-gl/dist/maplibre-gl.css';
+import { type GeoJSONSource, Map as LibreMap, type LngLatBoundsLike, Marker } from 'maplibre-gl';
+import type { ColorScheme } from '../contracts/Appearance';
+import type { MapRegion } from '../contracts/MapSurface';
+import { gridLines } from './gridLines';
+import { mapStyle } from './mapStyle';
+
+// Markers come with the map: an import of their own would put the library into the app's first download.
+export { Marker };
+
+export const boundsOf = (region: MapRegion): LngLatBoundsLike => {
+	const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
+	return [
+		[longitude - longitudeDelta / 2, Math.max(-85, latitude - latitudeDelta / 2)],
+		[longitude + longitudeDelta / 2, Math.min(85, latitude + latitudeDelta / 2)],
+	];
+};
+
+export const regionOf = (map: LibreMap): MapRegion => {
+	const { lat, lng } = map.getCenter();
+	const bounds = map.getBounds();
+	return {
+		latitude: lat,
+		longitude: lng,
+		latitudeDelta: bounds.getNorth() - bounds.getSouth(),
+		longitudeDelta: bounds.getEast() - bounds.getWest(),
+	};
+};
+
+const drawGrid = (map: LibreMap) => {
+	const bounds = map.getBounds();
+	map.getSource<GeoJSONSource>('grid')?.setData(
+		gridLines({
+			west: bounds.getWest(),
+			south: bounds.getSouth(),
+			east: bounds.getEast(),
+			north: bounds.getNorth(),
+		}),
+	);
+};
+
+type MapOptions = {
+	readonly container: HTMLElement;
+	readonly region: MapRegion | undefined;
+	readonly scheme: ColorScheme;
+	readonly isInteractive: boolean;
+};
+
+/** Calls back once the map can be drawn on. */
+export function openMap(
+	{ container, region, scheme, isInteractive }: MapOptions,
+	onReady: (map: LibreMap) => void,
+): LibreMap {
+	const map = new LibreMap({
+		container,
+		style: mapStyle(scheme),
+		interactive: isInteractive,
+		attributionControl: false,
+		dragRotate: false,
+		pitchWithRotate: false,
+		touchPitch: false,
+		...(region ? { bounds: boundsOf(region) } : { center: [0, 25], zoom: 1 }),
+	});
+	map.touchZoomRotate.disableRotation();
+	map.on('load', () => {
+		drawGrid(map);
+		map.on('moveend', () => drawGrid(map));
+		onReady(map);
+	});
+	return map;
+}
