@@ -6,8 +6,9 @@ import { updateLanguage } from './updateLanguage';
 
 /**
  * Chooses the language and fetches its texts. The entry point awaits this before it imports the
- * app: modules read their texts while they load, and keep them. It never fails; without a network
- * to fetch them the texts are English.
+ * app: modules read their texts while they load, and keep them. Phones want the root component
+ * registered at once, so the wait belongs into a `lazy` root. It never fails: texts that can't be
+ * fetched are shown in English.
  */
 export async function loadChosenCatalogue() {
 	updateLanguage(fastStore.get('LANGUAGE'));
