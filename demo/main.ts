@@ -4,7 +4,9 @@ import { startServer } from './startServer';
 const port = Number(process.env.PORT ?? 4200);
 
 startServer(siteWithApp('dist/web'), port).then(
-	({ address }) =>
+	({ address: served }) => {
+		// `npm run dev` stands in front of this server.
+		const address = process.env.TARVOLIN_ADDRESS ?? served;
 		console.log(`
   Tarvolin is ready.
 
@@ -12,7 +14,8 @@ startServer(siteWithApp('dist/web'), port).then(
   The app alone:                                     ${address}/
 
   Ctrl+C stops it.
-`),
+`);
+	},
 	(error: NodeJS.ErrnoException) => {
 		if (error.code !== 'EADDRINUSE') throw error;
 		console.error(`

@@ -1,9 +1,9 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { once } from 'node:events';
+import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-export const webFolder = 'dist/web';
 const record = 'dist/web.sources';
 const folders = ['src', 'img'];
 const files = [
@@ -30,18 +30,20 @@ function fingerprint() {
 	return hash.digest('hex');
 }
 
-/** Builds the web app unless the last build was made of the very same sources. */
-export function buildWeb() {
+/** Builds the web app unless the last build was made of the very same sources; tells whether there is one now. */
+export async function buildWeb() {
 	const current = fingerprint();
 	if (existsSync(record) && readFileSync(record, 'utf8') === current) return true;
 	console.log('Building the app for the browser …');
-	const { status } = spawnSync(
-		process.execPath,
-		['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', webFolder],
-		{ stdio: ['ignore', 'ignore', 'inherit'] },
+	const [code] = await once(
+		spawn(
+			process.execPath,
+			['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist/web'],
+			{ stdio: ['ignore', 'ignore', 'inherit'] },
+		),
+		'close',
 	);
-	if (status !== 0) return false;
-	mkdirSync('dist', { recursive: true });
+	if (code !== 0) return false;
 	writeFileSync(record, current);
 	return true;
 }

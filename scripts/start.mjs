@@ -4,7 +4,7 @@ import { prepare } from './prepare.mjs';
 import { stop } from './stop.mjs';
 
 prepare();
-if (!buildWeb()) stop('The app could not be built: see the message above.');
+if (!(await buildWeb())) stop('The app could not be built: see the message above.');
 
 const server = spawnSync(process.execPath, ['--import', 'tsx', 'demo/main.ts'], {
 	stdio: 'inherit',

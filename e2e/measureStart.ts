@@ -1,0 +1,47 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser } from 'playwright-core';
+import { siteWithApp } from '../demo/site';
+import { startServer } from '../demo/startServer';
+import { launchBrowser } from './launchBrowser';
+import { phone } from './screenSizes';
+
+const rounds = 7;
+
+/** One start on a clean phone: what was loaded until the first tab could be used, and how long it took. */
+async function start(browser: Browser, address: string) {
+	const context = await browser.newContext({ viewport: phone });
+	const page = await context.newPage();
+	const scripts: Promise<Buffer>[] = [];
+	const requests: string[] = [];
+	page.on('response', (response) => {
+		requests.push(new URL(response.url()).pathname);
+		if (response.request().resourceType() === 'script') scripts.push(response.body());
+	});
+	await page.goto(address, { waitUntil: 'commit' });
+	await page.getByTestId('Tabs.Home').waitFor();
+	const time = await page.evaluate(() => performance.now());
+	const asked = requests.filter((path) => path.startsWith('/api/'));
+	const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
+	await context.close();
+	return { time, size: sizes.reduce((sum, size) => sum + size, 0), asked };
+}
+
+async function measure() {
+	const browser = await launchBrowser();
+	const { address } = await startServer(siteWithApp('dist/web'), 0);
+	const starts = [];
+	for (let round = 0; round < rounds; round++) starts.push(await start(browser, address));
+	const [fastest, median] = [0, Math.floor(rounds / 2)].map(
+		(place) => starts.map(({ time }) => time).toSorted((one, other) => one - other)[place],
+	);
+	const [{ size, asked } = { size: 0, asked: [] }] = starts;
+	console.log(`Script loaded at start: ${Math.round(size / 1000)} KB compressed (at most 900 KB)`);
+	console.log(
+		`Page load to the first usable tab: ${median?.toFixed(0)} ms, ${fastest?.toFixed(0)} ms at best`,
+	);
+	console.log(`Backend requests until then: ${asked.join(', ') || 'none'}`);
+	await browser.close();
+	process.exit();
+}
+
+measure();

@@ -1,0 +1,25 @@
+import { spawn } from 'node:child_process';
+import { mkdirSync, readdirSync } from 'node:fs';
+import { siteWithApp } from '../demo/site';
+import { startServer } from '../demo/startServer';
+import { findChromium } from './findChromium';
+
+/** Walks all journeys side by side against one server, or only those whose file name holds a given word. */
+async function run(words: string[]) {
+	findChromium();
+	mkdirSync('e2e/out', { recursive: true });
+	const files = readdirSync('e2e')
+		.filter((file) => file.endsWith('.e2e.ts') && words.every((word) => file.includes(word)))
+		.map((file) => `e2e/${file}`);
+	const { address } = await startServer(siteWithApp('dist/web'), 0);
+	const flags = ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec'];
+	spawn(process.execPath, [...flags, ...files], {
+		stdio: 'inherit',
+		env: { ...process.env, TARVOLIN_ADDRESS: address },
+	}).on('exit', (code) => process.exit(code ?? 1));
+}
+
+run(process.argv.slice(2)).catch((error: Error) => {
+	console.error(error.message);
+	process.exit(1);
+});

@@ -1,0 +1,14 @@
+import { spawnSync } from 'node:child_process';
+import { buildWeb } from './buildWeb.mjs';
+import { prepare } from './prepare.mjs';
+
+prepare();
+if (!(await buildWeb())) process.exit(1);
+
+/** `npm run e2e -- search` walks only the journeys whose file name holds that word. */
+const { status } = spawnSync(
+	process.execPath,
+	['--import', 'tsx', 'e2e/run.ts', ...process.argv.slice(2)],
+	{ stdio: 'inherit' },
+);
+process.exitCode = status ?? 1;

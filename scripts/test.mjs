@@ -1,0 +1,83 @@
+import { spawn } from 'node:child_process';
+import { buildWeb } from './buildWeb.mjs';
+import { prepare } from './prepare.mjs';
+
+prepare();
+
+const bin = (name) => `node_modules/${name}`;
+const types = (config) => [bin('typescript/bin/tsc'), '-p', config];
+
+/** A check counts as one; `tests` finds how many passed and failed in what a test runner printed. */
+const steps = [
+	{ name: 'Types for the browser', command: types('tsconfig.json') },
+	{ name: 'Types for iOS', command: types('tsconfig.ios.json') },
+	{ name: 'Types for Android', command: types('tsconfig.android.json') },
+	{ name: 'Style and common mistakes', command: [bin('@biomejs/biome/bin/biome'), 'check'] },
+	{
+		name: 'Who may import whom',
+		command: [bin('dependency-cruiser/bin/dependency-cruise.mjs'), 'src', 'index.ts'],
+	},
+	{
+		name: 'Unit and component tests',
+		command: [bin('jest/bin/jest.js'), '--ci', '--maxWorkers=60%'],
+		tests: { passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m },
+	},
+];
+
+const journeys = {
+	name: 'Browser tests',
+	command: ['--import', 'tsx', 'e2e/run.ts'],
+	tests: { passed: /^ℹ pass (\d+)/m, failed: /^ℹ fail (\d+)/m },
+};
+
+const running = new Set();
+const total = { passed: 0, failed: 0 };
+
+function count({ tests }, succeeded, output) {
+	const read = (pattern) => Number(pattern.exec(output)?.[1] ?? 0);
+	const passed = tests ? read(tests.passed) : Number(succeeded);
+	const failed = tests ? read(tests.failed) : Number(!succeeded);
+	total.passed += passed;
+	// A test file that doesn't even load has no failed tests to count.
+	total.failed += succeeded ? failed : Math.max(failed, 1);
+	return tests ? `, ${passed} passed` : '';
+}
+
+const run = (step) =>
+	new Promise((done) => {
+		const started = Date.now();
+		running.add(step.name);
+		const child = spawn(process.execPath, step.command, { stdio: ['ignore', 'pipe', 'pipe'] });
+		let output = '';
+		for (const stream of [child.stdout, child.stderr]) {
+			stream.setEncoding('utf8').on('data', (text) => {
+				output += text;
+			});
+		}
+		child.on('close', (code) => {
+			running.delete(step.name);
+			const passed = count(step, code === 0, output);
+			const seconds = ((Date.now() - started) / 1000).toFixed(1);
+			console.log(`${code === 0 ? '✓' : '✗'} ${step.name} (${seconds} s${passed})`);
+			if (code !== 0) console.log(`\n${output.replace(/^PASS .*\n/gm, '').trim()}\n`);
+			done();
+		});
+	});
+
+const heartbeat = setInterval(
+	() => console.log(`… ${[...running].join(', ').toLowerCase()} still running`),
+	20_000,
+);
+async function walkJourneys() {
+	if (await buildWeb()) return run(journeys);
+	total.failed++;
+	console.log(
+		'✗ The app could not be built for the browser: see above. Its browser tests are left out.',
+	);
+}
+
+await Promise.all([...steps.map(run), walkJourneys()]);
+clearInterval(heartbeat);
+
+if (total.failed > 0) process.exitCode = 1;
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
