@@ -1,4 +1,5 @@
-type Choices<Key extends string = string> = Partial<Record<Key, boolean>>;
+/** Options by code: true for those kept. */
+export type Choices<Key extends string = string> = Partial<Record<Key, boolean>>;
 
 /** Both ends count. */
 export type FilterRange = { lower: number; upper: number };

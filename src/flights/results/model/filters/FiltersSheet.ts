@@ -1,9 +1,12 @@
-import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type {
+	Choices,
+	DurationBound,
+	FilterRange,
+	FlightFilterSet,
+} from '@/core/trip/FlightFilterSet';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey } from '@/core/trip/Trip';
 import type { Direction } from './Direction';
-
-export type Choices = Partial<Record<string, boolean>>;
 
 /** What one filters sheet holds until the user confirms it: every filter, with its options. */
 export interface FiltersSheet extends Required<Omit<FlightFilterSet, 'price'>> {

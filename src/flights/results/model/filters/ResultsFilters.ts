@@ -1,8 +1,7 @@
-import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { readFilterSet } from '@/core/trip/readFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { addNewTripsDefaults } from './addNewTripsDefaults';
-import type { Choices } from './FiltersSheet';
 import { getActiveFilters } from './getActiveFilters';
 import { getAirlineCodes } from './optionCodes';
 import { swapAirports } from './swapAirports';
@@ -22,6 +21,17 @@ export interface ResultsFilters {
 /** From the route, which a link may have written. */
 export const startFilters = (routeFilters: unknown): ResultsFilters => ({
 	filters: readFilterSet(routeFilters),
+});
+
+/** Departures arrived. What was dropped of another route's airports is forgotten. */
+export const addDepartures = (
+	{ filters }: ResultsFilters,
+	departures: readonly Trip[],
+	isNewRoute = false,
+): ResultsFilters => ({
+	filters: addNewTripsDefaults(departures, filters, {
+		retainUnavailableAirportDeselections: !isNewRoute,
+	}),
 });
 
 /** A departure was chosen: `returns` are the options known so far. */
@@ -79,9 +89,8 @@ export function showDepartures(
 		...(departing?.airlines && { airlines: departing.airlines }),
 		...(departing?.cities && { cities: departing.cities }),
 	};
-	const adjusted = addNewTripsDefaults(departures, restored, {
-		retainUnavailableAirportDeselections: true,
-	});
+	const adjusted = addDepartures({ filters: restored }, departures).filters;
+	// Written anew, since the restored choices stand at the end: filters are compared as JSON text.
 	return { filters: adjusted && getActiveFilters(adjusted) };
 }
 

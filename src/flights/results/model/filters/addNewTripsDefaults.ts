@@ -1,6 +1,5 @@
-import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
-import type { Choices } from './FiltersSheet';
 import {
 	getAirlineCodes,
 	getCityCodes,

@@ -1,6 +1,11 @@
-import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type {
+	Choices,
+	DurationBound,
+	FilterRange,
+	FlightFilterSet,
+} from '@/core/trip/FlightFilterSet';
 import type { StopsKey } from '@/core/trip/Trip';
-import { type Choices, type FiltersSheet, type OptionGroup, rememberedAs } from './FiltersSheet';
+import { type FiltersSheet, type OptionGroup, rememberedAs } from './FiltersSheet';
 
 export type TimeKey =
 	'departingTakeOff' | 'departingLanding' | 'returningTakeOff' | 'returningLanding';

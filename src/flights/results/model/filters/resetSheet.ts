@@ -1,31 +1,24 @@
-import { chooseOptions } from './editSheet';
-import type { Choices, FiltersSheet, OptionGroup } from './FiltersSheet';
-import { WHOLE_DAY } from './FiltersSheet';
-
-const GROUPS: OptionGroup[] = [
-	'types',
-	'stops',
-	'airlines',
-	'cities',
-	'srcAirports',
-	'dstAirports',
-];
+import type { Choices } from '@/core/trip/FlightFilterSet';
+import { type FiltersSheet, WHOLE_DAY } from './FiltersSheet';
 
 /** Everything selected again. The other direction keeps its times of day. */
 export function resetSheet(sheet: FiltersSheet): FiltersSheet {
-	const allChosen = GROUPS.reduce(
-		(next, group) => chooseOptions(next, group, allTrue(next[group])),
-		sheet,
-	);
 	const flight = { ...sheet.flightDurationRange, active: false };
 	const layover = { ...sheet.layoverDurationRange, active: false };
 	return {
-		...allChosen,
+		...sheet,
 		sort: 'cost',
+		types: allTrue(sheet.types),
+		stops: allTrue(sheet.stops),
+		airlines: allTrue(sheet.airlines),
+		cities: allTrue(sheet.cities),
+		srcAirports: allTrue(sheet.srcAirports),
+		dstAirports: allTrue(sheet.dstAirports),
 		[`${sheet.page}TakeOff`]: WHOLE_DAY,
 		[`${sheet.page}Landing`]: WHOLE_DAY,
 		flightDuration: { departing: flight, returning: flight },
 		layoverDuration: { departing: layover, returning: layover },
+		remembered: {},
 	};
 }
 
