@@ -1,0 +1,18 @@
+import { group, json } from './fields';
+
+const address = '/demo/faults';
+
+/** How the demo backend is to misbehave: a list such as [{"file": "search.php", "status": 500, "times": 1}]. */
+export async function faults(): Promise<HTMLElement> {
+	const current: unknown = await (await fetch(address)).json();
+	return group(
+		'Faults of the backend',
+		json('For example [{"file": "*", "delay": 3000}]', current, (value) =>
+			fetch(address, {
+				method: 'PUT',
+				headers: { 'Content-Type': 'application/json' },
+				body: JSON.stringify(value),
+			}),
+		),
+	);
+}

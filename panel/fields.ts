@@ -1,0 +1,60 @@
+import { element } from './element';
+
+const labelled = (label: string, field: HTMLElement) => element('label', {}, label, field);
+
+export function choice<Value extends string>(
+	label: string,
+	values: readonly Value[],
+	current: Value,
+	choose: (value: Value) => void,
+) {
+	const field = element(
+		'select',
+		{
+			change: () => {
+				const chosen = values.find((value) => value === field.value);
+				if (chosen !== undefined) choose(chosen);
+			},
+		},
+		...values.map((value) => element('option', {}, value)),
+	);
+	field.value = current;
+	return labelled(label, field);
+}
+
+export function flag(label: string, current: boolean, choose: (value: boolean) => void) {
+	const field = element('input', { type: 'checkbox', change: () => choose(field.checked) });
+	field.checked = current;
+	return labelled(label, field);
+}
+
+export function text(label: string, current: string, choose: (value: string) => void) {
+	const field = element('input', { type: 'text', change: () => choose(field.value) });
+	field.value = current;
+	return labelled(label, field);
+}
+
+/** Takes the text only when it is JSON, and marks it otherwise. */
+export function json(label: string, current: unknown, choose: (value: unknown) => void) {
+	const field = element('textarea', {
+		rows: '3',
+		spellcheck: 'false',
+		change: () => {
+			try {
+				choose(JSON.parse(field.value));
+				field.setCustomValidity('');
+			} catch (error) {
+				field.setCustomValidity(String(error));
+				field.reportValidity();
+			}
+		},
+	});
+	field.value = JSON.stringify(current, null, 1);
+	return labelled(label, field);
+}
+
+export const button = (label: string, press: () => void) =>
+	element('button', { click: press }, label);
+
+export const group = (title: string, ...children: readonly HTMLElement[]) =>
+	element('details', {}, element('summary', {}, title), ...children);

@@ -1,0 +1,14 @@
+import './panel.css';
+import { controls } from './controls';
+import { element } from './element';
+import { faults } from './faults';
+import { journalView } from './journalView';
+import { Phone } from './Phone';
+
+const panel = element('aside', { 'aria-label': 'Device panel' });
+
+const phone = new Phone(async (device) => {
+	panel.replaceChildren(...controls(device, phone), await faults(), journalView(device));
+});
+
+document.body.append(phone.view, panel);
