@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { onUILayer } from '../theme/onUILayer';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+
+/** The dot at a chip's corner: some filter differs from its default. */
+export function ChangedBadge() {
+	const styles = getStyles(useTheme());
+	const [scale] = useState(() => new Animated.Value(0));
+	useEffect(() => {
+		Animated.spring(scale, { toValue: 1, friction: 5, ...onUILayer }).start();
+	}, [scale]);
+	return <Animated.View style={[styles.dot, { transform: [{ scale }] }]} />;
+}
+
+const getStyles = themedStyle({ light: Colors.white, dark: DarkColors.white }, (ring) =>
+	StyleSheet.create({
+		dot: {
+			backgroundColor: Colors.deepChestnut,
+			borderColor: ring,
+			borderRadius: 6,
+			borderWidth: 2,
+			height: 12,
+			position: 'absolute',
+			right: -5,
+			top: -5,
+			width: 12,
+		},
+	}),
+);

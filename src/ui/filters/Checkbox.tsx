@@ -1,0 +1,138 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { selectableID } from '../testIds/stateIDs';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+
+/** By which sheets size themselves in advance. */
+export const CheckboxHeight = 50;
+
+export interface CheckboxProps {
+	name: string;
+	label: string;
+	checked: boolean;
+	/** Some of what the row stands for is checked. */
+	isIndeterminate?: boolean;
+	/** Puts the name before the label: "JFK - New York". */
+	showEmp?: boolean;
+	checkmarkLocation?: 'left' | 'right';
+	description?: string;
+	/** Offers an info icon after the label. */
+	onInfoPress?: () => void;
+	/** Follows the label. */
+	labelAccessory?: ReactNode;
+	/** Offers to choose this option alone. */
+	onOnly?: (name: string) => void;
+	/** `checked` is the state that the tap asks for. */
+	onChange: (name: string, checked: boolean) => void;
+	style?: StyleProp<ViewStyle>;
+	_testID?: string;
+}
+
+export function Checkbox({
+	name,
+	label,
+	checked,
+	isIndeterminate = false,
+	showEmp = false,
+	checkmarkLocation = 'left',
+	description,
+	onInfoPress,
+	labelAccessory,
+	onOnly,
+	onChange,
+	style,
+	_testID,
+}: CheckboxProps) {
+	const styles = getStyles(useTheme());
+	const text = showEmp ? `${name} - ${label}` : label;
+	const mark = (
+		<Picture
+			source={Images.filters.checkmark}
+			style={checkmarkLocation === 'left' ? styles.leftMark : styles.rightMark}
+			tint={markColor(checked, isIndeterminate)}
+		/>
+	);
+	return (
+		<Pressable
+			accessibilityLabel={text}
+			aria-checked={isIndeterminate ? 'mixed' : checked}
+			onPress={() => onChange(name, !checked)}
+			role="checkbox"
+			style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+			testID={selectableID(_testID, checked)}
+		>
+			{checkmarkLocation === 'left' && mark}
+			<View style={styles.texts}>
+				<View style={styles.labelRow}>
+					<Text
+						numberOfLines={1}
+						style={[styles.label, (checked || !!description) && styles.strongLabel]}
+					>
+						{text}
+					</Text>
+					{onInfoPress && (
+						<Pressable
+							accessibilityLabel={LocalizedStrings.hotel.roomMoreInfo}
+							hitSlop={20}
+							onPress={onInfoPress}
+							role="button"
+						>
+							<Picture size={14} source={Images.flights.info2} style={styles.info} />
+						</Pressable>
+					)}
+					{labelAccessory}
+				</View>
+				{!!description && <Text style={styles.description}>{description}</Text>}
+			</View>
+			{onOnly && (
+				<Pressable
+					accessibilityLabel={`${text}: ${LocalizedStrings.filters.only}`}
+					hitSlop={20}
+					onPress={() => onOnly(name)}
+					role="button"
+				>
+					<Text style={styles.only}>{LocalizedStrings.filters.only}</Text>
+				</Pressable>
+			)}
+			{checkmarkLocation === 'right' && mark}
+		</Pressable>
+	);
+}
+
+function markColor(checked: boolean, isIndeterminate: boolean) {
+	if (isIndeterminate) return Colors.battleshipGrey;
+	return checked ? Colors.lightBlueThree : Colors.whiteSix;
+}
+
+const palette = {
+	light: { label: Colors.greyishBrown, description: Colors.battleshipGrey },
+	dark: { label: DarkColors.greyishBrownSeven, description: DarkColors.battleshipGrey },
+};
+
+const getStyles = themedStyle(palette, ({ label, description }) =>
+	StyleSheet.create({
+		row: {
+			alignItems: 'center',
+			flexDirection: 'row',
+			marginHorizontal: 20,
+			minHeight: CheckboxHeight,
+		},
+		pressed: { opacity: 0.75 },
+		leftMark: { height: 13, marginRight: 16, width: 17 },
+		rightMark: { height: 13, marginLeft: 16, width: 17 },
+		texts: { flex: 1, paddingVertical: 8 },
+		labelRow: { alignItems: 'center', flexDirection: 'row' },
+		label: { color: label, flexShrink: 1, fontFamily: Fonts.light, fontSize: 14 },
+		strongLabel: { fontFamily: Fonts.medium },
+		info: { marginLeft: 6 },
+		description: { color: description, fontFamily: Fonts.light, fontSize: 12, marginTop: 3 },
+		only: { color: Colors.lightblueTwo, fontFamily: Fonts.medium, fontSize: 13, marginLeft: 12 },
+	}),
+);

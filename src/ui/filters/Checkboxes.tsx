@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button } from '../buttons/Button';
+import { Checkbox, type CheckboxProps } from './Checkbox';
+import { type CheckboxRow, checkboxRows } from './checkboxRows';
+import { everyOption, type OptionMap } from './OptionMap';
+
+const COLLAPSED_ROWS = 7;
+
+type RowExtras = Pick<CheckboxProps, 'description' | 'onInfoPress'>;
+
+interface Props extends Pick<CheckboxProps, 'showEmp' | 'checkmarkLocation'> {
+	options: OptionMap;
+	getLabel: (key: string) => string | undefined;
+	/** The options that change, with their new values. */
+	onChange: (changes: Record<string, boolean>) => void;
+	/** The rows to show, in their order; by default all, as `options` has them or as `sort` wants them. */
+	sortedOptionsKeys?: readonly string[];
+	sort?: (one: CheckboxRow, other: CheckboxRow) => number;
+	/** Every row offers to choose it alone. */
+	showSingleSelectionButton?: boolean;
+	/** Draws the list also when there is nothing to choose between. */
+	showAll?: boolean;
+	/** A long list begins with its first rows. */
+	scrollable?: boolean;
+	getExtraData?: (key: string) => RowExtras | undefined;
+	_testID?: (key: string) => string;
+}
+
+/** The options of a filter, of which any number can be chosen. */
+export function Checkboxes({
+	options,
+	getLabel,
+	onChange,
+	sortedOptionsKeys,
+	sort,
+	showSingleSelectionButton = false,
+	showAll = false,
+	scrollable = false,
+	getExtraData,
+	_testID,
+	...look
+}: Props) {
+	const [isExpanded, setIsExpanded] = useState(false);
+	const rows = checkboxRows(options, getLabel, sortedOptionsKeys);
+	if (sort && !sortedOptionsKeys) rows.sort(sort);
+	if (rows.length < 2 && !showAll) return null;
+
+	const isCollapsed = scrollable && !isExpanded && rows.length > COLLAPSED_ROWS;
+	const chooseOnly = (only: string) => onChange(everyOption(options, (key) => key === only));
+	return (
+		<>
+			{(isCollapsed ? rows.slice(0, COLLAPSED_ROWS) : rows).map((row) => (
+				<Checkbox
+					{...look}
+					{...row}
+					{...getExtraData?.(row.name)}
+					key={row.name}
+					_testID={_testID?.(row.name)}
+					onChange={(name, checked) => onChange({ [name]: checked })}
+					onOnly={showSingleSelectionButton ? chooseOnly : undefined}
+				/>
+			))}
+			{isCollapsed && (
+				<Button
+					hasTransparentBackground
+					onPress={() => setIsExpanded(true)}
+					style={styles.showMore}
+					text={LocalizedStrings.filters.showMore}
+				/>
+			)}
+		</>
+	);
+}
+
+const styles = StyleSheet.create({ showMore: { height: 44 } });

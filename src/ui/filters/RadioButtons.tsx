@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { RadioButton } from '../forms/RadioButton';
+
+interface Props<Key extends string> {
+	dataset: readonly { key: Key; value: string; testID?: string; detail?: ReactNode }[];
+	selectedKey: Key | undefined;
+	onChange: (key: Key) => void;
+}
+
+/** The options of a filter, of which one is chosen. */
+export function RadioButtons<Key extends string>({ dataset, selectedKey, onChange }: Props<Key>) {
+	return (
+		<View role="radiogroup">
+			{dataset.map(({ key, value, testID, detail }) => (
+				<RadioButton
+					key={key}
+					_testID={testID}
+					detail={detail}
+					isSelected={key === selectedKey}
+					label={value}
+					name={key}
+					onPress={onChange}
+				/>
+			))}
+		</View>
+	);
+}

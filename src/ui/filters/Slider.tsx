@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import type { FilterRange } from '@/core/trip/FlightFilterSet';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+import { SliderThumb } from './SliderThumb';
+import { placeOf } from './sliderScale';
+
+/** "header": the chosen range stands in the section's header, the ends of the track above it. */
+export type SelectedRangeDisplayMode = 'header' | 'sides';
+
+export interface SliderProps {
+	min: number;
+	max: number;
+	/** An absent end stands for the track's own. */
+	value: Partial<FilterRange>;
+	step?: number;
+	/** One thumb sets one end only. */
+	thumbs?: 'both' | 'lower' | 'upper';
+	boundToString: (value: number) => string;
+	selectedRangeDisplayMode?: SelectedRangeDisplayMode;
+	/** Colours what is right of the thumb: "this or better". */
+	reverseSelectionColors?: boolean;
+	disabled?: boolean;
+	/** Runs while a thumb moves, with the ends that the thumbs set. */
+	onChange: (ends: Partial<FilterRange>) => void;
+}
+
+const MARGIN = 28;
+
+/** A range to choose on a track, from the left end to the right one. */
+export function Slider({
+	min,
+	max,
+	value,
+	step = 1,
+	thumbs = 'both',
+	boundToString,
+	selectedRangeDisplayMode = 'sides',
+	reverseSelectionColors = false,
+	disabled = false,
+	onChange,
+}: SliderProps) {
+	const styles = getStyles(useTheme());
+	const window = useWindowDimensions();
+	const [trackLength, setTrackLength] = useState(window.width - 2 * MARGIN);
+	if (min >= max) return null;
+
+	const scale = { min, max, step };
+	const { lower = min, upper = max } = value;
+	const shown = selectedRangeDisplayMode === 'header' ? [min, max] : [lower, upper];
+	const selection = {
+		start: thumbs === 'both' ? placeOf(lower, scale) : 0,
+		end: placeOf(thumbs === 'lower' ? lower : upper, scale),
+	};
+	const thumb = { scale, trackLength, disabled };
+	return (
+		<View aria-disabled={disabled} style={[styles.block, disabled && styles.disabled]}>
+			<View style={styles.texts}>
+				{shown.map((bound, side) => (
+					<Text key={side === 0 ? 'left' : 'right'} style={styles.text}>
+						{boundToString(bound)}
+					</Text>
+				))}
+			</View>
+			<View
+				onLayout={({ nativeEvent }) => setTrackLength(nativeEvent.layout.width)}
+				style={styles.track}
+			>
+				<View style={[styles.line, reverseSelectionColors && styles.selected]} />
+				<View
+					style={[
+						styles.line,
+						!reverseSelectionColors && styles.selected,
+						{ left: `${selection.start * 100}%`, right: `${(1 - selection.end) * 100}%` },
+					]}
+				/>
+				{thumbs !== 'upper' && (
+					<SliderThumb
+						{...thumb}
+						// Where both meet at the right end, only this one can still move.
+						isOnTop={placeOf(lower, scale) > 0.5}
+						limits={{ from: min, to: thumbs === 'both' ? upper : max }}
+						onMove={(next) =>
+							onChange(thumbs === 'both' ? { lower: next, upper } : { lower: next })
+						}
+						text={boundToString(lower)}
+						value={lower}
+					/>
+				)}
+				{thumbs !== 'lower' && (
+					<SliderThumb
+						{...thumb}
+						isOnTop={false}
+						limits={{ from: thumbs === 'both' ? lower : min, to: max }}
+						onMove={(next) =>
+							onChange(thumbs === 'both' ? { lower, upper: next } : { upper: next })
+						}
+						text={boundToString(upper)}
+						value={upper}
+					/>
+				)}
+			</View>
+		</View>
+	);
+}
+
+const palette = {
+	light: { text: Colors.greyishBrown, line: Colors.whiteSix },
+	dark: { text: DarkColors.greyishBrownSeven, line: DarkColors.placeholder },
+};
+
+const getStyles = themedStyle(palette, ({ text, line }) =>
+	StyleSheet.create({
+		block: { minHeight: 90, paddingTop: 20 },
+		disabled: { opacity: 0.4 },
+		texts: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 20 },
+		text: { color: text, fontFamily: Fonts.light, fontSize: 14 },
+		track: { height: 44, justifyContent: 'center', marginHorizontal: MARGIN, marginTop: 6 },
+		line: {
+			backgroundColor: line,
+			borderRadius: 2,
+			height: 3,
+			left: 0,
+			position: 'absolute',
+			right: 0,
+		},
+		selected: { backgroundColor: Colors.lightBlueThree },
+	}),
+);

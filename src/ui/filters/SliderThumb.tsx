@@ -1,0 +1,99 @@
+import { useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { placeOf, type SliderScale, valueAt } from './sliderScale';
+
+interface Props {
+	value: number;
+	/** What a screen reader reads. */
+	text: string;
+	scale: SliderScale;
+	/** The thumb can't pass the other one. */
+	limits: { from: number; to: number };
+	trackLength: number;
+	disabled: boolean;
+	isOnTop: boolean;
+	onMove: (value: number) => void;
+}
+
+const TOUCH_SIZE = 44;
+
+export function SliderThumb({
+	value,
+	text,
+	scale,
+	limits,
+	trackLength,
+	disabled,
+	isOnTop,
+	onMove,
+}: Props) {
+	const start = useRef({ pageX: 0, place: 0 });
+
+	const moveTo = (wanted: number) => {
+		const next = Math.min(limits.to, Math.max(limits.from, wanted));
+		if (next !== value) onMove(next);
+	};
+	const drag = ({ nativeEvent }: GestureResponderEvent) => {
+		const distance = nativeEvent.pageX - start.current.pageX;
+		moveTo(valueAt(start.current.place + distance / trackLength, scale));
+	};
+	const moveBySteps = (steps: number) =>
+		moveTo(valueAt(placeOf(value + steps * scale.step, scale), scale));
+
+	const keys = {
+		tabIndex: 0 as const,
+		onKeyDown(event: { key: string; preventDefault: () => void }) {
+			const steps = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
+			if (disabled || !steps) return;
+			event.preventDefault();
+			moveBySteps(steps);
+		},
+	};
+
+	return (
+		<View
+			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+			aria-disabled={disabled}
+			aria-valuemax={scale.max}
+			aria-valuemin={scale.min}
+			aria-valuenow={value}
+			aria-valuetext={text}
+			onAccessibilityAction={({ nativeEvent }) =>
+				moveBySteps(nativeEvent.actionName === 'increment' ? 1 : -1)
+			}
+			onResponderGrant={({ nativeEvent }) => {
+				start.current = { pageX: nativeEvent.pageX, place: placeOf(value, scale) };
+			}}
+			onResponderMove={drag}
+			// The list around the slider would take the finger away.
+			onResponderTerminationRequest={() => false}
+			onStartShouldSetResponder={() => !disabled}
+			role="slider"
+			style={[
+				styles.touchArea,
+				browserTouches,
+				{ left: `${placeOf(value, scale) * 100}%`, zIndex: isOnTop ? 1 : 0 },
+			]}
+			{...keys}
+		>
+			<Picture size={28} source={Images.filters.sliderKnob} />
+		</View>
+	);
+}
+
+/** Moving sideways is the slider's, moving up and down scrolls the page. */
+const browserTouches = { cursor: 'pointer' as const, touchAction: 'pan-y' };
+
+const styles = StyleSheet.create({
+	touchArea: {
+		alignItems: 'center',
+		height: TOUCH_SIZE,
+		justifyContent: 'center',
+		marginLeft: -TOUCH_SIZE / 2,
+		position: 'absolute',
+		userSelect: 'none',
+		width: TOUCH_SIZE,
+	},
+});
