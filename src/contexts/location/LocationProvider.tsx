@@ -6,8 +6,6 @@ import { LocationContext } from './LocationContext';
 export function LocationProvider({ children }: PropsWithChildren) {
 	const latest = useSyncExternalStore(LocationObserver.subscribe, LocationObserver.getCurrentValue);
 	const [held, setHeld] = useState(latest);
-	if (latest && latest.airport.src !== held?.airport.src) {
-		setHeld(latest);
-	}
+	if (latest && latest.airport.src !== held?.airport.src) setHeld(latest);
 	return <LocationContext value={held}>{children}</LocationContext>;
 }

@@ -12,9 +12,7 @@ export function addDeeplinkEvent(
 	onCampaign: (parameters: LinkParameters) => void,
 ): void {
 	const query = queryOf(link);
-	if (!query.some(([name]) => name.startsWith('utm_'))) {
-		return;
-	}
+	if (!query.some(([name]) => name.startsWith('utm_'))) return;
 	const parameters: LinkParameters = Object.fromEntries(
 		query.map(([name, value]) => [name.replace('utm_', ''), value]),
 	);

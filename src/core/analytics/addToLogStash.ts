@@ -5,9 +5,7 @@ import { logLine } from './logLine';
 import { logStashForCurrentSession } from './logStash';
 
 export function addToLogStash(message: string, parameters: EventParameters = {}): void {
-	if (!LocalDataStorage.getStagingUpdatesEnabled(false)) {
-		return;
-	}
+	if (!LocalDataStorage.getStagingUpdatesEnabled(false)) return;
 	const shown = Object.keys(parameters).length > 0 ? parameters : undefined;
 	logStashForCurrentSession.push(
 		`[${DateFormatter.dateNowApiFormat()}] ${logLine(message, shown)}`,

@@ -14,8 +14,6 @@ export function eventName(
 	const place = screen ? `__in__${getShortName(screen)}` : '';
 	const mark = Object.keys(parameters).length > 0 ? '0' : '';
 	const fullName = `${name}${place}${mark}`;
-	if (fullName.length > maximumLength) {
-		warnInDevelopment(`Too long event name: ${fullName}`);
-	}
+	if (fullName.length > maximumLength) warnInDevelopment(`Too long event name: ${fullName}`);
 	return fullName.slice(0, maximumLength);
 }

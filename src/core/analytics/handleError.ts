@@ -25,9 +25,7 @@ export function handleError(context: string, error?: unknown): void {
 		const reason = error === undefined || error === null ? '' : `: ${messageOf(error)}`;
 		const text = withoutQueries(`${context}${reason}`);
 		warnInDevelopment(text);
-		if (IGNORED_ERROR_PHRASES.some((phrase) => text.includes(phrase))) {
-			return;
-		}
+		if (IGNORED_ERROR_PHRASES.some((phrase) => text.includes(phrase))) return;
 		const isReportable = error instanceof Error && withoutQueries(error.message) === error.message;
 		firebase().crashReporter.recordError(isReportable ? error : new Error(text), text);
 		addEvent('error', undefined, { value: text });

@@ -10,9 +10,7 @@ export async function requestPushPermissions(): Promise<void> {
 	await messaging().registerDevice().catch(carryOn);
 	try {
 		const token = await messaging().getApnsToken();
-		if (token) {
-			await updatePushToken(token);
-		}
+		if (token) await updatePushToken(token);
 	} catch (error) {
 		handleError('requestPushPermissions.getAPNSToken', error);
 	}

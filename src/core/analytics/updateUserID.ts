@@ -11,13 +11,9 @@ export function updateUserID(): void {
 	const storedId = LocalDataStorage.getUserPreferences()?.user_id;
 	const id = storedId == null ? undefined : String(storedId);
 	firebase().analytics.setUserId(id ?? null);
-	if (id) {
-		firebase().crashReporter.setUserId(id);
-	}
+	if (id) firebase().crashReporter.setUserId(id);
 	setUserAttribute('userId', id);
 	addToLogStash(`setUserID: ${id ?? null}`);
 	const email = getEmail();
-	if (email && Config.getBooleanValue('isFBEventsLoggingEnabled')) {
-		socialSdk.setUserData({ email });
-	}
+	if (email && Config.getBooleanValue('isFBEventsLoggingEnabled')) socialSdk.setUserData({ email });
 }

@@ -1,5 +1,3 @@
 export function warnInDevelopment(text: string): void {
-	if (__DEV__) {
-		console.warn(text);
-	}
+	if (__DEV__) console.warn(text);
 }

@@ -11,9 +11,7 @@ export function storeServerFeatures({
 }: ConfigResponse): void {
 	const store = LocalDataStorage;
 	storeIfSent(needs_update, store.setConfigNeedsUpdate);
-	if (!features) {
-		throw new Error('The reply has no features.');
-	}
+	if (!features) throw new Error('The reply has no features.');
 	storeIfSent(features.requires_captcha, store.setRequiresCaptcha);
 	storeIfSent(features.bwt_enabled, store.setBwtEnabled);
 	storeIfSent(features.staging_updates_enabled, store.setStagingUpdatesEnabled);
@@ -46,13 +44,9 @@ export function storeServerFeatures({
 
 /** Null brings the built-in value back; a field that wasn't sent leaves the stored one. */
 function storeIfSent<Value>(value: Value | null | undefined, set: Setter<Value>): void {
-	if (value !== undefined) {
-		set(value);
-	}
+	if (value !== undefined) set(value);
 }
 
 function storeIfSet<Value>(value: Value | null | undefined, set: Setter<Value>): void {
-	if (value !== undefined && value !== null) {
-		set(value);
-	}
+	if (value !== undefined && value !== null) set(value);
 }

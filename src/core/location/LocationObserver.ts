@@ -21,9 +21,7 @@ async function refreshIfNeeded(): Promise<void> {
 	const { value } = store.getState();
 	const isFresh =
 		value && value.source !== LocationSource.IP && Date.now() - lastUpdate <= freshFor;
-	if (!isFresh) {
-		await refresh();
-	}
+	if (!isFresh) await refresh();
 }
 
 async function refresh(): Promise<void> {
@@ -47,9 +45,7 @@ async function findByPosition(request: PositionRequest, source: LocationSource):
 function offer(value: LocationValue): void {
 	lastUpdate = Date.now();
 	const known = store.getState().value;
-	if (!known || value.source >= known.source) {
-		store.setState({ value });
-	}
+	if (!known || value.source >= known.source) store.setState({ value });
 }
 
 /** Knows the nearest airport, as well as it could be found so far. */

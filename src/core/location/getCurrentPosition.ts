@@ -11,9 +11,7 @@ const positionsUnavailable = 4;
 /** Where the device is. Asks for the permission if need be; fails with "No location found". */
 export async function getCurrentPosition(request: PositionRequest): Promise<GeoPosition> {
 	const found = (await requestLocationPermission()) && (await locate(request));
-	if (!found) {
-		throw new Error('No location found');
-	}
+	if (!found) throw new Error('No location found');
 	return {
 		lat: found.latitude,
 		lng: found.longitude,

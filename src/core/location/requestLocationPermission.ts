@@ -8,9 +8,7 @@ import { permissions } from '@/platform/permissions';
  */
 export async function requestLocationPermission(): Promise<boolean> {
 	const wasAsked = LocalDataStorage.getWasLocationPermissionDisplayed();
-	if (wasAsked && LocalDataStorage.getIsLocationEnabled()) {
-		return true;
-	}
+	if (wasAsked && LocalDataStorage.getIsLocationEnabled()) return true;
 	try {
 		let status = await permissions.check('location');
 		if (status === 'denied' && !wasAsked) {
@@ -21,9 +19,7 @@ export async function requestLocationPermission(): Promise<boolean> {
 			LocalDataStorage.setWasLocationPermissionDisplayed();
 			status = await permissions.request('location');
 		}
-		if (status === 'granted') {
-			LocalDataStorage.setWasLocationPermissionDisplayed();
-		}
+		if (status === 'granted') LocalDataStorage.setWasLocationPermissionDisplayed();
 		LocalDataStorage.setIsLocationEnabled(status === 'granted');
 		return status === 'granted';
 	} catch (error) {

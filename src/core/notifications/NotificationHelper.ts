@@ -15,14 +15,10 @@ import { resetApplicationBadgeNumber } from './resetApplicationBadgeNumber';
 /** Sets up push messages. Runs at every start, also when the system wakes the app only for a message. */
 function configure(views: NotificationViews): void {
 	setNotificationViews(views);
-	if (avoidGMS()) {
-		return;
-	}
+	if (avoidGMS()) return;
 	localNotifications.configure({
 		onRegistered(token) {
-			if (DeviceProfile.isIOS) {
-				updatePushToken(token);
-			}
+			if (DeviceProfile.isIOS) updatePushToken(token);
 			updateUserInfoIfNeeded();
 		},
 		onNotification: didTapNotification,

@@ -18,9 +18,7 @@ export type PushPermissionSource =
 
 /** Asks for push permission, unless the user has given it or doesn't want to be asked. */
 export async function askForPushPermission(source: PushPermissionSource): Promise<void> {
-	if (avoidGMS()) {
-		return;
-	}
+	if (avoidGMS()) return;
 	const isOnboarding = source === 'close_onboarding';
 	if (isOnboarding && !Config.getBooleanValue('isNotificationPermissionOnboardingFlowEnabled')) {
 		offerHomeAirport();
@@ -29,9 +27,7 @@ export async function askForPushPermission(source: PushPermissionSource): Promis
 	const status = await messaging()
 		.getPermission()
 		.catch(() => undefined);
-	if (!status) {
-		return;
-	}
+	if (!status) return;
 	if (shouldAsk(source, status)) {
 		show(source, {
 			pushPermissionStatus: status,

@@ -9,9 +9,7 @@ import { notificationViews } from './notificationViews';
 /** The system draws no notification while the app is in front, so the app shows the message itself. */
 export function didReceiveNotificationInForeground(message: PushMessage): void {
 	const { title, body } = textsOf(message);
-	if (!title || !body) {
-		return;
-	}
+	if (!title || !body) return;
 	addNotificationAnalytics(message, 'receive', 'foreground');
 	const link = deepLinkFromNotification(message);
 	if (!link) {

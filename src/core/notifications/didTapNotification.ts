@@ -15,14 +15,10 @@ export function didTapNotification(message: PushMessage): void {
 		addNotificationAnalytics(message, 'tap');
 		const link = deepLinkFromNotification(message);
 		if (link) {
-			if (!opensByItself(message)) {
-				setTimeout(() => open(link), timeToFront);
-			}
+			if (!opensByItself(message)) setTimeout(() => open(link), timeToFront);
 		} else {
 			const searchLink = trackedSearchLink(message);
-			if (searchLink) {
-				open(searchLink);
-			}
+			if (searchLink) open(searchLink);
 		}
 		resetApplicationBadgeNumber();
 		message.finish?.('newData');

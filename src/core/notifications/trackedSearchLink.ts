@@ -18,9 +18,7 @@ type TrackedSearch = {
 /** The link to the flight search that a price-alert notification is about; other messages have none. */
 export function trackedSearchLink({ data = {} }: PushMessage): string | undefined {
 	const search = data.type === 'alert' && readSearch(data.search);
-	if (!search) {
-		return undefined;
-	}
+	if (!search) return undefined;
 	const { query = {}, filters } = search;
 	const link = {
 		fromAirport: query.src_airport?.value,

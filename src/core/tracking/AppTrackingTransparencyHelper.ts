@@ -20,13 +20,9 @@ let openScreen: OpenATTScreen | undefined;
 /** `source`: the screen from which the user is asked. */
 async function showATTPromptIfNeeded(source: string): Promise<void> {
 	const variant = Config.getATTPermissionVariant();
-	if (!DeviceProfile.isIOS || variant === 'none' || !hasGraceTimePassed()) {
-		return;
-	}
+	if (!DeviceProfile.isIOS || variant === 'none' || !hasGraceTimePassed()) return;
 	const status = await permissions.check('tracking').catch(() => undefined);
-	if (!status || status === 'granted' || status === 'blocked') {
-		return;
-	}
+	if (!status || status === 'granted' || status === 'blocked') return;
 	addShowScreenEvent('ATTPermission');
 	const params = { onClose: () => requestPermission(source) };
 	if (variant === 'default') {
@@ -43,9 +39,7 @@ function hasGraceTimePassed(): boolean {
 /** Never fails: the screen closes whatever the system answers. */
 async function requestPermission(source: string): Promise<void> {
 	const status = await permissions.request('tracking').catch(() => undefined);
-	if (status !== 'granted' && status !== 'blocked') {
-		return;
-	}
+	if (status !== 'granted' && status !== 'blocked') return;
 	const isAllowed = status === 'granted';
 	const result = isAllowed ? 'ok' : 'fail';
 	addEvent('att', source, { result });

@@ -10,9 +10,7 @@ export const GoogleSignInHelper = {
 		await google.ensureServices();
 		await google.signIn();
 		const token = await google.getAccessToken();
-		if (!DeviceProfile.isAndroid) {
-			return token;
-		}
+		if (!DeviceProfile.isAndroid) return token;
 		// Android hands out a token that may have expired.
 		await google.clearCachedAccessToken(token);
 		return google.getAccessToken();
@@ -21,9 +19,7 @@ export const GoogleSignInHelper = {
 	/** Completes with whether there was anyone to sign out. */
 	async logoutIfNeeded(): Promise<boolean> {
 		const isSignedIn = google.hasPreviousSignIn();
-		if (isSignedIn) {
-			await google.signOut();
-		}
+		if (isSignedIn) await google.signOut();
 		return isSignedIn;
 	},
 

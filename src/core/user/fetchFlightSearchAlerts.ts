@@ -39,13 +39,9 @@ export async function fetchFlightSearchAlerts({
 			{ ignoreEnabled: true, ...query },
 			signal,
 		);
-		if (reply.success === false) {
-			throw new Error(reply.message);
-		}
+		if (reply.success === false) throw new Error(reply.message);
 		const alerts = readAlerts(reply);
-		if (isSameSession()) {
-			LocalDataStorage.setFavorites(alerts);
-		}
+		if (isSameSession()) LocalDataStorage.setFavorites(alerts);
 		return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
 	} catch (error) {
 		handleError('RequestType.FAVORITES_FETCH', error);

@@ -17,9 +17,7 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 		const reply = await Router.requestJSON<UserInfoResponse>('USER_INFO', undefined, undefined, {
 			openSignIn,
 		});
-		if (reply.success && reply.user && isSameSession()) {
-			keepUserInfo(reply.user, reply.code_length);
-		}
+		if (reply.success && reply.user && isSameSession()) keepUserInfo(reply.user, reply.code_length);
 		return reply;
 	} catch (error) {
 		handleError('RequestType.USER_INFO', error);
@@ -30,12 +28,8 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 function keepUserInfo(user: UserPreferences, codeLength: number | undefined): void {
 	LocalDataStorage.setUserPreferences(user);
 	LocalDataStorage.setCodeLength(codeLength);
-	if (!user.pseudo) {
-		LocalDataStorage.setIsAccountActivated(user.activated ?? false);
-	}
-	if (user.currency_code) {
-		setCurrency(user.currency_code);
-	}
+	if (!user.pseudo) LocalDataStorage.setIsAccountActivated(user.activated ?? false);
+	if (user.currency_code) setCurrency(user.currency_code);
 	LocalDataStorage.setIsLoggedInWithTarvolin(!user.pseudo);
 	updateUserID();
 }

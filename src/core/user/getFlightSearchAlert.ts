@@ -26,9 +26,7 @@ export function getFlightSearchAlert(search: TrackedSearch): FlightSearchAlert |
 
 /** The search of a single traveller is tracked by any alert on its route and dates. */
 function hasSamePassengers({ passengers }: FlightSearchAlert, wanted?: PassengerCounts): boolean {
-	if (!wanted || Passengers.getTotalPassengersNumber(wanted) === 1) {
-		return true;
-	}
+	if (!wanted || Passengers.getTotalPassengersNumber(wanted) === 1) return true;
 	return (
 		passengers?.adults === wanted.adults &&
 		passengers.children === wanted.children &&

@@ -10,16 +10,10 @@ type AirportSearch = (
 /** The user's home airport as a place; `search` is asked only when the stored one is another. */
 export async function getHomeAirport(search: AirportSearch): Promise<FlightSuggestion | undefined> {
 	const code = LocalDataStorage.getUserPreferences()?.airport;
-	if (!code) {
-		return undefined;
-	}
+	if (!code) return undefined;
 	const stored = LocalDataStorage.getHomeAirport();
-	if (stored?.code === code) {
-		return stored;
-	}
+	if (stored?.code === code) return stored;
 	const found = (await search(code, undefined, 1)).find((airport) => airport.code === code);
-	if (found) {
-		LocalDataStorage.setHomeAirport(found);
-	}
+	if (found) LocalDataStorage.setHomeAirport(found);
 	return found;
 }

@@ -25,12 +25,8 @@ export async function getRewardsSummary({
 	forceRefresh?: boolean;
 	signal?: AbortSignal;
 } = {}): Promise<RewardsBalance | undefined> {
-	if (!isLoggedIn()) {
-		return undefined;
-	}
-	if (balance && !forceRefresh) {
-		return balance;
-	}
+	if (!isLoggedIn()) return undefined;
+	if (balance && !forceRefresh) return balance;
 	request ??= startRequest();
 	return waitFor(request, signal);
 }
@@ -50,18 +46,12 @@ function startRequest(): SharedRequest {
 async function read(signal: AbortSignal): Promise<RewardsBalance | undefined> {
 	try {
 		const reply = await Router.requestJSON<RewardsBalance>('REWARDS_BALANCE', undefined, signal);
-		if (signal.aborted) {
-			return undefined;
-		}
+		if (signal.aborted) return undefined;
 		balance = readBalance(reply);
 	} catch (error) {
-		if (signal.aborted) {
-			return undefined;
-		}
+		if (signal.aborted) return undefined;
 		handleError('RequestType.REWARDS_BALANCE', error);
-		if (!balance) {
-			throw error;
-		}
+		if (!balance) throw error;
 	}
 	return balance;
 }
@@ -78,9 +68,7 @@ function readBalance(reply: ApiResponse & Partial<RewardsBalance>): RewardsBalan
 function cancellation(signal: AbortSignal | undefined): Promise<never> {
 	return new Promise((_, reject) => {
 		const cancel = () => reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));
-		if (signal?.aborted) {
-			cancel();
-		}
+		if (signal?.aborted) cancel();
 		signal?.addEventListener('abort', cancel, { once: true });
 	});
 }

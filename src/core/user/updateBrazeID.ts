@@ -7,19 +7,13 @@ const startTime = 1_000;
 
 /** Starts the engagement service for this user, if the backend has given them an id there. */
 export function updateBrazeID(askForPermission = true): void {
-	if (!LocalDataStorage.getBrazeUserID()) {
-		return;
-	}
+	if (!LocalDataStorage.getBrazeUserID()) return;
 	customerEngagement.start();
 	setTimeout(() => {
 		// Read again: the user may have signed out in the meantime.
 		const id = LocalDataStorage.getBrazeUserID();
-		if (!id) {
-			return;
-		}
+		if (!id) return;
 		customerEngagement.setUserId(id);
-		if (askForPermission) {
-			requestPushPermission();
-		}
+		if (askForPermission) requestPushPermission();
 	}, startTime);
 }

@@ -10,9 +10,7 @@ export async function updatePassiveFlightSearchAlert(
 	const type = isUpdate ? 'PASSIVE_ALERT_UPDATE' : 'PASSIVE_ALERT_ADD';
 	try {
 		const reply = await Router.requestJSON(type, alert);
-		if (!reply.success) {
-			throw new Error(reply.message);
-		}
+		if (!reply.success) throw new Error(reply.message);
 	} catch (error) {
 		// Both kinds are counted as one.
 		handleError('RequestType.PASSIVE_ALERT_ADD', error);

@@ -11,21 +11,15 @@ let lastUpload = 0;
 
 /** Tells the backend about this device, unless it was told a moment ago. */
 export async function updateUserInfoIfNeeded(): Promise<void> {
-	if (Date.now() - lastUpload > pause) {
-		await updateUserInfo();
-	}
+	if (Date.now() - lastUpload > pause) await updateUserInfo();
 }
 
 export async function updateUserInfo(): Promise<void> {
-	if (!LocalDataStorage.getSessionID()) {
-		return;
-	}
+	if (!LocalDataStorage.getSessionID()) return;
 	lastUpload = Date.now();
 	try {
 		const reply = await Router.requestJSON('USER_UPDATE_INFO', await gatherDeviceFacts());
-		if (!reply.success) {
-			throw new Error(reply.message);
-		}
+		if (!reply.success) throw new Error(reply.message);
 	} catch (error) {
 		if (isRefusal(error)) {
 			lastUpload = 0;
