@@ -1,6 +1,10 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { Router } from '@/core/backend/Router';
+import { LocationObserver } from '@/core/location/LocationObserver';
 import { User } from '@/core/user/User';
+import { LocationProvider } from './location/LocationProvider';
+import { useLocationContext } from './location/useLocationContext';
 import { UserAuthProvider } from './userAuth/UserAuthProvider';
 import { useUserAuth } from './userAuth/useUserAuth';
 import { UserCurrencyContext } from './userCurrency/UserCurrencyContext';
@@ -32,4 +36,33 @@ test('screens follow the session, except below a checkout with a currency of its
 		await User.setCurrency('EUR', 0.9);
 	});
 	expect(shown()).toEqual(['in EUR', 'in GBP']);
+});
+
+function Nearest({ onDraw }: { onDraw: (airport?: string) => void }) {
+	onDraw(useLocationContext()?.airport.src);
+	return null;
+}
+
+test('a better fix of the same airport redraws nothing, another airport does', async () => {
+	jest.useFakeTimers();
+	const draw = jest.fn();
+	render(
+		<LocationProvider>
+			<Nearest onDraw={draw} />
+		</LocationProvider>,
+	);
+	const refresh = async (byAddress: string, byPosition: string) => {
+		jest
+			.spyOn(Router, 'requestJSON')
+			.mockImplementation(async (_, position) => ({ src: position ? byPosition : byAddress }));
+		await act(async () => {
+			await LocationObserver.refreshIfNeeded();
+			await jest.advanceTimersByTimeAsync(61_000);
+		});
+	};
+
+	await refresh('JFK', 'JFK');
+	await refresh('JFK', 'LGA');
+
+	expect(draw.mock.calls).toEqual([[undefined], ['JFK'], ['LGA']]);
 });
