@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { DefaultPriceTextOptionsWithCents } from '../price/DefaultPriceTextOptionsWithCents';
+import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
+import { UserRating } from '../rating/UserRating';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+import { Sample, Section } from './Section';
+
+export function PricesSection() {
+	const styles = getStyles(useTheme());
+	return (
+		<Section title="Prices and ratings">
+			<Sample name="Price">
+				<PriceWithCurrencyText price={1249} style={styles.price} />
+				<PriceWithCurrencyText
+					price={1249.5}
+					options={DefaultPriceTextOptionsWithCents}
+					style={styles.price}
+				/>
+			</Sample>
+			<Sample name="In a narrow box">
+				<View style={styles.narrow}>
+					<PriceWithCurrencyText
+						price={12490000}
+						currencyCode="IDR"
+						currencyRate={1}
+						style={styles.price}
+					/>
+				</View>
+			</Sample>
+			<Sample name="Hotel in a list">
+				<UserRating rating={9.1} stars={4.5} reviews={1873} showReviewsNumber />
+				<UserRating rating={7.4} stars={2} />
+			</Sample>
+			<Sample name="Hotel details">
+				<UserRating rating={8.6} reviews={1873} forHotelDetails />
+			</Sample>
+		</Section>
+	);
+}
+
+const palette = {
+	light: { text: Colors.marine, box: Colors.border },
+	dark: { text: DarkColors.marine, box: DarkColors.border },
+};
+
+const getStyles = themedStyle(palette, (colors) =>
+	StyleSheet.create({
+		price: { color: colors.text, fontFamily: Fonts.bold, fontSize: 22 },
+		narrow: { borderColor: colors.box, borderRadius: 4, borderWidth: 1, padding: 8, width: 110 },
+	}),
+);
