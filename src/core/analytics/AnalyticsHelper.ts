@@ -15,6 +15,7 @@ import { handleError } from './handleError';
 import { logStashForCurrentSession } from './logStash';
 import { requestPushPermissions } from './requestPushPermissions';
 import { sendLogsToFirebase } from './sendLogsToFirebase';
+import { setBookingAttribute } from './setBookingAttribute';
 import { setUserAttribute } from './setUserAttribute';
 import {
 	updateFlightSearchAttributes,
@@ -47,11 +48,11 @@ export const AnalyticsHelper = {
 		messaging().onNotificationOpened(listener),
 	requestPushPermissions,
 	sendLogsToFirebase,
-	updateCarsBookAttributes: (token: string) => setUserAttribute('cars_book_token', token),
-	updateFlightBookAttributes: (tiny: string) => setUserAttribute('flights_book_tiny', tiny),
+	updateCarsBookAttributes: (token: string) => setBookingAttribute('cars_book_token', token),
+	updateFlightBookAttributes: (tiny: string) => setBookingAttribute('flights_book_tiny', tiny),
 	updateFlightSearchAttributes,
 	updateHotelSearchAttributes,
-	updateHotelsBookAttributes: (tiny: string) => setUserAttribute('hotels_book_tiny', tiny),
+	updateHotelsBookAttributes: (tiny: string) => setBookingAttribute('hotels_book_tiny', tiny),
 	updateUserAttributes,
 	updateUserID,
 };
