@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Images } from '../images/Images';
@@ -55,18 +55,16 @@ export function SingleFilterRepresentation<Key extends string>({
 		);
 	}
 	return (
-		<View style={disabled && styles.disabled}>
-			<AnimatedTouchableOpacity
-				disabled={disabled}
-				onPress={() => onPress(key)}
-				style={[styles.chip, isSelected && !disabled && styles.selected]}
-				testID={chipID(key, isSelected, disabled)}
-			>
-				<Text numberOfLines={1} style={styles.text}>
-					{text}
-				</Text>
-			</AnimatedTouchableOpacity>
-		</View>
+		<AnimatedTouchableOpacity
+			disabled={disabled}
+			onPress={() => onPress(key)}
+			style={[styles.chip, disabled ? styles.disabled : isSelected && styles.selected]}
+			testID={chipID(key, isSelected, disabled)}
+		>
+			<Text numberOfLines={1} style={styles.text}>
+				{text}
+			</Text>
+		</AnimatedTouchableOpacity>
 	);
 }
 

@@ -1,0 +1,51 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { onUILayer } from '../theme/onUILayer';
+import { useTheme } from '../theme/useTheme';
+
+/** A gleam that runs along a header's edge while more results are on their way. */
+export function AnimatedProgressBar() {
+	const theme = useTheme();
+	const window = useWindowDimensions();
+	const width = Math.floor((window.width * 4) / 5);
+	const [progress] = useState(() => new Animated.Value(0));
+
+	useEffect(() => {
+		const run = Animated.loop(
+			Animated.timing(progress, {
+				toValue: 1,
+				duration: 900,
+				easing: Easing.linear,
+				...onUILayer,
+			}),
+		);
+		run.start();
+		return () => run.stop();
+	}, [progress]);
+
+	const translateX = progress.interpolate({
+		inputRange: [0, 1],
+		outputRange: [-width, window.width],
+	});
+	const background = theme === 'dark' ? DarkColors.whiteTwo : Colors.whiteTwo;
+	return (
+		<View role="progressbar" style={styles.edge}>
+			<Animated.View style={{ transform: [{ translateX }], width }}>
+				<LinearGradient
+					colors={[background, Colors.clearBlue]}
+					end={{ x: 1, y: 0 }}
+					start={{ x: 0, y: 0 }}
+					style={styles.gleam}
+				/>
+			</Animated.View>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	edge: { height: 1, overflow: 'hidden' },
+	gleam: { height: 1 },
+});

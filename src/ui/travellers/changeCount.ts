@@ -1,0 +1,20 @@
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+
+/** The most that one search takes, and the most of one kind. */
+const MAX_TRAVELERS = 9;
+const MAX_OF_A_KIND = 8;
+
+export const canAdd = (counts: PassengerCounts) =>
+	Passengers.getTotalPassengersNumber(counts) < MAX_TRAVELERS;
+
+/** One traveller more or less. An infant on a lap needs an adult of its own. */
+export function changeCount(
+	counts: PassengerCounts,
+	kind: keyof PassengerCounts,
+	step: -1 | 1,
+): PassengerCounts {
+	const count = Math.min(MAX_OF_A_KIND, Math.max(0, counts[kind] + step));
+	const next = { ...counts, [kind]: count };
+	if (kind === 'infantsLap' && count > counts.adults) return counts;
+	return { ...next, infantsLap: Math.min(next.infantsLap, next.adults) };
+}
