@@ -2,6 +2,7 @@ import type { Device } from '../src/platform/browser/deviceWindow';
 import type { PermissionStatus } from '../src/platform/contracts/PermissionStatus';
 import type { PushMessage } from '../src/platform/contracts/PushMessage';
 import type { FailingService } from '../src/platform/simulatedDevice';
+import { element } from './element';
 import { button, choice, flag, group, json, text } from './fields';
 import type { Phone } from './Phone';
 
@@ -51,7 +52,7 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 	];
 
 	function phoneGroup() {
-		const made = group(
+		return group(
 			'Phone',
 			choice('System', ['android', 'ios'], settings.get('platform'), (platform) =>
 				setAndRestart({ platform }),
@@ -83,13 +84,11 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 				phone.restart();
 			}),
 		);
-		made.open = true;
-		return made;
 	}
 
 	function eventGroup() {
 		let link = 'tarvolin://flights/NYC/LAX';
-		const shortcuts = group('Quick actions');
+		const shortcuts = element('div');
 		const drawShortcuts = () =>
 			shortcuts.replaceChildren(
 				...frame
@@ -100,7 +99,6 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 			);
 		frame.subscribe(drawShortcuts);
 		drawShortcuts();
-		shortcuts.open = true;
 		return group(
 			'Events',
 			text('Link', link, (value) => {

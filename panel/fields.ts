@@ -23,13 +23,19 @@ export function choice<Value extends string>(
 }
 
 export function flag(label: string, current: boolean, choose: (value: boolean) => void) {
-	const field = element('input', { type: 'checkbox', change: () => choose(field.checked) });
+	const field: HTMLInputElement = element('input', {
+		type: 'checkbox',
+		change: () => choose(field.checked),
+	});
 	field.checked = current;
 	return labelled(label, field);
 }
 
 export function text(label: string, current: string, choose: (value: string) => void) {
-	const field = element('input', { type: 'text', change: () => choose(field.value) });
+	const field: HTMLInputElement = element('input', {
+		type: 'text',
+		change: () => choose(field.value),
+	});
 	field.value = current;
 	return labelled(label, field);
 }
@@ -56,5 +62,21 @@ export function json(label: string, current: unknown, choose: (value: unknown) =
 export const button = (label: string, press: () => void) =>
 	element('button', { click: press }, label);
 
-export const group = (title: string, ...children: readonly HTMLElement[]) =>
-	element('details', {}, element('summary', {}, title), ...children);
+const openGroups = new Set(['Phone']);
+
+/** Stays open or closed when the app starts anew and the panel is drawn again. */
+export function group(title: string, ...children: readonly HTMLElement[]) {
+	const made: HTMLDetailsElement = element(
+		'details',
+		{
+			toggle: () => {
+				if (made.open) openGroups.add(title);
+				else openGroups.delete(title);
+			},
+		},
+		element('summary', {}, title),
+		...children,
+	);
+	made.open = openGroups.has(title);
+	return made;
+}

@@ -59,7 +59,7 @@ export function WebFrame({
 				title={title}
 				sandbox="allow-forms allow-scripts"
 				onLoad={() => {
-					setIsLoaded(true);
+					if (showsLoading) setIsLoaded(true);
 					if (scriptAfterLoad) runScript(scriptAfterLoad);
 					onLoad?.();
 				}}
