@@ -1,4 +1,7 @@
+import type { FlightSearchParams } from './model/FlightSearchParams';
+import type { WildcardFlightsParams } from './model/WildcardFlightsParams';
+
 export type FlightResultsRoutes = {
-	Flights: undefined;
-	WildcardFlights: undefined;
+	Flights: FlightSearchParams;
+	WildcardFlights: WildcardFlightsParams | undefined;
 };
