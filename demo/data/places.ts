@@ -30,6 +30,15 @@ const citiesWithSeveralAirports: Record<string, string[]> = {
 	LON: ['LHR', 'LGW', 'STN', 'LTN', 'LCY'],
 };
 
+/** The airports that serve the same city, itself included. */
+export async function neighborsOf(airport: Airport): Promise<Airport[]> {
+	const codes = Object.values(citiesWithSeveralAirports).find((city) =>
+		city.includes(airport.code),
+	);
+	const byCode = await airportsByCode();
+	return codes?.flatMap((code) => byCode.get(code) ?? []) ?? [airport];
+}
+
 const continentNames: Record<string, string> = {
 	AF: 'Africa',
 	AS: 'Asia',

@@ -1,0 +1,47 @@
+const minute = 60_000;
+const hour = 60 * minute;
+
+const formats = new Map<string, Intl.DateTimeFormat>();
+const offsets = new Map<string, number>();
+
+function formatFor(timeZone: string) {
+	const known = formats.get(timeZone);
+	if (known) return known;
+	const made = new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' });
+	formats.set(timeZone, made);
+	return made;
+}
+
+/** Minutes that local clocks are ahead of UTC. Asked for thousands of flights, so each hour is looked up once. */
+function offsetAt(instant: number, timeZone: string) {
+	const key = `${timeZone} ${Math.floor(instant / hour)}`;
+	const known = offsets.get(key);
+	if (known !== undefined) return known;
+	const [, sign, hours, minutes] =
+		/GMT([+-])(\d\d):(\d\d)/.exec(formatFor(timeZone).format(instant)) ?? [];
+	const offset = (sign === '-' ? -1 : 1) * (Number(hours ?? 0) * 60 + Number(minutes ?? 0));
+	offsets.set(key, offset);
+	return offset;
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** As "2030-01-10T07:45:00-05:00". */
+export function localTime(instant: number, timeZone: string) {
+	const offset = offsetAt(instant, timeZone);
+	const [whole, part] = [Math.floor(Math.abs(offset) / 60), Math.abs(offset) % 60];
+	const clock = new Date(instant + offset * minute).toISOString().slice(0, 19);
+	return `${clock}${offset < 0 ? '-' : '+'}${twoDigits(whole)}:${twoDigits(part)}`;
+}
+
+export const localDate = (instant: number, timeZone: string) =>
+	localTime(instant, timeZone).slice(0, 10);
+
+/** The instant when clocks there show this many minutes after midnight. */
+export function instantAt(date: string, minutes: number, timeZone: string) {
+	const asIfUtc = Date.parse(`${date}T00:00:00Z`) + minutes * minute;
+	return asIfUtc - offsetAt(asIfUtc, timeZone) * minute;
+}
+
+export const addDays = (date: string, days: number) =>
+	new Date(Date.parse(`${date}T00:00:00Z`) + days * 24 * hour).toISOString().slice(0, 10);

@@ -1,0 +1,46 @@
+import { airlines } from '../data/airlines';
+import { seeded } from '../data/seeded';
+import type { PricedJourney } from './findJourneys';
+import { firstLeg, isHiddenCity, landingOf } from './Journey';
+
+const priceLevel = (code: string) => airlines[code]?.price ?? 1;
+
+const factors = new Map<string, number | undefined>();
+
+/** What two airlines take for one ticket against two separate ones; nothing when they don't sell any together. */
+function factorBetween(one: string, other: string) {
+	const key = `${one}${other}`;
+	if (factors.has(key)) return factors.get(key);
+	const random = seeded('together', ...[one, other].sort());
+	const bothSellTogether = priceLevel(one) > 0.8 && priceLevel(other) > 0.8 && random.chance(0.45);
+	const factor = one === other ? 0.9 : bothSellTogether ? random.between(0.95, 1.2) : undefined;
+	factors.set(key, factor);
+	return factor;
+}
+
+const isOneOrdinaryTicket = ({ journey }: PricedJourney) =>
+	!isHiddenCity(journey) && !journey.secondTicketFrom;
+
+/** Whether this way is also sold without the other one. */
+export const isSoldAlone = (priced: PricedJourney) =>
+	!isOneOrdinaryTicket(priced) || priceLevel(firstLeg(priced.journey).airline) < 0.97;
+
+/** Cents for both ways on one ticket, if there is such a ticket. */
+export function togetherFare(there: PricedJourney, back: PricedJourney): number | undefined {
+	if (!isOneOrdinaryTicket(there) || !isOneOrdinaryTicket(back)) return undefined;
+	const factor = factorBetween(firstLeg(there.journey).airline, firstLeg(back.journey).airline);
+	return factor && Math.round(((there.fare + back.fare) * factor) / 5) * 5;
+}
+
+/** Cents for the cheapest trip that starts with this departure, on one ticket or on two. */
+export function cheapestWith(there: PricedJourney, returns: PricedJourney[]): number | undefined {
+	const landing = landingOf(there.journey);
+	let cheapest = Number.POSITIVE_INFINITY;
+	for (const back of returns) {
+		if (firstLeg(back.journey).takeOff <= landing) continue;
+		const together = togetherFare(there, back) ?? Number.POSITIVE_INFINITY;
+		const apart = isSoldAlone(there) && isSoldAlone(back) ? there.fare + back.fare : together;
+		cheapest = Math.min(cheapest, together, apart);
+	}
+	return Number.isFinite(cheapest) ? cheapest : undefined;
+}

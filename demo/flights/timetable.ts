@@ -1,0 +1,82 @@
+import { type Airline, airlines } from '../data/airlines';
+import type { Airport } from '../data/airports';
+import { distance } from '../data/distance';
+import { seeded } from '../data/seeded';
+import { instantAt } from './localTime';
+
+/** One flight from take-off to landing; times are milliseconds since the epoch. */
+export interface Leg {
+	airline: string;
+	number: number;
+	from: Airport;
+	to: Airport;
+	takeOff: number;
+	landing: number;
+}
+
+const minute = 60_000;
+
+/** How likely an airline flies from its hub to an airport of this size. */
+const likelihoods: [rank: number, likelihood: number][] = [
+	[60, 0.85],
+	[150, 0.6],
+	[254, 0.45],
+	[1000, 0.22],
+	[2000, 0.1],
+];
+
+function likelihoodOf({ rank }: Airport, kilometres: number, isDomestic: boolean) {
+	const [, bySize] = likelihoods.find(([limit]) => rank <= limit) ?? [0, 0.1];
+	if (kilometres > 5000) return rank < 60 ? bySize : rank < 254 ? bySize * 0.35 : 0.01;
+	return Math.min(0.95, bySize * (isDomestic ? 1.7 : 0.8));
+}
+
+function serves(code: string, airline: Airline, one: Airport, other: Airport, kilometres: number) {
+	const away = airline.hubs.includes(one.code) ? other : one;
+	if (kilometres < 150 || kilometres > airline.reach) return false;
+	const pair = [one.code, other.code].sort();
+	const likelihood = likelihoodOf(away, kilometres, one.countryCode === other.countryCode);
+	return seeded('serves', code, ...pair).chance(likelihood);
+}
+
+const routes = new Map<string, string[]>();
+
+/** The airlines that fly nonstop between two airports: those that have a hub at one end. */
+export function airlinesBetween(one: Airport, other: Airport): string[] {
+	const key = `${one.code}${other.code}`;
+	const known = routes.get(key);
+	if (known) return known;
+	const kilometres = distance(one, other);
+	const found = Object.entries(airlines)
+		.filter(([, { hubs }]) => hubs.includes(one.code) || hubs.includes(other.code))
+		.filter(([code, airline]) => serves(code, airline, one, other, kilometres))
+		.map(([code]) => code);
+	routes.set(key, found);
+	return found;
+}
+
+/** Winds blow from the west: New York to London is quicker than back. */
+function minutesInTheAir(from: Airport, to: Airport) {
+	const kilometres = distance(from, to);
+	const eastward = Math.sin(((to.longitude - from.longitude) * Math.PI) / 180);
+	const wind = kilometres > 1500 ? 1 - 0.07 * eastward : 1;
+	return Math.round((34 + (kilometres / 14.2) * wind) / 5) * 5;
+}
+
+/** The same flights under the same numbers every day, apart from a few that don't run daily. */
+export function nonstops(from: Airport, to: Airport, date: string): Leg[] {
+	return airlinesBetween(from, to).flatMap((airline) => {
+		const random = seeded('timetable', airline, from.code, to.code);
+		const inTheAir = minutesInTheAir(from, to);
+		const busy = from.rank < 60 && to.rank < 60 ? 3 : 0;
+		const flightsPerDay = inTheAir > 420 ? random.whole(1, 2) : random.whole(1, 3) + busy;
+		const firstNumber = random.whole(1, 1400) * 2 + (from.code < to.code ? 0 : 1);
+		return Array.from({ length: flightsPerDay }, (_, index) => {
+			const spread = 960 / flightsPerDay;
+			const minutes = 360 + Math.round((spread * (index + random.next())) / 5) * 5;
+			const takeOff = instantAt(date, minutes, from.timeZone);
+			const landing = takeOff + inTheAir * minute;
+			return { airline, number: firstNumber + index * 2, from, to, takeOff, landing };
+		}).filter(({ number }) => !seeded('cancelled', airline, number, date).chance(0.08));
+	});
+}
