@@ -1,0 +1,18 @@
+import { Router } from '@/core/backend/Router';
+import { Images } from '../images/Images';
+import { RemoteImage } from '../pictures/RemoteImage';
+
+/** The airline's sign, or a plane where there is none. */
+export function AirlineIcon({ code }: { code: string }) {
+	return (
+		<RemoteImage
+			defaultImage={Images.flights.airlines.placeholder}
+			forceHeight={false}
+			height={20}
+			resizeMode="contain"
+			showLoading={false}
+			url={`${Router.cdnAddress().replace(/\/$/, '')}/img/airlines-favicon/${code}.png`}
+			width={25}
+		/>
+	);
+}
