@@ -106,7 +106,6 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 			}),
 			button('Open the link', () => events.linkOpened.emit(link)),
 			button('Start the app with it', () => setAndRestart({ launchLink: link })),
-			button('Start without a link', () => setAndRestart({ launchLink: '' })),
 			button('Back button', () => events.backPressed.emit()),
 			button('Screenshot', () => events.screenshotTaken.emit()),
 			shortcuts,
@@ -124,7 +123,6 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 			button('Arrives in the background', () => events.pushDeliveredInBackground.emit(message)),
 			button('Is tapped', () => events.pushTapped.emit(message)),
 			button('Starts the app', () => setAndRestart({ launchNotification: message })),
-			button('Start without a message', () => setAndRestart({ launchNotification: null })),
 			button('New push token', () => events.pushTokenRefreshed.emit(`browser-${Date.now()}`)),
 		);
 	}

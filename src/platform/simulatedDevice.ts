@@ -114,8 +114,16 @@ const readAddress = (): Partial<SimulatedDevice> => {
 	return Object.fromEntries(chosen);
 };
 
-let stored = readStored();
-let current: SimulatedDevice = { ...defaults, ...stored, ...readAddress() };
+/** What started the app holds for one start: after a reload it was opened by a tap on its icon. */
+const endsWithVisit = (name: string) => name.startsWith('launch') || name === 'appState';
+
+const atStart = readStored();
+let current: SimulatedDevice = { ...defaults, ...atStart, ...readAddress() };
+let stored: Partial<SimulatedDevice> = Object.fromEntries(
+	Object.entries(atStart).filter(([name]) => !endsWithVisit(name)),
+);
+localStorage.setItem(storageKey, JSON.stringify(stored));
+
 const changed = createSignal<keyof SimulatedDevice>();
 
 const put = (change: Partial<SimulatedDevice>) => {
