@@ -4,7 +4,7 @@ import { findJourneys, type PricedJourney } from '../flights/findJourneys';
 import { passengerFactor } from '../flights/passengerFactor';
 import { passesFilters } from '../flights/passesFilters';
 import { roundOf } from '../flights/rounds';
-import { cheapestWith, isSoldAlone } from '../flights/roundTrips';
+import { cheapestFirst, cheapestWith, isSoldAlone } from '../flights/roundTrips';
 import { type Offer, searchReply } from '../flights/searchReply';
 import type { Operation } from '../Operation';
 
@@ -51,7 +51,7 @@ export const GET: Operation = async ({ fields, session }) => {
 	const back = text(fields.return)
 		? await findJourneys(to.airports, from.airports, text(fields.return))
 		: undefined;
-	const offered = back?.filter(({ journey }) => passes(journey));
+	const offered = back && cheapestFirst(back.filter(({ journey }) => passes(journey)));
 	const outbound = outboundOffers(
 		there.filter(({ journey }) => passes(journey)),
 		offered,

@@ -5,7 +5,7 @@ import { readFlightHash } from '../flights/flightHash';
 import { firstLeg, landingOf, lastFlownLeg } from '../flights/Journey';
 import { passengerFactor } from '../flights/passengerFactor';
 import { roundOf } from '../flights/rounds';
-import { cheapestWith, isSoldAlone, togetherFare } from '../flights/roundTrips';
+import { cheapestFirst, cheapestWith, isSoldAlone, togetherFare } from '../flights/roundTrips';
 import { type Offer, searchReply } from '../flights/searchReply';
 import type { Operation } from '../Operation';
 
@@ -26,7 +26,7 @@ export const POST: Operation = async ({ fields, session }) => {
 	const factor = passengerFactor(fields);
 	const from = { title: '', airports: await neighborsOf(firstLeg(journey).from) };
 	const to = { title: '', airports: await neighborsOf(lastFlownLeg(journey).to) };
-	const found = await findJourneys(to.airports, from.airports, text(fields.return));
+	const found = cheapestFirst(await findJourneys(to.airports, from.airports, text(fields.return)));
 	const back = found.filter((one) => firstLeg(one.journey).takeOff > landingOf(journey));
 
 	const search = [session?.id, fields.trip, fields.return].join('|');

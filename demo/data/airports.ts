@@ -1,6 +1,7 @@
 import { createRequire } from 'node:module';
 import { getAirportsByType } from 'airport-data-js';
 import { busiestAirports } from './busiestAirports';
+import { remembered } from './remembered';
 import { stateCodes } from './stateCodes';
 
 export interface Airport {
@@ -78,19 +79,15 @@ async function airportsOfSize(type: string, rankOfOthers: number): Promise<Airpo
 	);
 }
 
-async function load() {
-	const [large, medium] = await Promise.all([
-		airportsOfSize('large_airport', 1000),
-		airportsOfSize('medium_airport', 2000),
-	]);
-	const all = [...large, ...medium].sort((one, other) => one.rank - other.rank);
-	return new Map(all.map((airport) => [airport.code, airport]));
-}
-
-let loading: ReturnType<typeof load> | undefined;
-
 /** All airports with scheduled flights by code, the busiest first. */
-export function airportsByCode() {
-	loading ??= load();
-	return loading;
-}
+export const airportsByCode = remembered(
+	() => '',
+	async () => {
+		const sizes = await Promise.all([
+			airportsOfSize('large_airport', 1000),
+			airportsOfSize('medium_airport', 2000),
+		]);
+		const all = sizes.flat().sort((one, other) => one.rank - other.rank);
+		return new Map(all.map((airport) => [airport.code, airport]));
+	},
+);

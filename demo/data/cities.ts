@@ -1,4 +1,5 @@
 import { type Airport, airportsByCode } from './airports';
+import { remembered } from './remembered';
 import { seeded } from './seeded';
 
 /** A city with hotels. */
@@ -20,22 +21,18 @@ const idOfNewYork = '800049480';
 export const cityIdOf = ({ city, state, country }: Airport) =>
 	city === 'New York' ? idOfNewYork : String(seeded('city', city, state, country).whole(8e8, 9e8));
 
-async function load() {
-	const cities = new Map<string, City>();
-	for (const airport of (await airportsByCode()).values()) {
-		const id = cityIdOf(airport);
-		if (cities.has(id)) continue;
-		const { city: name, state, country, latitude, longitude, rank } = airport;
-		const hotelCount = Math.round(seeded('hotels', id).between(20, 120) * (rank < 300 ? 12 : 1));
-		cities.set(id, { id, name, state, country, latitude, longitude, hotelCount, airport });
-	}
-	return cities;
-}
-
-let loading: ReturnType<typeof load> | undefined;
-
 /** By id, the most visited first. */
-export function citiesById() {
-	loading ??= load();
-	return loading;
-}
+export const citiesById = remembered(
+	() => '',
+	async () => {
+		const cities = new Map<string, City>();
+		for (const airport of (await airportsByCode()).values()) {
+			const id = cityIdOf(airport);
+			if (cities.has(id)) continue;
+			const { city: name, state, country, latitude, longitude, rank } = airport;
+			const hotelCount = seeded('hotels', id).whole(20, 120) * (rank < 300 ? 12 : 1);
+			cities.set(id, { id, name, state, country, latitude, longitude, hotelCount, airport });
+		}
+		return cities;
+	},
+);

@@ -1,4 +1,5 @@
 import { type Airport, airportsByCode } from './airports';
+import { remembered } from './remembered';
 
 /** Anything a flight can be searched from or to: an airport, a city with several, a country or a continent. */
 export interface Place {
@@ -30,13 +31,15 @@ const citiesWithSeveralAirports: Record<string, string[]> = {
 	LON: ['LHR', 'LGW', 'STN', 'LTN', 'LCY'],
 };
 
+/** The code of its city where several airports share one, else its own. */
+export const cityCodeOf = ({ code }: Airport) =>
+	Object.entries(citiesWithSeveralAirports).find(([, codes]) => codes.includes(code))?.[0] ?? code;
+
 /** The airports that serve the same city, itself included. */
 export async function neighborsOf(airport: Airport): Promise<Airport[]> {
-	const codes = Object.values(citiesWithSeveralAirports).find((city) =>
-		city.includes(airport.code),
-	);
+	const codes = citiesWithSeveralAirports[cityCodeOf(airport)] ?? [airport.code];
 	const byCode = await airportsByCode();
-	return codes?.flatMap((code) => byCode.get(code) ?? []) ?? [airport];
+	return codes.flatMap((code) => byCode.get(code) ?? []);
 }
 
 const continentNames: Record<string, string> = {
@@ -87,29 +90,25 @@ function regions(airports: Airport[], kind: 'Country' | 'Continent'): Place[] {
 	}));
 }
 
-async function load(): Promise<Place[]> {
-	const byCode = await airportsByCode();
-	const all = [...byCode.values()];
-	const cities = Object.entries(citiesWithSeveralAirports).flatMap(([code, members]) =>
-		cityPlace(
-			code,
-			members.flatMap((member) => byCode.get(member) ?? []),
-		),
-	);
-	return [
-		...cities,
-		...regions(all, 'Continent'),
-		...regions(all, 'Country'),
-		...all.map(airportPlace),
-	];
-}
-
-let loading: Promise<Place[]> | undefined;
-
-function allPlaces() {
-	loading ??= load();
-	return loading;
-}
+const allPlaces = remembered(
+	() => '',
+	async (): Promise<Place[]> => {
+		const byCode = await airportsByCode();
+		const all = [...byCode.values()];
+		const cities = Object.entries(citiesWithSeveralAirports).flatMap(([code, members]) =>
+			cityPlace(
+				code,
+				members.flatMap((member) => byCode.get(member) ?? []),
+			),
+		);
+		return [
+			...cities,
+			...regions(all, 'Continent'),
+			...regions(all, 'Country'),
+			...all.map(airportPlace),
+		];
+	},
+);
 
 /** By code or slug, or by the name of a city, as "new-york" in an address. */
 export async function placeOf(name: string): Promise<Place | undefined> {

@@ -1,4 +1,5 @@
 import type { Airport } from '../data/airports';
+import { remembered } from '../data/remembered';
 import { isOnTheWay, withOneStop, withTwoStops } from './connections';
 import { endingEarly } from './endingEarly';
 import { fareOf } from './fares';
@@ -45,21 +46,18 @@ async function find(from: Airport[], to: Airport[], date: string) {
 		(await Promise.all(pairs.map(({ one, other }) => ways(one, other, date)))).flat();
 	const quick = await search(between);
 	const all = quick.length > 5 ? quick : [...quick, ...(await search(withTwoStops))];
-	// An hour on the way is worth 15 dollars: nobody wants the cheapest fare with a night at an airport.
-	const cost = ({ journey, fare }: PricedJourney) => fare + (durationOf(journey) / hour) * 1500;
+	// An hour on the way is worth 30 dollars: nobody wants the cheapest fare with a night at an airport.
+	const cost = ({ journey, fare }: PricedJourney) => fare + (durationOf(journey) / hour) * 3000;
 	return all
 		.map(priced)
 		.sort((one, other) => cost(one) - cost(other))
 		.slice(0, mostShown);
 }
 
-const known = new Map<string, Promise<PricedJourney[]>>();
+const codesOf = (airports: Airport[]) => airports.map(({ code }) => code).join();
 
 /** All ways from one of these airports to one of those on a day, the best first. */
-export function findJourneys(from: Airport[], to: Airport[], date: string) {
-	const codes = [from, to].map((airports) => airports.map(({ code }) => code).join());
-	const key = [...codes, date].join('/');
-	const finding = known.get(key) ?? find(from, to, date);
-	known.set(key, finding);
-	return finding;
-}
+export const findJourneys = remembered(
+	(from: Airport[], to: Airport[], date: string) => [codesOf(from), codesOf(to), date].join('/'),
+	find,
+);

@@ -1,28 +1,25 @@
+import { remembered } from '../data/remembered';
+
 const minute = 60_000;
 const hour = 60 * minute;
 
-const formats = new Map<string, Intl.DateTimeFormat>();
-const offsets = new Map<string, number>();
+const formatFor = remembered(
+	(timeZone: string) => timeZone,
+	(timeZone) => new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' }),
+);
 
-function formatFor(timeZone: string) {
-	const known = formats.get(timeZone);
-	if (known) return known;
-	const made = new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' });
-	formats.set(timeZone, made);
-	return made;
-}
+/** Minutes that local clocks are ahead of UTC in an hour since the epoch. */
+const offsetInHour = remembered(
+	(hours: number, timeZone: string) => timeZone + hours,
+	(hours, timeZone) => {
+		const [, sign, ahead, minutes] =
+			/GMT([+-])(\d\d):(\d\d)/.exec(formatFor(timeZone).format(hours * hour)) ?? [];
+		return (sign === '-' ? -1 : 1) * (Number(ahead ?? 0) * 60 + Number(minutes ?? 0));
+	},
+);
 
-/** Minutes that local clocks are ahead of UTC. Asked for thousands of flights, so each hour is looked up once. */
-function offsetAt(instant: number, timeZone: string) {
-	const key = `${timeZone} ${Math.floor(instant / hour)}`;
-	const known = offsets.get(key);
-	if (known !== undefined) return known;
-	const [, sign, hours, minutes] =
-		/GMT([+-])(\d\d):(\d\d)/.exec(formatFor(timeZone).format(instant)) ?? [];
-	const offset = (sign === '-' ? -1 : 1) * (Number(hours ?? 0) * 60 + Number(minutes ?? 0));
-	offsets.set(key, offset);
-	return offset;
-}
+const offsetAt = (instant: number, timeZone: string) =>
+	offsetInHour(Math.floor(instant / hour), timeZone);
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 

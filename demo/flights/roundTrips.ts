@@ -1,22 +1,24 @@
 import { airlines } from '../data/airlines';
+import { remembered } from '../data/remembered';
 import { seeded } from '../data/seeded';
 import type { PricedJourney } from './findJourneys';
 import { firstLeg, isHiddenCity, landingOf } from './Journey';
 
 const priceLevel = (code: string) => airlines[code]?.price ?? 1;
 
-const factors = new Map<string, number | undefined>();
+/** No ticket for both ways costs a smaller share of two single ones. */
+const bestFactor = 0.9;
 
 /** What two airlines take for one ticket against two separate ones; nothing when they don't sell any together. */
-function factorBetween(one: string, other: string) {
-	const key = `${one}${other}`;
-	if (factors.has(key)) return factors.get(key);
-	const random = seeded('together', ...[one, other].sort());
-	const bothSellTogether = priceLevel(one) > 0.8 && priceLevel(other) > 0.8 && random.chance(0.45);
-	const factor = one === other ? 0.9 : bothSellTogether ? random.between(0.95, 1.2) : undefined;
-	factors.set(key, factor);
-	return factor;
-}
+const factorBetween = remembered(
+	(one: string, other: string) => [one, other].sort().join(),
+	(one, other) => {
+		if (one === other) return bestFactor;
+		const random = seeded('together', ...[one, other].sort());
+		const areFull = priceLevel(one) > 0.8 && priceLevel(other) > 0.8;
+		return areFull && random.chance(0.45) ? random.between(0.95, 1.2) : undefined;
+	},
+);
 
 const isOneOrdinaryTicket = ({ journey }: PricedJourney) =>
 	!isHiddenCity(journey) && !journey.secondTicketFrom;
@@ -32,11 +34,15 @@ export function togetherFare(there: PricedJourney, back: PricedJourney): number 
 	return factor && Math.round(((there.fare + back.fare) * factor) / 5) * 5;
 }
 
-/** Cents for the cheapest trip that starts with this departure, on one ticket or on two. */
+/**
+ * Cents for the cheapest trip that starts with this departure, on one ticket or on two. The returns come cheapest
+ * first, so that most of them need no look.
+ */
 export function cheapestWith(there: PricedJourney, returns: PricedJourney[]): number | undefined {
 	const landing = landingOf(there.journey);
 	let cheapest = Number.POSITIVE_INFINITY;
 	for (const back of returns) {
+		if ((there.fare + back.fare) * bestFactor >= cheapest) break;
 		if (firstLeg(back.journey).takeOff <= landing) continue;
 		const together = togetherFare(there, back) ?? Number.POSITIVE_INFINITY;
 		const apart = isSoldAlone(there) && isSoldAlone(back) ? there.fare + back.fare : together;
@@ -44,3 +50,6 @@ export function cheapestWith(there: PricedJourney, returns: PricedJourney[]): nu
 	}
 	return Number.isFinite(cheapest) ? cheapest : undefined;
 }
+
+export const cheapestFirst = (journeys: PricedJourney[]) =>
+	journeys.toSorted((one, other) => one.fare - other.fare);

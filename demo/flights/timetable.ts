@@ -1,6 +1,7 @@
 import { type Airline, airlines } from '../data/airlines';
 import type { Airport } from '../data/airports';
 import { distance } from '../data/distance';
+import { remembered } from '../data/remembered';
 import { seeded } from '../data/seeded';
 import { instantAt } from './localTime';
 
@@ -39,21 +40,17 @@ function serves(code: string, airline: Airline, one: Airport, other: Airport, ki
 	return seeded('serves', code, ...pair).chance(likelihood);
 }
 
-const routes = new Map<string, string[]>();
-
 /** The airlines that fly nonstop between two airports: those that have a hub at one end. */
-export function airlinesBetween(one: Airport, other: Airport): string[] {
-	const key = `${one.code}${other.code}`;
-	const known = routes.get(key);
-	if (known) return known;
-	const kilometres = distance(one, other);
-	const found = Object.entries(airlines)
-		.filter(([, { hubs }]) => hubs.includes(one.code) || hubs.includes(other.code))
-		.filter(([code, airline]) => serves(code, airline, one, other, kilometres))
-		.map(([code]) => code);
-	routes.set(key, found);
-	return found;
-}
+export const airlinesBetween = remembered(
+	(one: Airport, other: Airport) => one.code + other.code,
+	(one, other) => {
+		const kilometres = distance(one, other);
+		return Object.entries(airlines)
+			.filter(([, { hubs }]) => hubs.includes(one.code) || hubs.includes(other.code))
+			.filter(([code, airline]) => serves(code, airline, one, other, kilometres))
+			.map(([code]) => code);
+	},
+);
 
 /** Winds blow from the west: New York to London is quicker than back. */
 function minutesInTheAir(from: Airport, to: Airport) {
@@ -63,20 +60,24 @@ function minutesInTheAir(from: Airport, to: Airport) {
 	return Math.round((34 + (kilometres / 14.2) * wind) / 5) * 5;
 }
 
-/** The same flights under the same numbers every day, apart from a few that don't run daily. */
-export function nonstops(from: Airport, to: Airport, date: string): Leg[] {
-	return airlinesBetween(from, to).flatMap((airline) => {
-		const random = seeded('timetable', airline, from.code, to.code);
-		const inTheAir = minutesInTheAir(from, to);
-		const busy = from.rank < 60 && to.rank < 60 ? 3 : 0;
-		const flightsPerDay = inTheAir > 420 ? random.whole(1, 2) : random.whole(1, 3) + busy;
-		const firstNumber = random.whole(1, 1400) * 2 + (from.code < to.code ? 0 : 1);
-		return Array.from({ length: flightsPerDay }, (_, index) => {
-			const spread = 960 / flightsPerDay;
-			const minutes = 360 + Math.round((spread * (index + random.next())) / 5) * 5;
-			const takeOff = instantAt(date, minutes, from.timeZone);
-			const landing = takeOff + inTheAir * minute;
-			return { airline, number: firstNumber + index * 2, from, to, takeOff, landing };
-		}).filter(({ number }) => !seeded('cancelled', airline, number, date).chance(0.08));
-	});
+/** An airline's flights of one day: the same under the same numbers every day, apart from a few that don't run daily. */
+function flightsOf(airline: string, from: Airport, to: Airport, date: string): Leg[] {
+	const random = seeded('timetable', airline, from.code, to.code);
+	const inTheAir = minutesInTheAir(from, to);
+	const isBusy = from.rank < 60 && to.rank < 60;
+	const flightsPerDay = random.whole(1, inTheAir > 420 ? 2 : isBusy ? 6 : 3);
+	const firstNumber = random.whole(1, 1400) * 2 + (from.code < to.code ? 0 : 1);
+	return Array.from({ length: flightsPerDay }, (_, index) => {
+		const spread = 960 / flightsPerDay;
+		const minutes = 360 + Math.round((spread * (index + random.next())) / 5) * 5;
+		const takeOff = instantAt(date, minutes, from.timeZone);
+		const landing = takeOff + inTheAir * minute;
+		return { airline, number: firstNumber + index * 2, from, to, takeOff, landing };
+	}).filter(({ number }) => !seeded('no flight', airline, number, date).chance(0.08));
 }
+
+export const nonstops = remembered(
+	(from: Airport, to: Airport, date: string) => from.code + to.code + date,
+	(from, to, date) =>
+		airlinesBetween(from, to).flatMap((airline) => flightsOf(airline, from, to, date)),
+);
