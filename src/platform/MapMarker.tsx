@@ -43,6 +43,7 @@ export function MapMarker({
 		if (testID) element.dataset.testid = testID;
 		if (accessibilityLabel) element.ariaLabel = accessibilityLabel;
 		element.role = onPress ? 'button' : 'img';
+		element.tabIndex = onPress ? 0 : -1;
 	}, [element, zIndex, testID, accessibilityLabel, onPress]);
 
 	useEffect(() => {
@@ -52,8 +53,15 @@ export function MapMarker({
 			event.stopPropagation();
 			onPress();
 		};
+		const pressByKey = (event: KeyboardEvent) => {
+			if (event.key === 'Enter' || event.key === ' ') press(event);
+		};
 		element.addEventListener('click', press);
-		return () => element.removeEventListener('click', press);
+		element.addEventListener('keydown', pressByKey);
+		return () => {
+			element.removeEventListener('click', press);
+			element.removeEventListener('keydown', pressByKey);
+		};
 	}, [element, onPress]);
 
 	return marker && createPortal(children, element);

@@ -24,24 +24,26 @@ export function MapSurface({
 }: MapSurfaceProps) {
 	const container = useRef<HTMLDivElement>(null);
 	const [map, setMap] = useState<LibreMap | null>(null);
-	const [firstRegion] = useState(initialRegion);
+	// The map opens with these; afterwards it moves on its own, and only its colours follow.
+	const [first] = useState({ region: initialRegion, scheme: colorScheme });
 
 	useEffect(() => {
 		let opened: LibreMap | undefined;
 		let isClosed = false;
 		loadLibrary().then(({ openMap }) => {
 			if (isClosed || !container.current) return;
-			opened = openMap(
-				{ container: container.current, region: firstRegion, scheme: colorScheme, isInteractive },
-				setMap,
-			);
+			opened = openMap({ container: container.current, ...first, isInteractive }, setMap);
 		}, console.warn);
 		return () => {
 			isClosed = true;
 			setMap(null);
 			opened?.remove();
 		};
-	}, [firstRegion, colorScheme, isInteractive]);
+	}, [first, isInteractive]);
+
+	useEffect(() => {
+		if (map) loadLibrary().then(({ paintMap }) => paintMap(map, colorScheme));
+	}, [map, colorScheme]);
 
 	useMapEvents(map, { onReady, onPress, onRegionChangeComplete });
 	useMapHandle(ref, map);

@@ -1,4 +1,4 @@
-import type { StyleSpecification } from 'maplibre-gl';
+import type { Map as LibreMap, StyleSpecification } from 'maplibre-gl';
 import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import atlas from 'world-atlas/countries-50m.json';
@@ -33,4 +33,14 @@ export function mapStyle(scheme: ColorScheme): string | StyleSpecification {
 			{ id: 'borders', type: 'line', source: 'countries', paint: { 'line-color': border } },
 		],
 	};
+}
+
+/** Changes the colours of a map in use. A style with tiles of its own has but one look. */
+export function paintMap(map: LibreMap, scheme: ColorScheme) {
+	if (tileStyle) return;
+	const { water, land, border, grid } = colors[scheme];
+	map.setPaintProperty('water', 'background-color', water);
+	map.setPaintProperty('land', 'fill-color', land);
+	map.setPaintProperty('borders', 'line-color', border);
+	map.setPaintProperty('grid', 'line-color', grid);
 }

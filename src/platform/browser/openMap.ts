@@ -3,10 +3,10 @@ import { type GeoJSONSource, Map as LibreMap, type LngLatBoundsLike, Marker } fr
 import type { ColorScheme } from '../contracts/Appearance';
 import type { MapRegion } from '../contracts/MapSurface';
 import { gridLines } from './gridLines';
-import { mapStyle } from './mapStyle';
+import { mapStyle, paintMap } from './mapStyle';
 
 // Markers come with the map: an import of their own would put the library into the app's first download.
-export { Marker };
+export { Marker, paintMap };
 
 export const boundsOf = (region: MapRegion): LngLatBoundsLike => {
 	const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
