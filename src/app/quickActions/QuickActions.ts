@@ -1,0 +1,39 @@
+import { addEvent } from '@/core/analytics/addEvent';
+import { handleError } from '@/core/analytics/handleError';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import type { QuickAction } from '@/platform/contracts/QuickAction';
+import { links } from '@/platform/links';
+import { quickActions } from '@/platform/quickActions';
+import { feedbackItem, priceAlertItem } from './quickActionItems';
+
+/** Older Android versions have no such menu. */
+const areAvailable = () => DeviceProfile.isIOS || DeviceProfile.getApiLevel() >= 25;
+
+/** Replaces the whole menu. */
+function addQuickActionItems(items: readonly QuickAction[] = [feedbackItem]): void {
+	if (!areAvailable()) return;
+	quickActions.setItems(items).catch((error) => handleError('addQuickActionItems', error));
+}
+
+function addQuickActionItemsFavorites(alerts: readonly FlightSearchAlert[], max = 2): void {
+	const shown = alerts.filter(({ enabled }) => enabled).slice(0, max);
+	addQuickActionItems([feedbackItem, ...shown.map(priceAlertItem)]);
+}
+
+/** Returns the function that stops listening, if there is anything to listen to. */
+function addQuickActionsListener(): (() => void) | undefined {
+	if (!areAvailable()) return undefined;
+	return quickActions.onPressed(({ data: { url } }) => {
+		if (!url) return;
+		addEvent('quick_action', undefined, { value: url });
+		links.open(url).catch((error) => handleError('addQuickActionsListener', error));
+	});
+}
+
+/** The menu that a long press on the app's icon opens. */
+export const QuickActions = {
+	addQuickActionItems,
+	addQuickActionItemsFavorites,
+	addQuickActionsListener,
+};

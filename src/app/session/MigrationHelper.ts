@@ -1,0 +1,55 @@
+import { handleError } from '@/core/analytics/handleError';
+import { Router } from '@/core/backend/Router';
+import { buildSettings } from '@/core/constants/buildSettings';
+import { dayjs } from '@/core/dates/dayjs';
+import { toISODate } from '@/core/dates/toISODate';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { restoreSessionFromSecureStore } from '@/core/storage/secureSession';
+import { User } from '@/core/user/User';
+import { cookies } from '@/platform/cookies';
+import { systemSettings } from '@/platform/systemSettings';
+
+/** Where the app's older version for iOS kept the session. */
+const OLD_SESSION = 'LoginState.session-id';
+
+/** Signs the user in with the session that an earlier run or version left behind; tells whether there was one. */
+async function restorePersistedSession(): Promise<boolean> {
+	const keptSession = await restoreSessionFromSecureStore();
+	const oldSession = takeOldSession();
+	const session = keptSession || oldSession;
+	if (!session) return false;
+	User.setAuthenticatedSessionID(session);
+	User.makeAccountActive();
+	LocalDataStorage.finishOnboarding();
+	try {
+		await handToWebSite(session);
+	} catch (error) {
+		handleError('MigrationHelper.restorePersistedSession._saveSessionID', error);
+	}
+	return true;
+}
+
+function takeOldSession(): string | null {
+	if (!DeviceProfile.isIOS) return null;
+	const session = systemSettings.get(OLD_SESSION);
+	if (session !== null) systemSettings.remove(OLD_SESSION);
+	return session;
+}
+
+/** The product's pages inside the app then know the user too. On Android the backend sets the cookie. */
+async function handToWebSite(session: string): Promise<void> {
+	if (DeviceProfile.isIOS) {
+		await cookies.set(buildSettings.webSiteOrigin, {
+			name: 'session',
+			value: session,
+			domain: buildSettings.webDomain,
+			path: '/',
+			expires: toISODate(dayjs().add(365, 'day')),
+		});
+	} else {
+		await Router.request('GENERAL_REDIRECT', { session, next: Router.backendAddress() });
+	}
+}
+
+export const MigrationHelper = { restorePersistedSession };
