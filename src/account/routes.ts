@@ -1,3 +1,5 @@
+import type { LiveParam } from '@/navigation/LiveParam';
+
 export type AccountRoutes = {
 	Account: undefined;
 	Preferences: undefined;
@@ -21,7 +23,7 @@ export type TripsRoutes = {
 export type AccountModalRoutes = {
 	Feedback: { source?: string } | undefined;
 	About: undefined;
-	Auth: { onClose?: () => void } | undefined;
+	Auth: { onClose?: LiveParam<() => void> } | undefined;
 	ActivateAccount: { codeLength?: number; email?: string } | undefined;
 	EmailInputPopup: undefined;
 };

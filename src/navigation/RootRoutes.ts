@@ -2,6 +2,7 @@ import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes } from '@/account/routes';
 import type { BookingRoutes } from '@/booking/routes';
 import type { CarBookRoutes, CarOverlayRoutes, CarResultsRoutes } from '@/cars/routes';
+import type { NotificationPermissionParams } from '@/core/notifications/NotificationPermissionParams';
 import type { FlightCheckoutRoutes } from '@/flights/checkout/routes';
 import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from '@/flights/details/routes';
 import type { FlightResultsRoutes } from '@/flights/results/routes';
@@ -21,6 +22,7 @@ import type {
 import type { HotelResultsRoutes } from '@/hotels/results/routes';
 import type { RewardsModalRoutes, RewardsRoutes } from '@/rewards/routes';
 import type { SearchModalRoutes, SearchRoutes } from '@/search/routes';
+import type { LiveParam } from './LiveParam';
 import type { PubSubModalParams } from './PubSubModalParams';
 
 export type HotelStackRoutes = HotelResultsRoutes & HotelDetailsRoutes;
@@ -50,11 +52,20 @@ export type FlightBookStackRoutes = FlightDetailsRoutes &
 	BookingRoutes &
 	Pick<RewardsModalRoutes, 'TikTokLanding'>;
 
+/** All there is during the first start. */
+export type OnboardingRoutes = {
+	OnboardingCompact: undefined;
+};
+
+type NotificationQuestion = { question: LiveParam<NotificationPermissionParams> };
+/** The screen awaits `onClose` and closes then. */
+type TrackingQuestion = { onClose: LiveParam<() => Promise<void>> };
+
 export type ShellModalRoutes = {
-	NotificationPermission: undefined;
-	NotificationPermissionColor: undefined;
-	ATTPermission: undefined;
-	ATTPermissionColor: undefined;
+	NotificationPermission: NotificationQuestion;
+	NotificationPermissionColor: NotificationQuestion;
+	ATTPermission: TrackingQuestion;
+	ATTPermissionColor: TrackingQuestion;
 };
 
 export type InnerModalRoutes = AccountModalRoutes &
@@ -72,8 +83,8 @@ export type InnerModalRoutes = AccountModalRoutes &
 export type MainRoutes = CarOverlayRoutes &
 	GameOverlayRoutes &
 	HomeOverlayRoutes &
-	HotelOverlayRoutes & {
-		OnboardingCompact: undefined;
+	HotelOverlayRoutes &
+	OnboardingRoutes & {
 		Tab: NavigatorScreenParams<TabRoutes> | undefined;
 		FlightsBookFlow: NavigatorScreenParams<FlightBookStackRoutes> | undefined;
 		HotelsBookFlow: NavigatorScreenParams<HotelBookRoutes> | undefined;

@@ -6,15 +6,19 @@ import { flightDetailsScreens } from '@/flights/details/screens';
 import { gameOverlayScreens } from '@/game/screens';
 import { homeOverlayScreens, newsletterScreens } from '@/home/screens';
 import { hotelBookScreens, hotelOverlayScreens } from '@/hotels/details/screens';
-
 import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens } from '@/rewards/screens';
 import { PubSubModal } from '../popups/PubSubModal';
+import { onboardingScreens } from '../screens';
+import { useOnboarding } from '../start/onboarding';
 import { InnerModalNavigator } from './InnerModalNavigator';
+import { flowHeader } from './stackHeaders';
 import { TabNavigator } from './TabNavigator';
 
+const flow = { screenLayout, screenOptions: flowHeader };
+
 const FlightsBookNavigator = createNativeStackNavigator({
-	screenLayout,
+	...flow,
 	screens: {
 		...flightDetailsScreens,
 		...flightCheckoutScreens,
@@ -22,34 +26,40 @@ const FlightsBookNavigator = createNativeStackNavigator({
 		TikTokLanding: rewardsModalScreens.TikTokLanding,
 	},
 });
-const HotelsBookNavigator = createNativeStackNavigator({ screenLayout, screens: hotelBookScreens });
-const CarsBookNavigator = createNativeStackNavigator({ screenLayout, screens: carBookScreens });
-const NewsletterNavigator = createNativeStackNavigator({
-	screenLayout,
-	screens: newsletterScreens,
-});
+const HotelsBookNavigator = createNativeStackNavigator({ ...flow, screens: hotelBookScreens });
+const CarsBookNavigator = createNativeStackNavigator({ ...flow, screens: carBookScreens });
+const NewsletterNavigator = createNativeStackNavigator({ ...flow, screens: newsletterScreens });
+
+const useIsOnboarding = () => useOnboarding(({ isShown }) => isShown === true);
+const useIsPastOnboarding = () => !useIsOnboarding();
 
 export const MainNavigator = createNativeStackNavigator({
 	screenLayout,
-	screenOptions: { headerShown: false, presentation: 'modal' },
-	screens: {
-		Tab: TabNavigator,
-		FlightsBookFlow: { screen: FlightsBookNavigator, options: { gestureEnabled: false } },
-		HotelsBookFlow: HotelsBookNavigator,
-		CarsBookFlow: CarsBookNavigator,
-		InnerModal: { screen: InnerModalNavigator, options: { gestureEnabled: false } },
-		...carOverlayScreens,
-		NewsletterFlow: NewsletterNavigator,
-	},
+	screenOptions: { headerShown: false },
 	groups: {
+		onboarding: { if: useIsOnboarding, screens: onboardingScreens },
+		app: {
+			if: useIsPastOnboarding,
+			screenOptions: { presentation: 'modal' },
+			screens: {
+				Tab: TabNavigator,
+				FlightsBookFlow: { screen: FlightsBookNavigator, options: { gestureEnabled: false } },
+				HotelsBookFlow: HotelsBookNavigator,
+				CarsBookFlow: CarsBookNavigator,
+				InnerModal: { screen: InnerModalNavigator, options: { gestureEnabled: false } },
+				...carOverlayScreens,
+				NewsletterFlow: NewsletterNavigator,
+			},
+		},
 		// The screen below stays visible and drawn.
 		overlays: {
-			screenOptions: { presentation: 'transparentModal' },
+			if: useIsPastOnboarding,
+			screenOptions: { presentation: 'transparentModal', animation: 'fade' },
 			screens: {
 				...gameOverlayScreens,
 				...homeOverlayScreens,
 				...hotelOverlayScreens,
-				PubSubModal: { screen: PubSubModal, options: { animation: 'fade' } },
+				PubSubModal,
 			},
 		},
 	},

@@ -5,13 +5,16 @@ import { hotelDetailsScreens } from '@/hotels/details/screens';
 import { hotelResultsScreens } from '@/hotels/results/screens';
 import { screenLayout } from '@/navigation/screenLayout';
 import { searchScreens } from '@/search/screens';
+import { innerStackHeader } from './stackHeaders';
+
+const stack = { screenLayout, screenOptions: innerStackHeader };
 
 const HotelsNavigator = createNativeStackNavigator({
-	screenLayout,
+	...stack,
 	screens: { ...hotelResultsScreens, ...hotelDetailsScreens },
 });
 
-const CarsNavigator = createNativeStackNavigator({ screenLayout, screens: carResultsScreens });
+const CarsNavigator = createNativeStackNavigator({ ...stack, screens: carResultsScreens });
 
 /** Each tab stack holds its own copy, so that results open above the tab the search began in. */
 export const searchStackScreens = {

@@ -1,7 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { accountModalScreens, accountScreens } from '@/account/screens';
 import { bookingScreens } from '@/booking/screens';
+import { avoidGMS } from '@/core/device/avoidGMS';
 import { flightDetailsModalScreens } from '@/flights/details/screens';
 import { gameModalScreens } from '@/game/screens';
 import { homeModalScreens } from '@/home/screens';
@@ -9,14 +12,34 @@ import { hotelDetailsScreens, hotelModalScreens } from '@/hotels/details/screens
 import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens, rewardsScreens } from '@/rewards/screens';
 import { searchModalScreens } from '@/search/screens';
+import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
 import { shellModalScreens } from '../screens';
+import { hasSeparateStatusBar, statusBarListeners, statusBarOptions } from './innerModalStatusBar';
+import { flowHeader, schemeOf } from './stackHeaders';
 
-const RewardsTabs = createMaterialTopTabNavigator({ screenLayout, screens: rewardsScreens });
+const RewardsTabs = createMaterialTopTabNavigator({
+	screenLayout,
+	screenOptions: ({ theme }) => getTopTabBarOptions(schemeOf(theme)),
+	screens: rewardsScreens,
+});
+
+const NoMap = () => null;
 
 /** Small screens that open over whatever the traveller is doing; opened without a name it shows "Feedback". */
 export const InnerModalNavigator = createNativeStackNavigator({
 	screenLayout,
 	initialRouteName: 'Feedback',
+	layout: ({ children }) => (
+		<SafeAreaView edges={hasSeparateStatusBar ? ['top'] : []} style={styles.fill}>
+			{children}
+		</SafeAreaView>
+	),
+	screenOptions: (screen) => ({
+		...flowHeader(screen),
+		...statusBarOptions(screen),
+		presentation: 'modal',
+	}),
+	screenListeners: statusBarListeners,
 	screens: {
 		...accountModalScreens,
 		...searchModalScreens,
@@ -27,8 +50,12 @@ export const InnerModalNavigator = createNativeStackNavigator({
 		...flightDetailsModalScreens,
 		...homeModalScreens,
 		...hotelModalScreens,
+		// The map needs Google's services.
+		Map: avoidGMS() ? { screen: NoMap } : hotelModalScreens.Map,
 		RoomDetails: hotelDetailsScreens.RoomDetails,
 		Promotions: accountScreens.Promotions,
 		Rewards: RewardsTabs,
 	},
 });
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

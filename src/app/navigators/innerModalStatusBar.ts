@@ -1,0 +1,60 @@
+import type { Theme } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { InnerModalRoutes } from '@/navigation/RootRoutes';
+import { statusBar } from '@/platform/statusBar';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { getTheme } from '@/ui/theme/getTheme';
+
+/** These draw their own top. */
+const routesWithOwnBar = new Set<string>([
+	'Feedback',
+	'Map',
+	'NotificationPermission',
+	'NotificationPermissionColor',
+	'Promotions',
+	'Rewards',
+	'RewardsLanding',
+	'TikTokViews',
+] satisfies (keyof InnerModalRoutes)[]);
+
+/** From this Android on the app draws beneath the status bar, and each screen says how it looks there. */
+const EDGE_TO_EDGE_API_LEVEL = 35;
+
+export const hasSeparateStatusBar =
+	DeviceProfile.isAndroid && DeviceProfile.getApiLevel() < EDGE_TO_EDGE_API_LEVEL;
+
+const look = (isDark: boolean) =>
+	isDark
+		? ({ background: DarkColors.white, content: 'light' } as const)
+		: ({ background: Colors.white, content: 'dark' } as const);
+
+type Screen = { route: { name: string; key: string } };
+
+export function statusBarOptions({ route, theme }: Screen & { theme: Theme }) {
+	if (DeviceProfile.isIOS || hasSeparateStatusBar || routesWithOwnBar.has(route.name)) return {};
+	const { background, content } = look(theme.dark);
+	return {
+		statusBarAnimation: 'none',
+		statusBarBackgroundColor: background,
+		statusBarStyle: content,
+	} satisfies NativeStackNavigationOptions;
+}
+
+/** What takes a screen's status bar away again, by the key of its route. */
+const shownBars = new Map<string, () => void>();
+
+/** Gives each screen its status bar as long as it is on top. */
+export function statusBarListeners({ route: { name, key } }: Screen) {
+	if (!hasSeparateStatusBar || routesWithOwnBar.has(name)) return {};
+	const hide = () => {
+		shownBars.get(key)?.();
+		shownBars.delete(key);
+	};
+	const show = () => {
+		hide();
+		shownBars.set(key, statusBar.push(look(getTheme() === 'dark')));
+	};
+	return { focus: show, blur: hide, beforeRemove: hide };
+}

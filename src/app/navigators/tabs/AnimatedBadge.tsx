@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
+import { User } from '@/core/user/User';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Colors } from '@/ui/theme/Colors';
+import { onUILayer } from '@/ui/theme/onUILayer';
+
+interface Props {
+	tintColor?: string;
+	/** Shows through while the badge pops. */
+	highlightColor?: string;
+	maxScale?: number;
+}
+
+/** The heart on the Trips tab: there as long as the user tracks a flight search. */
+export function AnimatedBadge({
+	tintColor = Colors.greyish,
+	highlightColor = Colors.darkishPink,
+	maxScale = 2,
+}: Props) {
+	const { scale, opacity } = useTrackedPresence(maxScale);
+	const highlight = scale.interpolate({ inputRange: [0, 1, maxScale], outputRange: [0, 0, 1] });
+	return (
+		<Animated.View style={[styles.badge, { opacity, transform: [{ scale }] }]}>
+			<Picture size={9} source={Images.accounts.favoritesIcon} tint={tintColor} />
+			<Animated.View style={[StyleSheet.absoluteFill, { opacity: highlight }]}>
+				<Picture size={9} source={Images.accounts.favoritesIcon} tint={highlightColor} />
+			</Animated.View>
+		</Animated.View>
+	);
+}
+
+function useTrackedPresence(maxScale: number) {
+	const [presence] = useState(() => {
+		const initial = User.hasFavorites() ? 1 : 0;
+		return { scale: new Animated.Value(initial), opacity: new Animated.Value(initial) };
+	});
+
+	useEffect(() => {
+		let hasTracked = User.hasFavorites();
+		// The event carries the new count; what is stored may still be the old one.
+		const subscription = subscribe(EVENTS_SEARCH_TRACKED, ({ number }) => {
+			if (number > 0 === hasTracked) return;
+			hasTracked = number > 0;
+			const to = (value: Animated.Value, toValue: number, duration: number) =>
+				Animated.timing(value, { toValue, duration, ...onUILayer });
+			Animated.parallel([
+				Animated.sequence([
+					to(presence.scale, hasTracked ? maxScale : 0, 100),
+					to(presence.scale, 1, 300),
+				]),
+				to(presence.opacity, hasTracked ? 1 : 0, 200),
+			]).start();
+		});
+		return () => unsubscribe(subscription);
+	}, [presence, maxScale]);
+
+	return presence;
+}
+
+const styles = StyleSheet.create({
+	badge: { position: 'absolute', right: -4, top: -2 },
+});

@@ -1,0 +1,19 @@
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LiveParam } from '@/navigation/LiveParam';
+import { openInnerModal } from '../navigators/openInnerModal';
+import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
+import { useOnboarding } from './onboarding';
+
+/** Ends the onboarding for good; the tabs take its place. */
+export function closeOnboarding(openSignUp: boolean): void {
+	LocalDataStorage.finishOnboarding();
+	useOnboarding.setState({ isShown: false });
+	if (openSignUp) {
+		openInnerModal('Auth', {
+			onClose: new LiveParam(() => NotificationHelper.askForPushPermission('close_signup')),
+		});
+	} else {
+		whenTabsAreOpen(() => NotificationHelper.askForPushPermission('close_onboarding'));
+	}
+}
