@@ -24,7 +24,7 @@ export const pin = shape(
 	36,
 	{ d: 'M14 0a14 14 0 0 1 14 14c0 10-14 22-14 22S0 24 0 14A14 14 0 0 1 14 0z', fill: Colors.white },
 	{
-		d: 'M14 2a12 12 0 0 1 12 12c0 8-9.500 16.800-12 19.200C11.500 30.800 2 22 2 14A12 12 0 0 1 14 2z',
+		d: 'M14 2a12 12 0 0 1 12 12c0 8-9.5 16.8-12 19.2C11.5 30.8 2 22 2 14A12 12 0 0 1 14 2z',
 	},
 	{ d: 'M14 9a5 5 0 0 1 0 10a5 5 0 0 1 0-10z', fill: Colors.white },
 );
@@ -50,15 +50,39 @@ export const knob = shape(
 	{ d: disc(5), fill: Colors.clearBlueTwo },
 );
 
-export const paperStrip = shape(8, 22, { d: 'M1 0h6l1 22H0z' });
+export const paperStrip = shape(8, 22, {
+	d: 'M1 0h6a1 1 0 0 1 1 1v20a1 1 0 0 1-1 1H1a1 1 0 0 1-1-1V1a1 1 0 0 1 1-1z',
+});
 
 /** What stands around the bell of the notification question. */
 export const rays = shape(120, 120, {
 	d: 'M106 59L118 59L118 62L106 62zM101 82L111 88L109 90L99 84zM84 99L90 109L88 111L82 101zM62 106L62 118L59 118L59 106zM38 101L32 111L30 109L36 99zM21 84L11 90L9 88L19 82zM14 62L2 62L2 59L14 59zM19 38L9 32L11 30L21 36zM36 21L30 11L32 9L38 19zM58 14L58 2L61 2L61 14zM82 19L88 9L90 11L84 21zM99 36L109 30L111 32L101 38z',
 });
 export const soundLeft = shape(12, 28, {
-	d: 'M11 4.500C6 9 6 19 11 23.500l-1.500 2C3 20 3 8 9.500 2.500z',
+	d: 'M11 4.5C6 9 6 19 11 23.5l-1.5 2C3 20 3 8 9.5 2.5z',
 });
 export const soundRight = shape(12, 28, {
-	d: 'M1 4.500C6 9 6 19 1 23.500l1.500 2C9 20 9 8 2.500 2.500z',
+	d: 'M1 4.5C6 9 6 19 1 23.5l1.5 2C9 20 9 8 2.5 2.5z',
 });
+
+/** Keeps its own four colours whatever the tint. */
+export const googleG = shape(
+	24,
+	24,
+	{ d: 'M2 7.4a11 11 0 0 1 18.2-2.8L17.1 7.5A6.8 6.8 0 0 0 5.8 9.1z', fill: '#EA4335' },
+	{ d: 'M2.5 17.5A11 11 0 0 1 2 7.4l3.8 1.7a6.8 6.8 0 0 0 .3 6.3z', fill: '#FBBC05' },
+	{ d: 'M19.4 20.2a11 11 0 0 1-16.9-2.7l3.6-2.1a6.8 6.8 0 0 0 10.5 1.7z', fill: '#34A853' },
+	{
+		d: 'M12 9.9h10.8a11 11 0 0 1-3.4 10.3l-2.8-3.1a6.8 6.8 0 0 0 1.8-3H12z',
+		fill: '#4285F4',
+	},
+);
+
+/** The sign of the guarantee. */
+export const shieldBadge = shape(
+	24,
+	24,
+	{ d: 'M12 1l9 3.5v7C21 17.5 17 21.5 12 23.5 7 21.5 3 17.5 3 11.5v-7z' },
+	{ d: 'M12 1l9 3.5v7C21 17.5 17 21.5 12 23.5z', fill: Colors.black, opacity: 0.12 },
+	{ d: 'M10.8 16.2L7 12.4l1.5-1.5 2.3 2.3 4.7-4.7L17 10z', fill: Colors.white },
+);

@@ -1,5 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { PixelRatio } from 'react-native';
+import { PixelRatio, StyleSheet } from 'react-native';
 import { Colors } from './Colors';
 import { DarkColors } from './DarkColors';
 import { Fonts } from './Fonts';
@@ -40,11 +40,11 @@ export function getLightHeaderOptions(scheme?: ColorScheme, overrides: Options =
 	const { marine, white } = palette(scheme);
 	return {
 		headerTintColor: marine,
-		headerTitleStyle: Object.assign(titleStyle(marine), headerTitleStyle),
-		headerStyle: Object.assign(
-			{ backgroundColor: headerTransparent ? Colors.transparent : white },
-			headerStyle,
-		),
+		headerTitleStyle: { ...titleStyle(marine), ...StyleSheet.flatten(headerTitleStyle) },
+		headerStyle: {
+			backgroundColor: headerTransparent ? Colors.transparent : white,
+			...StyleSheet.flatten(headerStyle),
+		},
 		headerShadowVisible: false,
 		statusBarTranslucent: false,
 		headerTintColorLight: 'rgb(178, 185, 207)',

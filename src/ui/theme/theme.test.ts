@@ -1,0 +1,55 @@
+import { Config } from '@/core/config/Config';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { appearance } from '@/platform/appearance';
+import { defaultContainerHorizontalPadding } from './defaultContainerHorizontalPadding';
+import { getTheme, type ThemeName } from './getTheme';
+import { getLightHeaderOptions } from './headerOptions';
+import { themedStyle } from './themedStyle';
+
+const allowDark = (isAllowed: boolean) =>
+	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(isAllowed);
+
+test.each<[boolean, ThemeName | undefined, ThemeName | null, ThemeName]>([
+	[false, 'dark', 'dark', 'light'],
+	[true, undefined, 'dark', 'dark'],
+	[true, 'light', 'dark', 'light'],
+	[true, undefined, null, 'light'],
+])('dark allowed: %s, asked: %s, device: %s gives %s', (isAllowed, asked, device, theme) => {
+	allowDark(isAllowed);
+	jest.spyOn(appearance, 'getColorScheme').mockReturnValue(device);
+	expect(getTheme(asked)).toBe(theme);
+});
+
+test('a sheet is built once for each theme and extra value', () => {
+	allowDark(true);
+	const build = jest.fn((color: string, extra?: { size: number }) => ({ color, ...extra }));
+	const getStyles = themedStyle({ light: 'white', dark: 'black' }, build);
+	expect(getStyles('dark')).toBe(getStyles('dark'));
+	expect(getStyles('dark', { size: 1 })).toBe(getStyles('dark', { size: 1 }));
+	expect(getStyles('light', { size: 1 })).toEqual({ color: 'white', size: 1 });
+	expect(build).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+	[false, 375, 667, 20],
+	[true, 1024, 768, 212],
+	[true, 768, 1024, 9],
+])('tablet: %s, %i x %i leaves %i at each side', (isPad, width, height, padding) => {
+	const profile = jest.replaceProperty(DeviceProfile, 'isPad', isPad);
+	expect(defaultContainerHorizontalPadding(20, 0, { width, height })).toBe(padding);
+	profile.restore();
+});
+
+test('the white header takes single keys of a style and whole other options', () => {
+	const options = getLightHeaderOptions('light', {
+		headerTransparent: true,
+		headerTintColor: 'red',
+		headerTitleStyle: { fontSize: 20 },
+	});
+	expect(options).not.toHaveProperty('headerTransparent');
+	expect(options).toMatchObject({
+		headerTintColor: 'red',
+		headerStyle: { backgroundColor: 'transparent' },
+		headerTitleStyle: { fontFamily: 'Roboto-Medium', fontSize: 20 },
+	});
+});
