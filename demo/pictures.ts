@@ -3,6 +3,7 @@ import { airlineIcon } from './pictures/airlineIcon';
 import { cityPicture } from './pictures/cityPicture';
 import { hintIcon } from './pictures/hintIcon';
 import { hotelPhoto } from './pictures/hotelPhoto';
+import { partnerLogo } from './pictures/partnerLogo';
 
 /** This airline has flights but no icon, so that the app's own picture for that case is seen. */
 const airlineWithoutIcon = 'KQ';
@@ -17,6 +18,11 @@ export const pictures = new Hono()
 	})
 	.get('/img/tarv-flights/:file', ({ req }) => hotelPhoto(req.param('file'), 'front'))
 	.get('/img/hotels/:hotel/:file', ({ req }) => hotelPhoto(req.param('hotel'), req.param('file')))
-	.get('/img/:folder{hint|flights}/:file{[a-z-]+\\.(png|svg)}', ({ req }) =>
+	.get('/img/partners/:file{[A-Za-z ]+\\.png}', ({ req }) =>
+		partnerLogo(withoutEnding(req.param('file'))),
+	)
+	.get('/img/hint/:file{[a-z]+\\.png}', ({ req }) => hintIcon(withoutEnding(req.param('file'))))
+	.get('/img/flights/world.svg', () => hintIcon('world'))
+	.get('/img/flights/continents/:file{[a-z]+\\.svg}', ({ req }) =>
 		hintIcon(withoutEnding(req.param('file'))),
 	);

@@ -1,7 +1,7 @@
 import { placeOf } from '../data/places';
 import { type Fields, text } from '../fields';
 import { findJourneys, type PricedJourney } from '../flights/findJourneys';
-import { passengerFactor } from '../flights/passengerFactor';
+import { partyOf, priceFactor } from '../flights/Party';
 import { passesFilters } from '../flights/passesFilters';
 import { roundOf } from '../flights/rounds';
 import { cheapestFirst, cheapestWith, isSoldAlone } from '../flights/roundTrips';
@@ -45,7 +45,7 @@ export const GET: Operation = async ({ fields, session }) => {
 		return { ...reply, info: { ...reply.info, to: { ...reply.info.to, city: waiting } } };
 	}
 
-	const factor = passengerFactor(fields);
+	const factor = priceFactor(partyOf(fields));
 	const passes = passesFilters(fields.filters);
 	const there = await findJourneys(from.airports, to.airports, text(fields.depart));
 	const back = text(fields.return)

@@ -3,7 +3,7 @@ import { text } from '../fields';
 import { findJourneys, type PricedJourney, priced } from '../flights/findJourneys';
 import { readFlightHash } from '../flights/flightHash';
 import { firstLeg, landingOf, lastFlownLeg } from '../flights/Journey';
-import { passengerFactor } from '../flights/passengerFactor';
+import { partyOf, priceFactor } from '../flights/Party';
 import { roundOf } from '../flights/rounds';
 import { cheapestFirst, cheapestWith, isSoldAlone, togetherFare } from '../flights/roundTrips';
 import { type Offer, searchReply } from '../flights/searchReply';
@@ -23,7 +23,7 @@ export const POST: Operation = async ({ fields, session }) => {
 	if (!journey) return { success: false, message: 'Unknown flight' };
 
 	const there = priced(journey);
-	const factor = passengerFactor(fields);
+	const factor = priceFactor(partyOf(fields));
 	const from = { title: '', airports: await neighborsOf(firstLeg(journey).from) };
 	const to = { title: '', airports: await neighborsOf(lastFlownLeg(journey).to) };
 	const found = cheapestFirst(await findJourneys(to.airports, from.airports, text(fields.return)));

@@ -4,7 +4,7 @@ import { placeOf } from '../data/places';
 import { type Fields, number, text } from '../fields';
 import { cheapestTrip } from '../flights/cheapestTrip';
 import { isHiddenCity } from '../flights/Journey';
-import { passengerFactor } from '../flights/passengerFactor';
+import { partyOf, priceFactor } from '../flights/Party';
 import { passesFilters } from '../flights/passesFilters';
 import type { Operation } from '../Operation';
 
@@ -23,7 +23,7 @@ export const GET: Operation = async ({ fields }) => {
 	const from = await placeOf(text(fields.from));
 	if (!from) return { success: false, message: 'Unknown place' };
 
-	const factor = passengerFactor(fields);
+	const factor = priceFactor(partyOf(fields));
 	const passes = passesFilters(fields.filters);
 	const isElsewhere = ({ airports }: { airports: { city: string }[] }) =>
 		airports[0]?.city !== from.airports[0]?.city;

@@ -1,31 +1,39 @@
-/**
- * Numbers that look random but are always the same for the same question: searching a route again shows the same
- * flights, and a test can rely on them.
- */
-export function seeded(...question: unknown[]) {
-	let state = 2166136261;
-	for (const character of question.join('|')) {
-		state = Math.imul(state ^ character.charCodeAt(0), 16777619);
+/** Numbers that look random but are always the same for the same question. */
+export class Seeded {
+	private state = 2166136261;
+
+	constructor(question: string) {
+		for (let index = 0; index < question.length; index++) {
+			this.state = Math.imul(this.state ^ question.charCodeAt(index), 16777619);
+		}
 	}
+
 	/** The next number from 0 up to, but not including, 1. */
-	const next = () => {
-		state = (state + 0x6d2b79f5) | 0;
-		let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+	next() {
+		this.state = (this.state + 0x6d2b79f5) | 0;
+		let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
 		mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
 		return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
-	};
-	const between = (low: number, high: number) => low + next() * (high - low);
-	return {
-		next,
-		between,
-		whole: (low: number, high: number) => Math.floor(between(low, high + 1)),
-		chance: (probability: number) => next() < probability,
-		pick: <Item>(items: readonly Item[]): Item => {
-			const item = items[Math.floor(next() * items.length)];
-			if (item === undefined) throw new Error('Nothing to pick from');
-			return item;
-		},
-	};
+	}
+
+	between(low: number, high: number) {
+		return low + this.next() * (high - low);
+	}
+
+	whole(low: number, high: number) {
+		return Math.floor(this.between(low, high + 1));
+	}
+
+	chance(probability: number) {
+		return this.next() < probability;
+	}
+
+	pick<Item>(items: readonly Item[]): Item {
+		const item = items[Math.floor(this.next() * items.length)];
+		if (item === undefined) throw new Error('Nothing to pick from');
+		return item;
+	}
 }
 
-export type Seeded = ReturnType<typeof seeded>;
+/** Searching a route again shows the same flights, and a test can rely on them. */
+export const seeded = (...question: unknown[]) => new Seeded(question.join('|'));

@@ -19,7 +19,7 @@ export function endingEarly(journey: Journey, beyond: Airport[]): Journey[] {
 	const reached = beyond.filter(
 		(airport) =>
 			distance(start, airport) > distance(start, last.to) * 0.8 &&
-			airport.city !== start.city &&
+			journey.legs.every(({ from }) => from.city !== airport.city) &&
 			airlinesBetween(last.to, airport).includes(last.airline),
 	);
 	if (reached.length === 0) return [];
