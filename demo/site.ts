@@ -8,7 +8,7 @@ import { panel } from './panel';
 import { pictures } from './pictures';
 
 /** What this machine answers in place of the product's web site, apart from the app itself. */
-export const site = new Hono()
+export const site = new Hono({ strict: false })
 	.route('/api', operations)
 	.route('/demo/faults', faults)
 	.route('/panel', panel)
@@ -17,7 +17,7 @@ export const site = new Hono()
 
 /** The same with the built app, which takes every other address: a link into the app is the app's own matter. */
 export const siteWithApp = (folder: string) =>
-	new Hono()
+	new Hono({ strict: false })
 		.route('/', site)
 		.use(serveStatic({ root: folder }))
 		.get(async (context) => context.html(await readFile(`${folder}/index.html`, 'utf8')));

@@ -1,0 +1,65 @@
+/** @jest-environment node */
+import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { operations } from './operations';
+
+const send = (path: string, form?: Record<string, string>) =>
+	operations.request(path, form && { method: 'POST', body: new URLSearchParams(form).toString() });
+
+const search = async (path: string, form?: Record<string, string>): Promise<FlightSearchResponse> =>
+	(await send(path, form)).json();
+
+const route = '/search.php?from=NYC&to=LAX&depart=2030-05-08&return=2030-05-15';
+
+async function completeSearch() {
+	const replies = [];
+	for (const poll of [false, true, true]) replies.push(await search(`${route}&poll=${poll}`));
+	return replies;
+}
+
+test('a search is answered in rounds and then at once', async () => {
+	const replies = await completeSearch();
+	const found = replies.map(({ itineraries }) => itineraries.outbound.length);
+	expect(replies.map(({ incomplete }) => incomplete)).toEqual([true, true, false]);
+	expect(replies[0]?.info.to.city).toBe('update your search...');
+	expect(found[0]).toBe(0);
+	expect(found[1]).toBeGreaterThan(0);
+	expect(found[2]).toBeGreaterThan(found[1] ?? 0);
+	expect(await search(`${route}&poll=false`)).toEqual(replies[2]);
+});
+
+test('flights can be flown: in order, in the time they say, and all named', async () => {
+	const reply = (await completeSearch())[2];
+	if (!reply) throw new Error('No reply');
+	for (const { flight } of [...reply.itineraries.outbound, ...(reply.itineraries.inbound ?? [])]) {
+		let before = 0;
+		for (const { airline, departure, arrival, duration } of reply.flights[flight]?.segments ?? []) {
+			const [takeOff, landing] = [Date.parse(departure.time), Date.parse(arrival.time)];
+			expect(takeOff).toBeGreaterThan(before);
+			expect(landing - takeOff).toBe(duration * 1000);
+			expect(reply.airlines[airline]?.name).toBeTruthy();
+			expect(reply.cities[arrival.airport]?.name).toBeTruthy();
+			before = landing;
+		}
+		expect(before).toBeGreaterThan(0);
+	}
+});
+
+test('the price of a departure is that of its cheapest return', async () => {
+	const reply = (await completeSearch())[2];
+	const departure = reply?.itineraries.outbound.find(({ one_way_price }) => !one_way_price);
+	const trip = departure && reply?.flights[departure.flight]?.data;
+	const returns = '/search_lazy.php?return=2030-05-15';
+	const form = { trip: trip ?? '', 'counts[adults]': '1' };
+	await search(returns, form);
+	const [chosen] = (await search(`${returns}&poll=true`, form)).itineraries.outbound;
+	const prices = chosen?.inbound?.map(({ round_trip_price }) => round_trip_price ?? Infinity) ?? [];
+	expect(Math.min(...prices)).toBe(departure?.min_round_trip_price);
+});
+
+test('a redirect leads to web pages only', async () => {
+	const leadsTo = async (next: string) =>
+		(await send(`/redirect.php?next=${encodeURIComponent(next)}`)).headers.get('Location');
+	expect(await leadsTo('https://example.com/a?b=1')).toBe('https://example.com/a?b=1');
+	expect(await leadsTo(btoa('https://example.com/a'))).toBe('https://example.com/a');
+	expect(await leadsTo('javascript:alert(1)')).toBe('http://localhost/');
+});
