@@ -1,0 +1,308 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { RequestType } from '@/core/backend/RequestType';
+import { Router } from '@/core/backend/Router';
+import { Passengers } from '@/core/passengers/Passengers';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { type SampleFlight, sampleReply } from '@/core/trip/sampleReply.fixture';
+import type { FlightSearch } from '../model/search/FlightSearch';
+import { FlightResults } from './FlightResults';
+
+const place = (code: string) => ({ title: code, subtitle: '', image: null, code, _slug: code });
+const search: FlightSearch = {
+	from: place('JFK'),
+	to: place('LAX'),
+	departureDate: '2030-01-10',
+	returnDate: '2030-01-15',
+	passengers: new Passengers(),
+};
+const oneWay = { ...search, returnDate: undefined };
+
+const flight = (code: string, details: Partial<SampleFlight> = {}): SampleFlight => ({
+	segments: [`${code} JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00`],
+	min_round_trip_price: 30_000,
+	data: code,
+	...details,
+});
+const back = (code: string, round_trip_price: number): SampleFlight => ({
+	segments: [`${code} LAX 2030-01-15T08:00:00-08:00 JFK 2030-01-15T16:00:00-05:00`],
+	round_trip_price,
+	data: code,
+});
+
+type Reply = Partial<FlightSearchResponse>;
+const found = (...flights: SampleFlight[]): Reply => sampleReply(flights);
+const more = (reply: Reply): Reply => ({ ...reply, incomplete: true, show_loading: true });
+const placeholder = more({
+	info: { from: { city: '', airports: [] }, to: { city: 'update your search...', airports: [] } },
+	itineraries: { outbound: [] },
+});
+const returnsOf = (departure: SampleFlight, ...options: SampleFlight[]): Reply => {
+	const reply = sampleReply([departure, ...options]);
+	const [chosen, ...inbound] = reply.itineraries.outbound;
+	return { ...reply, itineraries: { outbound: chosen ? [{ ...chosen, inbound }] : [] } };
+};
+
+interface Request {
+	type: RequestType;
+	data: Record<string, unknown>;
+	answer: (reply: Reply) => Promise<void>;
+	fail: (error: Error) => Promise<void>;
+	isCancelled: () => boolean;
+}
+
+/** Requests that wait for the test to answer them. */
+let requests: Request[];
+const flightRequests = () => requests.filter(({ type }) => type.startsWith('FLIGHT_SEARCH'));
+const last = () => {
+	const request = flightRequests().at(-1);
+	if (!request) throw new Error('Nothing was asked');
+	return request;
+};
+const settle = () => jest.advanceTimersByTimeAsync(0);
+const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+
+let results: FlightResults;
+const open = (wanted: FlightSearch = search, filters?: unknown) => {
+	results = new FlightResults(wanted, filters);
+	results.load();
+};
+const shown = () => {
+	const { departure, shownDepartures, shownReturns } = results.state;
+	return (departure ? shownReturns : shownDepartures).map((trip) => trip.getMetaHash());
+};
+const chooseFirst = () => {
+	const [departure] = results.state.shownDepartures;
+	if (departure) results.chooseDeparture(departure);
+};
+
+beforeEach(() => {
+	jest.useFakeTimers();
+	requests = [];
+	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	jest.spyOn(Router, 'requestJSON').mockImplementation(
+		(type, data = {}, signal) =>
+			new Promise<object>((resolve, reject) => {
+				signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+				requests.push({
+					type,
+					data: { ...data },
+					answer(reply) {
+						resolve(reply);
+						return settle();
+					},
+					fail(error) {
+						reject(error);
+						return settle();
+					},
+					isCancelled: () => signal?.aborted === true,
+				});
+			}),
+	);
+});
+afterEach(() => {
+	results.close();
+	jest.useRealTimers();
+	jest.restoreAllMocks();
+	LocalDataStorage.setFavorites(null);
+});
+
+describe('a search', () => {
+	test('asks again at once after a promise of fares, then every 5 seconds, five times at most', async () => {
+		open();
+		expect(results.state.activity).toBe('loading');
+		await last().answer(placeholder);
+		await wait(0);
+		for (let poll = 1; poll <= 5; poll++) {
+			expect(flightRequests()).toHaveLength(poll + 1);
+			expect(last().data).toMatchObject({ poll: true, from: 'JFK', to: 'LAX' });
+			await last().answer(more(found(flight('AA1'))));
+			await wait(4.9);
+			expect(flightRequests()).toHaveLength(poll + 1);
+			await wait(0.1);
+		}
+		expect(flightRequests()).toHaveLength(6);
+		expect(results.state.activity).toBeUndefined();
+		expect(shown()).toEqual(['AA1']);
+	});
+
+	test('in place of another gets five polls of its own, and no answer of the old one', async () => {
+		open();
+		const old = last();
+		results.show({ ...search, departureDate: '2030-01-11' });
+		expect(old.isCancelled()).toBe(true);
+		await settle();
+		expect(results.state.activity).toBe('loading');
+		await last().answer(more(found(flight('AA2'))));
+		await wait(5);
+		expect(last().data).toMatchObject({ depart: '2030-01-11', poll: true });
+	});
+
+	test('that fails says so, a failed poll keeps what was found', async () => {
+		open();
+		await last().fail(new Error('Timeout'));
+		expect(results.state).toMatchObject({ error: { message: 'Timeout' }, activity: undefined });
+		results.load();
+		await last().answer(more(found(flight('AA1'))));
+		await wait(5);
+		await last().fail(new Error('Timeout'));
+		expect(results.state).toMatchObject({ error: undefined, activity: undefined });
+		expect(shown()).toEqual(['AA1']);
+	});
+
+	test('is silent once closed', async () => {
+		open();
+		await last().answer(more(found(flight('AA1'))));
+		results.close();
+		await wait(60);
+		expect(flightRequests()).toHaveLength(1);
+	});
+});
+
+describe('a chosen departure', () => {
+	const departure = flight('AA1');
+
+	test('ends the search for departures and lists its returns; going back takes the search up again', async () => {
+		open();
+		await last().answer(more(found(departure)));
+		chooseFirst();
+		expect(last()).toMatchObject({ type: 'FLIGHT_SEARCH_LAZY', data: { tripMeta: 'AA1' } });
+		await last().answer(more(returnsOf(departure, back('DL1', 40_000), back('DL2', 50_000))));
+		expect(shown()).toEqual(['DL1', 'DL2']);
+		await wait(5);
+		expect(flightRequests().map(({ type }) => type)).toEqual([
+			'FLIGHT_SEARCH',
+			'FLIGHT_SEARCH_LAZY',
+			'FLIGHT_SEARCH_LAZY',
+		]);
+		const polledReturns = last();
+		results.showDepartures();
+		expect(polledReturns.isCancelled()).toBe(true);
+		await wait(0);
+		expect(last()).toMatchObject({ type: 'FLIGHT_SEARCH', data: { poll: true } });
+		expect(shown()).toEqual(['AA1']);
+	});
+
+	test('without any return ends loading', async () => {
+		open();
+		await last().answer(found(departure));
+		chooseFirst();
+		await last().answer({ success: true });
+		expect(results.state.activity).toBeUndefined();
+	});
+
+	test('keeps the price of a return that comes back more than a dollar dearer', async () => {
+		open();
+		await last().answer(found(departure));
+		chooseFirst();
+		await last().answer(more(returnsOf(departure, back('DL1', 40_000), back('DL2', 50_000))));
+		await wait(5);
+		await last().answer(returnsOf(departure, back('DL1', 40_101), back('DL2', 50_100)));
+		expect(results.state.shownReturns.map((trip) => trip.getCost())).toEqual([40_000, 50_100]);
+	});
+
+	test('that leaves its ticket halfway has only returns sold alone, and asks for none', async () => {
+		const hidden = flight('AA1', {
+			segments: [
+				'AA1 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00',
+				'AA2 LAX 2030-01-10T13:00:00-08:00 SFO 2030-01-10T14:00:00-08:00',
+			],
+			count: 1,
+			one_way_price: 10_000,
+		});
+		const sameCity = 'LAX 2030-01-15T08:00:00-08:00 EWR 2030-01-15T16:00:00-05:00';
+		const alone = [
+			{ segments: [`DL1 ${sameCity}`], one_way_price: 9000, data: 'DL1' },
+			{ segments: [`DL2 ${sameCity.replaceAll('-15T', '-10T')}`], one_way_price: 9000 },
+			{ segments: [`DL3 ${sameCity.replace('EWR', 'BOS')}`], one_way_price: 9000 },
+		];
+		const reply = sampleReply([hidden, ...alone]);
+		const [outbound, ...inbound] = reply.itineraries.outbound;
+		open();
+		await last().answer({
+			...reply,
+			itineraries: { outbound: outbound ? [outbound] : [], inbound },
+		});
+		chooseFirst();
+		expect(flightRequests()).toHaveLength(1);
+		expect(shown()).toEqual(['DL1']);
+		expect(results.state.activity).toBeUndefined();
+	});
+});
+
+describe('filters', () => {
+	const nonstop = { stops: { none: true, one: false } };
+	const dearer = found(flight('AA1', { min_round_trip_price: 35_000 }));
+
+	test('of a round trip bring the prices that hold with them, until they change', async () => {
+		open();
+		await last().answer(found(flight('AA1'), flight('DL1', { min_round_trip_price: 20_000 })));
+		expect(shown()).toEqual(['DL1', 'AA1']);
+		results.changeFilters(nonstop);
+		const prices = last();
+		expect(prices.data.filters).toBe(JSON.stringify(nonstop));
+		await prices.answer(dearer);
+		expect(results.state.shownDepartures.map((trip) => trip.getCost())).toEqual([20_000, 35_000]);
+		results.changeFilters({ ...nonstop, sort: 'duration' });
+		const late = last();
+		results.resetFilters();
+		expect(late.isCancelled()).toBe(true);
+		expect(results.state.filters).toEqual({ sort: 'duration' });
+		expect(results.state.shownDepartures.map((trip) => trip.getCost())).toEqual([20_000, 30_000]);
+	});
+
+	test('keep the list on show while a poll brings more, until the prices are there', async () => {
+		open(search, nonstop);
+		await last().answer(more(found(flight('AA1'))));
+		await last().answer(found(flight('AA1')));
+		await wait(5);
+		const polls = flightRequests().length;
+		await last().answer(more(found(flight('AA1'))));
+		expect(flightRequests()).toHaveLength(polls);
+		await wait(5);
+		await last().answer(found(flight('AA1'), flight('DL1')));
+		expect(shown()).toEqual(['AA1']);
+		await last().fail(new Error('Timeout'));
+		expect(shown()).toEqual(['AA1', 'DL1']);
+	});
+
+	test('of a one-way search ask for nothing, nor do those of the same search opened again', async () => {
+		open(oneWay);
+		await last().answer(found(flight('AA1')));
+		results.changeFilters(nonstop);
+		results.show(
+			{ ...oneWay, to: { ...place('LAX'), title: 'Los Angeles' } },
+			{ sort: 'duration' },
+		);
+		expect(results.state.filters).toEqual({ sort: 'duration' });
+		expect(flightRequests()).toHaveLength(1);
+	});
+
+	test('kept with a price alert apply from the first reply on, but not over a later choice', async () => {
+		LocalDataStorage.setFavorites([
+			{
+				id: 7,
+				src: 'JFK',
+				dst: 'LAX',
+				depart_date: '2030-01-10',
+				return_date: null,
+				enabled: true,
+				filters: { sort: 'duration' },
+				price: 0,
+				price_diff: 0,
+				src_city: null,
+				dst_city: null,
+			},
+		]);
+		open(oneWay);
+		await last().answer(more(found(flight('AA1'))));
+		expect(results.state.filters).toEqual({ sort: 'duration' });
+		results.changeFilters({ sort: 'value' });
+		await wait(5);
+		await last().answer(found(flight('AA1')));
+		expect(results.state.filters).toEqual({ sort: 'value' });
+		expect(requests.filter(({ type }) => type === 'FAVORITES_ADD')).toMatchObject([
+			{ data: { id: 7, enabled: true, price: 30_000, filters: '{"sort":"value"}' } },
+		]);
+	});
+});

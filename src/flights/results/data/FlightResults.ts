@@ -1,0 +1,177 @@
+import isEqual from 'fast-deep-equal';
+import { createStore } from 'zustand/vanilla';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { RequestType } from '@/core/backend/RequestType';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { readFilterSet } from '@/core/trip/readFilterSet';
+import type { Trip } from '@/core/trip/Trip';
+import { startFilters } from '../model/filters/ResultsFilters';
+import { changeFilters, clearFilters } from '../model/results/changeFilters';
+import { chooseDeparture } from '../model/results/chooseDeparture';
+import { leaveReturns } from '../model/results/leaveReturns';
+import { needsPrices } from '../model/results/needsPrices';
+import { newResults, type ResultsState } from '../model/results/ResultsState';
+import { readFlights, type SearchReply } from '../model/results/readFlights';
+import { takeDepartures, takeUnpricedDepartures } from '../model/results/takeDepartures';
+import { takePrices } from '../model/results/takePrices';
+import { takeReturns } from '../model/results/takeReturns';
+import type { FlightSearch } from '../model/search/FlightSearch';
+import { isSamePlace, isSameSearch } from '../model/search/isSameSearch';
+import { PassiveAlert } from './PassiveAlert';
+import { priceAlert } from './priceAlert';
+import { requestDepartures, requestReturns } from './requestFlights';
+import { type Search, SearchRounds } from './SearchRounds';
+
+/** The flight search on show, from its first request to the returns of a chosen departure. */
+export class FlightResults {
+	readonly store;
+	#rounds = new SearchRounds((activity) => this.#set({ activity }));
+	#pricing = new AbortController();
+	#passiveAlert = new PassiveAlert();
+
+	constructor(search: FlightSearch, routeFilters?: unknown) {
+		this.store = createStore<ResultsState>(() => newResults(search, startFilters(routeFilters)));
+	}
+
+	get state() {
+		return this.store.getState();
+	}
+
+	/** Searches for what is on show, departures or returns; also after a failure. */
+	load() {
+		const isDeparting = this.state.departure === undefined;
+		AnalyticsHelper.addEvent(isDeparting ? 'new_departure_search' : 'new_return_search', 'Flights');
+		this.#pricing.abort();
+		this.#set({ error: undefined });
+		this.#rounds.start(isDeparting ? this.#departures : this.#returns);
+	}
+
+	/** Takes another search over. One that the results on show answer already only brings its filters. */
+	show(search: FlightSearch, routeFilters?: unknown) {
+		const { search: shown, filters } = this.state;
+		const wanted = startFilters(routeFilters);
+		if (!isSameSearch(search, shown)) {
+			const hasNewAirports =
+				!isSamePlace(search.from, shown.from) || !isSamePlace(search.to, shown.to);
+			this.store.setState({ ...newResults(search, wanted), hasNewAirports }, true);
+			this.load();
+		} else if (!isEqual(wanted.filters, filters)) {
+			if (this.state.departure) this.showDepartures();
+			this.#pricing.abort();
+			this.#set(changeFilters(this.state, wanted.filters));
+		}
+	}
+
+	/** The same places, now with all that is known of them. */
+	rename(places: Partial<Pick<FlightSearch, 'from' | 'to'>>) {
+		this.#set({ search: { ...this.state.search, ...places } });
+	}
+
+	chooseDeparture(departure: Trip) {
+		this.#pricing.abort();
+		this.#rounds.cancel();
+		this.#set(chooseDeparture(this.state, departure));
+		// Nobody who leaves a ticket halfway can fly back on it.
+		if (!departure.isHiddenCity()) this.load();
+	}
+
+	showDepartures() {
+		this.#set(leaveReturns(this.state));
+		const { reply } = this.state;
+		if (reply) this.#rounds.resume(this.#departures, reply);
+		if (needsPrices(this.state)) this.#loadPrices();
+	}
+
+	changeFilters(filters?: FlightFilterSet) {
+		if (isEqual(filters, this.state.filters)) return;
+		const keys = Object.keys(filters ?? {});
+		AnalyticsHelper.addTapButtonEvent('changed_filters', 'Flights', { value: keys.join(', ') });
+		this.#set(changeFilters(this.state, filters));
+		this.#followFilters(keys.join() === 'sort');
+	}
+
+	resetFilters() {
+		AnalyticsHelper.addTapButtonEvent('reset_filters', 'Flights');
+		this.#set(clearFilters(this.state));
+		this.#followFilters();
+	}
+
+	/** Whatever is on its way now stays without an answer. */
+	close() {
+		this.#pricing.abort();
+		this.#rounds.cancel();
+	}
+
+	#set(change: Partial<ResultsState>) {
+		this.store.setState(change);
+	}
+
+	#departures: Search = {
+		ask: (isPoll, signal) => requestDepartures(this.state.search, signal, { isPoll }),
+		take: (reply, isPoll) => this.#takeDepartures(reply, isPoll),
+		fail: (error, isPoll) => this.#fail('FLIGHT_SEARCH', error, isPoll),
+	};
+
+	#returns: Search = {
+		ask: async (isPoll, signal) => {
+			const { search, departure } = this.state;
+			return departure ? requestReturns(search, departure, signal, isPoll) : {};
+		},
+		take: (reply) => {
+			const flights = readFlights(reply);
+			if (flights) this.#set(takeReturns(this.state, flights));
+		},
+		fail: (error, isPoll) => this.#fail('FLIGHT_SEARCH_LAZY', error, isPoll),
+	};
+
+	#takeDepartures(reply: SearchReply, isPoll: boolean) {
+		const flights = readFlights(reply);
+		if (!flights) return;
+		if (isPoll && needsPrices(this.state)) {
+			if (isEqual(flights.itineraries, this.state.reply?.itineraries)) return;
+			this.#set(takeUnpricedDepartures(this.state, flights));
+			this.#loadPrices();
+			return;
+		}
+		const tracked = isPoll ? undefined : priceAlert.alertOn(this.state.search)?.filters;
+		const filters = readFilterSet(tracked) ?? this.state.filters;
+		this.#set(takeDepartures({ ...this.state, filters }, flights));
+		this.#passiveAlert.send(this.state, false);
+		if (needsPrices(this.state)) this.#loadPrices();
+	}
+
+	async #loadPrices() {
+		this.#pricing.abort();
+		this.#pricing = new AbortController();
+		const { signal } = this.#pricing;
+		const { search, filters } = this.state;
+		try {
+			const reply = await requestDepartures(search, signal, { filters });
+			if (signal.aborted) return;
+			const flights = readFlights(reply);
+			this.#set(takePrices(this.state, flights));
+			if (!flights) return;
+			this.#passiveAlert.send(this.state, true);
+			this.#rounds.pollOn(this.#departures, reply);
+		} catch (error) {
+			if (signal.aborted) return;
+			this.#set(takePrices(this.state));
+			this.#fail('FLIGHT_SEARCH', error);
+		}
+	}
+
+	/** What is kept of a search elsewhere follows its filters. */
+	#followFilters(isOrderOnly = false) {
+		this.#pricing.abort();
+		const isTracked = !this.state.departure && priceAlert.alertOn(this.state.search) !== undefined;
+		if (isTracked) priceAlert.save(this.state);
+		if (needsPrices(this.state)) this.#loadPrices();
+		else if (!isTracked && !isOrderOnly) this.#passiveAlert.send(this.state, true);
+	}
+
+	/** A failed poll leaves what was found: only a search that brought nothing is worth a word. */
+	#fail(type: RequestType, error: unknown, isPoll = false) {
+		AnalyticsHelper.handleError(`RequestType.${type}`, error);
+		if (!isPoll) this.#set({ error: error instanceof Error ? error : new Error(String(error)) });
+	}
+}

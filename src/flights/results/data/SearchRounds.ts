@@ -1,0 +1,89 @@
+import { isPlaceholder, readFlights, type SearchReply } from '../model/results/readFlights';
+
+export interface Search {
+	ask: (isPoll: boolean, signal: AbortSignal) => Promise<SearchReply>;
+	take: (reply: SearchReply, isPoll: boolean) => void;
+	fail: (error: unknown, isPoll: boolean) => void;
+}
+
+const MAX_POLLS = 5;
+const POLL_DELAY = 5000;
+
+/**
+ * Runs one search at a time and asks again while the backend is still collecting fares. What is
+ * cancelled, by a newer search or by hand, neither asks nor answers any more.
+ */
+export class SearchRounds {
+	#cancellation = new AbortController();
+	#pollsLeft = MAX_POLLS;
+	#isRunning = false;
+
+	constructor(private readonly showActivity: (activity?: 'loading' | 'polling') => void) {}
+
+	cancel() {
+		this.#cancellation.abort();
+		this.#cancellation = new AbortController();
+		this.#end();
+	}
+
+	async start(search: Search) {
+		this.cancel();
+		this.#pollsLeft = MAX_POLLS;
+		this.showActivity('loading');
+		await this.#run(search);
+	}
+
+	/** Goes on at once from the last reply of a search that was left. */
+	async resume(search: Search, reply: SearchReply) {
+		this.cancel();
+		this.#pollsLeft = MAX_POLLS;
+		await this.#run(search, reply, 0);
+	}
+
+	/** Another request has shown that more fares are on their way. */
+	async pollOn(search: Search, reply: SearchReply) {
+		if (!this.#isRunning) {
+			await this.#run(search, reply, isPlaceholder(reply) ? 0 : POLL_DELAY);
+		}
+	}
+
+	async #run(search: Search, known?: SearchReply, delay = POLL_DELAY) {
+		const { signal } = this.#cancellation;
+		let isPoll = known !== undefined;
+		let wait = delay;
+		const ask = async () => {
+			const reply = await search.ask(isPoll, signal);
+			if (signal.aborted) throw new Error('Aborted');
+			search.take(reply, isPoll);
+			return reply;
+		};
+		this.#isRunning = true;
+		try {
+			let reply = known ?? (await ask());
+			if (!isPoll && isPlaceholder(reply) && !readFlights(reply)) wait = 0;
+			isPoll = true;
+			for (let isShown = false; reply.incomplete && this.#pollsLeft > 0; this.#pollsLeft--) {
+				isShown ||= reply.show_loading === true;
+				this.showActivity(isShown ? 'polling' : undefined);
+				await pause(wait, signal);
+				reply = await ask();
+				wait = POLL_DELAY;
+			}
+		} catch (error) {
+			if (!signal.aborted) search.fail(error, isPoll);
+		}
+		if (!signal.aborted) this.#end();
+	}
+
+	#end() {
+		this.#isRunning = false;
+		this.showActivity(undefined);
+	}
+}
+
+/** Never ends once cancelled. */
+const pause = (milliseconds: number, signal: AbortSignal) =>
+	new Promise((resolve) => {
+		const timer = setTimeout(resolve, milliseconds);
+		signal.addEventListener('abort', () => clearTimeout(timer));
+	});

@@ -1,0 +1,54 @@
+import { Router } from '@/core/backend/Router';
+import { Config } from '@/core/config/Config';
+import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import type { Trip } from '@/core/trip/Trip';
+import type { SearchReply } from '../model/results/readFlights';
+import type { FlightSearch } from '../model/search/FlightSearch';
+
+const FORMAT = 'v3';
+
+/** With filters the backend prices each departure with the cheapest return that passes them. */
+export const requestDepartures = (
+	search: FlightSearch,
+	signal: AbortSignal,
+	{ isPoll = false, filters }: { isPoll?: boolean; filters?: FlightFilterSet } = {},
+): Promise<SearchReply> =>
+	Router.requestJSON<FlightSearchResponse>(
+		'FLIGHT_SEARCH',
+		{
+			from: search.from._slug,
+			to: search.to._slug,
+			depart: search.departureDate,
+			return: search.returnDate ?? '',
+			format: FORMAT,
+			poll: isPoll,
+			filters: filters && JSON.stringify(filters),
+			...travellersOf(search),
+		},
+		signal,
+	);
+
+/** The ways back for a chosen departure. */
+export const requestReturns = (
+	search: FlightSearch,
+	departure: Trip,
+	signal: AbortSignal,
+	isPoll: boolean,
+): Promise<SearchReply> =>
+	Router.requestJSON<FlightSearchResponse>(
+		'FLIGHT_SEARCH_LAZY',
+		{
+			trip: departure.getFlightHash(),
+			tripMeta: departure.getMetaHash(),
+			...travellersOf(search),
+		},
+		signal,
+		{ query: { return: search.returnDate, format: FORMAT, poll: isPoll || undefined } },
+	);
+
+const travellersOf = ({ passengers, fareClass }: FlightSearch) => ({
+	...Passengers.queryParams(passengers),
+	fare_class: Config.getBooleanValue('isFareClassSelectionEnabled') ? fareClass : undefined,
+});

@@ -1,0 +1,46 @@
+import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import type { Trip } from '@/core/trip/Trip';
+import { areModified } from '../filters/areModified';
+import type { ResultsFilters } from '../filters/ResultsFilters';
+import type { FlightSearch } from '../search/FlightSearch';
+
+/** Everything that the results screen knows of the search on show. */
+export interface ResultsState extends ResultsFilters {
+	search: FlightSearch;
+	/** The latest reply with departures. It also has the returns that are sold alone. */
+	reply?: FlightSearchResponse;
+	departures: readonly Trip[];
+	/** The departures at the prices that hold with the filters, once the backend has said them. */
+	repriced?: readonly Trip[];
+	/** What passes the filters, in the chosen order. */
+	shownDepartures: readonly Trip[];
+	/** The chosen one: its returns are on show then. */
+	departure?: Trip;
+	returns: readonly Trip[];
+	shownReturns: readonly Trip[];
+	/** The chosen departure with what each return costs on one ticket with it. */
+	roundTrips?: FlightItinerary;
+	/** What the user sees of the search: a cover at first, later a line that more is coming. */
+	activity?: 'loading' | 'polling';
+	error?: Error;
+	/** The search before this one left from elsewhere or went elsewhere: its airports mean nothing here. */
+	hasNewAirports?: boolean;
+}
+
+export const newResults = (search: FlightSearch, kept: ResultsFilters): ResultsState => ({
+	...kept,
+	search,
+	departures: [],
+	shownDepartures: [],
+	returns: [],
+	shownReturns: [],
+});
+
+/** The list on show, and the options of its filters. */
+export const shownTrips = ({ departure, shownDepartures, shownReturns }: ResultsState) =>
+	departure ? shownReturns : shownDepartures;
+export const foundTrips = ({ departure, departures, returns }: ResultsState) =>
+	departure ? returns : departures;
+
+export const hasModifiedFilters = ({ filters, departure }: ResultsState) =>
+	areModified(filters, departure === undefined);

@@ -1,0 +1,30 @@
+import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { applyFilters } from '../filters/applyFilters';
+import { addDepartures } from '../filters/ResultsFilters';
+import { makeTrips } from './makeTrips';
+import type { ResultsState } from './ResultsState';
+
+/** Every reply lists all departures found so far. */
+export function takeDepartures(state: ResultsState, reply: FlightSearchResponse): ResultsState {
+	const departures = makeTrips(reply.itineraries.outbound, reply);
+	const { filters } = addDepartures(state, departures, state.hasNewAirports);
+	return {
+		...state,
+		reply,
+		departures,
+		filters,
+		repriced: undefined,
+		shownDepartures: applyFilters(departures, filters),
+		hasNewAirports: false,
+	};
+}
+
+/** The list on show stays until the prices of these departures with the filters are known. */
+export const takeUnpricedDepartures = (
+	state: ResultsState,
+	reply: FlightSearchResponse,
+): ResultsState => ({
+	...takeDepartures(state, reply),
+	repriced: state.repriced,
+	shownDepartures: state.shownDepartures,
+});
