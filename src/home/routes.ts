@@ -8,7 +8,7 @@ export type NewsletterRoutes = {
 };
 
 export type HomeModalRoutes = {
-	GuaranteeLanding: { location?: string } | undefined;
+	GuaranteeLanding: { location?: string; mode?: 'full' | 'compact' | 'push' } | undefined;
 };
 
 export type HomeOverlayRoutes = {

@@ -1,0 +1,64 @@
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { FareClass } from '@/core/passengers/FareClass';
+import { inSearchTab } from './inTabs';
+import type { LinkExtras, LinkTarget } from './link';
+import { fixedEnd, fixedStart } from './linkDates';
+import { getFiltersFromURL, oneOf, passengers, place, placeCode } from './linkValues';
+
+const ROUND_TRIP_DAYS = 2;
+
+const beginsWithDate = (text: string) => /^\d{4}-\d\d-\d\d/.test(text);
+
+type FlightPath = { from: string; second?: string; third?: string; fourth?: string };
+
+/** "flights/" goes on with one or two places, and with one or two dates if there is something to search for. */
+export function flightTarget(path: FlightPath, extras: LinkExtras): LinkTarget {
+	const { from, second, third, fourth } = path;
+	if (second && beginsWithDate(second)) return anywhere(from, second, third, extras);
+	if (second && third) return results(from, second, third, fourth, extras);
+	return inSearchTab({
+		screen: 'Search',
+		params: {
+			viewType: SuggestionsViewType.FLIGHTS,
+			src: placeCode(from),
+			dst: second && placeCode(second),
+		},
+	});
+}
+
+function anywhere(from: string, start: string, end: string | undefined, extras: LinkExtras) {
+	return inSearchTab({
+		screen: 'WildcardFlights',
+		params: { srcSuggestion: place(from), ...search(start, end, extras) },
+	});
+}
+
+function results(
+	from: string,
+	to: string,
+	start: string,
+	end: string | undefined,
+	extras: LinkExtras,
+) {
+	return inSearchTab({
+		screen: 'Flights',
+		params: {
+			srcSuggestion: place(from),
+			dstSuggestion: place(to),
+			...search(start, end, extras),
+			filters: getFiltersFromURL(extras.query.get('filters')),
+			pendingTrip: new URLSearchParams(extras.fragment).get('trip') ?? undefined,
+		},
+	});
+}
+
+function search(start: string, end: string | undefined, { query }: LinkExtras) {
+	const departureDate = fixedStart(start);
+	return {
+		departureDate,
+		returnDate: end && fixedEnd(end, departureDate, ROUND_TRIP_DAYS),
+		passengers: passengers(query),
+		fareClass: oneOf(Object.values(FareClass), query.get('fare_class')),
+		needsUpdate: true,
+	};
+}

@@ -1,0 +1,66 @@
+import type { InitialState } from '@react-navigation/native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { buildSettings } from '@/core/constants/buildSettings';
+import { Constants } from '@/core/constants/Constants';
+import { avoidGMS } from '@/core/device/avoidGMS';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { dynamicLinks } from '@/platform/dynamicLinks';
+import { links } from '@/platform/links';
+import { getInitialURL } from './getInitialURL';
+import { getStateFromPath } from './getStateFromPath';
+import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
+import { openState } from './openState';
+
+const prefixes = [Constants.TARVOLIN_CUSTOM_PREFIX, `${buildSettings.webSiteOrigin}/`];
+
+/**
+ * The way of all links into the app. The navigation container gets no `linking` of its own: in browsers
+ * it would write the screens' parameters into the address bar and take links from nowhere else.
+ */
+export function getLinking(showPromotion: (code: string) => void) {
+	/** Does what else there is to a link, and gives the screens that it asks for. */
+	const follow = (link: string): InitialState | undefined => {
+		if (!/^[a-z][\w+.-]*:\/\//i.test(link)) throw new Error('Not a link');
+		AnalyticsHelper.addDeeplinkEvent(link, Router.requestMainWebsite);
+		if (!handleDeeplinkSideEffects(link, showPromotion)) return undefined;
+		const prefix = prefixes.find((known) => link.startsWith(known));
+		return prefix ? getStateFromPath(link.slice(prefix.length)) : undefined;
+	};
+
+	const open = (link: unknown) => {
+		if (!link || typeof link !== 'string') return;
+		try {
+			const state = follow(link);
+			if (state) openState(state);
+		} catch (error) {
+			AnalyticsHelper.handleError('getLinking/subscribe', error);
+		}
+	};
+
+	return {
+		/** What the app shows first when a link opened it; asked once, after the settings have loaded. */
+		async getInitialState(): Promise<InitialState | undefined> {
+			const link = await getInitialURL();
+			try {
+				return link ? follow(link) : undefined;
+			} catch (error) {
+				AnalyticsHelper.handleError('getLinking/getInitialState', error);
+				return undefined;
+			}
+		},
+
+		/** Opens the links that reach the running app. Returns the function that ends it. */
+		subscribe(): () => void {
+			const stops = [links.onUrl(open)];
+			if (!avoidGMS()) stops.push(dynamicLinks.onUrl(open));
+			if (DeviceProfile.isAndroid) {
+				// Elsewhere the notification service opens them.
+				stops.push(AnalyticsHelper.onNotificationOpenedApp(({ data }) => open(data?.link)));
+			}
+			return () => {
+				for (const stop of stops) stop();
+			};
+		},
+	};
+}

@@ -1,0 +1,44 @@
+import { addEvent } from '@/core/analytics/addEvent';
+import { publish } from '@/core/bus/bus';
+import { Config } from '@/core/config/Config';
+import { buildSettings } from '@/core/constants/buildSettings';
+import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
+import { sendReferrerCode } from '../start/sendReferrerCode';
+import { splitAddress } from './splitAddress';
+
+/** What a link does besides opening a screen. False: it opens none. */
+export function handleDeeplinkSideEffects(
+	link: string,
+	showPromotion: (code: string) => void,
+): boolean {
+	// The long form of a short link arrives by itself.
+	if (isDynamicLink(link)) return true;
+
+	const [, activationCode] = /activate\/(\d+)/.exec(link) ?? [];
+	if (activationCode) {
+		publish(EVENTS_ACTIVATION_CODE, { code: activationCode });
+		return false;
+	}
+
+	const { path, query } = splitAddress(link);
+	const [, pathCode, ...more] = path.split('me/promotions/');
+	const promotion = pathCode !== undefined && more.length === 0 ? pathCode : query.get('promo');
+	if (promotion) {
+		setTimeout(() => {
+			if (!Config.getBooleanValue('isPromotionsScreenEnabled')) return;
+			whenTabsAreOpen(() => showPromotion(promotion));
+		}, 1000);
+	}
+
+	const referrer = query.get('ref');
+	if (referrer) {
+		addEvent('referrer', undefined, { value: referrer });
+		LocalDataStorage.setReferrerLink(link);
+		sendReferrerCode();
+	}
+	return true;
+}
+
+const isDynamicLink = (link: string) => link.startsWith(`${buildSettings.shortLinkOrigin}/`);

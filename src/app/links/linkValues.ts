@@ -1,0 +1,59 @@
+import { Config } from '@/core/config/Config';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { Passengers } from '@/core/passengers/Passengers';
+import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { readFilterSet } from '@/core/trip/readFilterSet';
+
+const viewTypes = new Map<string, SuggestionsViewType>([
+	['hotels', SuggestionsViewType.HOTELS],
+	['flights', SuggestionsViewType.FLIGHTS],
+	['cars', SuggestionsViewType.CARS],
+]);
+
+export const getViewTypeFromURL = (text: string) => viewTypes.get(text);
+
+/** Codes and slugs become parts of requests and picture addresses. */
+export function placeCode(text: string): string {
+	if (!/^[\w-]+$/.test(text)) throw new Error('Invalid place');
+	return text;
+}
+
+export const place = (text: string) => mapAirportCodeToSuggestion(placeCode(text));
+
+export function wholeNumber(text: string): number {
+	const number = Number.parseInt(text, 10);
+	if (!Number.isSafeInteger(number)) throw new Error(`Invalid number: ${text}`);
+	return number;
+}
+
+/** Of guests or rooms; one that makes no sense is left to the screen. */
+export function count(text: string | null): number | undefined {
+	const number = Number.parseInt(text ?? '', 10);
+	return number > 0 && number < 100 ? number : undefined;
+}
+
+export const getNameFromCarURL = (slug: string) =>
+	slug.replaceAll('-', ' ').replace(/(^|\s)\S/g, (first) => first.toUpperCase());
+
+/** "new-york-hotels" reads "New York". */
+export const getNameFromHotelURL = (slug: string) => getNameFromCarURL(slug.replace('-hotels', ''));
+
+/** Encoded twice: once as a value of the query and once before that. */
+export function getFiltersFromURL(text: string | null): FlightFilterSet | null {
+	try {
+		return readFilterSet(JSON.parse(decodeURIComponent(text ?? ''))) ?? null;
+	} catch {
+		return null;
+	}
+}
+
+/** One of the known words, if it is one. */
+export const oneOf = <Word extends string>(words: readonly Word[], text: string | null) =>
+	words.find((word) => word === text);
+
+export function passengers(query: URLSearchParams): Passengers {
+	const names = ['adults', 'children', 'infants_lap', 'infants_seat'];
+	const counts = Object.fromEntries(names.map((name) => [name, count(query.get(name))]));
+	return Passengers.from(counts, Config.getBooleanValue('isInfantsSupportEnabled'));
+}

@@ -1,0 +1,195 @@
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { flightTarget } from './flightTargets';
+import { inAccountTab, inHomeTab, inSearchTab, inTripsTab } from './inTabs';
+import { type LinkTarget, link } from './link';
+import { fixedEnd, fixedStart } from './linkDates';
+import {
+	count,
+	getNameFromCarURL,
+	getNameFromHotelURL,
+	getViewTypeFromURL,
+	oneOf,
+	placeCode,
+	wholeNumber,
+} from './linkValues';
+
+const RENTAL_DAYS = 7;
+
+const searchForm = (viewType: SuggestionsViewType) => (): LinkTarget =>
+	inSearchTab({ screen: 'Search', params: { viewType } });
+
+const stay = (start: string, end: string) => {
+	const checkin = fixedStart(start);
+	return [checkin, fixedEnd(end, checkin, 1)] as const;
+};
+
+const guests = (query: URLSearchParams) => ({
+	adults: count(query.get('adults')),
+	children: count(query.get('children')),
+	rooms: count(query.get('rooms')),
+});
+
+/**
+ * All that a link can open, in the app's own scheme and on the web site; the first that fits counts.
+ * Anyone can write a link: a screen gets the values named here, read as said here, and nothing else.
+ */
+export const linkingConfig = [
+	link('home', () => inHomeTab({ screen: 'Dashboard' })),
+
+	link('search/:viewType', ({ viewType }, { query }) => {
+		const [src, dst] = [query.get('src'), query.get('dst')];
+		return inSearchTab({
+			screen: 'Search',
+			params: {
+				viewType: getViewTypeFromURL(viewType),
+				src: src ? placeCode(src) : undefined,
+				dst: dst ? placeCode(dst) : undefined,
+			},
+		});
+	}),
+
+	link('flights', searchForm(SuggestionsViewType.FLIGHTS)),
+	link('flights/book/:tiny', ({ tiny }) => ({
+		name: 'FlightsBookFlow',
+		params: { screen: 'FlightsBookWithTinyWrapper', params: { tiny } },
+	})),
+	link('flights/:from/:second?/:third?/:fourth?', flightTarget),
+
+	link('hotels', searchForm(SuggestionsViewType.HOTELS)),
+	link('hotels/:id/:name/:checkin/:checkout', ({ id, name, ...dates }, { query }) => {
+		const [initialCheckinDate, initialCheckoutDate] = stay(dates.checkin, dates.checkout);
+		return inSearchTab({
+			screen: 'Hotels',
+			params: {
+				screen: 'HotelsList',
+				params: {
+					initialCityID: wholeNumber(id),
+					initialCityName: getNameFromHotelURL(name),
+					initialCheckinDate,
+					initialCheckoutDate,
+					...guests(query),
+				},
+			},
+		});
+	}),
+	link('hotel/reservation', (_, { query, fragment }) => {
+		const facts = new URLSearchParams(`${query}&${fragment}`);
+		return {
+			name: 'InnerModal',
+			params: {
+				screen: 'HotelBookConfirmation',
+				params: {
+					booking_id: facts.get('trip-number') ?? facts.get('booking_id') ?? undefined,
+					email: facts.get('email') ?? undefined,
+				},
+			},
+		};
+	}),
+	link('hotel/:id/:name/:checkin/:checkout', ({ id, name, ...dates }, { query }) => {
+		const [checkin, checkout] = stay(dates.checkin, dates.checkout);
+		return inSearchTab({
+			screen: 'Hotels',
+			params: {
+				screen: 'HotelDetails',
+				params: {
+					hotelId: wholeNumber(id),
+					hotelName: getNameFromHotelURL(name),
+					checkin,
+					checkout,
+					...guests(query),
+				},
+			},
+		});
+	}),
+
+	link('cars', searchForm(SuggestionsViewType.CARS)),
+	link('cars/:from/:fromSlug/:start/:startTime/:to/:toSlug/:end/:endTime', (search) => {
+		const initialPickupDate = fixedStart(search.start);
+		return inSearchTab({
+			screen: 'Cars',
+			params: {
+				screen: 'CarsList',
+				params: {
+					initialPickupCityName: getNameFromCarURL(search.from),
+					initialPickupCitySlug: search.fromSlug,
+					initialPickupDate,
+					initialPickupTime: DateFormatter.verifiedApiTimeFormat(search.startTime),
+					initialDropoffCityName: getNameFromCarURL(search.to),
+					initialDropoffCitySlug: search.toSlug,
+					initialDropoffDate: fixedEnd(search.end, initialPickupDate, RENTAL_DAYS),
+					initialDropoffTime: DateFormatter.verifiedApiTimeFormat(search.endTime),
+				},
+			},
+		});
+	}),
+	link('car/book/:contract_token', (params) => ({
+		name: 'CarsBookFlow',
+		params: { screen: 'CarsBook', params },
+	})),
+	link('car/reservation/:email/:reference', (params) => ({
+		name: 'CarsBookFlow',
+		params: { screen: 'CarsBookConfirmation', params },
+	})),
+
+	link('me/bookings', (_, { query }) =>
+		bookings(oneOf(['current', 'past'], query.get('selectedSection'))),
+	),
+	link('me/bookings/past', () => bookings('past')),
+	link('me/alerts', () => inTripsTab({ screen: 'Trips', params: { screen: 'Favorites' } })),
+
+	link('account', () => inAccountTab({ screen: 'Account' })),
+	link('me', () => inAccountTab({ screen: 'Preferences' })),
+	link('me/travelers', () => inAccountTab({ screen: 'Travelers' })),
+	link('me/promotions', () => inAccountTab({ screen: 'Promotions' })),
+	link('me/payments', () => inAccountTab({ screen: 'PaymentMethods' })),
+	// The screen itself lets in only testers.
+	link('deployment/:id?', ({ id }, { query }) =>
+		inAccountTab({
+			screen: 'DevDeploymentConfig',
+			params: { id: id ?? query.get('android') ?? undefined },
+		}),
+	),
+
+	link('login', () => ({ name: 'InnerModal', params: { screen: 'Auth' } })),
+	link('homeairport', () => ({ name: 'InnerModal', params: { screen: 'HomeAirport' } })),
+	link('about', () => ({ name: 'InnerModal', params: { screen: 'About' } })),
+	link('feedback/:source?', (params) => ({
+		name: 'InnerModal',
+		params: { screen: 'Feedback', params },
+	})),
+
+	link('rewards', () => ({ name: 'InnerModal', params: { screen: 'RewardsLanding' } })),
+	link('rewards/summary', () => rewards('Summary')),
+	link('rewards/statistics', () => rewards('Statistics')),
+	link('rewards/bookings', () => rewards('Bookings')),
+
+	link('guarantee', (_, { query, fragment }) => ({
+		name: 'InnerModal',
+		params: {
+			screen: 'GuaranteeLanding',
+			params: {
+				location: fragment || (query.get('location') ?? undefined),
+				mode: oneOf(['full', 'compact', 'push'], query.get('mode')),
+			},
+		},
+	})),
+	link('stories/:city/:tour?', (params) => ({ name: 'Stories', params })),
+	link('newsletters/:articleId', (params) => ({
+		name: 'NewsletterFlow',
+		params: { screen: 'NewsletterArticle', params },
+	})),
+	link('tarvguesser', () => ({ name: 'InnerModal', params: { screen: 'TarvGuesser' } })),
+	link('tarvguesser/winner', () => ({ name: 'TarvGuesserResultsPopup' })),
+];
+
+const bookings = (selectedSection: 'current' | 'past' = 'current'): LinkTarget =>
+	inTripsTab({
+		screen: 'Trips',
+		params: { screen: 'TripsBookings', params: { selectedSection } },
+	});
+
+const rewards = (screen: 'Summary' | 'Statistics' | 'Bookings'): LinkTarget => ({
+	name: 'InnerModal',
+	params: { screen: 'Rewards', params: { screen } },
+});
