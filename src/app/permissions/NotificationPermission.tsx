@@ -1,0 +1,60 @@
+import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { ShellModalRoutes } from '@/navigation/RootRoutes';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { Button } from '@/ui/buttons/Button';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { useTheme } from '@/ui/theme/useTheme';
+import { getPermissionStyles } from './permissionStyles';
+import { RingingBell } from './RingingBell';
+import { logAnswer, useNotificationAnswers } from './useNotificationAnswers';
+
+const texts = LocalizedStrings.notificationPermission;
+
+type Props = { route: RouteProp<ShellModalRoutes, 'NotificationPermission'> };
+
+/** Asks for notifications in a few words. */
+export function NotificationPermission({ route }: Props) {
+	const { pushPermissionStatus, title = texts.title, onClose } = route.params.question.value;
+	const shared = getPermissionStyles(useTheme());
+	const close = useCloseScreen();
+	const { allow, notNow } = useNotificationAnswers(pushPermissionStatus, texts.accept, (answer) => {
+		// Reports count every way out of this screen as a "cancel" too.
+		if (answer !== 'cancel') logAnswer('cancel');
+		close();
+		onClose?.();
+	});
+	const button = { hasTransparentBackground: true, style: styles.button };
+	return (
+		<SafeAreaView
+			edges={['top', 'bottom']}
+			style={shared.screen}
+			testID={TestIDGenerator.NotificationPermission.container}
+		>
+			<View style={[shared.column, styles.content]}>
+				<Text accessibilityRole="header" style={shared.title}>
+					{title}
+				</Text>
+				<RingingBell />
+				<Text style={[shared.text, styles.caption]}>{texts.caption}</Text>
+			</View>
+			<View style={[styles.line, shared.line]} />
+			<View style={styles.bar}>
+				<Button {...notNow} {...button} text={texts.cancel} textStyle={shared.text} />
+				<View style={[styles.divider, shared.line]} />
+				<Button {...allow} {...button} textStyle={shared.buttonText} />
+			</View>
+		</SafeAreaView>
+	);
+}
+
+const styles = StyleSheet.create({
+	content: { gap: 40, justifyContent: 'center', paddingHorizontal: 30 },
+	caption: { textAlign: 'center' },
+	line: { alignSelf: 'stretch', height: 1 },
+	bar: { alignSelf: 'stretch', flexDirection: 'row', minHeight: 50 },
+	button: { flex: 1, paddingVertical: 12 },
+	divider: { width: 1 },
+});

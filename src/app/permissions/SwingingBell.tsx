@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { onUILayer } from '@/ui/theme/onUILayer';
+import { isShortScreen } from './isShortScreen';
+
+/** Rings once by itself, and whenever it is touched. */
+export function SwingingBell() {
+	const isShort = isShortScreen(useWindowDimensions().height);
+	const [touches, setTouches] = useState(0);
+	const [swing] = useState(() => new Animated.Value(0));
+
+	useEffect(() => {
+		swing.setValue(0);
+		const ring = Animated.spring(swing, {
+			toValue: 1,
+			delay: touches === 0 ? 500 : 0,
+			stiffness: 70,
+			damping: 25,
+			mass: 1,
+			...onUILayer,
+		});
+		ring.start();
+		return () => ring.stop();
+	}, [swing, touches]);
+
+	const rotate = swing.interpolate({
+		inputRange: [0, 0.25, 0.5, 0.75, 1],
+		outputRange: ['0deg', '-30deg', '0deg', '30deg', '0deg'],
+	});
+	return (
+		<Pressable
+			accessible={false}
+			onPressIn={() => setTouches(touches + 1)}
+			style={{ marginVertical: isShort ? 20 : 30 }}
+		>
+			<Animated.View style={[styles.hanging, { transform: [{ rotate }] }]}>
+				<Picture size={isShort ? 50 : 70} source={Images.permissionsColor.bell} />
+			</Animated.View>
+		</Pressable>
+	);
+}
+
+const styles = StyleSheet.create({ hanging: { transformOrigin: 'top' } });

@@ -1,0 +1,19 @@
+import type { NotificationViews } from '@/core/notifications/notificationViews';
+import { LiveParam } from '@/navigation/LiveParam';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { openInnerModal } from '../navigators/openInnerModal';
+import { NotificationPermissionPopup } from './NotificationPermissionPopup';
+
+/** What `NotificationHelper` shows; the entry point hands it over. */
+export const notificationViews: NotificationViews = {
+	showInfo: AlertHelper.showInfo,
+	showOkCancel: AlertHelper.showOkCancel,
+	showPermissionPopup: ({ pushPermissionStatus, title }) =>
+		AlertHelper.showCustom(
+			<NotificationPermissionPopup pushPermissionStatus={pushPermissionStatus} title={title} />,
+			'bottom',
+		),
+	openPermissionScreen: (screen, question) =>
+		openInnerModal(screen, { question: new LiveParam(question) }),
+	openHomeAirport: () => openInnerModal('HomeAirport', undefined),
+};

@@ -1,0 +1,55 @@
+import { useRef } from 'react';
+import { addTapButtonEvent } from '@/core/analytics/addTapButtonEvent';
+import { handleError } from '@/core/analytics/handleError';
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { PushPermission } from '@/platform/contracts/PushPermission';
+import { links } from '@/platform/links';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+
+type Answer = 'accept' | 'cancel' | 'goToSettings';
+
+const { button } = TestIDGenerator.NotificationPermission;
+
+export const logAnswer = (answer: Answer) => addTapButtonEvent(answer, 'NotificationPermission');
+
+/**
+ * The two answers to the question about notifications. Each counts once, keeps the app from asking
+ * again and ends with `finish`, which closes the question.
+ */
+export function useNotificationAnswers(
+	status: PushPermission,
+	allowTitle: string,
+	finish: (answer: Answer) => void,
+) {
+	const isAnswered = useRef(false);
+	const answer = async (given: Answer, act?: () => void | Promise<void>) => {
+		if (isAnswered.current) return;
+		isAnswered.current = true;
+		logAnswer(given);
+		LocalDataStorage.setPushNotificationDismiss(true);
+		await act?.();
+		finish(given);
+	};
+
+	const openSettings = () =>
+		links.openSettings().catch((error) => handleError('openSettings', error));
+
+	return {
+		notNow: { onPress: () => answer('cancel'), _testID: button.notNow },
+		// The system asks only once: after a refusal its settings are the only way.
+		allow:
+			status === 'denied'
+				? {
+						text: LocalizedStrings.notificationPermission.openSettings,
+						onPress: () => answer('goToSettings', openSettings),
+						_testID: button.openSettings,
+					}
+				: {
+						text: allowTitle,
+						onPress: () => answer('accept', NotificationHelper.requestPushPermission),
+						_testID: button.allow,
+					},
+	};
+}

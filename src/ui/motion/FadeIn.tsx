@@ -1,0 +1,34 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import {
+	Animated,
+	Easing,
+	type EasingFunction,
+	type StyleProp,
+	type ViewStyle,
+} from 'react-native';
+import { onUILayer } from '../theme/onUILayer';
+
+type Props = {
+	/** Milliseconds after it is first drawn. */
+	delay: number;
+	easing?: EasingFunction;
+	style?: StyleProp<ViewStyle>;
+	children: ReactNode;
+};
+
+/** Lets something appear in its turn. */
+export function FadeIn({ delay, easing = Easing.ease, style, children }: Props) {
+	const [opacity] = useState(() => new Animated.Value(0));
+	useEffect(() => {
+		const fade = Animated.timing(opacity, {
+			toValue: 1,
+			delay,
+			duration: 500,
+			easing,
+			...onUILayer,
+		});
+		fade.start();
+		return () => fade.stop();
+	}, [opacity, delay, easing]);
+	return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
+}
