@@ -1,15 +1,33 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { Device } from '@/platform/browser/deviceWindow';
+import type { JournalEntry } from '@/platform/journal';
+import type { Fault } from '../demo/faults';
 import { launchBrowser } from './launchBrowser';
 import { phone } from './screenSizes';
+
+declare global {
+	/** The phone that the browser stands in for. */
+	var device: Device;
+}
 
 export interface Walk {
 	page: Page;
 	/** What the console complained about: a journey that expects a complaint takes it out. */
 	complaints: string[];
-	/** Writes e2e/out/NAME.png, for people to look at. */
+	/** What the app has asked of one of the phone's services so far. */
+	journal: (service: string, call?: string) => Promise<readonly JournalEntry[]>;
+	/** Makes the demo backend misbehave, for this journey alone. */
+	setFaults: (faults: Fault[]) => Promise<unknown>;
+	/** Writes e2e/out/JOURNEY-NAME.png, for people to look at. */
 	picture: (name: string) => Promise<unknown>;
+}
+
+interface Start {
+	viewport?: { width: number; height: number };
+	/** Whether the app introduces itself first, as it does once on every phone. */
+	isNewUser?: boolean;
 }
 
 const address = process.env.TARVOLIN_ADDRESS ?? 'http://127.0.0.1:4200';
@@ -19,39 +37,60 @@ after(async () => (await launching)?.close());
 
 const fileName = (title: string) => title.replace(/[^\w]+/g, '-').toLowerCase();
 
-/** A way through the app that a person could take, on a clean browser that reaches nothing but this machine. */
-export function journey(title: string, steps: (walk: Walk) => Promise<void>, viewport = phone) {
+async function newContext({ viewport = phone, isNewUser = false }: Start) {
+	launching ??= launchBrowser();
+	const context = await (await launching).newContext({
+		baseURL: address,
+		viewport,
+		deviceScaleFactor: 2,
+		hasTouch: true,
+		locale: 'en-US',
+		timezoneId: 'America/New_York',
+	});
+	if (!isNewUser) {
+		await context.addInitScript(() => localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true'));
+	}
+	return context;
+}
+
+async function listen(context: BrowserContext, page: Page) {
+	const complaints: string[] = [];
+	await context.route(
+		(url) => url.protocol.startsWith('http') && url.origin !== address,
+		(route) => {
+			complaints.push(`Left this machine: ${route.request().url()}`);
+			return route.abort();
+		},
+	);
+	page.on('pageerror', (error) => complaints.push(String(error)));
+	page.on('console', (message) => {
+		if (message.type() === 'error') complaints.push(message.text());
+	});
+	return complaints;
+}
+
+/** A way through the app that a person could take, on a clean phone that reaches nothing but this machine. */
+export function journey(title: string, steps: (walk: Walk) => Promise<void>, start: Start = {}) {
 	test(title, { timeout: 120_000 }, async () => {
-		launching ??= launchBrowser();
-		const context = await (await launching).newContext({
-			baseURL: address,
-			viewport,
-			deviceScaleFactor: 2,
-			hasTouch: true,
-			locale: 'en-US',
-			timezoneId: 'America/New_York',
-		});
-		const complaints: string[] = [];
-		await context.route(
-			(url) => url.origin !== address && url.protocol.startsWith('http'),
-			(route) => {
-				complaints.push(`Left this machine: ${route.request().url()}`);
-				return route.abort();
-			},
-		);
+		const context = await newContext(start);
 		const page = await context.newPage();
 		page.setDefaultTimeout(15_000);
-		page.on('pageerror', (error) => complaints.push(String(error)));
-		page.on('console', (message) => {
-			if (message.type() === 'error') complaints.push(message.text());
-		});
+		const complaints = await listen(context, page);
 		const picture = (name: string) =>
 			page.screenshot({ path: `e2e/out/${fileName(`${title} ${name}`)}.png` });
 		try {
-			await steps({ page, complaints, picture });
+			await steps({
+				page,
+				complaints,
+				picture,
+				journal: (service, call) =>
+					page.evaluate(([one, other]) => device.journal.read(one, other), [service, call]),
+				setFaults: (faults) => context.request.put('/demo/faults', { data: faults }),
+			});
 			assert.deepEqual(complaints, [], 'The console complained');
 		} catch (error) {
 			await picture('failed');
+			if (complaints.length > 0) console.log(`On the console:\n${complaints.join('\n')}`);
 			throw error;
 		} finally {
 			await context.close();

@@ -10,6 +10,7 @@ const rounds = 7;
 /** One start on a clean phone: what was loaded until the first tab could be used, and how long it took. */
 async function start(browser: Browser, address: string) {
 	const context = await browser.newContext({ viewport: phone });
+	await context.addInitScript(() => localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true'));
 	const page = await context.newPage();
 	const scripts: Promise<Buffer>[] = [];
 	const requests: string[] = [];
@@ -29,7 +30,7 @@ async function start(browser: Browser, address: string) {
 async function measure() {
 	const browser = await launchBrowser();
 	const { address } = await startServer(siteWithApp('dist/web'), 0);
-	const starts = [];
+	const starts: Awaited<ReturnType<typeof start>>[] = [];
 	for (let round = 0; round < rounds; round++) starts.push(await start(browser, address));
 	const [fastest, median] = [0, Math.floor(rounds / 2)].map(
 		(place) => starts.map(({ time }) => time).toSorted((one, other) => one - other)[place],

@@ -2,9 +2,9 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 import { phone, tablet } from './screenSizes';
 
-for (const [device, size] of Object.entries({ phone, tablet })) {
+for (const [name, viewport] of Object.entries({ phone, tablet })) {
 	journey(
-		`The four tabs on a ${device}`,
+		`The four tabs on a ${name}`,
 		async ({ page, picture }) => {
 			await page.goto('/');
 			for (const tab of ['Home', 'Search', 'Trips', 'Account']) {
@@ -14,6 +14,6 @@ for (const [device, size] of Object.entries({ phone, tablet })) {
 			const reply = await page.evaluate(async () => (await fetch('/api/config.php')).json());
 			assert.equal(reply.success, true);
 		},
-		size,
+		{ viewport },
 	);
 }
