@@ -13,6 +13,7 @@ import {
 	soundLeft,
 	soundRight,
 	stars,
+	twoPlanes,
 } from './ownShapes';
 import type { FilePicture } from './PictureSource';
 
@@ -58,8 +59,8 @@ export const Images = {
 	},
 	flights: {
 		airlines: {
-			multi: draw(icons.airplaneTiltDuotone, Colors.battleshipGrey, 24),
-			placeholder: draw(icons.airplaneTilt, Colors.battleshipGrey),
+			multi: draw(twoPlanes, Colors.battleshipGrey),
+			placeholder: draw(icons.airplaneTiltFill, Colors.battleshipGrey),
 		},
 		passengersPopup: {
 			minusButton: draw(icons.minusCircle, Colors.clearBlueTwo),
