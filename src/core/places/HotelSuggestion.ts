@@ -1,10 +1,10 @@
-/** A city with hotels. */
+/** A city with hotels. Of the one that is offered first only the name and the id are known. */
 export type HotelSuggestion = {
 	/** The city's id, a whole number as text. */
 	objectID: string;
 	city: string;
 	state_code?: string;
-	country: string;
-	hotel_count: number;
-	_geoloc: { lat: number; lng: number };
+	country?: string;
+	hotel_count?: number;
+	_geoloc?: { lat: number; lng: number };
 };

@@ -1,13 +1,11 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
-import type { CarSuggestion } from '@/core/places/CarSuggestion';
+import type { CarPlace } from '@/core/places/CarPlace';
 import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
-import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isText, recordOf, setting } from './setting';
 
 type FlightPlace = FlightSuggestion | FlightSuggestionV1;
-type CarPlace = CarSuggestion | HotelSuggestion;
 /** "YYYY-MM-DD"; one way has no `to`. */
 type SearchDates = { from: string; to?: string };
 

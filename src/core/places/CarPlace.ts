@@ -1,0 +1,5 @@
+import type { CarSuggestion } from './CarSuggestion';
+import type { HotelSuggestion } from './HotelSuggestion';
+
+/** Where a car is picked up or handed back; the partner's site knows cities only. */
+export type CarPlace = CarSuggestion | HotelSuggestion;

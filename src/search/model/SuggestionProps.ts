@@ -1,0 +1,49 @@
+import type { AirportInfo } from '@/core/location/LocationValue';
+import type { CarSuggestion } from '@/core/places/CarSuggestion';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import type {
+	RecentCarSearch,
+	RecentFlightSearch,
+	RecentHotelSearch,
+} from '@/core/searches/RecentSearch';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+
+/** What a row of the place picker stands for. */
+export type PickedPlace =
+	| { type: 'hint'; meta: FlightSuggestion | HotelSuggestion | CarSuggestion }
+	/** The airport next to the user. */
+	| { type: 'nearest'; meta: AirportInfo }
+	/** Anywhere. */
+	| { type: 'wildcard'; meta: FlightSuggestion };
+
+/** What a row below the search form stands for. */
+export type PickedSearch =
+	| { type: 'flight'; meta: RecentFlightSearch }
+	| { type: 'hotel'; meta: RecentHotelSearch }
+	| { type: 'car'; meta: RecentCarSearch }
+	| { type: 'favorite'; meta: FlightSearchAlert }
+	/** A room in the city where the user is. */
+	| { type: 'nearest'; meta: Omit<RecentHotelSearch, 'passengers'> };
+
+export type SuggestionRowType = (PickedPlace | PickedSearch)['type'];
+
+/** One row of a list of places or searches. */
+export type SuggestionProps<Picked = PickedPlace | PickedSearch> = Picked & {
+	/** The same for the same place or search. */
+	key: string;
+	title: string;
+	/** At the right end of the title's line. */
+	titleRight?: string;
+	desc?: string;
+	descRight?: string;
+	rooms?: number;
+	/** Travellers or hotel guests. */
+	guests?: number;
+	/** Path on the image server. */
+	image?: string | null;
+	/** A picture of the app's own, in place of `image`. */
+	customIcon?: 'anywhere' | 'home';
+	/** Lies where the user is. */
+	geo?: boolean;
+};
