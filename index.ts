@@ -1,4 +1,4 @@
 import { registerRootComponent } from 'expo';
-import { App } from '@/app/App';
+import { Launcher } from '@/app/Launcher';
 
-registerRootComponent(App);
+registerRootComponent(Launcher);

@@ -1,15 +1,76 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Router } from '@/core/backend/Router';
+import { LocationObserver } from '@/core/location/LocationObserver';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { asyncStore } from '@/platform/asyncStore';
+import { journal } from '@/platform/journal';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import { App } from './App';
+import { useOnboarding } from './start/onboarding';
 
-test('opens on the home tab and reaches the other three', () => {
+jest.spyOn(LocationObserver, 'refreshIfNeeded').mockResolvedValue();
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+const reply = { success: true, sessionId: 'new', features: {} };
+const requests = () => requestJSON.mock.calls.map(([operation]) => operation);
+
+beforeEach(async () => {
+	await LocalDataStorage.clearAllData();
+	useOnboarding.setState({ isShown: undefined });
+	simulatedDevice.reset();
+	journal.clear();
+	requestJSON.mockReset();
+	requestJSON.mockResolvedValue(reply);
+});
+
+const passOnboarding = () => asyncStore.setItem('WAS_ONBOARDING_SHOWN', 'true');
+
+test('a known device opens on the home tab, with the other three beside it', async () => {
+	await passOnboarding();
 	render(<App />);
-	expect(screen.getByTestId('Placeholder.Dashboard')).toBeTruthy();
+	expect(await screen.findByTestId('Placeholder.Dashboard')).toBeTruthy();
 	for (const [tab, route] of [
 		['Search', 'Search'],
 		['Trips', 'Favorites'],
 		['Account', 'Account'],
-	] as const) {
+	]) {
 		fireEvent.click(screen.getByTestId(`Tabs.${tab}`));
-		expect(screen.getByTestId(`Placeholder.${route}`)).toBeTruthy();
+		expect(await screen.findByTestId(`Placeholder.${route}`)).toBeTruthy();
 	}
+	expect(journal.read('analytics', 'logEvent').map(({ args }) => args.params)).toEqual(
+		['Dashboard', 'Search', 'Favorites', 'Account'].map((screen_class) =>
+			expect.objectContaining({ screen_class }),
+		),
+	);
+});
+
+test('the first tab waits for no service, and the session is asked for once', async () => {
+	await passOnboarding();
+	let answer = () => {};
+	requestJSON.mockReturnValue(
+		new Promise((resolve) => {
+			answer = () => resolve(reply);
+		}),
+	);
+	render(<App />);
+	await screen.findByTestId('Tabs.Home');
+	expect(requests()).toEqual(['AUTH_PSEUDO_LOGIN']);
+
+	await act(async () => answer());
+	await waitFor(() => expect(requests()).toContain('USER_INFO'));
+	expect(User.getSessionID()).toBe('new');
+	expect(requests().filter((operation) => operation === 'AUTH_PSEUDO_LOGIN')).toHaveLength(1);
+});
+
+test('new users are shown the onboarding, unless a link has brought them', async () => {
+	const { unmount } = render(<App />);
+	await waitFor(() => expect(useOnboarding.getState()).toEqual({ isShown: true }));
+	expect(screen.queryByTestId('Tabs.Home')).toBeNull();
+	unmount();
+
+	useOnboarding.setState({ isShown: undefined });
+	simulatedDevice.set({ launchLink: 'tarvolin://search/hotels' });
+	render(<App />);
+	expect(await screen.findByTestId('Tabs.Home')).toBeTruthy();
+	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
 });

@@ -1,8 +1,28 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { MainNavigator } from './navigators/MainNavigator';
+import { useEffect } from 'react';
+import { splash } from '@/platform/splash';
+import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
+import { AppNavigation } from './AppNavigation';
+import { CatchAllErrorsView } from './faults/CatchAllErrorsView';
+import { Providers } from './Providers';
+import { useOnboarding } from './start/onboarding';
+import { start } from './start/start';
 
-const Navigation = createStaticNavigation(MainNavigator);
-
+/** The whole app, once the device's memory has been read; until then the splash screen stays. */
 export function App() {
-	return <Navigation />;
+	useEffect(start, []);
+	const isStarted = useOnboarding(({ isShown }) => isShown !== undefined);
+	return isStarted && <StartedApp />;
+}
+
+function StartedApp() {
+	useEffect(() => {
+		splash.hide().catch(() => {});
+	}, []);
+	return (
+		<Providers>
+			<ErrorBoundary FallbackComponent={CatchAllErrorsView}>
+				<AppNavigation />
+			</ErrorBoundary>
+		</Providers>
+	);
 }

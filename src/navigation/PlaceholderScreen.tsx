@@ -1,6 +1,8 @@
 import { useRoute, useTheme } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { findRoute } from './findRoute';
+import { navigationRef } from './navigationRef';
 import { useAppNavigation } from './useAppNavigation';
 import { useCloseScreen } from './useCloseScreen';
 
@@ -10,12 +12,16 @@ const readable = (name: string) =>
 
 /** Stands in for a screen that the app doesn't have yet and shows what it would be given. */
 export function PlaceholderScreen() {
-	const { name, params } = useRoute();
+	const { key, name, params } = useRoute();
 	const { colors, fonts } = useTheme();
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const title = readable(name);
 	const given = Object.keys(params ?? {});
+	const places = navigationRef.isReady() ? findRoute(navigationRef.getRootState(), key) : [];
+	const liesOverAnother = places.some(
+		({ navigator, index }) => navigator.type === 'stack' && index > 0,
+	);
 
 	useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
@@ -37,7 +43,7 @@ export function PlaceholderScreen() {
 			{given.length > 0 && (
 				<Text style={[styles.text, fonts.regular, { color: colors.text }]}>{given.join(', ')}</Text>
 			)}
-			{navigation.canGoBack() && (
+			{liesOverAnother && (
 				<Pressable
 					accessibilityRole="button"
 					onPress={close}

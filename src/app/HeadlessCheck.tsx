@@ -1,0 +1,16 @@
+import { setUser } from '@/core/backend/validateAuthenticatedResponse';
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
+import { AppTrackingTransparencyHelper } from '@/core/tracking/AppTrackingTransparencyHelper';
+import { User } from '@/core/user/User';
+import { launchProperties } from '@/platform/launchProperties';
+import { App } from './App';
+import { notificationViews } from './permissions/notificationViews';
+import { openATTScreen } from './permissions/openATTScreen';
+
+// The services know no screens; here they get their ways to the user.
+setUser(User);
+AppTrackingTransparencyHelper.configure(openATTScreen);
+// Also without a view to draw: the system may have started the app only to take a message.
+NotificationHelper.configure(notificationViews);
+
+export const HeadlessCheck = () => !launchProperties.isHeadless && <App />;

@@ -1,0 +1,33 @@
+import { lazy, Suspense } from 'react';
+import { setAvoidGMS } from '@/core/device/avoidGMS';
+import { loadChosenCatalogue } from '@/l10n/loadChosenCatalogue';
+import { launchProperties } from '@/platform/launchProperties';
+import { splash } from '@/platform/splash';
+import { loadFonts } from '@/ui/theme/loadFonts';
+
+splash.hold();
+setAvoidGMS(!launchProperties.isGMS);
+
+// Not only when the first view is drawn: started for a background message, the app draws none.
+const loading = load();
+
+/** Modules read their texts while they load, so the language comes before the app. */
+async function load() {
+	const fonts = loadFonts();
+	await loadChosenCatalogue();
+	const { HeadlessCheck } = await import('./HeadlessCheck');
+	// Without them the system's own letters serve.
+	await fonts.catch(() => {});
+	return { default: HeadlessCheck };
+}
+
+const Root = lazy(() => loading);
+
+/** Phones want a root at once; the rest of the app follows. */
+export function Launcher() {
+	return (
+		<Suspense>
+			<Root />
+		</Suspense>
+	);
+}

@@ -1,0 +1,54 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import FlashMessage from 'react-native-flash-message';
+
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { LocationProvider } from '@/contexts/location/LocationProvider';
+import { UserAuthProvider } from '@/contexts/userAuth/UserAuthProvider';
+import { UserCurrencyProvider } from '@/contexts/userCurrency/UserCurrencyProvider';
+import { Config } from '@/core/config/Config';
+import { buildSettings } from '@/core/constants/buildSettings';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { InAppBrowserOverlay } from '@/platform/InAppBrowserOverlay';
+import { PaymentProvider } from '@/platform/PaymentProvider';
+import { NetworkErrorBanner } from './faults/NetworkErrorBanner';
+import { GestureRoot } from './GestureRoot';
+import { requestCache } from './requestCache';
+
+const { merchantId, stripeTestKey, stripeLiveKey } = buildSettings;
+
+/** What all screens can reach, and what lies over them whatever happens to them. */
+export function Providers({ children }: PropsWithChildren) {
+	return (
+		<SafeAreaProvider>
+			<LocationProvider>
+				<UserAuthProvider>
+					<UserCurrencyProvider>
+						<GestureRoot style={styles.fill}>
+							<PaymentProvider
+								merchantIdentifier={merchantId}
+								publishableKey={
+									Config.getBooleanValue('isStripeDevelopmentKeyEnabled')
+										? stripeTestKey
+										: stripeLiveKey
+								}
+								urlScheme="tarvolin"
+							>
+								<QueryClientProvider client={requestCache}>{children}</QueryClientProvider>
+							</PaymentProvider>
+							<FlashMessage
+								position="top"
+								statusBarHeight={DeviceProfile.navigationBar.statusBarHeight}
+							/>
+							<NetworkErrorBanner />
+							<InAppBrowserOverlay />
+						</GestureRoot>
+					</UserCurrencyProvider>
+				</UserAuthProvider>
+			</LocationProvider>
+		</SafeAreaProvider>
+	);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,86 @@
+import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
+import { LocationObserver } from '@/core/location/LocationObserver';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { simulatedDevice } from '@/platform/simulatedDevice';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { openInnerModal } from '../navigators/openInnerModal';
+import { createAppStateHandler } from './createAppStateHandler';
+
+jest.mock('../navigators/openInnerModal', () => ({ openInnerModal: jest.fn() }));
+jest.mock('../navigators/whenTabsAreOpen', () => ({
+	whenTabsAreOpen: (goOn: () => void) => goOn(),
+}));
+
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+const fetchUserInfo = jest.spyOn(User, 'fetchUserInfo');
+const pseudoLogin = jest.spyOn(User, 'pseudoLogin').mockResolvedValue();
+const showOkCancel = jest.spyOn(AlertHelper, 'showOkCancel').mockReturnValue();
+jest.spyOn(User, 'updateUserInfoIfNeeded').mockResolvedValue();
+jest.spyOn(LocationObserver, 'refreshIfNeeded').mockResolvedValue();
+jest.spyOn(ConfigUpdateHelper, 'refreshIfNeeded').mockResolvedValue(undefined);
+
+beforeEach(() => {
+	jest.clearAllMocks();
+	simulatedDevice.reset();
+	LocalDataStorage.clearAllData();
+	fetchUserInfo.mockResolvedValue({ success: true });
+});
+
+test('the user is read again after each return, not while the app stays in front', async () => {
+	LocalDataStorage.setSessionID('known');
+	const handle = createAppStateHandler();
+	for (const state of ['active', 'active', 'inactive', 'active', 'background', 'active'] as const) {
+		handle(state);
+	}
+	await settled();
+	expect(fetchUserInfo).toHaveBeenCalledTimes(3);
+	expect(pseudoLogin).not.toHaveBeenCalled();
+});
+
+test('without a session, returning asks for one first', async () => {
+	createAppStateHandler()('active');
+	await settled();
+	expect(pseudoLogin.mock.invocationCallOrder[0]).toBeLessThan(
+		fetchUserInfo.mock.invocationCallOrder[0] ?? 0,
+	);
+});
+
+test.each([
+	['is asked to activate an account found not activated', true, 1],
+	['is left alone when anonymous', false, 0],
+])('a user %s', async (_, isSignedIn, times) => {
+	LocalDataStorage.setSessionID('known');
+	if (isSignedIn) User.makeAccountActive();
+	// As the real one: the reply is stored before anyone sees it.
+	fetchUserInfo.mockImplementation(async () => {
+		LocalDataStorage.setIsAccountActivated(false);
+		return { success: true, code_length: 4 };
+	});
+	createAppStateHandler()('active');
+	await settled();
+	expect(openInnerModal).toHaveBeenCalledTimes(times);
+	if (times) expect(openInnerModal).toHaveBeenCalledWith('ActivateAccount', { codeLength: 4 });
+});
+
+test('a store update is offered once, and again only after "Update"', async () => {
+	LocalDataStorage.setConfigNeedsUpdate(true);
+	simulatedDevice.set({ storeVersion: '99.1' });
+	const handle = createAppStateHandler();
+	const comeBack = async () => {
+		handle('active');
+		await settled();
+	};
+	await comeBack();
+	await comeBack();
+	expect(showOkCancel).toHaveBeenCalledTimes(1);
+	expect(showOkCancel.mock.calls[0]?.[1]).toContain('99.1');
+
+	showOkCancel.mock.calls[0]?.[2].okAction?.();
+	simulatedDevice.set({ failing: ['storeVersion'] });
+	await comeBack();
+	expect(showOkCancel).toHaveBeenCalledTimes(2);
+	expect(showOkCancel.mock.calls[1]?.[1]).not.toContain('version 99.1');
+	expect(console.warn).toHaveBeenCalledTimes(1);
+	jest.mocked(console.warn).mockClear();
+});

@@ -1,0 +1,50 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocationObserver } from '@/core/location/LocationObserver';
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import type { AppState } from '@/platform/contracts/AppState';
+import { statusBar } from '@/platform/statusBar';
+import { Colors } from '@/ui/theme/Colors';
+import { getTheme } from '@/ui/theme/getTheme';
+import { QuickActions } from '../quickActions/QuickActions';
+import { offerStoreUpdate } from './offerStoreUpdate';
+import { refreshUser } from './refreshUser';
+
+/** Keeps up with the app coming to the front and leaving it. The start counts as coming back. */
+export function createAppStateHandler() {
+	let last: AppState = 'background';
+	return (state: AppState) => {
+		if (state === 'active') {
+			didBecomeActive();
+			if (last !== 'active') refreshUser();
+		} else if (state === 'background') {
+			QuickActions.addQuickActionItemsFavorites(LocalDataStorage.getFavorites());
+		}
+		last = state;
+	};
+}
+
+function didBecomeActive() {
+	if (DeviceProfile.isAndroid) {
+		statusBar.set({ background: getTheme() === 'light' ? Colors.lightNavyTwo : Colors.marine });
+	}
+	ConfigUpdateHelper.refreshIfNeeded().then(didRefreshFeatures);
+	LocationObserver.refreshIfNeeded().catch((error) =>
+		AnalyticsHelper.handleError('LocationObserver', error),
+	);
+}
+
+/** Runs after a failed refresh too: the features that were stored before still hold. */
+function didRefreshFeatures() {
+	offerStoreUpdate();
+	User.updateBrazeID();
+	if (DeviceProfile.isIOS && !LocalDataStorage.getBrazeUserID()) renewPushPermission();
+}
+
+/** iOS hands out the token for push messages only in answer to this question; nobody sees it again. */
+async function renewPushPermission() {
+	if (await NotificationHelper.hasPushPermission()) NotificationHelper.requestPushPermission();
+}

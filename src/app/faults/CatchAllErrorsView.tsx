@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Config } from '@/core/config/Config';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { clipboard } from '@/platform/clipboard';
+import { scriptUpdates } from '@/platform/scriptUpdates';
+import type { ErrorFallbackProps } from '@/ui/errors/ErrorBoundary';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import { PillButton } from './PillButton';
+
+/** All that is left to show when drawing the screens has failed. The cause is for developers only. */
+export function CatchAllErrorsView({ error }: ErrorFallbackProps) {
+	const styles = getStyles(useTheme());
+	const [isDeveloperMode] = useState(() => Config.getBooleanValue('isDeveloperMode'));
+	return (
+		<SafeAreaView style={styles.screen}>
+			{isDeveloperMode && <View style={styles.half} />}
+			<Text accessibilityRole="header" style={styles.title}>
+				{LocalizedStrings.errorView.title}
+			</Text>
+			<PillButton
+				onPress={restart}
+				style={styles.restart}
+				text={LocalizedStrings.errorView.button}
+			/>
+			{isDeveloperMode && (
+				<>
+					<PillButton
+						onPress={() => clipboard.setText(error.message)}
+						style={styles.copy}
+						text="Copy Error Message"
+					/>
+					<ScrollView contentContainerStyle={styles.messageContent} style={styles.message}>
+						<Text style={styles.messageText}>{error.message}</Text>
+					</ScrollView>
+				</>
+			)}
+		</SafeAreaView>
+	);
+}
+
+function restart() {
+	// A screen that waits for an update may have held restarts back.
+	scriptUpdates.allowRestarts();
+	scriptUpdates.restart('always');
+}
+
+const palette = {
+	light: { background: Colors.background, title: Colors.marine, message: Colors.slate },
+	dark: {
+		background: DarkColors.background,
+		title: DarkColors.marine,
+		message: DarkColors.battleshipGrey,
+	},
+};
+
+const getStyles = themedStyle(palette, (colors) =>
+	StyleSheet.create({
+		screen: {
+			alignItems: 'center',
+			backgroundColor: colors.background,
+			flex: 1,
+			justifyContent: 'center',
+		},
+		half: { flex: 1 },
+		title: {
+			color: colors.title,
+			fontFamily: Fonts.bold,
+			fontSize: 20,
+			marginBottom: 15,
+			marginHorizontal: 30,
+			textAlign: 'center',
+		},
+		restart: { backgroundColor: Colors.light_grey },
+		copy: { backgroundColor: Colors.sky },
+		message: { alignSelf: 'stretch', flexBasis: 300, flexGrow: 1, flexShrink: 1, marginTop: 8 },
+		messageContent: { padding: 20 },
+		messageText: { color: colors.message, fontFamily: Fonts.light, textAlign: 'center' },
+	}),
+);

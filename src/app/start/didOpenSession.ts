@@ -1,0 +1,21 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { appState } from '@/platform/appState';
+import { createAppStateHandler } from '../activity/createAppStateHandler';
+import { updateAdServicesAttribution } from '../attribution/updateAdServicesAttribution';
+import { QuickActions } from '../quickActions/QuickActions';
+import { sendReferrerCode } from './sendReferrerCode';
+
+/** Runs once the backend knows this device, or couldn't be asked. Returns what ends the listening that it begins. */
+export function didOpenSession(): (() => void)[] {
+	const handleAppState = createAppStateHandler();
+	// The user may have left the app already; then this waits for the return.
+	handleAppState(appState.get());
+	updateAdServicesAttribution().catch((error) =>
+		AnalyticsHelper.handleError('updateAdServicesAttribution', error),
+	);
+	sendReferrerCode();
+	return [
+		appState.subscribe(handleAppState),
+		...[QuickActions.addQuickActionsListener()].filter((stop) => stop !== undefined),
+	];
+}
