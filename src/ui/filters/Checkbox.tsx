@@ -50,13 +50,17 @@ export function Checkbox({
 	style,
 	_testID,
 }: CheckboxProps) {
-	const styles = getStyles(useTheme());
+	const theme = useTheme();
+	const styles = getStyles(theme);
+	const { uncheckedMark } = palette[theme];
 	const text = showEmp ? `${name} - ${label}` : label;
 	const mark = (
 		<Picture
 			source={Images.filters.checkmark}
 			style={checkmarkLocation === 'left' ? styles.leftMark : styles.rightMark}
-			tint={markColor(checked, isIndeterminate)}
+			tint={
+				isIndeterminate ? Colors.battleshipGrey : checked ? Colors.lightBlueThree : uncheckedMark
+			}
 		/>
 	);
 	return (
@@ -106,14 +110,17 @@ export function Checkbox({
 	);
 }
 
-function markColor(checked: boolean, isIndeterminate: boolean) {
-	if (isIndeterminate) return Colors.battleshipGrey;
-	return checked ? Colors.lightBlueThree : Colors.whiteSix;
-}
-
 const palette = {
-	light: { label: Colors.greyishBrown, description: Colors.battleshipGrey },
-	dark: { label: DarkColors.greyishBrownSeven, description: DarkColors.battleshipGrey },
+	light: {
+		label: Colors.greyishBrown,
+		description: Colors.battleshipGrey,
+		uncheckedMark: Colors.whiteSix,
+	},
+	dark: {
+		label: DarkColors.greyishBrownSeven,
+		description: DarkColors.battleshipGrey,
+		uncheckedMark: DarkColors.placeholder,
+	},
 };
 
 const getStyles = themedStyle(palette, ({ label, description }) =>

@@ -82,7 +82,7 @@ const palette = {
 	dark: {
 		text: DarkColors.greyishBrownSeven,
 		fill: DarkColors.white,
-		border: DarkColors.border,
+		border: DarkColors.placeholder,
 		selectedFill: '#333033',
 		selectedBorder: '#2c2c2c',
 	},

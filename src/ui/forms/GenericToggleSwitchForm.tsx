@@ -52,6 +52,7 @@ export function GenericToggleSwitchForm({
 				thumbColor={DeviceProfile.isAndroid ? Colors.white : undefined}
 				trackColor={{ false: Colors.whiteSix, true: Colors.lightBlueThree }}
 				value={hasAgreed}
+				{...browserThumb}
 			/>
 			<Highlighter
 				highlightStyle={[styles.link, linkTextStyle]}
@@ -64,6 +65,9 @@ export function GenericToggleSwitchForm({
 	);
 }
 
+/** Browsers colour the thumb of a switch that is on apart. */
+const browserThumb = { activeThumbColor: Colors.white };
+
 const palette = {
 	light: { text: Colors.greyishBrownTen, link: Colors.clearBlueTwo },
 	dark: { text: Colors.white, link: Colors.white },
@@ -72,7 +76,7 @@ const palette = {
 const getStyles = themedStyle(palette, ({ text, link }) =>
 	StyleSheet.create({
 		row: { alignItems: 'center', flexDirection: 'row', paddingVertical: 3 },
-		switch: { transform: [{ scale: StyleHelper.switchScale }] },
+		switch: { marginHorizontal: 4, transform: [{ scale: StyleHelper.switchScale }] },
 		text: { color: text, flex: 1, fontFamily: Fonts.medium, fontSize: 12, marginLeft: 8 },
 		link: { color: link, fontFamily: Fonts.medium, fontSize: 12 },
 	}),

@@ -89,19 +89,21 @@ const palette = {
 		focusedBorder: Colors.clearBlueTwo,
 		text: Colors.marine,
 		placeholder: Colors.greyish,
+		disabled: Colors.light_grey,
 	},
 	dark: {
 		border: DarkColors.border,
 		focusedBorder: DarkColors.clearBlueTwo,
 		text: DarkColors.marine,
 		placeholder: DarkColors.battleshipGrey,
+		disabled: DarkColors.border,
 	},
 };
 
-const getStyles = themedStyle(palette, ({ text, placeholder }) =>
+const getStyles = themedStyle(palette, ({ text, placeholder, disabled }) =>
 	StyleSheet.create({
 		frame: { alignItems: 'center', borderRadius: 4, borderWidth: 1, flexDirection: 'row' },
-		disabled: { backgroundColor: Colors.light_grey },
+		disabled: { backgroundColor: disabled },
 		input: {
 			alignSelf: 'stretch',
 			color: text,

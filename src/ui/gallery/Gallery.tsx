@@ -6,9 +6,13 @@ import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 import { ButtonsSection } from './ButtonsSection';
 import { ColorsSection } from './ColorsSection';
+import { FiltersSection } from './FiltersSection';
+import { FormsSection } from './FormsSection';
 import { PicturesSection } from './PicturesSection';
+import { PopupsSection } from './PopupsSection';
 import { PricesSection } from './PricesSection';
 import { RemoteImagesSection } from './RemoteImagesSection';
+import { ScreensSection } from './ScreensSection';
 import { TextSection } from './TextSection';
 import { ThemeSwitch } from './ThemeSwitch';
 
@@ -28,6 +32,10 @@ export function Gallery() {
 				<TextSection />
 				<PricesSection />
 				<RemoteImagesSection />
+				<PopupsSection />
+				<FormsSection />
+				<FiltersSection />
+				<ScreensSection />
 				<PicturesSection />
 				<ColorsSection />
 			</ScrollView>

@@ -8,8 +8,11 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
 import { Fonts } from '../theme/Fonts';
 import { Style } from '../theme/Style';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
 import { Spinner } from './Spinner';
 
 export interface LoadingScreenProps {
@@ -44,6 +47,7 @@ export function LoadingScreen({
 	subtitleStyle,
 	testID,
 }: LoadingScreenProps) {
+	const styles = getStyles(useTheme());
 	const isCentered = alignContent === 'center';
 	return (
 		<View
@@ -71,25 +75,32 @@ export function LoadingScreen({
 	);
 }
 
-const styles = StyleSheet.create({
-	screen: { alignItems: 'center', backgroundColor: Colors.white },
-	centered: { justifyContent: 'center' },
-	counterweight: { opacity: 0, pointerEvents: 'none' },
-	title: {
-		color: Colors.marine,
-		fontFamily: Fonts.medium,
-		fontSize: Style.compatibleFontSize(30),
-		marginBottom: 11,
-		marginHorizontal: 30,
-		textAlign: 'center',
-	},
-	subtitle: {
-		color: Colors.marine,
-		fontFamily: Fonts.light,
-		fontSize: Style.compatibleFontSize(16),
-		marginBottom: 20,
-		marginHorizontal: 30,
-		textAlign: 'center',
-	},
-	spacer: { height: 45 },
-});
+const palette = {
+	light: { background: Colors.white, text: Colors.marine },
+	dark: { background: DarkColors.white, text: DarkColors.marine },
+};
+
+const getStyles = themedStyle(palette, ({ background, text }) =>
+	StyleSheet.create({
+		screen: { alignItems: 'center', backgroundColor: background },
+		centered: { justifyContent: 'center' },
+		counterweight: { opacity: 0, pointerEvents: 'none' },
+		title: {
+			color: text,
+			fontFamily: Fonts.medium,
+			fontSize: Style.compatibleFontSize(30),
+			marginBottom: 11,
+			marginHorizontal: 30,
+			textAlign: 'center',
+		},
+		subtitle: {
+			color: text,
+			fontFamily: Fonts.light,
+			fontSize: Style.compatibleFontSize(16),
+			marginBottom: 20,
+			marginHorizontal: 30,
+			textAlign: 'center',
+		},
+		spacer: { height: 45 },
+	}),
+);

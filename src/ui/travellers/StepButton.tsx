@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
 		justifyContent: 'center',
 		width: 36,
 	},
-	disabled: { borderColor: Colors.pinkishGreySeven },
+	disabled: { borderColor: Colors.battleshipGrey, opacity: 0.4 },
 	sign: { color: Colors.clearBlueTwo, fontFamily: Fonts.medium, fontSize: 20, lineHeight: 24 },
-	disabledSign: { color: Colors.pinkishGreySeven },
+	disabledSign: { color: Colors.battleshipGrey },
 });
