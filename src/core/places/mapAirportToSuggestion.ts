@@ -1,0 +1,19 @@
+import type { AirportInfo } from '@/core/location/LocationValue';
+import { join } from '@/core/text/join';
+import type { FlightSuggestion } from './FlightSuggestion';
+import { suggestionSubtitleSeparator } from './suggestionSubtitleSeparator';
+
+/** The located airport as a place to fly from. */
+export const mapAirportToSuggestion = ({
+	src,
+	name,
+	city,
+	state,
+	country,
+}: AirportInfo): FlightSuggestion => ({
+	title: name,
+	subtitle: join([city, state, country], suggestionSubtitleSeparator),
+	image: null,
+	code: src,
+	_slug: src,
+});

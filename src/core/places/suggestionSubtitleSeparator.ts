@@ -1,0 +1,2 @@
+/** Stands between the city, the state and the country below an airport's name. */
+export const suggestionSubtitleSeparator = ',';
