@@ -7,7 +7,7 @@ import { asyncStore } from '@/platform/asyncStore';
 import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { App } from './App';
-import { useOnboarding } from './start/onboarding';
+import { useOpening } from './start/opening';
 
 jest.spyOn(LocationObserver, 'refreshIfNeeded').mockResolvedValue();
 const requestJSON = jest.spyOn(Router, 'requestJSON');
@@ -16,7 +16,7 @@ const requests = () => requestJSON.mock.calls.map(([operation]) => operation);
 
 beforeEach(async () => {
 	await LocalDataStorage.clearAllData();
-	useOnboarding.setState({ isShown: undefined });
+	useOpening.setState({ isOnboarding: undefined });
 	simulatedDevice.reset();
 	journal.clear();
 	requestJSON.mockReset();
@@ -64,11 +64,11 @@ test('the first tab waits for no service, and the session is asked for once', as
 
 test('new users are shown the onboarding, unless a link has brought them', async () => {
 	const { unmount } = render(<App />);
-	await waitFor(() => expect(useOnboarding.getState()).toEqual({ isShown: true }));
+	await waitFor(() => expect(useOpening.getState()).toEqual({ isOnboarding: true }));
 	expect(screen.queryByTestId('Tabs.Home')).toBeNull();
 	unmount();
 
-	useOnboarding.setState({ isShown: undefined });
+	useOpening.setState({ isOnboarding: undefined });
 	simulatedDevice.set({ launchLink: 'tarvolin://search/hotels' });
 	render(<App />);
 	expect(await screen.findByTestId('Tabs.Home')).toBeTruthy();

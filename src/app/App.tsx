@@ -1,16 +1,23 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import { AppNavigation } from './AppNavigation';
 import { CatchAllErrorsView } from './faults/CatchAllErrorsView';
 import { Providers } from './Providers';
-import { useOnboarding } from './start/onboarding';
+import { useOpening } from './start/opening';
 import { start } from './start/start';
+
+// `?gallery` in the address of the development server shows the widgets in place of the screens.
+const Screens =
+	__DEV__ && globalThis.location?.search.includes('gallery')
+		? lazyScreen(async () => (await import('./GalleryNavigation')).GalleryNavigation)
+		: AppNavigation;
 
 /** The whole app, once the device's memory has been read; until then the splash screen stays. */
 export function App() {
 	useEffect(start, []);
-	const isStarted = useOnboarding(({ isShown }) => isShown !== undefined);
+	const isStarted = useOpening(({ isOnboarding }) => isOnboarding !== undefined);
 	return isStarted && <StartedApp />;
 }
 
@@ -21,7 +28,9 @@ function StartedApp() {
 	return (
 		<Providers>
 			<ErrorBoundary FallbackComponent={CatchAllErrorsView}>
-				<AppNavigation />
+				<Suspense>
+					<Screens />
+				</Suspense>
 			</ErrorBoundary>
 		</Providers>
 	);

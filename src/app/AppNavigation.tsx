@@ -5,12 +5,14 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationThemes';
 import { useTheme } from '@/ui/theme/useTheme';
 import { MainNavigator } from './navigators/MainNavigator';
+import { useOpening } from './start/opening';
 
 const Navigation = createStaticNavigation(MainNavigator);
 
 /** All screens. Each that comes on top is reported, but not what happens within it. */
 export function AppNavigation() {
 	const theme = useTheme();
+	const { initialState } = useOpening();
 	const reportedScreen = useRef<string>(undefined);
 
 	const reportScreen = () => {
@@ -23,6 +25,7 @@ export function AppNavigation() {
 	return (
 		<Navigation
 			documentTitle={{ enabled: false }}
+			initialState={initialState}
 			onReady={reportScreen}
 			onStateChange={reportScreen}
 			ref={navigationRef}

@@ -2,16 +2,16 @@ import { CommonActions, type InitialState } from '@react-navigation/native';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { navigationRef } from '@/navigation/navigationRef';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
-import { useOnboarding } from '../start/onboarding';
+import { useOpening } from '../start/opening';
 
 /** Goes from whatever is open to the screens of a link. */
 export function openState({ routes }: InitialState): void {
 	const target = routes.at(-1);
 	if (!target) return;
-	if (useOnboarding.getState().isShown) {
+	if (useOpening.getState().isOnboarding) {
 		// Who follows a link wants to see what it shows.
 		LocalDataStorage.finishOnboarding();
-		useOnboarding.setState({ isShown: false });
+		useOpening.setState({ isOnboarding: false });
 	}
 	whenTabsAreOpen(() => {
 		const { name, params } = target;

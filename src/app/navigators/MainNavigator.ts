@@ -10,7 +10,7 @@ import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens } from '@/rewards/screens';
 import { PubSubModal } from '../popups/PubSubModal';
 import { onboardingScreens } from '../screens';
-import { useOnboarding } from '../start/onboarding';
+import { useOpening } from '../start/opening';
 import { InnerModalNavigator } from './InnerModalNavigator';
 import { flowHeader } from './stackHeaders';
 import { TabNavigator } from './TabNavigator';
@@ -30,7 +30,7 @@ const HotelsBookNavigator = createNativeStackNavigator({ ...flow, screens: hotel
 const CarsBookNavigator = createNativeStackNavigator({ ...flow, screens: carBookScreens });
 const NewsletterNavigator = createNativeStackNavigator({ ...flow, screens: newsletterScreens });
 
-const useIsOnboarding = () => useOnboarding(({ isShown }) => isShown === true);
+const useIsOnboarding = () => useOpening(({ isOnboarding }) => isOnboarding === true);
 const useIsPastOnboarding = () => !useIsOnboarding();
 
 export const MainNavigator = createNativeStackNavigator({

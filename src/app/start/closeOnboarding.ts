@@ -3,12 +3,12 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { openInnerModal } from '../navigators/openInnerModal';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
-import { useOnboarding } from './onboarding';
+import { useOpening } from './opening';
 
 /** Ends the onboarding for good; the tabs take its place. */
 export function closeOnboarding(openSignUp: boolean): void {
 	LocalDataStorage.finishOnboarding();
-	useOnboarding.setState({ isShown: false });
+	useOpening.setState({ isOnboarding: false });
 	if (openSignUp) {
 		openInnerModal('Auth', {
 			onClose: new LiveParam(() => NotificationHelper.askForPushPermission('close_signup')),
