@@ -65,7 +65,7 @@ const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 let results: FlightResults;
 const open = (wanted: FlightSearch = search, filters?: unknown) => {
 	results = new FlightResults(wanted, filters);
-	results.load();
+	results.open();
 };
 const shown = () => {
 	const { departure, shownDepartures, shownReturns } = results.state;

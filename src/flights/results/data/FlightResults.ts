@@ -17,8 +17,10 @@ import { takePrices } from '../model/results/takePrices';
 import { takeReturns } from '../model/results/takeReturns';
 import type { FlightSearch } from '../model/search/FlightSearch';
 import { isSamePlace, isSameSearch } from '../model/search/isSameSearch';
+import { completePlaces } from './completePlaces';
 import { PassiveAlert } from './PassiveAlert';
 import { priceAlert } from './priceAlert';
+import { rememberFilters } from './rememberFilters';
 import { requestDepartures, requestReturns } from './requestFlights';
 import { type Search, SearchRounds } from './SearchRounds';
 
@@ -27,6 +29,7 @@ export class FlightResults {
 	readonly store;
 	#rounds = new SearchRounds((activity) => this.#set({ activity }));
 	#pricing = new AbortController();
+	#closing = new AbortController();
 	#passiveAlert = new PassiveAlert();
 
 	constructor(search: FlightSearch, routeFilters?: unknown) {
@@ -35,6 +38,21 @@ export class FlightResults {
 
 	get state() {
 		return this.store.getState();
+	}
+
+	async open() {
+		const { search } = this.state;
+		const { from, to, departureDate, returnDate } = search;
+		AnalyticsHelper.updateFlightSearchAttributes(
+			'Flights',
+			from._slug,
+			to._slug,
+			departureDate,
+			returnDate,
+		);
+		this.load();
+		const complete = await completePlaces(search, this.#closing.signal);
+		if (this.state.search === search) this.#set({ search: complete });
 	}
 
 	/** Searches for what is on show, departures or returns; also after a failure. */
@@ -54,17 +72,12 @@ export class FlightResults {
 			const hasNewAirports =
 				!isSamePlace(search.from, shown.from) || !isSamePlace(search.to, shown.to);
 			this.store.setState({ ...newResults(search, wanted), hasNewAirports }, true);
-			this.load();
+			this.open();
 		} else if (!isEqual(wanted.filters, filters)) {
 			if (this.state.departure) this.showDepartures();
 			this.#pricing.abort();
 			this.#set(changeFilters(this.state, wanted.filters));
 		}
-	}
-
-	/** The same places, now with all that is known of them. */
-	rename(places: Partial<Pick<FlightSearch, 'from' | 'to'>>) {
-		this.#set({ search: { ...this.state.search, ...places } });
 	}
 
 	chooseDeparture(departure: Trip) {
@@ -98,6 +111,7 @@ export class FlightResults {
 
 	/** Whatever is on its way now stays without an answer. */
 	close() {
+		this.#closing.abort();
 		this.#pricing.abort();
 		this.#rounds.cancel();
 	}
@@ -163,6 +177,7 @@ export class FlightResults {
 	/** What is kept of a search elsewhere follows its filters. */
 	#followFilters(isOrderOnly = false) {
 		this.#pricing.abort();
+		rememberFilters(this.state);
 		const isTracked = !this.state.departure && priceAlert.alertOn(this.state.search) !== undefined;
 		if (isTracked) priceAlert.save(this.state);
 		if (needsPrices(this.state)) this.#loadPrices();

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { useStore } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import type { PricePrediction } from '../model/prediction/PricePrediction';
+import { predictionRequest } from '../model/prediction/predictionRequest';
+import type { FlightResults } from './FlightResults';
+
+/** The advice for the search on show. A new lowest price asks anew; until it is answered the last advice holds. */
+export function usePricePrediction({ store }: FlightResults): PricePrediction | undefined {
+	const request = useStore(store, useShallow(predictionRequest));
+	const [latest, setLatest] = useState<{ route: string; advice: PricePrediction }>();
+
+	useEffect(() => {
+		if (!request) return;
+		const cancellation = new AbortController();
+		const { signal } = cancellation;
+		Router.requestJSON<PricePrediction>('FLIGHT_PRICE_PREDICTION', request, signal).then(
+			({ success, prediction, history = [] }) => {
+				if (signal.aborted || success === false) return;
+				setLatest({ route: routeOf(request), advice: { prediction, history } });
+			},
+			(error) => {
+				if (signal.aborted) return;
+				AnalyticsHelper.handleError('RequestType.FLIGHT_PRICE_PREDICTION', error);
+			},
+		);
+		return () => cancellation.abort();
+	}, [request]);
+
+	return request && latest?.route === routeOf(request) ? latest.advice : undefined;
+}
+
+const routeOf = ({ cost: _cost, ...route }: NonNullable<ReturnType<typeof predictionRequest>>) =>
+	Object.values(route).join();

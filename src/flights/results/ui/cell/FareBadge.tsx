@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Constants } from '@/core/constants/Constants';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { FareKind } from '../../model/results/fareKind';
+import { BadgeText } from './BadgeText';
+import { fareColors } from './fareColors';
+import { showFareInfo } from './showFareInfo';
+
+interface Props {
+	kind: FareKind;
+	/** Whole US dollars. */
+	saving?: number;
+}
+
+/** Names the trick behind a fare, and explains it on a tap where the trip itself doesn't. */
+export function FareBadge({ kind, saving }: Props) {
+	const theme = useTheme();
+	const color = fareColors[theme][kind];
+	const texts = LocalizedStrings.flights;
+	switch (kind) {
+		case 'hiddenCity':
+			return (
+				<Tab>
+					<BadgeText
+						color={color}
+						describeSaving={texts.tarvolinRateOff}
+						saving={saving}
+						text={texts.tarvolinRate.toLowerCase()}
+					/>
+				</Tab>
+			);
+		case 'separateTickets':
+			return (
+				<Tab
+					onPress={() =>
+						showFareInfo(texts.separateTicketsInfo, Constants.SEPARATE_TICKETS_FAQ_URL)
+					}
+				>
+					<BadgeText
+						color={color}
+						describeSaving={texts.separateTicketsSave}
+						saving={saving}
+						text={texts.separateTickets}
+					/>
+				</Tab>
+			);
+		case 'selfTransfer':
+			return (
+				<Tab onPress={() => showFareInfo(texts.selfTransferTip, Constants.SELF_TRANSFER_FAQ_URL)}>
+					<Picture size={12} source={Images.flights.tourist} tint={color} />
+					<BadgeText color={color} text={texts.selfTransfer} />
+					<Picture size={12} source={Images.flights.info2} tint={color} />
+				</Tab>
+			);
+	}
+}
+
+function Tab({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
+	const styles = getStyles(useTheme());
+	if (!onPress) return <View style={styles.tab}>{children}</View>;
+	return (
+		<Pressable
+			accessibilityRole="button"
+			hitSlop={{ bottom: 14, right: 14 }}
+			onPress={onPress}
+			style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+		>
+			{children}
+		</Pressable>
+	);
+}
+
+const palette = {
+	light: { border: Colors.pinkishGreySeven, pressed: Colors.whitePressed },
+	dark: { border: DarkColors.pinkishGreySeven, pressed: DarkColors.whitePressed },
+};
+
+const getStyles = themedStyle(palette, ({ border, pressed }) =>
+	StyleSheet.create({
+		tab: {
+			alignItems: 'center',
+			alignSelf: 'flex-start',
+			borderBottomRightRadius: 8,
+			borderBottomWidth: StyleSheet.hairlineWidth,
+			borderColor: border,
+			borderRightWidth: StyleSheet.hairlineWidth,
+			flexDirection: 'row',
+			gap: 4,
+			paddingHorizontal: 10,
+			paddingVertical: 3,
+		},
+		pressed: { backgroundColor: pressed },
+	}),
+);

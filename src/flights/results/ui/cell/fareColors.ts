@@ -1,0 +1,16 @@
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+
+/** Each kind of fare has its colour, in the badge and along the edge. */
+export const fareColors = {
+	light: {
+		hiddenCity: Colors.clearBlueTwo,
+		separateTickets: Colors.denimBlue,
+		selfTransfer: Colors.ultramarineBlue,
+	},
+	dark: {
+		hiddenCity: Colors.clearBlueTwo,
+		separateTickets: DarkColors.denimBlue,
+		selfTransfer: Colors.ultramarineBlue,
+	},
+};

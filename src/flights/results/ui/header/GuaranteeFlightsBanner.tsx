@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { Button } from '@/ui/buttons/Button';
+import { Highlighter } from '@/ui/text/Highlighter';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts } from '@/ui/theme/Fonts';
+
+export const GUARANTEE_TOP_BANNER_HEIGHT = 76;
+
+export function GuaranteeFlightsBanner() {
+	const navigation = useAppNavigation();
+	const { productName, flights } = LocalizedStrings.guarantee;
+	const name = productName.replace('\n', ' ');
+	return (
+		<View style={styles.banner}>
+			<Highlighter
+				highlightStyle={styles.name}
+				numberOfLines={3}
+				searchWords={[name]}
+				style={styles.text}
+				textToHighlight={flights.bannerText(name)}
+			/>
+			<Button
+				onPress={() => {
+					AnalyticsHelper.addTapButtonEvent('learn_more', 'GuaranteeFlightsBanner');
+					navigation.navigate('InnerModal', { screen: 'GuaranteeLanding' });
+				}}
+				style={styles.button}
+				text={flights.bannerCta}
+			/>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	banner: {
+		alignItems: 'center',
+		backgroundColor: Colors.cosmicLatte,
+		flexDirection: 'row',
+		gap: 12,
+		height: GUARANTEE_TOP_BANNER_HEIGHT,
+		paddingHorizontal: 16,
+	},
+	text: { color: Colors.marine, flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
+	name: { fontFamily: Fonts.medium },
+	button: { borderRadius: 6, height: 36 },
+});

@@ -1,0 +1,113 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Config } from '@/core/config/Config';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { FareClass } from '@/core/passengers/FareClass';
+import { FareClassName } from '@/core/passengers/FareClassName';
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts } from '@/ui/theme/Fonts';
+
+export interface SearchDetailsProps {
+	/** "YYYY-MM-DD", as `returnDate`. */
+	departureDate?: string;
+	returnDate?: string | null;
+	passengers?: PassengerCounts;
+	fareClass?: FareClass;
+	onChangeDates?: () => void;
+	onChangePassengers?: () => void;
+	onChangeFareClass?: () => void;
+}
+
+const { label, image } = TestIDGenerator.Flights.navigation;
+
+/** Dates, travellers and cabin, in a small line. */
+export function SearchDetails({
+	departureDate,
+	returnDate,
+	passengers = new Passengers(),
+	fareClass,
+	onChangeDates,
+	onChangePassengers,
+	onChangeFareClass,
+}: SearchDetailsProps) {
+	const travellers = Passengers.getTotalPassengersNumber(passengers);
+	return (
+		<View style={styles.row}>
+			<Detail onPress={onChangeDates} testID={label.date}>
+				{departureDate ? DateFormatter.suggestionsFormat(departureDate, returnDate) : ''}
+			</Detail>
+			<View style={styles.divider} />
+			<Detail
+				icon={
+					<Picture
+						size={12}
+						source={Images.suggestions.user}
+						testID={returnDate ? image.roundTrip : image.oneWay}
+						tint={Colors.white}
+					/>
+				}
+				label={LocalizedStrings.suggestions.travelers(travellers)}
+				onPress={onChangePassengers}
+			>
+				{travellers}
+			</Detail>
+			{fareClass && Config.getBooleanValue('isFareClassSelectionEnabled') && (
+				<>
+					<View style={styles.divider} />
+					<Detail
+						icon={<Picture size={12} source={Images.suggestions.seat} tint={Colors.white} />}
+						onPress={onChangeFareClass}
+					>
+						{FareClassName(fareClass)}
+					</Detail>
+				</>
+			)}
+		</View>
+	);
+}
+
+interface DetailProps {
+	icon?: ReactNode;
+	label?: string;
+	onPress?: () => void;
+	testID?: string;
+	children: ReactNode;
+}
+
+function Detail({ icon, label: name, onPress, testID, children }: DetailProps) {
+	return (
+		<Pressable
+			accessibilityLabel={name}
+			accessibilityRole="button"
+			disabled={!onPress}
+			hitSlop={{ bottom: 8, left: 13, right: 10, top: 2 }}
+			onPress={onPress}
+			style={({ pressed }) => [styles.detail, pressed && styles.pressed]}
+			testID={testID}
+		>
+			{icon}
+			<Text maxFontSizeMultiplier={1.3} numberOfLines={1} style={styles.text}>
+				{children}
+			</Text>
+		</Pressable>
+	);
+}
+
+const styles = StyleSheet.create({
+	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+	detail: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 4, maxWidth: 140 },
+	divider: { backgroundColor: Colors.white30, height: 12, width: 1 },
+	text: {
+		color: Colors.white,
+		flexShrink: 1,
+		fontFamily: Fonts.light,
+		fontSize: 13,
+		lineHeight: 17,
+	},
+	pressed: { opacity: 0.6 },
+});

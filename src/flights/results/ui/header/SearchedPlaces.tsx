@@ -1,0 +1,91 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts } from '@/ui/theme/Fonts';
+
+export interface SearchedPlacesProps {
+	srcSuggestion: FlightSuggestion;
+	dstSuggestion: FlightSuggestion;
+	returnDate?: string | null;
+	/** Without it the arrow is no button. */
+	onAirportsFlip?: () => void;
+	onChangeDepartureAirport?: () => void;
+	onChangeDestinationAirport?: () => void;
+}
+
+const { label, button } = TestIDGenerator.Flights.navigation;
+
+export function SearchedPlaces({
+	srcSuggestion,
+	dstSuggestion,
+	returnDate,
+	onAirportsFlip,
+	onChangeDepartureAirport,
+	onChangeDestinationAirport,
+}: SearchedPlacesProps) {
+	const { arrowRoundTrip, arrowOneWay } = Images.navigation;
+	return (
+		<View style={styles.row}>
+			<PlaceName
+				onPress={onChangeDepartureAirport}
+				place={srcSuggestion}
+				testID={label.fromAirport}
+			/>
+			<Pressable
+				accessibilityRole="button"
+				disabled={!onAirportsFlip}
+				hitSlop={{ bottom: 15, top: 15 }}
+				onPress={onAirportsFlip}
+				style={({ pressed }) => pressed && styles.pressed}
+				testID={button.airportSwapper}
+			>
+				<Picture size={16} source={returnDate ? arrowRoundTrip : arrowOneWay} />
+			</Pressable>
+			<PlaceName
+				onPress={onChangeDestinationAirport}
+				place={dstSuggestion}
+				testID={label.toAirport}
+			/>
+		</View>
+	);
+}
+
+/** Characters that fit into half the row: only a longer name gives way, over two lines. */
+const HALF_ROW = 11;
+
+interface PlaceNameProps {
+	place: FlightSuggestion;
+	onPress?: () => void;
+	testID: string;
+}
+
+function PlaceName({ place, onPress, testID }: PlaceNameProps) {
+	const title = printableSuggestionTitle(place);
+	return (
+		<Pressable
+			accessibilityRole="button"
+			disabled={!onPress}
+			hitSlop={{ bottom: 15, left: 13, right: 13, top: 15 }}
+			onPress={onPress}
+			style={({ pressed }) => [
+				{ flexShrink: title.length > HALF_ROW ? 1 : 0 },
+				pressed && styles.pressed,
+			]}
+			testID={testID}
+		>
+			<Text maxFontSizeMultiplier={1.3} numberOfLines={2} style={styles.name}>
+				{title}
+			</Text>
+		</Pressable>
+	);
+}
+
+const styles = StyleSheet.create({
+	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+	name: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 19 },
+	pressed: { opacity: 0.6 },
+});
