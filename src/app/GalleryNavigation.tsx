@@ -1,0 +1,21 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { navigationRef } from '@/navigation/navigationRef';
+import { Gallery } from '@/ui/gallery/Gallery';
+import { PubSubModal } from './popups/PubSubModal';
+
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({
+		screenOptions: { headerShown: false },
+		screens: {
+			Gallery,
+			PubSubModal: {
+				screen: PubSubModal,
+				options: { presentation: 'transparentModal', animation: 'fade' },
+			},
+		},
+	}),
+);
+
+/** The widgets on a page of their own, with the popups that they open. */
+export const GalleryNavigation = () => <Navigation ref={navigationRef} />;
