@@ -24,7 +24,10 @@ export type PickedSearch =
 	| { type: 'car'; meta: RecentCarSearch }
 	| { type: 'favorite'; meta: FlightSearchAlert }
 	/** A room in the city where the user is. */
-	| { type: 'nearest'; meta: Omit<RecentHotelSearch, 'passengers'> };
+	| {
+			type: 'nearest';
+			meta: Pick<RecentHotelSearch, 'ID' | 'destination_city' | 'suggestionCoords'>;
+	  };
 
 export type SuggestionRowType = (PickedPlace | PickedSearch)['type'];
 
