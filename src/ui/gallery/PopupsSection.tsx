@@ -10,7 +10,7 @@ import { showTravelersClassSelection } from '../travellers/showTravelersClassSel
 import { Sample, Section } from './Section';
 
 const sheet = (
-	<View style={{ backgroundColor: Colors.white, minHeight: 280, padding: 24 }}>
+	<View style={{ backgroundColor: Colors.white, flexGrow: 1, minHeight: 280, padding: 24 }}>
 		<Text style={{ color: Colors.marine, fontFamily: Fonts.medium }}>Anything can stand here.</Text>
 	</View>
 );

@@ -19,7 +19,7 @@ import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 import { PopupButton } from './PopupButton';
 
-export const BasePopupMaxWidth = 300;
+const MAX_WIDTH = 300;
 
 export interface BasePopupProps {
 	title?: string;
@@ -69,7 +69,7 @@ export function BasePopup({
 	};
 
 	return (
-		<View style={[styles.frame, { width: Math.min(width - 80, BasePopupMaxWidth) }]}>
+		<View style={[styles.frame, { width: Math.min(width - 80, MAX_WIDTH) }]}>
 			{!!title && (
 				<Text accessibilityRole="header" style={[styles.title, titleStyle]}>
 					{title}
