@@ -5,9 +5,9 @@ import { hotelDetailsScreens } from '@/hotels/details/screens';
 import { hotelResultsScreens } from '@/hotels/results/screens';
 import { screenLayout } from '@/navigation/screenLayout';
 import { searchScreens } from '@/search/screens';
-import { innerStackHeader } from './stackHeaders';
+import { tabStackHeader } from './stackHeaders';
 
-const stack = { screenLayout, screenOptions: innerStackHeader };
+const stack = { screenLayout, screenOptions: tabStackHeader };
 
 const HotelsNavigator = createNativeStackNavigator({
 	...stack,

@@ -8,20 +8,15 @@ type Drawing = { theme: Theme };
 
 export const schemeOf = ({ dark }: Theme) => (dark ? 'dark' : 'light');
 
-/** In the stacks of the tabs, whose first screen has nowhere to go back to. */
-export const tabStackHeader = ({ theme }: Drawing): NativeStackNavigationOptions =>
-	getThemeHeaderOptions(schemeOf(theme));
-
-/** In a stack within a tab's stack: no system knows that its first screen has something beneath it. */
-export const innerStackHeader = (drawing: Drawing): NativeStackNavigationOptions => ({
-	...tabStackHeader(drawing),
+/** In the stacks of the tabs and those within them: only the very first screen has nowhere to go back to. */
+export const tabStackHeader = ({ theme }: Drawing): NativeStackNavigationOptions => ({
+	...getThemeHeaderOptions(schemeOf(theme)),
 	headerBackVisible: false,
-	headerLeft: () => <NavigationBarBackButton />,
+	headerLeft: ({ canGoBack }) => canGoBack && <NavigationBarBackButton />,
 });
 
 /** In the stacks that lie over the tabs: their first screen closes them. */
 export const flowHeader = (drawing: Drawing): NativeStackNavigationOptions => ({
 	...tabStackHeader(drawing),
-	headerBackVisible: false,
 	headerLeft: () => <NavigationBarLeftButton />,
 });

@@ -1,0 +1,23 @@
+import { deviceFrame } from '@/platform/browser/deviceFrame';
+import { statusBar } from '@/platform/statusBar';
+import { statusBarListeners } from './innerModalStatusBar';
+
+const open = (name: string) => statusBarListeners({ route: { name, key: `${name}-1` } });
+const bar = () => deviceFrame.getState().statusBar.background;
+
+test('a small screen whitens the status bar as long as it is on top, unless it draws its own', () => {
+	statusBar.set({ background: 'navy' });
+	const feedback = open('Feedback');
+	feedback.focus?.();
+	expect(bar()).toBe('navy');
+
+	const [signIn, activation] = [open('Auth'), open('ActivateAccount')];
+	signIn.focus?.();
+	expect(bar()).toBe('#FFFFFF');
+	activation.focus?.();
+	signIn.blur?.();
+	expect(bar()).toBe('#FFFFFF');
+	activation.blur?.();
+	activation.beforeRemove?.();
+	expect(bar()).toBe('navy');
+});
