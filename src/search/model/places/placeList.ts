@@ -2,8 +2,9 @@ import type { AirportInfo } from '@/core/location/LocationValue';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
 import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { convertMetaTypeToSuggestion } from '../convertMetaTypeToSuggestion';
 import type { SuggestionDirection } from '../LocationSuggestionsParams';
-import { convertMetaTypeToSuggestion, positionOf } from './pickedPlaces';
+import { mapAirportToHotelCity } from './mapAirportToHotelCity';
 import {
 	mapAirportToFlightSuggestion,
 	mapAirportToHotelSuggestion,
@@ -44,8 +45,9 @@ function anywhere({ direction, term, hideWildcard }: Facts): PlaceRow[] {
 
 function nearest({ direction, airport, hideCurrentLocation }: Facts): PlaceRow[] {
 	if (!airport || hideCurrentLocation) return [];
-	if (direction === 'hotel')
-		return positionOf(airport) ? [mapAirportToHotelSuggestion(airport)] : [];
+	if (direction === 'hotel') {
+		return mapAirportToHotelCity(airport)?._geoloc ? [mapAirportToHotelSuggestion(airport)] : [];
+	}
 	const isOffered = direction === 'source' || direction === 'homeAirport';
 	return isOffered ? [mapAirportToFlightSuggestion(airport)] : [];
 }

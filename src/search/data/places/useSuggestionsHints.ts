@@ -1,0 +1,46 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { requestCarPlaces } from '@/core/places/requestCarHints';
+import { requestFlightHints } from '@/core/places/requestFlightHints';
+import { requestHotelHints } from '@/core/places/requestHotelHints';
+import type { SuggestionDirection } from '../../model/LocationSuggestionsParams';
+import {
+	mapCarHintToSuggestion,
+	mapFlightHintToSuggestion,
+	mapHotelHintToSuggestion,
+	type PlaceRow,
+} from '../../model/places/placeRows';
+
+/** The places that answer a typed text. Those of the last text stay until the new ones are there. */
+export const useSuggestionsHints = (term: string, direction: SuggestionDirection) =>
+	useQuery({
+		queryKey: ['locationSuggestions', direction, term],
+		queryFn: ({ signal }) => requestHints(term, direction, signal),
+		enabled: term.trim() !== '',
+		placeholderData: keepPreviousData,
+		// Whoever types without a connection is told so at once, and answered as soon as it is back.
+		networkMode: 'always',
+		refetchOnReconnect: true,
+		retry: false,
+	});
+
+async function requestHints(
+	term: string,
+	direction: SuggestionDirection,
+	signal: AbortSignal,
+): Promise<PlaceRow[]> {
+	try {
+		switch (direction) {
+			case 'hotel':
+				return (await requestHotelHints(term, signal)).map(mapHotelHintToSuggestion);
+			case 'carsSource':
+			case 'carsDestination':
+				return (await requestCarPlaces(term, signal)).map(mapCarHintToSuggestion);
+			default:
+				return (await requestFlightHints(term, signal)).map(mapFlightHintToSuggestion);
+		}
+	} catch (error) {
+		if (!signal.aborted) AnalyticsHelper.handleError('LocationSuggestions fetchObjects', error);
+		throw error;
+	}
+}

@@ -1,0 +1,28 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { isScreenOpen } from '@/navigation/isScreenOpen';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import type { PickedPlace } from '../../model/SuggestionProps';
+import type { SearchModalRoutes } from '../../routes';
+import { LocationSuggestions } from './LocationSuggestions';
+import { placeTexts } from './placeTexts';
+
+type Props = { route: RouteProp<SearchModalRoutes, 'LocationSuggestions'> };
+
+/** The place picker as a screen: it closes, then answers the screen that opened it. */
+export function LocationSuggestionsNav({ route: { key, params } }: Props) {
+	const { onPress, ...wanted } = params;
+	const { title } = placeTexts[params.direction];
+	const navigation = useAppNavigation();
+	const close = useCloseScreen();
+	useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+	const pick = (picked: PickedPlace) => {
+		// A second tap can land while the picker is on its way out.
+		if (!isScreenOpen(key)) return;
+		close();
+		onPress.value(picked);
+	};
+	return <LocationSuggestions {...wanted} onPress={pick} />;
+}

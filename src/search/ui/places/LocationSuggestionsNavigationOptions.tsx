@@ -1,0 +1,21 @@
+import type { Theme } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
+
+/** The title says which place is asked for: the screen puts it in. */
+export const LocationSuggestionsNavigationOptions = ({
+	theme,
+}: {
+	theme: Theme;
+}): NativeStackNavigationOptions => ({
+	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
+	title: '',
+	headerLeft: ({ tintColor }) => (
+		<NavigationBarCloseButton
+			_testID={TestIDGenerator.Suggestions.navigation.closeButton}
+			tintColor={tintColor}
+		/>
+	),
+});
