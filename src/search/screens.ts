@@ -1,15 +1,19 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { SearchModalRoutes, SearchRoutes } from './routes';
+import { DatePickerNavigationOptions } from './ui/dates/DatePickerNavigationOptions';
 import { LocationSuggestionsNav } from './ui/places/LocationSuggestionsNav';
 import { LocationSuggestionsNavigationOptions } from './ui/places/LocationSuggestionsNavigationOptions';
+
+const DatePicker = lazyScreen(async () => (await import('./ui/dates/DatePicker')).DatePicker);
 
 export const searchScreens: ScreenTable<SearchRoutes> = {
 	Search: { screen: PlaceholderScreen },
 };
 
 export const searchModalScreens: ScreenTable<SearchModalRoutes> = {
-	DatePicker: { screen: PlaceholderScreen },
+	DatePicker: { screen: DatePicker, options: DatePickerNavigationOptions },
 	LocationSuggestions: {
 		screen: LocationSuggestionsNav,
 		options: LocationSuggestionsNavigationOptions,

@@ -1,0 +1,148 @@
+import { createStore } from 'zustand/vanilla';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { delay } from '@/core/async/delay';
+import { DateAddingDays } from '@/core/dates/dayPredicates';
+import type { DateSelection } from '../../model/dates/DateSelection';
+import type { FlexChartPoint } from '../../model/dates/FlexChartPoint';
+import type { FlexReply } from '../../model/dates/FlexReply';
+import type { FlexSearch } from '../../model/dates/FlexSearch';
+import { flexParamsWithClampedRange } from '../../model/dates/flexParamsWithClampedRange';
+import { type DayPrices, getPrices } from '../../model/dates/getPrices';
+import { mergePoints } from '../../model/dates/mergePoints';
+import { isChoosingReturn, priceKind } from '../../model/dates/priceKind';
+import { processData } from '../../model/dates/processData';
+import { FlexCache } from './FlexCache';
+import { cancelFlexDataFetch, fetchFlexData } from './fetchFlexData';
+import { useDatePickerSelectionStore } from './useDatePickerSelectionStore';
+
+/** How far from a day without a price the next request looks; its reply still holds that day. */
+const FLEX_FETCH_AHEAD_DAYS = 30;
+/** Milliseconds that a tap or a scroll has to itself before prices are looked up or drawn. */
+const PAUSE = 200;
+
+export type FlexPricesState = {
+	/** By date, and all of one kind: that of the chosen dates. */
+	points: readonly FlexChartPoint[];
+	/** The same by day, for the calendar. */
+	prices: DayPrices;
+	isLoading: boolean;
+	/** Until the next reply that arrives. */
+	hasFailed: boolean;
+};
+
+const chosen = useDatePickerSelectionStore.getState;
+
+/** The prices of neighbouring dates, for as long as the date picker is open. */
+export class FlexPrices {
+	readonly store = createStore<FlexPricesState>(() => ({
+		points: [],
+		prices: {},
+		isLoading: true,
+		hasFailed: false,
+	}));
+	/** There while the picker is open. */
+	#search?: FlexSearch;
+	#stopFollowing?: () => void;
+	/** The load for newly chosen dates; one that only adds days must not cancel it. */
+	#reload?: symbol;
+	#visibleDays: readonly string[] = [];
+	#lastRequestedDate?: string;
+	#pause?: ReturnType<typeof setTimeout>;
+
+	open(search: FlexSearch) {
+		this.#search = search;
+		this.#stopFollowing = useDatePickerSelectionStore.subscribe((selection, previous) =>
+			this.#follow(selection, previous),
+		);
+		this.#startAnew();
+	}
+
+	close() {
+		this.#search = undefined;
+		this.#stopFollowing?.();
+		clearTimeout(this.#pause);
+		cancelFlexDataFetch();
+	}
+
+	/** Loads what these days lack, once the calendar rests. */
+	showDays(days: readonly string[]) {
+		this.#visibleDays = days;
+		clearTimeout(this.#pause);
+		this.#pause = setTimeout(() => this.#loadMissing(), PAUSE);
+	}
+
+	#follow(selection: DateSelection, previous: DateSelection) {
+		const isSameKind = priceKind(selection) === priceKind(previous);
+		if (isSameKind && selection.fromDate === previous.fromDate) return;
+		if (!isSameKind || !this.store.getState().prices[selection.fromDate]) this.#startAnew();
+	}
+
+	async #startAnew() {
+		const reload = Symbol();
+		this.#reload = reload;
+		this.#lastRequestedDate = undefined;
+		this.store.setState({ points: [], prices: {}, isLoading: true });
+		const hasLoaded = await this.#load(chosen().fromDate);
+		if (this.#reload !== reload) return;
+		this.#reload = undefined;
+		if (hasLoaded) this.#loadMissing();
+	}
+
+	#loadMissing() {
+		if (this.#reload) return;
+		const { prices } = this.store.getState();
+		const earliest = isChoosingReturn(chosen()) ? chosen().fromDate : '';
+		const missing = this.#visibleDays.find((day) => day >= earliest && !prices[day]);
+		const last = this.#lastRequestedDate;
+		// A day that still has no price after its request has none at all.
+		if (!missing || missing === last) return;
+		this.#lastRequestedDate = missing;
+		const isBackwards = last !== undefined && missing < last;
+		this.#load(DateAddingDays(missing, FLEX_FETCH_AHEAD_DAYS * (isBackwards ? -1 : 1)));
+	}
+
+	/** Tells whether prices have arrived. */
+	async #load(day: string): Promise<boolean> {
+		const search = this.#search;
+		if (!search) return false;
+		const selection = chosen();
+		const isWanted = () => this.#search === search && priceKind(chosen()) === priceKind(selection);
+		const query = flexParamsWithClampedRange(day, selection, search);
+		const stored = await FlexCache.get(query);
+		if (!isWanted()) return false;
+		try {
+			const reply = stored ? await this.#afterPause(stored) : await fetchFlexData(query);
+			if (!isWanted()) return false;
+			const points = processData(reply, isChoosingReturn(selection));
+			if (!stored && points.length > 0) FlexCache.add(reply, query);
+			this.#add(points);
+			return true;
+		} catch (error) {
+			if (isWanted()) this.#fail(error);
+			return false;
+		}
+	}
+
+	#afterPause(stored: FlexReply) {
+		if (this.#reload) cancelFlexDataFetch();
+		return delay(PAUSE)(stored);
+	}
+
+	#add(added: readonly FlexChartPoint[]) {
+		const useReturns = isChoosingReturn(chosen());
+		const { points: known } = this.store.getState();
+		const points = mergePoints(known, added, useReturns);
+		this.store.setState({
+			...(points !== known && { points, prices: getPrices(points, useReturns) }),
+			isLoading: false,
+			hasFailed: false,
+		});
+	}
+
+	#fail(error: unknown) {
+		if (error instanceof Error && error.message === 'Aborted') return;
+		AnalyticsHelper.handleError('RequestType.FLIGHT_FLEX', error);
+		this.#lastRequestedDate = undefined;
+		this.store.setState({ isLoading: false, hasFailed: true });
+	}
+}

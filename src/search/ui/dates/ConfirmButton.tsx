@@ -1,0 +1,48 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { Button } from '@/ui/buttons/Button';
+import { ReviewHelper } from '@/ui/review/ReviewHelper';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
+import type { DatePickerParams } from '../../model/DatePickerParams';
+
+const { searchButtonSearch } = LocalizedStrings.suggestions;
+
+/** Names the chosen dates and hands them over. */
+export function ConfirmButton({ params }: { params: DatePickerParams }) {
+	const { searchButtonTitle = searchButtonSearch, viewType, didTapSearchButton } = params;
+	const { fromDate, toDate, type } = useDatePickerSelectionStore();
+	const close = useCloseScreen();
+	// The screen can still be tapped while it slides away.
+	const isAnswered = useRef(false);
+
+	const didTap = () => {
+		if (isAnswered.current) return;
+		isAnswered.current = true;
+		if (viewType === SuggestionsViewType.HOTELS) ReviewHelper.mark('HOTEL_SEARCH');
+		if (viewType === SuggestionsViewType.FLIGHTS) ReviewHelper.mark('FLIGHT_SEARCH');
+		close();
+		didTapSearchButton.value({ fromDate, toDate });
+	};
+	return (
+		<Button
+			_testID={TestIDGenerator.DatePicker.searchButton}
+			disabled={!fromDate || (type === DatePickerSelectionType.ROUND_TRIP && !toDate)}
+			disablePressAnimation
+			onPress={didTap}
+			style={styles.button}
+			text={`${searchButtonTitle} ${fromDate && DateFormatter.suggestionsFormat(fromDate, toDate)}`}
+			textStyle={styles.text}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({
+	button: { minHeight: 50 },
+	text: { fontSize: 16 },
+});

@@ -1,0 +1,46 @@
+import { createStore, type StoreApi } from 'zustand/vanilla';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { FlexPrices } from '../../../data/dates/FlexPrices';
+import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
+import { generateWeeks } from '../../../model/dates/generateWeeks';
+import { rowOfMonth } from '../../../model/dates/rowOfMonth';
+import { shownDay, VISIBLE_WEEKS } from '../../../model/dates/visibleWeeks';
+
+/** What the parts of an open calendar share. It is never replaced: each part follows what it shows. */
+export type CalendarState = {
+	/** The day on which the calendar was opened. */
+	today: string;
+	weeks: readonly string[][];
+	/** On top at first. */
+	firstRow: number;
+	/** Its month is named above the days; those of other months are greyed. */
+	shownDay: StoreApi<string>;
+	prices: FlexPrices;
+	/** Days then leave room for them. */
+	showsPrices: boolean;
+	isSameDayAllowed: boolean;
+};
+
+export function openCalendar(
+	viewType: SuggestionsViewType,
+	prices: FlexPrices,
+	showsPrices: boolean,
+): CalendarState {
+	const today = DateFormatter.dateNowApiFormat();
+	const weeks = generateWeeks(today);
+	const { fromDate, toDate } = useDatePickerSelectionStore.getState();
+	const wanted = Math.max(0, rowOfMonth(weeks, toDate ?? fromDate));
+	const firstRow = Math.min(wanted, weeks.length - VISIBLE_WEEKS);
+	const visible = weeks.slice(firstRow, firstRow + VISIBLE_WEEKS);
+	return {
+		today,
+		weeks,
+		firstRow,
+		shownDay: createStore(() => shownDay(visible) ?? today),
+		prices,
+		showsPrices,
+		// A night is at least one.
+		isSameDayAllowed: viewType !== SuggestionsViewType.HOTELS,
+	};
+}

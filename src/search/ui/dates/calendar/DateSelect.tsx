@@ -1,0 +1,61 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import { FlatList } from 'react-native';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
+import type { DateSelection } from '../../../model/dates/DateSelection';
+import { shownDay, VISIBLE_WEEKS, visibleWeeks } from '../../../model/dates/visibleWeeks';
+import type { CalendarState } from './CalendarState';
+import { calendarWidth } from './calendarWidth';
+import { Week } from './Week';
+
+interface Props {
+	calendar: CalendarState;
+	listRef: RefObject<FlatList<string[]> | null>;
+	rowHeight: number;
+	/** A day of another month than before was chosen, here or on the chart. */
+	onMonthChosen: (date: string) => void;
+}
+
+const lastMonth = ({ fromDate, toDate }: DateSelection) => (toDate ?? fromDate).slice(0, 7);
+
+function showWeeks({ today, prices, shownDay: shown }: CalendarState, visible: string[][]) {
+	shown.setState(shownDay(visible) ?? today);
+	prices.showDays(visible.flat().filter((day) => day > today));
+}
+
+/** The weeks, six in view. Only their height comes through here: what else changes, each day follows itself. */
+export function DateSelect({ calendar, listRef, rowHeight, onMonthChosen }: Props) {
+	const { weeks, firstRow } = calendar;
+
+	useEffect(() => {
+		const { weeks, firstRow } = calendar;
+		showWeeks(calendar, weeks.slice(firstRow, firstRow + VISIBLE_WEEKS));
+	}, [calendar]);
+
+	const follow = useEffectEvent((selection: DateSelection, previous: DateSelection) => {
+		const month = lastMonth(selection);
+		if (month && month !== lastMonth(previous)) onMonthChosen(`${month}-01`);
+	});
+	useEffect(() => useDatePickerSelectionStore.subscribe(follow), []);
+
+	return (
+		<FlatList
+			ref={listRef}
+			data={weeks}
+			getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
+			initialNumToRender={VISIBLE_WEEKS + 1}
+			initialScrollIndex={firstRow}
+			keyExtractor={([firstDay = '']) => firstDay}
+			// A few weeks at a time until the whole year is there: scrolling then finds them drawn.
+			maxToRenderPerBatch={3}
+			onScroll={({ nativeEvent }) =>
+				showWeeks(calendar, visibleWeeks(weeks, nativeEvent.contentOffset.y, rowHeight))
+			}
+			renderItem={({ item }) => <Week calendar={calendar} days={item} height={rowHeight} />}
+			scrollEventThrottle={16}
+			showsVerticalScrollIndicator={false}
+			style={[calendarWidth, { flexGrow: 0, height: rowHeight * VISIBLE_WEEKS }]}
+			testID={TestIDGenerator.DatePicker.Calendar.DateSelect.container}
+		/>
+	);
+}

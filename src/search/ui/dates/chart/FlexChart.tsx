@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { findNearestIndex } from '@/core/collections/findNearestIndex';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { placesOf, timeOf } from '../../../model/dates/chartShape';
+import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
+import { FlexCurve } from './FlexCurve';
+
+interface Props {
+	points: readonly FlexChartPoint[];
+	/** Dates from left to right are those of the way back. */
+	useReturns: boolean;
+	selected: FlexChartPoint | undefined;
+	onDrag: (point: FlexChartPoint) => void;
+	onChoose: (point: FlexChartPoint) => void;
+	onCancel: () => void;
+}
+
+/** The curve and what a finger, a mouse or the arrow keys do on it. */
+export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCancel }: Props) {
+	const [size, setSize] = useState({ width: 0, height: 0 });
+	const [finger, setFinger] = useState<number>();
+	const index = selected ? points.indexOf(selected) : -1;
+	const mark = finger === undefined ? placesOf(points, useReturns, size)[index] : undefined;
+
+	const pointAt = (x: number) => {
+		const times = points.map((point) => timeOf(point, useReturns));
+		return points[findNearestIndex(times, x / size.width)];
+	};
+	const drag = ({ nativeEvent }: GestureResponderEvent) => {
+		const point = pointAt(nativeEvent.locationX);
+		setFinger(nativeEvent.locationX);
+		if (point) onDrag(point);
+	};
+	const release = ({ nativeEvent }: GestureResponderEvent) => {
+		const point = pointAt(nativeEvent.locationX);
+		setFinger(undefined);
+		if (point) onChoose(point);
+	};
+	const cancel = () => {
+		setFinger(undefined);
+		onCancel();
+	};
+
+	const step = (steps: number) => {
+		const next = points[Math.max(0, index + steps)];
+		if (next) onChoose(next);
+	};
+	const keys = {
+		tabIndex: 0 as const,
+		onKeyDown(event: { key: string; preventDefault: () => void }) {
+			const steps = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
+			if (!steps) return;
+			event.preventDefault();
+			step(steps);
+		},
+	};
+
+	return (
+		<View
+			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+			aria-valuemax={points.length - 1}
+			aria-valuemin={0}
+			aria-valuenow={index}
+			aria-valuetext={
+				selected && DateFormatter.flexFormat(selected.departureDate, selected.returnDate)
+			}
+			onAccessibilityAction={({ nativeEvent }) =>
+				step(nativeEvent.actionName === 'increment' ? 1 : -1)
+			}
+			onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+			onResponderGrant={drag}
+			onResponderMove={drag}
+			onResponderRelease={release}
+			onResponderTerminate={cancel}
+			onResponderTerminationRequest={() => false}
+			onStartShouldSetResponder={() => true}
+			role="slider"
+			style={[styles.area, browserTouches]}
+			testID={TestIDGenerator.DatePicker.Flex.gesture}
+			{...keys}
+		>
+			<View style={styles.drawing}>
+				<FlexCurve points={points} size={size} useReturns={useReturns} />
+				{finger !== undefined && (
+					<View style={[styles.line, { left: Math.max(0, finger - 3) }]}>
+						<View style={styles.lineDot} />
+						<View style={styles.lineBody} />
+					</View>
+				)}
+				{mark && <View style={[styles.mark, { left: mark.x - 6, top: mark.y - 6 }]} />}
+			</View>
+		</View>
+	);
+}
+
+/** A finger on the chart never scrolls the page. */
+const browserTouches = { cursor: 'pointer' as const, touchAction: 'none' };
+
+const styles = StyleSheet.create({
+	area: { flex: 1, userSelect: 'none' },
+	drawing: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+	line: { alignItems: 'center', bottom: 0, position: 'absolute', top: 0, width: 6 },
+	lineDot: { backgroundColor: Colors.lightblueTwo, borderRadius: 3, height: 6, width: 6 },
+	lineBody: { backgroundColor: Colors.lightblueTwo, flex: 1, width: 2 },
+	mark: {
+		backgroundColor: Colors.white,
+		borderColor: Colors.lightblueTwo,
+		borderRadius: 6,
+		borderWidth: 2,
+		height: 12,
+		position: 'absolute',
+		width: 12,
+	},
+});

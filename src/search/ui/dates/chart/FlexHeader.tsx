@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { DateSelection } from '../../../model/dates/DateSelection';
+import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
+import { isChoosingReturn } from '../../../model/dates/priceKind';
+
+const testIDs = TestIDGenerator.DatePicker.Flex;
+
+interface Props {
+	/** The point under the finger or of the chosen dates. */
+	selected: FlexChartPoint | undefined;
+	selection: DateSelection;
+}
+
+/** Dates, length and price of the trip that the chart points at. */
+export function FlexHeader({ selected, selection }: Props) {
+	const styles = getStyles(useTheme());
+	const departure = selected?.departureDate ?? selection.fromDate;
+	const isRoundTrip = selection.type === DatePickerSelectionType.ROUND_TRIP;
+	const comeBack = isRoundTrip ? (selected?.returnDate ?? selection.toDate) : undefined;
+	const dates =
+		!selected && isChoosingReturn(selection)
+			? LocalizedStrings.calendar.selectReturnDate(DateFormatter.flexFormat(departure))
+			: DateFormatter.flexFormat(departure, comeBack);
+	return (
+		<View style={styles.row}>
+			<View style={styles.trip}>
+				<Text numberOfLines={1} style={styles.dates} testID={testIDs.dateRange}>
+					{dates}
+				</Text>
+				<Text numberOfLines={1} style={styles.stay}>
+					{DateFormatter.timeSpanFormat(departure, comeBack).toUpperCase()}
+				</Text>
+			</View>
+			{selected && (
+				<PriceWithCurrencyText price={selected.price} style={styles.price} testID={testIDs.price} />
+			)}
+		</View>
+	);
+}
+
+const palette = {
+	light: { text: Colors.greyishBrownSeven, price: Colors.greyishBrownEight },
+	dark: { text: DarkColors.greyishBrownSeven, price: DarkColors.marine },
+};
+
+const getStyles = themedStyle(palette, ({ text, price }) =>
+	StyleSheet.create({
+		row: {
+			alignItems: 'flex-start',
+			flexDirection: 'row',
+			gap: 12,
+			paddingHorizontal: 14,
+			paddingTop: 7,
+		},
+		trip: { flex: 1 },
+		dates: { color: text, fontFamily: Fonts.medium, fontSize: 13 },
+		stay: { color: text, fontFamily: Fonts.light, fontSize: 10, marginTop: 2 },
+		price: { color: price, fontFamily: Fonts.medium, fontSize: 20, textAlign: 'right' },
+	}),
+);
