@@ -1,8 +1,13 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { FlightResultsRoutes } from './routes';
 
 export const flightResultsScreens: ScreenTable<FlightResultsRoutes> = {
-	Flights: { screen: PlaceholderScreen },
+	Flights: {
+		screen: lazyScreen(async () => (await import('./ui/FlightsScreen')).FlightsScreen),
+		// The search on show is its header.
+		options: { headerShown: false },
+	},
 	WildcardFlights: { screen: PlaceholderScreen },
 };

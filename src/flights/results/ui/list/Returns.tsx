@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useStore } from 'zustand';
+import { Constants } from '@/core/constants/Constants';
+import type { Trip } from '@/core/trip/Trip';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { onUILayer } from '@/ui/theme/onUILayer';
+import type { FlightResults } from '../../data/FlightResults';
+import { savingsOf } from '../../model/results/detailsOf';
+import { listContent } from '../../model/results/listContent';
+import { FlightCell } from '../cell/FlightCell';
+import { FlightsTableHeader, headerHeight } from '../header/FlightsTableHeader';
+import { NoFlights } from './NoFlights';
+import { SearchingView } from './SearchingView';
+import { TripList } from './TripList';
+
+interface Props {
+	results: FlightResults;
+	onPress: (trip: Trip) => void;
+	density?: number;
+	selectedFlight?: string;
+}
+
+const SLIDE = 500;
+
+/** The ways back, on a panel that rises until only the chosen departure is left above it. */
+export function Returns({ results, onPress, density, selectedFlight }: Props) {
+	const state = useStore(results.store);
+	const { height } = useWindowDimensions();
+	const isOpen = state.departure !== undefined;
+	const isInView = useLingering(isOpen, SLIDE);
+	const [position] = useState(() => new Animated.Value(0));
+	useEffect(() => {
+		Animated.timing(position, {
+			toValue: isOpen ? 1 : 0,
+			duration: SLIDE,
+			easing: Easing.out(Easing.cubic),
+			...onUILayer,
+		}).start();
+	}, [isOpen, position]);
+
+	if (!isInView) return null;
+	const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+	const { search, departure, shownReturns, activity } = state;
+	const content = isOpen ? listContent(state) : 'trips';
+	return (
+		<Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
+			<FlightsTableHeader
+				showProgressView={activity === 'polling'}
+				title={LocalizedStrings.flights.returningFlightHeader}
+			/>
+			<View style={styles.list}>
+				{content === 'searching' && <SearchingView departure={departure} search={search} />}
+				{content === 'nothing' && <NoFlights results={results} />}
+				{content === 'trips' && (
+					<TripList
+						direction="returning"
+						renderTrip={(trip) => (
+							<FlightCell
+								density={density}
+								isSelected={trip.getFlightKey() === selectedFlight}
+								onPress={onPress}
+								separateTicketsSavings={savingsOf(trip, state)}
+								trip={trip}
+							/>
+						)}
+						results={results}
+						trips={shownReturns}
+					/>
+				)}
+			</View>
+		</Animated.View>
+	);
+}
+
+/** Stays true for a while after the end, for what is on its way out. */
+function useLingering(isOn: boolean, milliseconds: number) {
+	const [wasOn, setWasOn] = useState(isOn);
+	useEffect(() => {
+		const timer = setTimeout(() => setWasOn(isOn), isOn ? 0 : milliseconds);
+		return () => clearTimeout(timer);
+	}, [isOn, milliseconds]);
+	return isOn || wasOn;
+}
+
+const styles = StyleSheet.create({
+	panel: {
+		bottom: 0,
+		boxShadow: '0 -4px 12px rgba(0, 0, 0, 0.12)',
+		left: 0,
+		position: 'absolute',
+		right: 0,
+		top: headerHeight + Constants.FLIGHT_ITEM_HEIGHT,
+	},
+	list: { flex: 1 },
+});

@@ -1,0 +1,39 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import type { Trip } from '@/core/trip/Trip';
+import type { FlightResults } from '../../data/FlightResults';
+import type { Direction } from '../../model/filters/Direction';
+import { useSeenTrips } from './useSeenTrips';
+
+interface Props
+	extends Pick<
+		FlashListProps<Trip>,
+		'contentContainerStyle' | 'ListHeaderComponent' | 'scrollEnabled' | 'testID'
+	> {
+	results: FlightResults;
+	direction: Direction;
+	trips: readonly Trip[];
+	renderTrip: (trip: Trip) => ReactElement;
+	listRef?: Ref<FlashListRef<Trip>>;
+}
+
+/** Thousands of trips: only those in view and next to it are drawn, in cells that are used again. */
+export function TripList({ results, direction, trips, renderTrip, listRef, ...list }: Props) {
+	const onViewableItemsChanged = useSeenTrips(results, direction);
+	return (
+		<FlashList
+			data={trips}
+			drawDistance={500}
+			keyExtractor={keyOf}
+			onViewableItemsChanged={onViewableItemsChanged}
+			ref={listRef}
+			renderItem={({ item }) => renderTrip(item)}
+			viewabilityConfig={viewability}
+			{...list}
+		/>
+	);
+}
+
+const keyOf = (trip: Trip) => trip.getFlightKey();
+
+const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 250 };

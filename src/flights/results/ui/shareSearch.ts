@@ -1,0 +1,26 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { showShareSheet } from '@/ui/screen/showShareSheet';
+import type { ResultsState } from '../model/results/ResultsState';
+
+/** The link opens the same search, on the returns of the same departure when one is chosen. */
+export function shareSearch({ search, departure }: ResultsState) {
+	AnalyticsHelper.addTapButtonEvent('share', 'Flights');
+	const { from, to, departureDate, returnDate, fareClass } = search;
+	const destination = printableSuggestionTitle(to);
+	const { shareText, shareFromListEmailSubject } = LocalizedStrings.flights;
+	return showShareSheet({
+		message: shareText(printableSuggestionTitle(from), destination),
+		subject: shareFromListEmailSubject(destination),
+		url: Router.buildFlightURL({
+			fromAirport: from._slug,
+			toAirport: to._slug,
+			fromDate: departureDate,
+			toDate: returnDate,
+			selectedFlight: departure?.getFlightCodeLimitedShort(),
+			fareClass,
+		}),
+	});
+}

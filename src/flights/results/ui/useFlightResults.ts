@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { FlightResults } from '../data/FlightResults';
+import type { FlightSearchParams } from '../model/FlightSearchParams';
+import { paramsOf, searchOf } from '../model/search/FlightSearch';
+
+/** The results of the route's search, for as long as the screen is open. */
+export function useFlightResults(route: FlightSearchParams): FlightResults {
+	const navigation = useAppNavigation();
+	const [results] = useState(() => new FlightResults(searchOf(route), route.filters));
+
+	useEffect(() => {
+		results.open();
+		return () => results.close();
+	}, [results]);
+
+	// The route says what is on show, for whoever opens it again.
+	useEffect(
+		() =>
+			results.store.subscribe(({ search, filters }, before) => {
+				if (search !== before.search) navigation.setParams({ ...paramsOf(search), filters });
+			}),
+		[results, navigation],
+	);
+
+	// A price alert or a link has opened these results with a search of its own.
+	useEffect(() => {
+		if (!route.needsUpdate) return;
+		navigation.setParams({ needsUpdate: undefined });
+		results.show(searchOf(route, results.state.search), route.filters);
+	}, [route, results, navigation]);
+
+	return results;
+}

@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getErrorStatus } from '@/core/backend/getErrorStatus';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/useShowOutcome';
+
+/** "No flights found" would be a lie when the backend has failed. */
+export function useServerErrorPopup(error?: Error) {
+	const showOutcome = useShowOutcome();
+	const tell = useEffectEvent(() => {
+		const { warningTitle, serverError } = LocalizedStrings.alerts;
+		showOutcome(() => AlertHelper.showInfo(warningTitle, serverError));
+	});
+	useEffect(() => {
+		if ((getErrorStatus(error) ?? 0) >= 500) tell();
+	}, [error]);
+}
