@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
+import { remembered } from './data/remembered';
 import { seeded } from './data/seeded';
 
 export interface PriceAlert {
@@ -23,19 +24,10 @@ export interface Session {
 	alerts: PriceAlert[];
 }
 
-const sessions = new Map<string, Session>();
-
 const cookie = 'session';
 const lifetime = 365 * 24 * 60 * 60;
 
-export const sessionOf = (context: Context) => sessions.get(getCookie(context, cookie) ?? '');
-
-export function putSessionCookie(context: Context, id: string) {
-	setCookie(context, cookie, id, { path: '/', maxAge: lifetime, sameSite: 'Lax' });
-}
-
-/** The anonymous and the signed-in user differ in `pseudo`, and only the latter was ever activated. */
-export const signedInUser = (email: string) => ({
+const signedInUser = (email: string) => ({
 	user_id: seeded('user', email).whole(100000, 999999),
 	email,
 	first_name: 'Robin',
@@ -51,9 +43,27 @@ export const signedInUser = (email: string) => ({
 	username: 'null',
 });
 
-export function startSession(context: Context, user: Session['user']): Session {
-	const session = { id: crypto.randomUUID().replaceAll('-', ''), user, alerts: [] };
-	sessions.set(session.id, session);
-	putSessionCookie(context, session.id);
-	return session;
+const lengthOfRandom = 32;
+
+/** An id ends in the user's address, so that a phone is still signed in after this server was started anew. */
+const sessionById = remembered(
+	(id: string) => id,
+	(id): Session | undefined => {
+		if (!/^[0-9a-f]{32,}$/.test(id)) return undefined;
+		const email = Buffer.from(id.slice(lengthOfRandom), 'hex').toString();
+		return { id, user: email ? signedInUser(email) : { pseudo: true }, alerts: [] };
+	},
+);
+
+export const sessionOf = (context: Context) => sessionById(getCookie(context, cookie) ?? '');
+
+export function putSessionCookie(context: Context, id: string) {
+	setCookie(context, cookie, id, { path: '/', maxAge: lifetime, sameSite: 'Lax' });
+}
+
+/** Without an address the user is anonymous. */
+export function startSession(context: Context, email = '') {
+	const id = crypto.randomUUID().replaceAll('-', '') + Buffer.from(email).toString('hex');
+	putSessionCookie(context, id);
+	return sessionById(id);
 }

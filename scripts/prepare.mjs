@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { stop } from './stop.mjs';
 
 const readJSON = (path) => JSON.parse(readFileSync(path, 'utf8'));
@@ -30,7 +31,7 @@ function packagesAreInstalled() {
 
 /** What every command needs first; until this is done, scripts may use nothing but Node itself. */
 export function prepare() {
-	process.chdir(new URL('..', import.meta.url).pathname);
+	process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 	process.env.EXPO_OFFLINE = '1';
 	process.env.EXPO_NO_TELEMETRY = '1';
 	checkNode();

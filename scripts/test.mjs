@@ -30,6 +30,9 @@ const journeys = {
 	tests: { passed: /^ℹ pass (\d+)/m, failed: /^ℹ fail (\d+)/m },
 };
 
+/** Jest lists what passed, and prints every failure a second time. */
+const noise = /^PASS .*\n|^Summary of all failing tests[\s\S]*?(?=^Test Suites:)/gm;
+
 const running = new Set();
 const total = { passed: 0, failed: 0 };
 
@@ -59,7 +62,7 @@ const run = (step) =>
 			const passed = count(step, code === 0, output);
 			const seconds = ((Date.now() - started) / 1000).toFixed(1);
 			console.log(`${code === 0 ? '✓' : '✗'} ${step.name} (${seconds} s${passed})`);
-			if (code !== 0) console.log(`\n${output.replace(/^PASS .*\n/gm, '').trim()}\n`);
+			if (code !== 0) console.log(`\n${output.replace(noise, '').trim()}\n`);
 			done();
 		});
 	});

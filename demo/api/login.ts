@@ -1,16 +1,14 @@
 import { text } from '../fields';
 import type { Operation } from '../Operation';
-import { signedInUser, startSession } from '../sessions';
+import { startSession } from '../sessions';
 
 /** Any address signs in. Without one it is the anonymous session that the app takes at its first start. */
 export const POST: Operation = ({ fields, context }) => {
 	const isAnonymous = Object.keys(fields).length === 0;
-	if (isAnonymous) {
-		return { success: true, sessionId: startSession(context, { pseudo: true }).id };
-	}
-	if (text(fields.password, 'token').length < 5) {
+	if (!isAnonymous && text(fields.password, 'token').length < 5) {
 		return { success: false, message: 'The e-mail address or the password is wrong.' };
 	}
-	const user = signedInUser(text(fields.id, 'traveler@example.com'));
-	return { success: true, sessionId: startSession(context, user).id, user };
+	const email = isAnonymous ? '' : text(fields.id, 'traveler@example.com');
+	const session = startSession(context, email);
+	return { success: true, sessionId: session?.id, user: session?.user };
 };
