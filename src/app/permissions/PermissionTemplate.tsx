@@ -71,7 +71,7 @@ export function PermissionTemplate({
 }
 
 const styles = StyleSheet.create({
-	title: { paddingHorizontal: 30 },
+	title: { marginBottom: 12, paddingHorizontal: 30 },
 	header: { alignItems: 'center' },
 	subtitle: { paddingBottom: 8, paddingHorizontal: 30, textAlign: 'center' },
 	scroll: { flex: 1 },

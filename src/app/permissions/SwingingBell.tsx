@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { Colors } from '@/ui/theme/Colors';
 import { onUILayer } from '@/ui/theme/onUILayer';
 import { isShortScreen } from './isShortScreen';
 
@@ -29,17 +30,22 @@ export function SwingingBell() {
 		inputRange: [0, 0.25, 0.5, 0.75, 1],
 		outputRange: ['0deg', '-30deg', '0deg', '30deg', '0deg'],
 	});
+	const size = isShort ? 50 : 70;
+	const room = isShort ? 20 : 30;
 	return (
 		<Pressable
 			accessible={false}
 			onPressIn={() => setTouches(touches + 1)}
-			style={{ marginVertical: isShort ? 20 : 30 }}
+			style={[styles.disc, { borderRadius: size, padding: room }]}
 		>
 			<Animated.View style={[styles.hanging, { transform: [{ rotate }] }]}>
-				<Picture size={isShort ? 50 : 70} source={Images.permissionsColor.bell} />
+				<Picture size={size} source={Images.permissionsColor.bell} />
 			</Animated.View>
 		</Pressable>
 	);
 }
 
-const styles = StyleSheet.create({ hanging: { transformOrigin: 'top' } });
+const styles = StyleSheet.create({
+	disc: { backgroundColor: `${Colors.clearBlueTwo}1f`, marginVertical: 12 },
+	hanging: { transformOrigin: 'top' },
+});

@@ -257,7 +257,7 @@ export const Images = {
 		soundRight: draw(soundRight, Colors.clearBlueTwo),
 	},
 	permissionsColor: {
-		bell: file(require('../../../img/permissions/bellColor.svg'), 200, 140),
+		bell: file(require('../../../img/permissions/bellColor.svg'), 70, 70),
 		like: draw(icons.heartDuotone, Colors.darkishPink, 40),
 		growth: draw(icons.chartLineUpDuotone, Colors.greenyBlue, 40),
 		shuttle: draw(icons.rocketLaunchDuotone, Colors.ultramarineBlue, 40),

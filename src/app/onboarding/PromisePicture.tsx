@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { FadeIn } from '@/ui/motion/FadeIn';
+import { FittedText } from '@/ui/text/FittedText';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts } from '@/ui/theme/Fonts';
+
+const texts = LocalizedStrings.onboarding.compact;
+const { background, backgroundTablet } = Images.onboardingCompact;
+const scale = DeviceProfile.isPad ? 1.5 : 1;
+const picture = DeviceProfile.isPad ? backgroundTablet : background;
+
+/** What a new user can earn, over a picture of where it may lead. */
+export function PromisePicture() {
+	return (
+		<View style={styles.frame}>
+			<Picture fit="cover" source={picture} style={styles.picture} />
+			<View style={styles.sky} />
+			<FadeIn delay={300}>
+				<FittedText style={styles.small}>{texts.topTitle1}</FittedText>
+			</FadeIn>
+			<FadeIn delay={1100}>
+				<FittedText accessibilityRole="header" numberOfLines={2} style={styles.big}>
+					{texts.topTitle2}
+				</FittedText>
+			</FadeIn>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	frame: {
+		flex: DeviceProfile.isPad ? 7 : 5,
+		gap: 8,
+		overflow: 'hidden',
+		paddingHorizontal: 30,
+	},
+	// The sky, where the words stand, is never what a low window cuts off.
+	picture: {
+		aspectRatio: picture.width / picture.height,
+		height: undefined,
+		left: 0,
+		minHeight: '100%',
+		position: 'absolute',
+		top: 0,
+		width: '100%',
+	},
+	sky: { height: '15%' },
+	small: {
+		color: Colors.white,
+		fontFamily: Fonts.bold,
+		fontSize: 16 * scale,
+		letterSpacing: 1,
+		textAlign: 'center',
+		textTransform: 'uppercase',
+	},
+	big: {
+		color: Colors.white,
+		fontFamily: Fonts.black,
+		fontSize: 30 * scale,
+		lineHeight: 37 * scale,
+		textAlign: 'center',
+	},
+});
