@@ -16,6 +16,6 @@ export function openState({ routes }: InitialState): void {
 	whenTabsAreOpen(() => {
 		const { name, params } = target;
 		// There is one tab bar: what lies above it closes.
-		navigationRef.dispatch(CommonActions.navigate({ name, params, pop: name === 'Tab' }));
+		navigationRef.dispatch(CommonActions.navigate(name, params, { pop: name === 'Tab' }));
 	});
 }

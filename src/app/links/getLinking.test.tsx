@@ -1,0 +1,135 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render } from '@testing-library/react';
+import { subscribe } from '@/core/bus/bus';
+import { Config } from '@/core/config/Config';
+import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
+import { setAvoidGMS } from '@/core/device/avoidGMS';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { navigationRef } from '@/navigation/navigationRef';
+import { deviceEvents } from '@/platform/deviceEvents';
+import { journal } from '@/platform/journal';
+import { simulatedDevice } from '@/platform/simulatedDevice';
+import { useOpening } from '../start/opening';
+import { getLinking } from './getLinking';
+
+const Blank = () => null;
+const SearchTab = createNativeStackNavigator({ screens: { Search: Blank, Flights: Blank } });
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({
+		screenOptions: { headerShown: false },
+		screens: {
+			Tab: createBottomTabNavigator({
+				screenOptions: { headerShown: false, lazy: false },
+				screens: { FlightsTab: Blank, SearchTab },
+			}),
+			InnerModal: createNativeStackNavigator({ screens: { Feedback: Blank, About: Blank } }),
+		},
+	}),
+);
+
+const showPromotion = jest.fn();
+const linking = getLinking(showPromotion);
+const flight = 'tarvolin://flights/NYC/LAX/2090-01-10';
+
+let stop = () => {};
+
+beforeEach(() => {
+	simulatedDevice.reset();
+	LocalDataStorage.clearAllData();
+	setAvoidGMS(false);
+	journal.clear();
+	stop = linking.subscribe();
+});
+
+afterEach(() => stop());
+
+const send = (link: string) => act(() => deviceEvents.linkOpened.emit(link));
+const mainRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+/** The screens of the Search tab and their parameters. */
+const searchRoutes = () => {
+	const tabs = navigationRef.getRootState()?.routes[0]?.state;
+	return tabs?.routes
+		.find(({ name }) => name === 'SearchTab')
+		?.state?.routes.map(({ name, params }) => [name, params && Object.keys(params).length > 0]);
+};
+
+const launch = async (link: string) => {
+	simulatedDevice.set({ launchLink: link });
+	render(<Navigation initialState={await linking.getInitialState()} ref={navigationRef} />);
+};
+
+test('a link that opens the app shows its screen first, above the first one of its tab', async () => {
+	await launch(flight);
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
+	expect(searchRoutes()).toEqual([
+		['Search', undefined],
+		['Flights', true],
+	]);
+	act(() => navigationRef.goBack());
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
+});
+
+test('later links land in the one tab bar, or above everything', async () => {
+	await launch('');
+	send('tarvolin://about');
+	send('tarvolin://feedback');
+	expect(mainRoutes()).toEqual(['Tab', 'InnerModal']);
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Feedback');
+
+	send(flight);
+	send(`${location.origin}/flights/NYC/LAX/2090-02-10`);
+	expect(mainRoutes()).toEqual(['Tab']);
+	expect(searchRoutes()).toHaveLength(2);
+	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ departureDate: '2090-02-10' });
+});
+
+test('a link ends the onboarding', async () => {
+	useOpening.setState({ isOnboarding: true });
+	await launch('');
+	send(flight);
+	expect(useOpening.getState().isOnboarding).toBe(false);
+	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
+});
+
+test('on Android the link of a tapped notification opens; what is no link is reported', async () => {
+	await launch('');
+	act(() => deviceEvents.pushTapped.emit({ data: { link: flight } }));
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
+
+	act(() => deviceEvents.pushTapped.emit({ data: { link: 'flights/NYC' } }));
+	expect(console.warn).toHaveBeenCalledWith('getLinking/subscribe: Not a link');
+	jest.mocked(console.warn).mockClear();
+});
+
+test('an activation link only hands over its code', async () => {
+	await launch('');
+	const onCode = jest.fn();
+	const subscription = subscribe(EVENTS_ACTIVATION_CODE, onCode);
+	send('tarvolin://activate/123456?ref=abc');
+	subscription.cancel();
+	expect(onCode.mock.calls).toEqual([[{ code: '123456' }]]);
+	expect(navigationRef.getCurrentRoute()?.name).toBe('FlightsTab');
+	expect(LocalDataStorage.getReferrerLink()).toBeUndefined();
+});
+
+test('promotions are shown a little later, and referrers kept for the backend', async () => {
+	await launch('');
+	jest.useFakeTimers();
+	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(true);
+	const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+	send('tarvolin://me/promotions/SUMMER');
+	pass(999);
+	expect(showPromotion).not.toHaveBeenCalled();
+	pass(1);
+	send(`${location.origin}/search/hotels?promo=WINTER&ref=abc`);
+	pass(1000);
+	expect(showPromotion.mock.calls).toEqual([['SUMMER'], ['WINTER']]);
+	expect(LocalDataStorage.getReferrerLink()).toContain('ref=abc');
+	expect(journal.read('analytics', 'logEvent').map(({ args }) => args)).toContainEqual({
+		name: 'ev__referrer0',
+		params: { value: 'abc' },
+	});
+});
