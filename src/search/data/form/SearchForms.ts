@@ -1,0 +1,172 @@
+import { createStore } from 'zustand/vanilla';
+import { Config } from '@/core/config/Config';
+import type { AirportInfo } from '@/core/location/LocationValue';
+import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { getSuggestionDetails } from '@/core/places/getSuggestionDetails';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { requestCarHints, requestCarPlaces } from '@/core/places/requestCarHints';
+import { requestFlightHints } from '@/core/places/requestFlightHints';
+import { requestAutosuggest, requestHotelHints } from '@/core/places/requestHotelHints';
+import { suggestionSubtitleSeparator } from '@/core/places/suggestionSubtitleSeparator';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { PickedDates } from '../../model/DatePickerParams';
+import {
+	changeCarsSource,
+	changeDestination,
+	changeHotelCity,
+	changeSource,
+	fillCarsSource,
+	flipAirports,
+	takeLocation,
+} from '../../model/form/changePlaces';
+import { routePlaces } from '../../model/form/routePlaces';
+import type { SearchForm } from '../../model/form/SearchForm';
+import { datesOfTrip, renewPastDates } from '../../model/form/searchDates';
+import { startingForm } from '../../model/form/startingForm';
+import { initialRecentDepartureSuggestion } from '../../model/form/startingPlaces';
+import type { SearchRouteParams } from '../../model/SearchRouteParams';
+import { NewestOnly } from './NewestOnly';
+
+/**
+ * The flight, hotel and car forms of one search screen. They describe one trip: a place or a date
+ * that is chosen in one of them finds its way into the others.
+ */
+export class SearchForms {
+	readonly store;
+	#lookUps = new NewestOnly<'flight' | 'hotel' | 'car' | 'location'>();
+	#routePlaces;
+
+	constructor(params?: SearchRouteParams) {
+		this.store = createStore(() => startingForm(params));
+		this.#routePlaces = routePlaces(params);
+	}
+
+	get form() {
+		return this.store.getState();
+	}
+
+	change(changes: Partial<SearchForm>) {
+		this.store.setState(changes);
+	}
+
+	/** Takes over the places that the route brings anew; those it had before may have been changed since. */
+	followRoute(params?: SearchRouteParams) {
+		const before = this.#routePlaces;
+		this.#routePlaces = routePlaces(params);
+		const { source, destination } = this.#routePlaces;
+		if (source && source._slug !== before.source?._slug) this.changeFlightSource(source);
+		if (destination && destination._slug !== before.destination?._slug) {
+			this.change(changeDestination(this.form, destination));
+		}
+	}
+
+	changeFlightSource(place: FlightSuggestion) {
+		this.change(changeSource(this.form, place));
+	}
+
+	changeFlightDestination(place: FlightSuggestion) {
+		this.#lookUps.cancel('flight');
+		this.change(changeDestination(this.form, place));
+		LocalDataStorage.setSuggestionFlightsToAirportNew(place);
+		// Countries and continents have no one city to stay in.
+		const isCity =
+			place.subtitle.includes(suggestionSubtitleSeparator) || place.image?.includes('plane');
+		if (isCity) this.#followFlight(place.subtitle);
+	}
+
+	flipAirports() {
+		this.#lookUps.cancel('flight');
+		this.change(flipAirports(this.form));
+		this.#followFlight(this.form.destination?.title);
+	}
+
+	changeHotelCity(city: HotelSuggestion) {
+		this.#lookUps.cancel('hotel', 'car');
+		this.change(changeHotelCity(this.form, city));
+		this.#findFlightDestination(city.city);
+	}
+
+	changeCarsSource(place: CarPlace) {
+		this.#lookUps.cancel('hotel', 'car');
+		this.change(changeCarsSource(this.form, place));
+		this.#findFlightDestination(IsHotelSuggestion(place) ? place.city : place.title);
+	}
+
+	changeDates({ fromDate, toDate }: PickedDates) {
+		LocalDataStorage.setMostRecentFlightSearchDates(fromDate, toDate);
+		this.change(datesOfTrip({ fromDate, toDate }));
+	}
+
+	renewPastDates() {
+		this.change(renewPastDates(this.form));
+	}
+
+	/** Offers a pick-up where the user is or sleeps, while none is chosen. */
+	fillCarsSource() {
+		if (this.form.carsSource) return;
+		this.#lookUps.find(
+			'car',
+			(signal) => findPickup(this.form, signal),
+			(place) => this.change(fillCarsSource(this.form, place)),
+		);
+	}
+
+	takeLocation(airport: AirportInfo) {
+		const { src, name, city } = airport;
+		if (!initialRecentDepartureSuggestion()) {
+			const place = { ...mapAirportCodeToSuggestion(src, city), title: name };
+			LocalDataStorage.setSuggestionFlightsFromAirportNew(place);
+		}
+		this.#lookUps.find(
+			'location',
+			async (signal) =>
+				this.form.source ? null : getSuggestionDetails(src, signal).catch(() => null),
+			(details) => this.change(takeLocation(this.form, airport, details)),
+		);
+	}
+
+	/** Whatever is on its way now stays without an answer. */
+	close() {
+		this.#lookUps.cancelAll();
+	}
+
+	#followFlight(text = '') {
+		if (!text) return;
+		this.#lookUps.find(
+			'hotel',
+			async (signal) => (await requestHotelHints(text, signal, 1))[0],
+			(hotelsDestination) => this.change({ hotelsDestination }),
+		);
+		this.#lookUps.find(
+			'car',
+			async (signal) => (await requestCarPlaces(text, signal))[0],
+			(carsSource) => this.change({ carsSource }),
+		);
+	}
+
+	#findFlightDestination(text: string) {
+		if (!text) return;
+		this.#lookUps.find(
+			'flight',
+			async (signal) => (await requestFlightHints(text, signal, 1))[0],
+			(destination) => {
+				if (destination._slug === this.form.source?._slug) return;
+				this.change({ destination });
+				LocalDataStorage.setSuggestionFlightsToAirportNew(destination);
+			},
+		);
+	}
+}
+
+async function findPickup({ carPickup, hotelsDestination }: SearchForm, signal: AbortSignal) {
+	if (Config.getBooleanValue('isNewCarsIntegrationEnabled')) {
+		const slug = carPickup?._slug ?? '';
+		const places = await requestCarHints(slug, signal);
+		return places.find(({ _slug }) => _slug === slug) ?? places[0];
+	}
+	if (!hotelsDestination) return undefined;
+	const cities = await requestAutosuggest(hotelsDestination.city, signal);
+	return cities.find(({ objectID }) => objectID === hotelsDestination.objectID);
+}

@@ -1,0 +1,48 @@
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DateAddingDays, IsDateFromPast } from '@/core/dates/dayPredicates';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { PickedDates } from '../DatePickerParams';
+import {
+	defaultFlightsRoundTripLength,
+	defaultHotelStayLength,
+	defaultSearchDates,
+} from '../defaultSearchDates';
+import type { SearchDates, SearchForm } from './SearchForm';
+
+/** One trip has one pair of dates: whichever form they were picked in, all three take them. */
+export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {
+	const end = toDate ?? DateAddingDays(fromDate, defaultFlightsRoundTripLength);
+	return {
+		flightsFromDate: fromDate,
+		flightsToDate: toDate,
+		hotelsFromDate: fromDate,
+		// Flights and cars may return on the same day; hotels count nights.
+		hotelsToDate: end > fromDate ? end : DateAddingDays(fromDate, defaultHotelStayLength),
+		carsFromDate: fromDate,
+		carsToDate: end,
+	};
+}
+
+/** Those of the last search while they lie ahead. */
+export function startingDates(): SearchDates {
+	const last = LocalDataStorage.getMostRecentFlightSearchDates();
+	if (last && !IsDateFromPast(last.from)) {
+		return datesOfTrip({ fromDate: last.from, toDate: last.to });
+	}
+	const { fromDate, flightToDate, hotelsToDate, carsToDate } = defaultSearchDates();
+	return {
+		flightsFromDate: fromDate,
+		flightsToDate: flightToDate,
+		hotelsFromDate: fromDate,
+		hotelsToDate,
+		carsFromDate: fromDate,
+		carsToDate,
+	};
+}
+
+/** An app that was left open for days would search for a day that has passed. */
+export function renewPastDates(form: SearchForm): SearchForm {
+	const first = [form.flightsFromDate, form.hotelsFromDate, form.carsFromDate];
+	const today = DateFormatter.dateNowApiFormat();
+	return first.some((date) => date < today) ? { ...form, ...startingDates() } : form;
+}

@@ -1,0 +1,31 @@
+import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import {
+	isNewFlightSuggestionFormat,
+	mapFlightSuggestionV1ToSuggestion,
+} from '@/core/places/mapFlightSuggestionV1ToSuggestion';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+
+/** Where the last flight search left from. */
+export const initialRecentDepartureSuggestion = () =>
+	restored(LocalDataStorage.getSuggestionFlightsFromAirportNew());
+
+/** Where the user last wanted to fly, unless the same search would leave from there. */
+export function initialRecentDestinationSuggestion(): FlightSuggestion | undefined {
+	const place = restored(LocalDataStorage.getSuggestionFlightsToAirportNew());
+	return place?._slug === initialRecentDepartureSuggestion()?._slug ? undefined : place;
+}
+
+/** The city of the last hotel search, or the one that is offered first. */
+export const initialHotelCity = (): HotelSuggestion => ({
+	objectID: LocalDataStorage.getSuggestionHotelsCityID(),
+	city: LocalDataStorage.getSuggestionHotelsDestination(),
+});
+
+function restored(stored?: FlightSuggestion | FlightSuggestionV1): FlightSuggestion | undefined {
+	if (!stored) return undefined;
+	const place = isNewFlightSuggestionFormat(stored)
+		? stored
+		: mapFlightSuggestionV1ToSuggestion(stored);
+	return place._slug ? place : undefined;
+}
