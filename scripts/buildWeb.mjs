@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { once } from 'node:events';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const record = 'dist/web.sources';
@@ -33,17 +33,25 @@ function fingerprint() {
 /** Builds the web app unless the last build was made of the very same sources; tells whether there is one now. */
 export async function buildWeb() {
 	const current = fingerprint();
-	if (existsSync(record) && readFileSync(record, 'utf8') === current) return true;
+	const isThere = existsSync('dist/web/index.html') && existsSync(record);
+	if (isThere && readFileSync(record, 'utf8') === current) return true;
 	console.log('Building the app for the browser …');
+	// A server may be showing the last build: it is replaced only by a whole one.
+	const fresh = `dist/web-${process.pid}`;
 	const [code] = await once(
 		spawn(
 			process.execPath,
-			['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', 'dist/web'],
+			['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', fresh],
 			{ stdio: ['ignore', 'ignore', 'inherit'] },
 		),
 		'close',
 	);
-	if (code !== 0) return false;
+	if (code !== 0) {
+		rmSync(fresh, { recursive: true, force: true });
+		return false;
+	}
+	rmSync('dist/web', { recursive: true, force: true });
+	renameSync(fresh, 'dist/web');
 	writeFileSync(record, current);
 	return true;
 }
