@@ -1,6 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { loadChosenCatalogue } from '@/l10n/loadChosenCatalogue';
+import { loadScript } from '@/navigation/loadScript';
 import { launchProperties } from '@/platform/launchProperties';
 import { splash } from '@/platform/splash';
 import { loadFonts } from '@/ui/theme/loadFonts';
@@ -15,19 +16,18 @@ const loading = load();
 async function load() {
 	const fonts = loadFonts();
 	await loadChosenCatalogue();
-	const { HeadlessCheck } = await import('./HeadlessCheck');
+	const { HeadlessCheck } = await loadScript(() => import('./HeadlessCheck'));
 	// Without them the system's own letters serve.
 	await fonts.catch(() => {});
-	return { default: HeadlessCheck };
+	return HeadlessCheck;
 }
-
-const Root = lazy(() => loading);
 
 /** Phones want a root at once; the rest of the app follows. */
 export function Launcher() {
-	return (
-		<Suspense>
-			<Root />
-		</Suspense>
-	);
+	// `Suspense` would keep what it has waited for back for another third of a second.
+	const [Root, setRoot] = useState<ComponentType>();
+	useEffect(() => {
+		loading.then((loaded) => setRoot(() => loaded));
+	}, []);
+	return Root && <Root />;
 }

@@ -76,7 +76,7 @@ const getStyles = themedStyle(palette, (colors) =>
 			marginHorizontal: 30,
 			textAlign: 'center',
 		},
-		restart: { backgroundColor: Colors.light_grey },
+		restart: { backgroundColor: Colors.paleGrey },
 		copy: { backgroundColor: Colors.sky },
 		message: { alignSelf: 'stretch', flexBasis: 300, flexGrow: 1, flexShrink: 1, marginTop: 8 },
 		messageContent: { padding: 20 },

@@ -23,7 +23,7 @@ export function start(): () => void {
 			applyColorScheme();
 			// The screens wait for no service: each shows its own loading until there is a session.
 			useOpening.setState({ initialState, isOnboarding: LocalDataStorage.shouldShowOnboarding() });
-			if (!User.getSessionID()) await User.pseudoLogin();
+			await Promise.all([drawn(), User.getSessionID() || User.pseudoLogin()]);
 			if (!isOver) stops.push(...didOpenSession());
 		});
 	return () => {
@@ -31,3 +31,9 @@ export function start(): () => void {
 		for (const stop of stops) stop();
 	};
 }
+
+/** Milliseconds in which the first screen has the connection for itself. */
+const headStart = 200;
+
+const drawn = () =>
+	new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, headStart)));

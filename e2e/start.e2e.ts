@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+import { tablet } from './screenSizes';
+
+for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
+	journey(
+		`The first start on a ${device}`,
+		async ({ page, picture }) => {
+			await page.goto('/');
+			const skip = page.getByTestId('Onboarding.button.skip');
+			await skip.waitFor();
+			await picture('onboarding');
+			await skip.click();
+			await page.getByTestId('Tabs.Home').waitFor({ state: 'attached' });
+			await picture('after it');
+
+			await page.reload();
+			await page.getByTestId('Tabs.Search').click();
+			assert.equal(await skip.count(), 0);
+		},
+		{ viewport, isNewUser: true },
+	);
+}
+
+journey('Leaving the app and coming back', async ({ page, journal, picture }) => {
+	await page.goto('/');
+	await page.getByTestId('Tabs.Home').waitFor();
+	const reads = async () =>
+		(await journal('http', 'GET')).filter(({ args }) => String(args.url).endsWith('user_info.php'));
+	while ((await reads()).length === 0) await page.waitForTimeout(50);
+
+	await page.evaluate(() => device.settings.set({ appState: 'background' }));
+	await page.evaluate(() => device.settings.set({ appState: 'active', connection: 'offline' }));
+	const banner = page.getByRole('alert');
+	await banner.waitFor();
+	await picture('without a connection');
+	await page.evaluate(() => device.settings.set({ connection: 'online' }));
+	await banner.waitFor({ state: 'detached' });
+	while ((await reads()).length < 2) await page.waitForTimeout(50);
+});
+
+journey('A crash', async ({ page, complaints, picture }) => {
+	await page.goto('/');
+	await page.getByTestId('Tabs.Home').waitFor();
+	// A screen whose script can't be had, however often it is asked for.
+	await page.route('**/_expo/static/js/web/*.js', (route) => route.abort());
+	await page.evaluate(() => device.events.linkOpened.emit('tarvolin://flights/NYC/LON/2030-05-01'));
+	const restart = page.getByText('Restart App');
+	await restart.waitFor();
+	await picture('the apology');
+
+	await page.unroute('**/_expo/static/js/web/*.js');
+	complaints.length = 0;
+	await restart.click();
+	await page.getByTestId('Tabs.Search').click();
+});
