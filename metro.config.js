@@ -1,8 +1,12 @@
 const { request } = require('node:http');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');
+
+// The build's settings stand inside the scripts: kept scripts of a build with other settings must not be used.
+config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra ?? {});
 
 /**
  * `npm run dev` runs the demo backend beside Metro. The session travels in a cookie, so both must be one origin:
