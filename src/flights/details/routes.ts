@@ -1,11 +1,16 @@
+import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
+import type { FlightBookHandoff } from './model/FlightBookHandoff';
+import type { HiddenCityNotesParams } from './model/HiddenCityNotesParams';
+
 /** Screens of the flight booking stack that come before the checkout. */
 export type FlightDetailsRoutes = {
-	FlightDetails: undefined;
-	FlightsBookPartnerLinks: undefined;
+	FlightDetails: FlightDetailsProps;
+	FlightsBookPartnerLinks: FlightBookHandoff;
 	FlightsBookWithTinyWrapper: { tiny: string };
 };
 
+/** Two designs of the same warnings. */
 export type FlightDetailsModalRoutes = {
-	HiddenCityCheckboxes: undefined;
-	HiddenCityCheckboxesNew: undefined;
+	HiddenCityCheckboxes: HiddenCityNotesParams;
+	HiddenCityCheckboxesNew: HiddenCityNotesParams;
 };

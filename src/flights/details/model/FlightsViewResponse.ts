@@ -1,0 +1,38 @@
+import type { OfferCurrency } from './PartnerLinkOption';
+
+/** Who sells a trip, and for how much. */
+export interface FlightsViewResponse {
+	/** The best offer first. */
+	bestPriceList: PriceEntry[];
+	partnerMap: Record<number, Partner>;
+	/** How to book where no partner sells the trip. */
+	link: { type: string; url: string | string[] };
+}
+
+export interface PriceEntry {
+	/** Key of its partner in `partnerMap`. */
+	partnerIndex: number;
+	itinerary: {
+		price: number;
+		/** US dollars when absent. */
+		currency?: OfferCurrency;
+		partner: string;
+		link: string;
+		/** Of a price comparison, the offers of its sellers; of any other partner, the first counts. */
+		book_links?: BookLink[];
+	};
+}
+
+export interface BookLink {
+	partner: string;
+	price: number;
+	currency?: OfferCurrency;
+	agent?: { image?: string };
+	link: string;
+}
+
+export interface Partner {
+	name: string;
+	/** Path on the image server. */
+	logo: string;
+}
