@@ -1,11 +1,10 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClass } from '@/core/passengers/FareClass';
+import { defaultFlightsRoundTripLength } from '@/search/model/defaultSearchDates';
 import { inSearchTab } from './inTabs';
 import type { LinkExtras, LinkTarget } from './link';
 import { fixedEnd, fixedStart } from './linkDates';
 import { getFiltersFromURL, oneOf, passengers, place, placeCode } from './linkValues';
-
-const ROUND_TRIP_DAYS = 2;
 
 const beginsWithDate = (text: string) => /^\d{4}-\d\d-\d\d/.test(text);
 
@@ -56,7 +55,7 @@ function search(start: string, end: string | undefined, { query }: LinkExtras) {
 	const departureDate = fixedStart(start);
 	return {
 		departureDate,
-		returnDate: end && fixedEnd(end, departureDate, ROUND_TRIP_DAYS),
+		returnDate: end && fixedEnd(end, departureDate, defaultFlightsRoundTripLength),
 		passengers: passengers(query),
 		fareClass: oneOf(Object.values(FareClass), query.get('fare_class')),
 		needsUpdate: true,

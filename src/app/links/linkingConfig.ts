@@ -1,5 +1,6 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { defaultCarRentalLength, defaultHotelStayLength } from '@/search/model/defaultSearchDates';
 import { flightTarget } from './flightTargets';
 import { inAccountTab, inHomeTab, inSearchTab, inTripsTab } from './inTabs';
 import { type LinkTarget, link } from './link';
@@ -14,14 +15,12 @@ import {
 	wholeNumber,
 } from './linkValues';
 
-const RENTAL_DAYS = 7;
-
 const searchForm = (viewType: SuggestionsViewType) => (): LinkTarget =>
 	inSearchTab({ screen: 'Search', params: { viewType } });
 
 const stay = (start: string, end: string) => {
 	const checkin = fixedStart(start);
-	return [checkin, fixedEnd(end, checkin, 1)] as const;
+	return [checkin, fixedEnd(end, checkin, defaultHotelStayLength)] as const;
 };
 
 const guests = (query: URLSearchParams) => ({
@@ -117,7 +116,7 @@ export const linkingConfig = [
 					initialPickupTime: DateFormatter.verifiedApiTimeFormat(search.startTime),
 					initialDropoffCityName: getNameFromCarURL(search.to),
 					initialDropoffCitySlug: search.toSlug,
-					initialDropoffDate: fixedEnd(search.end, initialPickupDate, RENTAL_DAYS),
+					initialDropoffDate: fixedEnd(search.end, initialPickupDate, defaultCarRentalLength),
 					initialDropoffTime: DateFormatter.verifiedApiTimeFormat(search.endTime),
 				},
 			},
