@@ -39,11 +39,12 @@ test('screens follow the session, except below a checkout with a currency of its
 });
 
 function Nearest({ onDraw }: { onDraw: (airport?: string) => void }) {
-	onDraw(useLocationContext()?.airport.src);
+	const airport = useLocationContext()?.airport;
+	onDraw(airport && `${airport.src}${airport.latitude === undefined ? '' : ' with its position'}`);
 	return null;
 }
 
-test('a better fix of the same airport redraws nothing, another airport does', async () => {
+test('only another airport or the first position redraws the screens', async () => {
 	jest.useFakeTimers();
 	const draw = jest.fn();
 	render(
@@ -62,7 +63,13 @@ test('a better fix of the same airport redraws nothing, another airport does', a
 	};
 
 	await refresh('JFK', 'JFK');
+	await refresh('JFK', 'JFK');
 	await refresh('JFK', 'LGA');
 
-	expect(draw.mock.calls).toEqual([[undefined], ['JFK'], ['LGA']]);
+	expect(draw.mock.calls.flat()).toEqual([
+		undefined,
+		'JFK',
+		'JFK with its position',
+		'LGA with its position',
+	]);
 });

@@ -1,11 +1,19 @@
 import { type PropsWithChildren, useState, useSyncExternalStore } from 'react';
 import { LocationObserver } from '@/core/location/LocationObserver';
+import type { LocationValue } from '@/core/location/LocationValue';
 import { LocationContext } from './LocationContext';
 
-/** Gives the nearest airport to all screens. A better fix of the same airport redraws nothing. */
+/**
+ * Gives the nearest airport to all screens. A better fix of the same airport redraws nothing,
+ * unless it is the first that says where the user is.
+ */
 export function LocationProvider({ children }: PropsWithChildren) {
 	const latest = useSyncExternalStore(LocationObserver.subscribe, LocationObserver.getCurrentValue);
 	const [held, setHeld] = useState(latest);
-	if (latest && latest.airport.src !== held?.airport.src) setHeld(latest);
+	if (latest && saysMore(latest, held)) setHeld(latest);
 	return <LocationContext value={held}>{children}</LocationContext>;
 }
+
+const saysMore = ({ airport }: LocationValue, held?: LocationValue) =>
+	airport.src !== held?.airport.src ||
+	(airport.latitude !== undefined && held.airport.latitude === undefined);
