@@ -18,6 +18,7 @@ import { hasSeparateStatusBar, statusBarListeners, statusBarOptions } from './in
 import { flowHeader, schemeOf } from './stackHeaders';
 
 const RewardsTabs = createMaterialTopTabNavigator({
+	keyboardDismissMode: 'on-drag',
 	screenLayout,
 	screenOptions: ({ theme }) => getTopTabBarOptions(schemeOf(theme)),
 	screens: rewardsScreens,

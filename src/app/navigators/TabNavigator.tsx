@@ -26,6 +26,8 @@ const TripsNavigator = createNativeStackNavigator({
 	screens: {
 		Trips: {
 			screen: createMaterialTopTabNavigator({
+				// By default hidden tabs take the keyboard from whatever opens above them.
+				keyboardDismissMode: 'on-drag',
 				screenLayout,
 				screenOptions: ({ theme }) => getTopTabBarOptions(schemeOf(theme)),
 				screens: tripsScreens,
