@@ -111,7 +111,8 @@ const getStyles = themedStyle(palette, ({ text, placeholder, disabled }) =>
 			fontFamily: Fonts.medium,
 			fontSize: 14,
 			minHeight: 42,
-			// The frame shows the focus.
+			// The frame shows the focus. Browsers draw an outline of their own style at any width.
+			outlineStyle: 'solid',
 			outlineWidth: 0,
 			paddingHorizontal: 12,
 		},
