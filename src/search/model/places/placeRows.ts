@@ -17,7 +17,7 @@ export const mapFlightHintToSuggestion = (place: FlightSuggestion): PlaceRow => 
 	key: place._slug,
 	title: place.title,
 	titleRight: place.code,
-	desc: place.subtitle,
+	desc: place.subtitle.replace(/,\s*/g, ', '),
 	image: place.image,
 });
 

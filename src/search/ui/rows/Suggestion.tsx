@@ -115,7 +115,7 @@ const getStyles = themedStyle(palette, ({ touched, title, desc, marked }) => {
 		desc: { ...small, flexShrink: 1 },
 		count: small,
 		code: { ...small, letterSpacing: 0.5 },
-		right: { marginLeft: 'auto', paddingLeft: 10 },
+		right: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 10 },
 		marked: { color: marked, fontFamily: Fonts.bold },
 		chevron: { marginLeft: 12 },
 	});
