@@ -25,8 +25,24 @@ const move = (willShow: boolean) => {
 };
 
 // Browsers tell nothing of the keyboard, but it comes and goes with the focus of a text field.
-document.addEventListener('focusin', ({ target }) => move(takesText(target)));
-document.addEventListener('focusout', ({ relatedTarget }) => move(takesText(relatedTarget)));
+document.addEventListener('focusin', ({ target }) => {
+	if (takesText(target)) move(true);
+});
+document.addEventListener('focusout', () => {
+	if (!isPressing) followFocus();
+});
+
+// The focus leaves when the mouse goes down. A phone's keyboard stays until the tap has done its work:
+// what makes room for it must not move away beneath the finger.
+let isPressing = false;
+const followFocus = () => setTimeout(() => move(takesText(document.activeElement)));
+document.addEventListener('mousedown', () => {
+	isPressing = true;
+});
+document.addEventListener('mouseup', () => {
+	isPressing = false;
+	followFocus();
+});
 
 export const keyboard: Keyboard = {
 	isVisible: () => isVisible,
