@@ -3,9 +3,13 @@ import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { SearchModalRoutes, SearchRoutes } from './routes';
 import { DatePickerNavigationOptions } from './ui/dates/DatePickerNavigationOptions';
+import { HomeAirportNavigationOptions } from './ui/homeAirport/HomeAirportNavigationOptions';
 import { LocationSuggestionsNav } from './ui/places/LocationSuggestionsNav';
 import { LocationSuggestionsNavigationOptions } from './ui/places/LocationSuggestionsNavigationOptions';
 
+const HomeAirport = lazyScreen(
+	async () => (await import('./ui/homeAirport/HomeAirport')).HomeAirport,
+);
 const DatePicker = lazyScreen(async () => (await import('./ui/dates/DatePicker')).DatePicker);
 
 export const searchScreens: ScreenTable<SearchRoutes> = {
@@ -18,5 +22,5 @@ export const searchModalScreens: ScreenTable<SearchModalRoutes> = {
 		screen: LocationSuggestionsNav,
 		options: LocationSuggestionsNavigationOptions,
 	},
-	HomeAirport: { screen: PlaceholderScreen },
+	HomeAirport: { screen: HomeAirport, options: HomeAirportNavigationOptions },
 };

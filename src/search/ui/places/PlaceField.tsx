@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { keyboard } from '@/platform/keyboard';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -37,7 +38,10 @@ export function PlaceField({ text, placeholder, autoFocus, onChangeText, onKey, 
 				<Picture size={18} source={Images.navigation.searchGrey} style={styles.magnifier} />
 			}
 			onChangeText={onChangeText}
-			onFocus={() => onChangeText('')}
+			onFocus={() => {
+				// Who comes back to the browser's window goes on typing.
+				if (!keyboard.isVisible()) onChangeText('');
+			}}
 			onKeyPress={(event) => {
 				if (onKey(event.nativeEvent.key)) event.preventDefault();
 			}}

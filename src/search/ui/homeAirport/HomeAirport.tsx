@@ -1,0 +1,51 @@
+import type { RouteProp } from '@react-navigation/native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { isScreenOpen } from '@/navigation/isScreenOpen';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { SearchModalRoutes } from '../../routes';
+import { LocationSuggestions } from '../places/LocationSuggestions';
+import { HomeAirportHeader } from './HomeAirportHeader';
+import { useKeyboardVisible } from './useKeyboardVisible';
+import { useSaveHomeAirport } from './useSaveHomeAirport';
+
+/** Asks for the airport that the user mostly leaves from. */
+export function HomeAirport({
+	route: { key, params },
+}: {
+	route: RouteProp<SearchModalRoutes, 'HomeAirport'>;
+}) {
+	const { marine, white } = useTheme() === 'dark' ? DarkColors : Colors;
+	const isTyping = useKeyboardVisible();
+	const close = useCloseScreen();
+	const { isSaving, save } = useSaveHomeAirport(() => {
+		const wasOpen = isScreenOpen(key);
+		if (wasOpen) {
+			close();
+			params?.onClose?.value();
+		}
+		return wasOpen;
+	});
+	if (isSaving) {
+		return (
+			<LoadingScreen
+				alignContent="top"
+				style={{ backgroundColor: white, paddingTop: 48 }}
+				title={LocalizedStrings.homeAirport.saving}
+				titleStyle={{ color: marine }}
+			/>
+		);
+	}
+	return (
+		<LocationSuggestions
+			direction="homeAirport"
+			header={<HomeAirportHeader isFolded={isTyping} />}
+			hideCurrentLocation={!isTyping}
+			onPress={save}
+			skipAutoFocus
+		/>
+	);
+}
