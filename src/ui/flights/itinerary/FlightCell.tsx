@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Config } from '@/core/config/Config';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { Trip } from '@/core/trip/Trip';
+import { Colors } from '../../theme/Colors';
+import { DarkColors } from '../../theme/DarkColors';
+import { Fonts } from '../../theme/Fonts';
+import { themedStyle } from '../../theme/themedStyle';
+import { useTheme } from '../../theme/useTheme';
+import { AirlineIcon } from '../AirlineIcon';
+import { FlightStop } from '../FlightStop';
+import { SegmentMark } from './SegmentMark';
+import { segmentMark } from './segmentMark';
+
+interface Props {
+	trip: Trip;
+	/** Which of the trip's segments. */
+	index: number;
+	/** Stands below the flight. */
+	children?: ReactNode;
+}
+
+/** One flight of an itinerary; struck through when the traveller has got off before. */
+export function FlightCell({ trip, index, children }: Props) {
+	const styles = getStyles(useTheme());
+	const segment = trip.getSegments()[index];
+	if (!segment) return null;
+	const { airline, flight_number, departure, arrival, duration } = segment;
+	const isUnflown = index >= trip.getNumFlights();
+	const struck = isUnflown && styles.struck;
+	const hasIcon = Config.getBooleanValue('isAirlineIconEnabled');
+	const mark = segmentMark(trip, index);
+	const stop = { originalDepartureTime: trip.getDepartureDate(), isUnflown };
+	return (
+		<View style={styles.cell}>
+			<View style={isUnflown && styles.faded}>
+				<Text numberOfLines={1} style={[styles.airline, struck]}>
+					{trip.getResponse().airlines[airline]?.name.toLocaleUpperCase()}
+				</Text>
+				<View style={styles.route}>
+					{hasIcon && (
+						<View style={styles.icon}>
+							<AirlineIcon code={airline} />
+						</View>
+					)}
+					<FlightStop
+						{...stop}
+						airportCode={departure.airport}
+						style={styles.start}
+						time={departure.time}
+					/>
+					<View style={styles.line} />
+					<FlightStop
+						{...stop}
+						airportCode={arrival.airport}
+						style={styles.end}
+						time={arrival.time}
+					/>
+				</View>
+				<View style={[styles.details, hasIcon && styles.underTimes]}>
+					<Text numberOfLines={1} style={[styles.detail, struck]}>
+						{`${DateFormatter.flightDetailsDuration(duration)} | ${airline} ${flight_number}`}
+					</Text>
+					{mark && <Text style={styles.detail}>|</Text>}
+					{mark && <SegmentMark kind={mark} />}
+				</View>
+			</View>
+			{children}
+		</View>
+	);
+}
+
+const palette = {
+	light: { text: Colors.battleshipGrey, line: Colors.pinkishGrey },
+	dark: {
+		text: DarkColors.battleshipGrey,
+		line: DarkColors.dark_grey,
+	},
+};
+
+const ICON_WIDTH = 25;
+const GAP = 12;
+
+const getStyles = themedStyle(palette, ({ text, line }) =>
+	StyleSheet.create({
+		cell: { gap: 16, paddingHorizontal: 20, paddingVertical: 18 },
+		/** As if the cell's own colour lay over it. */
+		faded: { opacity: 0.7 },
+		airline: { color: text, fontFamily: Fonts.medium, fontSize: 11, letterSpacing: 0.6 },
+		route: { flexDirection: 'row', gap: GAP, marginTop: 10 },
+		icon: { height: 20, justifyContent: 'center', width: ICON_WIDTH },
+		start: { alignItems: 'flex-start' },
+		line: { backgroundColor: line, flex: 1, height: 1, marginTop: 10 },
+		end: { alignItems: 'flex-end' },
+		details: { alignItems: 'center', flexDirection: 'row', gap: 6, marginTop: 10 },
+		underTimes: { marginLeft: ICON_WIDTH + GAP },
+		detail: { color: text, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
+		struck: { textDecorationLine: 'line-through' },
+	}),
+);

@@ -1,0 +1,80 @@
+import { Fragment, type ReactNode, useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { Config } from '@/core/config/Config';
+import type { FareClass } from '@/core/passengers/FareClass';
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import type { Trip } from '@/core/trip/Trip';
+import { Button } from '../../buttons/Button';
+import { Colors } from '../../theme/Colors';
+import { DarkColors } from '../../theme/DarkColors';
+import { useTheme } from '../../theme/useTheme';
+import { FlightCell } from './FlightCell';
+import { FlightRouteDetailsHeader } from './FlightRouteDetailsHeader';
+import { LayoverCell } from './LayoverCell';
+import { LayoverCellNew } from './LayoverCellNew';
+import { layoverAfter } from './layoverAfter';
+
+interface Props {
+	trip: Trip;
+	passengers: PassengerCounts;
+	fareClass: FareClass;
+	/** Keeps the flights on show. */
+	disableSectionToggle?: boolean;
+	/** Books this way alone. */
+	bookButton?: { title: string; onPress: () => void };
+	/** Ends the flights, while they are on show. */
+	children?: ReactNode;
+}
+
+/** One way of an itinerary: its flights and the stops between them. */
+export function FlightDetail({
+	trip,
+	passengers,
+	fareClass,
+	disableSectionToggle,
+	bookButton,
+	children,
+}: Props) {
+	const background = useTheme() === 'dark' ? DarkColors.white : Colors.white;
+	const [isExpanded, setExpanded] = useState(true);
+	const toggle = () => {
+		LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+		setExpanded(!isExpanded);
+	};
+	const Layover = Config.getBooleanValue('isSelfTransferLayoverUiEnabled')
+		? LayoverCellNew
+		: LayoverCell;
+	const lastIndex = trip.getNumActualFlights() - 1;
+	return (
+		<View style={{ backgroundColor: background }}>
+			<FlightRouteDetailsHeader
+				fareClass={fareClass}
+				isExpanded={isExpanded}
+				numberOfTravelers={Passengers.getTotalPassengersNumber(passengers)}
+				onPress={disableSectionToggle ? undefined : toggle}
+				trip={trip}
+			/>
+			{isExpanded &&
+				trip.getSegments().map(({ departure }, index) => {
+					const layover = layoverAfter(trip, index);
+					return (
+						<Fragment key={departure.time}>
+							<FlightCell index={index} trip={trip}>
+								{index === lastIndex && bookButton && (
+									<Button
+										onPress={bookButton.onPress}
+										style={styles.button}
+										text={bookButton.title}
+									/>
+								)}
+							</FlightCell>
+							{layover && <Layover layover={layover} />}
+						</Fragment>
+					);
+				})}
+			{isExpanded && children}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ button: { borderRadius: 8, minHeight: 46 } });

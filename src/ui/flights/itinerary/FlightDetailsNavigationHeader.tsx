@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '../../theme/Colors';
+import { Fonts } from '../../theme/Fonts';
+
+interface Props {
+	title: string;
+	srcCode?: string;
+	dstCode?: string;
+}
+
+/** The title of the screens that lead from an itinerary to its booking. */
+export function FlightDetailsNavigationHeader({ title, srcCode, dstCode }: Props) {
+	return (
+		<View style={styles.titles}>
+			<Text accessibilityRole="header" numberOfLines={1} style={[styles.line, styles.title]}>
+				{title}
+			</Text>
+			{!!srcCode && !!dstCode && (
+				<Text
+					numberOfLines={1}
+					style={[styles.line, styles.route]}
+				>{`${srcCode} - ${dstCode}`}</Text>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	titles: { alignItems: 'center', gap: 2 },
+	line: { color: Colors.white, textAlign: 'center' },
+	title: { fontFamily: Fonts.medium, fontSize: 15 },
+	route: { fontFamily: Fonts.light, fontSize: 12 },
+});

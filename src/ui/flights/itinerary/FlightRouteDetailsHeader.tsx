@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Config } from '@/core/config/Config';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { FareClass } from '@/core/passengers/FareClass';
+import { FareClassName } from '@/core/passengers/FareClassName';
+import type { Trip } from '@/core/trip/Trip';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '../../images/Images';
+import { Picture } from '../../images/Picture';
+import { Colors } from '../../theme/Colors';
+import { DarkColors } from '../../theme/DarkColors';
+import { Fonts } from '../../theme/Fonts';
+import { onUILayer } from '../../theme/onUILayer';
+import { themedStyle } from '../../theme/themedStyle';
+import { useTheme } from '../../theme/useTheme';
+import { flownDuration } from './flownDuration';
+import { noticeColors } from './noticeColors';
+
+interface Props {
+	trip: Trip;
+	fareClass: FareClass;
+	numberOfTravelers: number;
+	isExpanded: boolean;
+	/** Folds the flights below up or out; without it they stay. */
+	onPress?: () => void;
+}
+
+const ANIMATION_DURATION = 250;
+
+/** Where one way of the trip leads, when, and for whom. */
+export function FlightRouteDetailsHeader({
+	trip,
+	fareClass,
+	numberOfTravelers,
+	isExpanded,
+	onPress,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const [folding] = useState(() => new Animated.Value(isExpanded ? 0 : 1));
+	const toggle = () => {
+		onPress?.();
+		const toValue = isExpanded ? 1 : 0;
+		Animated.timing(folding, { toValue, duration: ANIMATION_DURATION, ...onUILayer }).start();
+	};
+	const rotate = folding.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
+	return (
+		<Pressable
+			accessibilityRole={onPress && 'button'}
+			aria-expanded={onPress && isExpanded}
+			disabled={!onPress}
+			onPress={toggle}
+			style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+		>
+			<View style={styles.routeRow}>
+				<Text style={styles.route}>{`${trip.getSrcCityName()} - ${trip.getDstCityName()}`}</Text>
+				{onPress && (
+					<Animated.View style={[styles.chevron, { transform: [{ rotate }] }]}>
+						<Picture size={18} source={Images.rewards.chartChevronDown} />
+					</Animated.View>
+				)}
+			</View>
+			<Text style={styles.date}>
+				{DateFormatter.flightDetailsDepartureDate(trip.getDepartureDate())}
+			</Text>
+			<Text style={styles.facts}>
+				{factsOf(trip, numberOfTravelers, fareClass)}
+				<FareKind trip={trip} />
+			</Text>
+		</Pressable>
+	);
+}
+
+function factsOf(trip: Trip, numberOfTravelers: number, fareClass: FareClass) {
+	const { numberOfStops, numberOfTravelers: travelers } = LocalizedStrings.flights;
+	return [
+		flownDuration(trip),
+		numberOfStops(trip.getNumStops()),
+		travelers(numberOfTravelers),
+		Config.getBooleanValue('isFareClassSelectionEnabled') && FareClassName(fareClass),
+	]
+		.filter(Boolean)
+		.join(' | ');
+}
+
+function FareKind({ trip }: { trip: Trip }) {
+	const colors = noticeColors[useTheme()];
+	const { hiddenCity, selfTransfer } = LocalizedStrings.flights;
+	const type = trip.getType();
+	if (type === 'standard') return null;
+	const isHiddenCity = type === 'hiddenCity';
+	const color = isHiddenCity ? colors.warning : colors.selfTransfer;
+	return (
+		<Text>
+			{' | '}
+			<Text style={[kind.text, { color }]}>{isHiddenCity ? hiddenCity : selfTransfer}</Text>
+		</Text>
+	);
+}
+
+const kind = StyleSheet.create({ text: { fontFamily: Fonts.medium } });
+
+const palette = {
+	light: { title: Colors.marine, text: Colors.battleshipGrey, divider: Colors.whiteSix },
+	dark: {
+		title: DarkColors.marine,
+		text: DarkColors.battleshipGrey,
+		divider: DarkColors.pinkishGreySeven,
+	},
+};
+
+const CHEVRON_ROOM = 30;
+
+const getStyles = themedStyle(palette, ({ title, text, divider }) =>
+	StyleSheet.create({
+		header: {
+			alignItems: 'center',
+			borderBottomColor: divider,
+			borderBottomWidth: 1,
+			gap: 6,
+			paddingHorizontal: 20,
+			paddingVertical: 18,
+		},
+		pressed: { opacity: 0.75 },
+		/** As much room on both sides, so that the route stands in the middle. */
+		routeRow: { paddingHorizontal: CHEVRON_ROOM },
+		route: {
+			color: title,
+			fontFamily: Fonts.bold,
+			fontSize: 18,
+			lineHeight: 24,
+			textAlign: 'center',
+		},
+		chevron: { position: 'absolute', right: 0, top: 3 },
+		date: { color: title, fontFamily: Fonts.light, fontSize: 14, lineHeight: 19 },
+		facts: {
+			color: text,
+			fontFamily: Fonts.light,
+			fontSize: 13,
+			lineHeight: 19,
+			textAlign: 'center',
+		},
+	}),
+);

@@ -1,0 +1,55 @@
+import { StyleSheet, View } from 'react-native';
+import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import type { FareClass } from '@/core/passengers/FareClass';
+import type { PassengerCounts } from '@/core/passengers/Passengers';
+import { convertPrice } from '@/core/prices/convertPrice';
+import type { Trip } from '@/core/trip/Trip';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { DashedLine } from '../DashedLine';
+import { FlightDetail } from './FlightDetail';
+
+export interface ItineraryProps {
+	/** Of a round trip the way back, which knows its way out. */
+	trip: Trip;
+	passengers: PassengerCounts;
+	fareClass: FareClass;
+	/** Keeps all flights on show. */
+	disableSectionToggle?: boolean;
+	/** For tickets that are booked one by one. */
+	onBookDeparting?: () => void;
+	onBookReturning?: () => void;
+}
+
+/** The way out and the way back, for a place that scrolls by itself. */
+export function Itinerary({ trip, onBookDeparting, onBookReturning, ...shared }: ItineraryProps) {
+	const { currency_rate, currency_code } = useUserCurrencyContext();
+	const { bookDeparting, bookReturning } = LocalizedStrings.flights;
+	const wayOut = trip.getDepartTrip();
+
+	const bookButton = (way: Trip, title: (price: string) => string, onPress?: () => void) =>
+		onPress && {
+			title: title(convertPrice(way.getOneWayPriceInDollars(), {}, currency_rate, currency_code)),
+			onPress,
+		};
+	if (!wayOut) return <FlightDetail {...shared} trip={trip} />;
+	return (
+		<View>
+			<FlightDetail
+				{...shared}
+				bookButton={bookButton(wayOut, bookDeparting, onBookDeparting)}
+				trip={wayOut}
+			>
+				<View style={styles.perforation}>
+					<DashedLine />
+				</View>
+			</FlightDetail>
+			<FlightDetail
+				{...shared}
+				bookButton={bookButton(trip, bookReturning, onBookReturning)}
+				trip={trip}
+			/>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ perforation: { flexDirection: 'row' } });

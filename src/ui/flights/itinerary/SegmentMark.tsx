@@ -1,0 +1,32 @@
+import { StyleSheet, Text } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '../../images/Images';
+import { Picture } from '../../images/Picture';
+import { Fonts } from '../../theme/Fonts';
+import { useTheme } from '../../theme/useTheme';
+import { noticeColors } from './noticeColors';
+
+/** "BACKPACK ONLY" or "Self-transfer", behind the facts of a flight. */
+export function SegmentMark({ kind }: { kind: 'hiddenCity' | 'selfTransfer' }) {
+	const colors = noticeColors[useTheme()];
+	const { noCheckedBag, selfTransfer } = LocalizedStrings.flights;
+	const isHiddenCity = kind === 'hiddenCity';
+	const color = isHiddenCity ? colors.warning : colors.selfTransfer;
+	return (
+		<>
+			<Picture
+				size={15}
+				source={isHiddenCity ? Images.flights.warning : Images.flights.tourist}
+				tint={color}
+			/>
+			<Text numberOfLines={1} style={[styles.text, isHiddenCity && styles.small, { color }]}>
+				{isHiddenCity ? noCheckedBag.toLocaleUpperCase() : selfTransfer}
+			</Text>
+		</>
+	);
+}
+
+const styles = StyleSheet.create({
+	text: { flexShrink: 1, fontFamily: Fonts.medium, fontSize: 13 },
+	small: { fontSize: 11, letterSpacing: 0.3 },
+});

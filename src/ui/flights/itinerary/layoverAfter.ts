@@ -1,0 +1,46 @@
+import { getDurationFromDates } from '@/core/trip/getDurationFromDates';
+import { getDurationLabel } from '@/core/trip/getDurationLabel';
+import type { Trip } from '@/core/trip/Trip';
+
+/** Minutes within which a connection is easily missed. */
+const SHORT_LAYOVER = 45;
+
+/** What a traveller has to know about the stop between two flights. */
+export interface Layover {
+	/** "1h5m" */
+	duration: string;
+	city: string;
+	airportCode: string;
+	isShort: boolean;
+	/** The traveller gets off here, or has done so before. */
+	isUnflown: boolean;
+	/** Where the next flight leaves, if that is another airport. */
+	nextAirport?: { code: string; city: string; name: string };
+	/** Two tickets that know nothing of each other. */
+	isSelfTransfer: boolean;
+}
+
+/** The stop after a segment; none after the last. */
+export function layoverAfter(trip: Trip, index: number): Layover | undefined {
+	const [segment, next] = trip.getSegments().slice(index, index + 2);
+	if (!segment || !next) return undefined;
+	const { arrival } = segment;
+	const { departure } = next;
+	const nextCity = trip.getCityName(departure.airport);
+	return {
+		duration: getDurationLabel(arrival.time, departure.time),
+		city: trip.getCityName(arrival.airport),
+		airportCode: arrival.airport,
+		isShort: getDurationFromDates(arrival.time, departure.time) <= SHORT_LAYOVER,
+		isUnflown: index >= trip.getNumStops(),
+		nextAirport:
+			arrival.airport === departure.airport
+				? undefined
+				: {
+						code: departure.airport,
+						city: nextCity,
+						name: trip.getAirportName(departure.airport) ?? nextCity,
+					},
+		isSelfTransfer: trip.isVirtualInterlineSegmentAtIndex(index),
+	};
+}

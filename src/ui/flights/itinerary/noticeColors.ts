@@ -1,0 +1,8 @@
+import { Colors } from '../../theme/Colors';
+import { DarkColors } from '../../theme/DarkColors';
+
+/** Of texts that say what a trip asks of its traveller. */
+export const noticeColors = {
+	light: { warning: Colors.deepChestnut, selfTransfer: Colors.ultramarineBlue },
+	dark: { warning: Colors.salmonTwo, selfTransfer: DarkColors.denimBlue },
+};
