@@ -23,7 +23,12 @@ export function NotificationPermissionPopup({
 	const { allow, notNow } = useNotificationAnswers(pushPermissionStatus, texts.accept2, close);
 	return (
 		<View style={{ height }}>
-			<Pressable accessible={false} onPress={notNow.onPress} style={styles.backdrop} />
+			<Pressable
+				accessible={false}
+				tabIndex={-1}
+				onPress={notNow.onPress}
+				style={styles.backdrop}
+			/>
 			<SafeAreaView edges={['bottom']} style={[shared.surface, styles.sheet]}>
 				<Picture source={Images.permissions.bell3d} />
 				<Text accessibilityRole="header" numberOfLines={2} style={[shared.title, styles.title]}>

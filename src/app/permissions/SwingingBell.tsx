@@ -35,6 +35,7 @@ export function SwingingBell() {
 	return (
 		<Pressable
 			accessible={false}
+			tabIndex={-1}
 			onPressIn={() => setTouches(touches + 1)}
 			style={[styles.disc, { borderRadius: size, padding: room }]}
 		>
