@@ -73,11 +73,9 @@ function layoverDurationsOf(trips: readonly Trip[]): FilterRange {
 	return { lower: Math.min(Number.MAX_VALUE, ...layovers), upper: Math.max(0, ...layovers) };
 }
 
-const clamp = ({ lower, upper, active }: DurationBound, span: FilterRange): DurationBound => ({
-	lower: within(lower, span),
-	upper: within(upper, span),
-	active,
-});
+/** What the user hasn't narrowed grows with the trips. */
+const clamp = ({ lower, upper, active }: DurationBound, span: FilterRange): DurationBound =>
+	active ? { lower: within(lower, span), upper: within(upper, span), active } : { ...span, active };
 
 const within = (value: number, { lower, upper }: FilterRange) =>
 	Math.max(lower, Math.min(value, upper));

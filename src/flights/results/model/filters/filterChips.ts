@@ -1,0 +1,28 @@
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Direction } from './Direction';
+import type { FilterKey } from './filterKeys';
+import { filterTitles, sortTitles } from './filterTitles';
+
+/** What the bar above the results says of each filter. */
+export const filterChips = (
+	keys: readonly FilterKey[],
+	direction: Direction,
+	filters: FlightFilterSet = {},
+) =>
+	keys.map((key) => ({
+		key,
+		text:
+			key === 'sort'
+				? `${filterTitles.sort}: ${sortTitles[filters.sort ?? 'cost']}`
+				: filterTitles[key],
+		isSelected: isInForce(key, filters, direction),
+	}));
+
+function isInForce(key: FilterKey, filters: FlightFilterSet, direction: Direction) {
+	// Every list has an order.
+	if (key === 'sort') return false;
+	if (key === 'flightDuration' || key === 'layoverDuration') {
+		return filters[key]?.[direction] !== undefined;
+	}
+	return filters[key] !== undefined;
+}

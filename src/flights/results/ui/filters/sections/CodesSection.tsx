@@ -1,0 +1,62 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Checkboxes } from '@/ui/filters/Checkboxes';
+import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
+import type { CheckboxRow } from '@/ui/filters/checkboxRows';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import type { OptionMap } from '@/ui/filters/OptionMap';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { chooseOptions } from '../../../model/filters/editSheet';
+import type { FiltersSheet } from '../../../model/filters/FiltersSheet';
+import { filterTitles } from '../../../model/filters/filterTitles';
+import type { SectionProps } from './SectionProps';
+
+type Filter = 'airlines' | 'srcAirports' | 'dstAirports' | 'cities';
+
+/** Airlines, airports or cities, by name. */
+export function CodesSection({
+	filter,
+	sheet,
+	onChange,
+	isAlone,
+}: SectionProps & { filter: Filter }) {
+	const choice = {
+		options: sheet[filter],
+		onChange: (options: OptionMap) => onChange(chooseOptions(sheet, filter, options)),
+	};
+	return (
+		<FilterSection
+			header={
+				<CheckboxesHeader
+					{...choice}
+					defaultSelection
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles[filter]}
+					resetLabel={LocalizedStrings.filters.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<Checkboxes
+				{...choice}
+				getLabel={(code) => nameOf(code, filter, sheet.names)}
+				scrollable={!isAlone}
+				showAll={filter === 'srcAirports' || filter === 'dstAirports'}
+				showEmp={filter !== 'airlines'}
+				showSingleSelectionButton
+				sort={byLabel}
+			/>
+		</FilterSection>
+	);
+}
+
+function nameOf(
+	code: string,
+	filter: Filter,
+	{ airlines, cities, airports }: FiltersSheet['names'],
+) {
+	// An airline that nobody has named can't be chosen.
+	if (filter === 'airlines') return airlines[code]?.name;
+	return (filter === 'cities' ? cities : airports)[code]?.name ?? code;
+}
+
+const byLabel = (one: CheckboxRow, other: CheckboxRow) => one.label.localeCompare(other.label);

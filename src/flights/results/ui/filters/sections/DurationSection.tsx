@@ -1,0 +1,47 @@
+import type { FilterRange } from '@/core/trip/FlightFilterSet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { Slider } from '@/ui/filters/Slider';
+import { SliderHeader } from '@/ui/filters/SliderHeader';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { chooseDuration } from '../../../model/filters/editSheet';
+import { filterTitles } from '../../../model/filters/filterTitles';
+import { isNonStopOnly } from '../../../model/filters/isNonStopOnly';
+import { timeBoundText } from '../../../model/filters/timeBoundText';
+import type { SectionProps } from './SectionProps';
+
+interface Props extends SectionProps {
+	filter: 'flightDuration' | 'layoverDuration';
+}
+
+export function DurationSection({ filter, sheet, onChange, isAlone }: Props) {
+	const { lower, upper } = sheet[`${filter}Range`];
+	const range = {
+		min: lower,
+		max: upper,
+		value: sheet[filter][sheet.page],
+		boundToString: timeBoundText,
+	};
+	const choose = (ends: Partial<FilterRange>) => onChange(chooseDuration(sheet, filter, ends));
+	return (
+		<FilterSection
+			header={
+				<SliderHeader
+					{...range}
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles[filter]}
+					onReset={choose}
+					resetLabel={LocalizedStrings.filters.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<Slider
+				{...range}
+				disabled={filter === 'layoverDuration' && isNonStopOnly(sheet)}
+				onChange={choose}
+				thumbs={filter === 'flightDuration' ? 'upper' : 'both'}
+			/>
+		</FilterSection>
+	);
+}

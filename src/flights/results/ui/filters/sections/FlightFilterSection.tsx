@@ -1,0 +1,45 @@
+import { chooseTimes } from '../../../model/filters/editSheet';
+import type { FilterKey } from '../../../model/filters/filterKeys';
+import { filterTitles } from '../../../model/filters/filterTitles';
+import { CodesSection } from './CodesSection';
+import { DurationSection } from './DurationSection';
+import type { SectionProps } from './SectionProps';
+import { SortSection } from './SortSection';
+import { StopsSection } from './StopsSection';
+import { TimesSection } from './TimesSection';
+import { TypesSection } from './TypesSection';
+
+export function FlightFilterSection({ filter, ...props }: SectionProps & { filter: FilterKey }) {
+	const { sheet, onChange, isAlone } = props;
+	switch (filter) {
+		case 'sort':
+			return <SortSection {...props} />;
+		case 'types':
+			return <TypesSection {...props} />;
+		case 'stops':
+			return <StopsSection {...props} />;
+		case 'departingTakeOff':
+		case 'departingLanding':
+		case 'returningTakeOff':
+		case 'returningLanding':
+			return (
+				<TimesSection
+					isAlone={isAlone}
+					onChange={(range) => onChange(chooseTimes(sheet, filter, range))}
+					title={filterTitles[filter]}
+					value={sheet[filter]}
+				/>
+			);
+		case 'flightDuration':
+		case 'layoverDuration':
+			return <DurationSection {...props} filter={filter} />;
+		case 'airlines':
+		case 'srcAirports':
+		case 'dstAirports':
+		case 'cities':
+			return <CodesSection {...props} filter={filter} />;
+		case 'price':
+			// Only the search without a destination has it.
+			return null;
+	}
+}

@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+import {
+	AllFiltersItem,
+	type FilterChip,
+	SingleFilterRepresentation,
+} from './SingleFilterRepresentation';
+
+export const FilterChipBarHeight = 60;
+
+interface Props<Key extends string> {
+	/** Without the one that opens all filters: the bar begins with it. */
+	chips: readonly FilterChip<Key>[];
+	hasModifiedFilters: boolean;
+	/** Shows what there will be to filter by, and takes no taps yet. */
+	isLoading?: boolean;
+	onAllFiltersSelect: () => void;
+	onFilterSelect: (key: Key) => void;
+	testID?: string;
+}
+
+/** The filters above a list of results. */
+export function FilterChipBar<Key extends string>({
+	chips,
+	hasModifiedFilters,
+	isLoading = false,
+	onAllFiltersSelect,
+	onFilterSelect,
+	testID,
+}: Props<Key>) {
+	const styles = getStyles(useTheme());
+	return (
+		<View aria-disabled={isLoading} style={[styles.bar, isLoading && styles.inert]} testID={testID}>
+			<ScrollView
+				// Other filters: the first ones come into view again.
+				key={chips.length}
+				contentContainerStyle={[styles.chips, isLoading && styles.dimmed]}
+				horizontal
+				showsHorizontalScrollIndicator={false}
+			>
+				{[{ ...AllFiltersItem, isSelected: hasModifiedFilters }, ...chips].map((item) => (
+					<SingleFilterRepresentation
+						key={item.key}
+						item={item}
+						onAllFiltersSelect={onAllFiltersSelect}
+						onPress={onFilterSelect}
+					/>
+				))}
+			</ScrollView>
+		</View>
+	);
+}
+
+const palette = { light: Colors.whiteSeven, dark: DarkColors.whiteTwo };
+
+const getStyles = themedStyle(palette, (background) =>
+	StyleSheet.create({
+		bar: { backgroundColor: background, height: FilterChipBarHeight },
+		inert: { pointerEvents: 'none' },
+		chips: { paddingRight: 10 },
+		dimmed: { opacity: 0.5 },
+	}),
+);

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button } from '../buttons/Button';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { AlertStyle } from '../theme/shadows';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+
+interface Props {
+	onDone: () => void;
+	/** One `FilterSection` that `isAlone`. */
+	children: ReactNode;
+	testID?: string;
+}
+
+/** One filter of a list, as high as it needs to be. Shown in `SHEET_MODE`. */
+export function SingleFilterPanel({ onDone, children, testID }: Props) {
+	const styles = getStyles(useTheme());
+	const { bottom } = useSafeAreaInsets();
+	return (
+		<View
+			style={[styles.panel, { paddingBottom: DeviceProfile.isPad ? 0 : bottom }]}
+			testID={testID}
+		>
+			{children}
+			<Button onPress={onDone} style={styles.done} text={LocalizedStrings.suggestions.modal.done} />
+		</View>
+	);
+}
+
+const getStyles = themedStyle({ light: Colors.white, dark: DarkColors.white }, (background) =>
+	StyleSheet.create({
+		panel: {
+			backgroundColor: background,
+			overflow: 'hidden',
+			...(DeviceProfile.isPad
+				? { ...AlertStyle, width: AlertStyle.maxWidth }
+				: { borderTopLeftRadius: 12, borderTopRightRadius: 12 }),
+		},
+		done: { borderRadius: 2, height: 50, margin: 16 },
+	}),
+);
