@@ -1,9 +1,10 @@
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { HomeModalRoutes, HomeOverlayRoutes, HomeRoutes, NewsletterRoutes } from './routes';
+import { Dashboard } from './ui/Dashboard';
 
 export const homeScreens: ScreenTable<HomeRoutes> = {
-	Dashboard: { screen: PlaceholderScreen },
+	Dashboard: { screen: Dashboard },
 };
 
 export const newsletterScreens: ScreenTable<NewsletterRoutes> = {

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { scriptUpdates } from '@/platform/scriptUpdates';
-import { Button } from '../buttons/Button';
+import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { AlertHelper } from '../popups/AlertHelper';
@@ -41,23 +41,31 @@ export function CodePushUpdateScreen() {
 						tint={theme === 'dark' ? Colors.white : Colors.slate}
 					/>
 				</Pressable>
-				<Button
+				<AnimatedTouchableOpacity
+					hitSlop={7}
 					onPress={() => {
 						scriptUpdates.restart('onlyIfUpdateIsPending');
 						AlertHelper.dismiss();
 					}}
 					style={styles.install}
-					text={installNow}
-				/>
+				>
+					<Text style={styles.installText}>{installNow}</Text>
+				</AnimatedTouchableOpacity>
 			</View>
 		</View>
 	);
 }
 
 const palette = {
-	light: { background: Colors.background, title: Colors.marine, description: Colors.slate },
+	light: {
+		background: Colors.background,
+		border: Colors.border,
+		title: Colors.marine,
+		description: Colors.slate,
+	},
 	dark: {
 		background: DarkColors.background,
+		border: DarkColors.border,
 		title: DarkColors.marine,
 		description: DarkColors.battleshipGrey,
 	},
@@ -65,8 +73,15 @@ const palette = {
 
 const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
-		bar: { backgroundColor: colors.background, flexDirection: 'row', gap: 20, padding: 20 },
-		texts: { flex: 1, gap: 6, justifyContent: 'flex-end' },
+		bar: {
+			backgroundColor: colors.background,
+			borderColor: colors.border,
+			borderTopWidth: StyleSheet.hairlineWidth,
+			flexDirection: 'row',
+			gap: 20,
+			padding: 20,
+		},
+		texts: { flex: 1, gap: 6, justifyContent: 'center' },
 		title: { color: colors.title, fontFamily: Fonts.medium, fontSize: 14 },
 		description: {
 			color: colors.description,
@@ -75,7 +90,14 @@ const getStyles = themedStyle(palette, (colors) =>
 			lineHeight: 14,
 		},
 		actions: { alignItems: 'flex-end', gap: 16, justifyContent: 'space-between' },
-		install: { borderRadius: 15, minHeight: 30 },
+		install: {
+			backgroundColor: Colors.clearBlueTwo,
+			borderRadius: 15,
+			justifyContent: 'center',
+			minHeight: 30,
+			paddingHorizontal: 18,
+		},
+		installText: { color: Colors.white, fontFamily: Fonts.medium, fontSize: 14 },
 		pressed: { opacity: 0.75 },
 	}),
 );

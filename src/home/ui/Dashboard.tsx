@@ -1,0 +1,14 @@
+import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
+import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
+import { useScriptUpdates } from '@/ui/updates/useScriptUpdates';
+
+/** The home tab's first screen, which also keeps the app's scripts up to date. */
+export function Dashboard() {
+	const isDownloading = useScriptUpdates();
+	return (
+		<>
+			{isDownloading && <AnimatedProgressBar />}
+			<PlaceholderScreen />
+		</>
+	);
+}
