@@ -1,0 +1,41 @@
+import { type RouteProp, type Theme, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
+import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
+import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { getModalNavigationOptions } from '@/ui/theme/headerOptions';
+import type { FlightDetailsRoutes } from '../../routes';
+import { shareItinerary } from './shareItinerary';
+
+export const FlightDetailsNavigationOptions = ({
+	theme,
+}: {
+	theme: Theme;
+}): NativeStackNavigationOptions => ({
+	...getModalNavigationOptions(theme.dark ? 'dark' : 'light'),
+	headerTitle: () => <Title />,
+	headerLeft: () => (
+		<NavigationBarCloseButton _testID={TestIDGenerator.FlightDetails.button.back} />
+	),
+	headerRight: () => <ShareButton />,
+});
+
+const useItinerary = () => useRoute<RouteProp<FlightDetailsRoutes, 'FlightDetails'>>().params;
+
+function Title() {
+	const { srcCode, dstCode } = useItinerary();
+	return (
+		<FlightDetailsNavigationHeader
+			dstCode={dstCode}
+			srcCode={srcCode}
+			title={LocalizedStrings.flights.tripDetails}
+		/>
+	);
+}
+
+function ShareButton() {
+	const itinerary = useItinerary();
+	return <NavigationBarShareButton onPress={() => shareItinerary(itinerary)} />;
+}

@@ -1,0 +1,66 @@
+import { useEffect, useRef, useState } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Config } from '@/core/config/Config';
+import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/useShowOutcome';
+import { requestBookingSession } from '../../data/requestBookingSession';
+import { requestPartnerPage } from '../../data/requestPartnerPage';
+import { bookParamsOf } from '../../model/bookParamsOf';
+import { getBookTrips } from '../../model/getBookTrips';
+import type { SectionFlightDetailsType } from '../../model/SectionFlightDetailsType';
+
+const otherHalf = { TRIP_TO: 'returning', TRIP_BACK: 'departing' } as const;
+
+/** Takes an itinerary, or one way of it, to where it is booked. A further tap starts over. */
+export function useBooking({ trip, searchRequest, passengers, fareClass }: FlightDetailsProps) {
+	const navigation = useAppNavigation();
+	const showOutcome = useShowOutcome();
+	const [isBooking, setBooking] = useState(false);
+	const request = useRef<AbortController>(undefined);
+	useEffect(() => () => request.current?.abort(), []);
+
+	const start = async (section: SectionFlightDetailsType | undefined, signal: AbortSignal) => {
+		const { bookTrip, bookTripReturn } = getBookTrips(trip, section);
+		const bookParams = bookParamsOf(bookTrip, bookTripReturn, passengers, fareClass);
+		AnalyticsHelper.addFlightSelectItemEvent(bookTripReturn ?? bookTrip, searchRequest, fareClass);
+		if (!Config.getBooleanValue('isBwtEnabled')) {
+			InAppBrowser.openTarvolinRedirect(await requestPartnerPage(bookParams, signal));
+			return;
+		}
+		const session = await requestBookingSession(bookParams, signal);
+		navigation.navigate('FlightsBookFlow', {
+			screen: 'FlightsBookPartnerLinks',
+			params: {
+				...session,
+				searchRequest,
+				bookParams,
+				srcCode: bookTrip.getSrcAirport(),
+				dstCode: bookTrip.getDstAirport(),
+				trip: bookTrip,
+				tripReturn: bookTripReturn,
+				showBookOtherFlightReminder: section && otherHalf[section],
+			},
+		});
+	};
+
+	const book = (section?: SectionFlightDetailsType) => {
+		request.current?.abort();
+		request.current = new AbortController();
+		const { signal } = request.current;
+		setBooking(true);
+		start(section, signal)
+			.catch((error) => {
+				if (signal.aborted) return;
+				AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK', error);
+				const { alerts, errors } = LocalizedStrings;
+				showOutcome(() => AlertHelper.showInfo(alerts.error, errors.somethingWentWrong));
+			})
+			// The next attempt is still under way.
+			.finally(() => signal.aborted || setBooking(false));
+	};
+	return { book, isBooking };
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Header } from '@/ui/headers/Header';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { PriceHistoryPoint } from '../../model/priceHistory/PriceHistoryPoint';
+import { PriceArea } from './PriceArea';
+
+const HEIGHT = 120;
+
+/** How the price of an itinerary went. A finger on the chart reads the price of any day; at first it is today's. */
+export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] }) {
+	const styles = getStyles(useTheme());
+	const [width, setWidth] = useState(0);
+	const [selected, select] = useState(points.length - 1);
+	const [fingerX, setFingerX] = useState<number>();
+
+	const follow = ({ nativeEvent }: GestureResponderEvent) => {
+		const x = Math.min(Math.max(nativeEvent.locationX, 0), width);
+		setFingerX(x);
+		const index = Math.floor((x / width) * points.length);
+		if (index < points.length) select(index);
+	};
+	const letGo = () => setFingerX(undefined);
+	const point = points[selected];
+	return (
+		<View style={styles.section}>
+			<Header title={LocalizedStrings.flights.priceHistory} />
+			{point && (
+				<View style={styles.selection}>
+					<Text numberOfLines={1} style={styles.date}>
+						{DateFormatter.priceHistoryFormat(point.date)}
+					</Text>
+					<PriceWithCurrencyText price={point.price} style={styles.price} />
+				</View>
+			)}
+			<View
+				onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+				onMoveShouldSetResponder={() => true}
+				onResponderGrant={follow}
+				onResponderMove={follow}
+				onResponderRelease={letGo}
+				onResponderTerminate={letGo}
+				onStartShouldSetResponder={() => true}
+				style={styles.chart}
+			>
+				{/* Touches are measured from the chart's edge, so nothing inside may catch them. */}
+				<View style={styles.untouchable}>
+					{width > 0 && (
+						<PriceArea
+							height={HEIGHT}
+							marked={fingerX === undefined ? point : undefined}
+							points={points}
+							width={width}
+						/>
+					)}
+					{fingerX !== undefined && (
+						<View style={[styles.marker, { left: Math.max(fingerX - 3, 0) }]}>
+							<View style={styles.knob} />
+							<View style={styles.line} />
+						</View>
+					)}
+				</View>
+			</View>
+		</View>
+	);
+}
+
+const palette = {
+	light: { background: Colors.white, price: Colors.marine, date: Colors.battleshipGrey },
+	dark: {
+		background: DarkColors.white,
+		price: DarkColors.marine,
+		date: DarkColors.battleshipGrey,
+	},
+};
+
+const getStyles = themedStyle(palette, ({ background, price, date }) =>
+	StyleSheet.create({
+		section: { paddingVertical: 20 },
+		selection: {
+			alignItems: 'center',
+			backgroundColor: background,
+			flexDirection: 'row',
+			gap: 12,
+			justifyContent: 'space-between',
+			paddingHorizontal: 20,
+			paddingTop: 12,
+		},
+		date: { color: date, flexShrink: 1, fontFamily: Fonts.light, fontSize: 14 },
+		price: { color: price, fontFamily: Fonts.medium, fontSize: 20 },
+		chart: { backgroundColor: background, height: HEIGHT },
+		untouchable: { flex: 1, pointerEvents: 'none' },
+		marker: { alignItems: 'center', bottom: 0, position: 'absolute', top: 0, width: 6 },
+		knob: { backgroundColor: Colors.lightblueTwo, borderRadius: 3, height: 6, width: 6 },
+		line: { backgroundColor: Colors.lightblueTwo, flex: 1, width: 2 },
+	}),
+);
