@@ -1,11 +1,12 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { SearchModalRoutes, SearchRoutes } from './routes';
 import { DatePickerNavigationOptions } from './ui/dates/DatePickerNavigationOptions';
 import { HomeAirportNavigationOptions } from './ui/homeAirport/HomeAirportNavigationOptions';
 import { LocationSuggestionsNav } from './ui/places/LocationSuggestionsNav';
 import { LocationSuggestionsNavigationOptions } from './ui/places/LocationSuggestionsNavigationOptions';
+import { Search } from './ui/Search';
 
 const HomeAirport = lazyScreen(
 	async () => (await import('./ui/homeAirport/HomeAirport')).HomeAirport,
@@ -13,7 +14,7 @@ const HomeAirport = lazyScreen(
 const DatePicker = lazyScreen(async () => (await import('./ui/dates/DatePicker')).DatePicker);
 
 export const searchScreens: ScreenTable<SearchRoutes> = {
-	Search: { screen: PlaceholderScreen },
+	Search: { screen: Search, options: { title: LocalizedStrings.tabbar.search } },
 };
 
 export const searchModalScreens: ScreenTable<SearchModalRoutes> = {

@@ -1,5 +1,4 @@
 import { createStore } from 'zustand/vanilla';
-import { Config } from '@/core/config/Config';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
@@ -103,12 +102,11 @@ export class SearchForms {
 		this.change(renewPastDates(this.form));
 	}
 
-	/** Offers a pick-up where the user is or sleeps, while none is chosen. */
-	fillCarsSource() {
-		if (this.form.carsSource) return;
+	/** Picks the car up next to a place that is known anyway, while the user has chosen none. */
+	fillCarsSource(near: NonNullable<SearchForm['carPickup']> | HotelSuggestion) {
 		this.#lookUps.find(
 			'car',
-			(signal) => findPickup(this.form, signal),
+			(signal) => findPickup(near, signal),
 			(place) => this.change(fillCarsSource(this.form, place)),
 		);
 	}
@@ -160,13 +158,14 @@ export class SearchForms {
 	}
 }
 
-async function findPickup({ carPickup, hotelsDestination }: SearchForm, signal: AbortSignal) {
-	if (Config.getBooleanValue('isNewCarsIntegrationEnabled')) {
-		const slug = carPickup?._slug ?? '';
-		const places = await requestCarHints(slug, signal);
-		return places.find(({ _slug }) => _slug === slug) ?? places[0];
+async function findPickup(
+	near: Parameters<SearchForms['fillCarsSource']>[0],
+	signal: AbortSignal,
+): Promise<CarPlace | undefined> {
+	if ('objectID' in near) {
+		const cities = await requestAutosuggest(near.city, signal);
+		return cities.find(({ objectID }) => objectID === near.objectID);
 	}
-	if (!hotelsDestination) return undefined;
-	const cities = await requestAutosuggest(hotelsDestination.city, signal);
-	return cities.find(({ objectID }) => objectID === hotelsDestination.objectID);
+	const places = await requestCarHints(near._slug, signal);
+	return places.find(({ _slug }) => _slug === near._slug) ?? places[0];
 }

@@ -21,11 +21,11 @@ export function recentHotelSearchOf(form: SearchForm): RecentHotelSearch | undef
 	);
 }
 
-type City = Extract<PickedSearch, { type: 'nearest' }>['meta'];
+export type CityForTonight = Extract<PickedSearch, { type: 'nearest' }>['meta'];
 
 /** From today to tomorrow, for the guests of the form. */
 export function hotelSearchForTonight(
-	city: City,
+	city: CityForTonight,
 	{ numberOfRooms, hotelsPassengers }: SearchForm,
 ): RecentHotelSearch {
 	const today = DateFormatter.dateNowApiFormat();

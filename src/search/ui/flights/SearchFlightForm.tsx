@@ -1,0 +1,104 @@
+import { View } from 'react-native';
+import { useStore } from 'zustand';
+import { Config } from '@/core/config/Config';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { AirportInfo } from '@/core/location/LocationValue';
+import { FareClassName } from '@/core/passengers/FareClassName';
+import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { isAnywhere } from '@/core/places/wildcardFlightSuggestion';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { SearchForms } from '../../data/form/SearchForms';
+import { AnimatedSearchFormWrapper } from '../form/AnimatedSearchFormWrapper';
+import { FormField } from '../form/FormField';
+import { getFormStyles } from '../form/getFormStyles';
+import { SearchButton } from '../form/SearchButton';
+import { MilesSwitch } from './MilesSwitch';
+import { SwapButton } from './SwapButton';
+import { useFlightActions } from './useFlightActions';
+
+type Props = {
+	forms: SearchForms;
+	nearestAirport?: AirportInfo;
+	onSearch: () => void;
+};
+
+const texts = LocalizedStrings.suggestions;
+
+/** Where to, when, and for whom. A search without a return date goes one way. */
+export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
+	const styles = getFormStyles(useTheme());
+	const actions = useFlightActions(forms);
+	const form = useStore(forms.store);
+	const { source, destination, flightsFromDate, flightsToDate, flightsPassengers } = form;
+	const isHere = (place?: FlightSuggestion) =>
+		nearestAirport !== undefined && nearestAirport.src === place?.code;
+	return (
+		<View style={styles.form}>
+			{Config.getBooleanValue('isAirlineMilesRedirectEnabled') && (
+				<AnimatedSearchFormWrapper>
+					<MilesSwitch onChange={actions.toggleMiles} value={form.flightSearchWithMiles} />
+				</AnimatedSearchFormWrapper>
+			)}
+			<AnimatedSearchFormWrapper style={styles.box}>
+				<FormField
+					isHere={isHere(source)}
+					label={texts.flightsTopTextFieldPlaceholder}
+					onPress={actions.changeSource}
+					style={styles.oneShare}
+					testID={TestIDGenerator.Search.source}
+					text={source && printableSuggestionTitle(source)}
+				/>
+				<SwapButton
+					onPress={destination && isAnywhere(destination) ? undefined : actions.flipAirports}
+				/>
+				<FormField
+					isHere={isHere(destination)}
+					label={texts.flightsBottomTextFieldPlaceholder}
+					onPress={actions.changeDestination}
+					style={styles.oneShare}
+					testID={TestIDGenerator.Search.destination}
+					text={destination && printableSuggestionTitle(destination)}
+				/>
+			</AnimatedSearchFormWrapper>
+			<AnimatedSearchFormWrapper style={styles.row}>
+				<View style={[styles.box, styles.growing]}>
+					<FormField
+						label={texts.selectDates}
+						onPress={actions.changeDates}
+						picture={Images.search.calendar}
+						text={DateFormatter.suggestionsFormat(flightsFromDate, flightsToDate)}
+					/>
+				</View>
+				<View style={[styles.box, styles.shrinking]}>
+					<FormField
+						label={texts.modal.travelers}
+						onPress={actions.changePassengers}
+						picture={Images.suggestions.user}
+						text={String(Passengers.getTotalPassengersNumber(flightsPassengers))}
+					/>
+					{Config.getBooleanValue('isFareClassSelectionEnabled') && (
+						<>
+							<View style={styles.divider} />
+							<FormField
+								label={texts.modal.class}
+								onPress={actions.changeFareClass}
+								picture={Images.suggestions.seat}
+								style={styles.shrinking}
+								text={FareClassName(form.fareClass)}
+							/>
+						</>
+					)}
+				</View>
+			</AnimatedSearchFormWrapper>
+			<SearchButton
+				onPress={source && destination && onSearch}
+				title={LocalizedStrings.search.button.searchFlights}
+			/>
+		</View>
+	);
+}

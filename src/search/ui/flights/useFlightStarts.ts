@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { Router } from '@/core/backend/Router';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Config } from '@/core/config/Config';
+import { Constants } from '@/core/constants/Constants';
+import { isAnywhere } from '@/core/places/wildcardFlightSuggestion';
+import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
+import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import type { FlightSearchParams } from '@/flights/results/model/FlightSearchParams';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { SearchForms } from '../../data/form/SearchForms';
+import {
+	flightSearchOf,
+	milesQueryOf,
+	recentFlightSearchOf,
+	repeatedFlightSearch,
+	trackedFlightSearch,
+} from '../../model/starts/flightSearch';
+import { didTap } from '../didTap';
+
+const openMilesSite = (search: FlightSearchParams) =>
+	InAppBrowser.open(Router.buildUrl(Constants.FLIGHT_POINTS_REDIRECT_URL, milesQueryOf(search)));
+
+/** The ways from the search screen to flights. */
+export function useFlightStarts(forms: SearchForms) {
+	const navigation = useAppNavigation();
+	// Whoever is in the middle of a search isn't sent elsewhere by a change on the server.
+	const [hasMilesSite] = useState(() => Config.getBooleanValue('isAirlineMilesRedirectEnabled'));
+	const wantsMiles = () => hasMilesSite && forms.form.flightSearchWithMiles;
+
+	return {
+		search() {
+			const search = flightSearchOf(forms.form);
+			if (!search) return;
+			if (wantsMiles()) {
+				didTap('search', 'flight_with_miles');
+				openMilesSite(search);
+			} else if (isAnywhere(search.dstSuggestion)) {
+				navigation.navigate('WildcardFlights', search);
+			} else {
+				didTap('search', 'flight');
+				LocalDataStorage.setSuggestionFlightsFromAirportNew(search.srcSuggestion);
+				RecentSuggestionsCache.add(recentFlightSearchOf(search));
+				navigation.navigate('Flights', search);
+			}
+		},
+		repeat(recent: RecentFlightSearch) {
+			const search = repeatedFlightSearch(recent, forms.form);
+			if (wantsMiles()) {
+				didTap('suggestion', 'flight_with_miles');
+				openMilesSite(search);
+			} else {
+				didTap('suggestion', 'flight');
+				navigation.navigate('Flights', search);
+			}
+		},
+		openTracked(alert: FlightSearchAlert) {
+			didTap('favorite', 'flight');
+			navigation.navigate('Flights', trackedFlightSearch(alert, forms.form));
+		},
+	};
+}

@@ -1,0 +1,30 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { DatePickerParams, PickedDates } from '../../model/DatePickerParams';
+import type { SuggestionDirection } from '../../model/LocationSuggestionsParams';
+import type { PickedPlace } from '../../model/SuggestionProps';
+
+/** The screens that places and dates are chosen on. */
+export function usePickers() {
+	const navigation = useAppNavigation();
+	return {
+		pickPlace: (direction: SuggestionDirection, take: (picked: PickedPlace) => void) =>
+			navigation.navigate('InnerModal', {
+				screen: 'LocationSuggestions',
+				params: { direction, onPress: new LiveParam(take) },
+			}),
+		pickDates: (
+			asked: Omit<DatePickerParams, 'didTapSearchButton' | 'searchButtonTitle'>,
+			take: (dates: PickedDates) => void,
+		) =>
+			navigation.navigate('InnerModal', {
+				screen: 'DatePicker',
+				params: {
+					...asked,
+					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
+					didTapSearchButton: new LiveParam(take),
+				},
+			}),
+	};
+}

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { useStore } from 'zustand';
+import { Config } from '@/core/config/Config';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { AirportInfo } from '@/core/location/LocationValue';
+import { Passengers } from '@/core/passengers/Passengers';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { SearchForms } from '../../data/form/SearchForms';
+import { isInCityOf } from '../../model/places/isInCityOf';
+import { AnimatedSearchFormWrapper } from '../form/AnimatedSearchFormWrapper';
+import { FormField } from '../form/FormField';
+import { getFormStyles } from '../form/getFormStyles';
+import { SearchButton } from '../form/SearchButton';
+import { PartyField } from './PartyField';
+import { useHotelActions } from './useHotelActions';
+
+type Props = {
+	forms: SearchForms;
+	nearestAirport?: AirportInfo;
+	onSearch: () => void;
+};
+
+const { button, hotelCityPlaceholder } = LocalizedStrings.search;
+
+/** In which city, when, and for whom. */
+export function SearchHotelForm({ forms, nearestAirport, onSearch }: Props) {
+	const styles = getFormStyles(useTheme());
+	const actions = useHotelActions(forms);
+	const form = useStore(forms.store);
+	const { hotelsDestination: city, hotelsFromDate, hotelsToDate } = form;
+	return (
+		<View style={styles.form}>
+			<AnimatedSearchFormWrapper style={styles.box}>
+				<FormField
+					isHere={!!nearestAirport && !!city && isInCityOf(nearestAirport, city)}
+					label={hotelCityPlaceholder}
+					onPress={actions.changeDestination}
+					testID={TestIDGenerator.Search.hotels.destination}
+					text={city?.city}
+				/>
+			</AnimatedSearchFormWrapper>
+			<AnimatedSearchFormWrapper style={styles.row}>
+				<View style={[styles.box, styles.twoShares]}>
+					<FormField
+						label={LocalizedStrings.suggestions.selectDates}
+						onPress={actions.changeDates}
+						picture={Images.search.calendar}
+						text={DateFormatter.suggestionsFormat(hotelsFromDate, hotelsToDate)}
+					/>
+				</View>
+				<PartyField
+					guests={Passengers.getTotalPassengersNumber(form.hotelsPassengers)}
+					onPress={actions.changeRoomsAndGuests}
+					rooms={form.numberOfRooms}
+				/>
+			</AnimatedSearchFormWrapper>
+			<SearchButton
+				onPress={city && onSearch}
+				title={
+					Config.getBooleanValue('isStaysLabelEnabled') ? button.searchStays : button.searchHotels
+				}
+			/>
+		</View>
+	);
+}

@@ -1,0 +1,69 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Config } from '@/core/config/Config';
+import type { RecentHotelSearch } from '@/core/searches/RecentSearch';
+import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { SearchForms } from '../../data/form/SearchForms';
+import { generateHotelSearchUrl } from '../../model/starts/generateHotelSearchUrl';
+import {
+	type CityForTonight,
+	hotelSearchForTonight,
+	hotelSearchParamsOf,
+	recentHotelSearchOf,
+} from '../../model/starts/hotelSearch';
+import { didTap } from '../didTap';
+
+/** The ways from the search screen to hotels. */
+export function useHotelStarts(forms: SearchForms) {
+	const navigation = useAppNavigation();
+
+	const open = (search: RecentHotelSearch) => {
+		if (!Config.getBooleanValue('isHotelsRedirectionEnabled')) {
+			const params = hotelSearchParamsOf(search);
+			navigation.navigate('Hotels', { screen: 'HotelsList', params });
+			return;
+		}
+		const { destination_city, checkin_date, checkout_date, rooms, passengers } = search;
+		const { adults, children } = passengers;
+		InAppBrowser.open(
+			generateHotelSearchUrl(
+				destination_city,
+				checkin_date,
+				checkout_date,
+				rooms,
+				adults,
+				children,
+			),
+		);
+	};
+
+	const repeat = (recent: RecentHotelSearch) => {
+		didTap('suggestion', 'hotel');
+		open(recent);
+	};
+
+	return {
+		search() {
+			const search = recentHotelSearchOf(forms.form);
+			if (!search) return;
+			const { destination_city, ID, checkin_date, checkout_date } = search;
+			didTap('search', 'hotel');
+			open(search);
+			LocalDataStorage.setSuggestionHotelsDestination(destination_city);
+			LocalDataStorage.setSuggestionHotelsCityID(ID);
+			LocalDataStorage.setSuggestionHotelsCheckinDate(checkin_date);
+			LocalDataStorage.setSuggestionHotelsCheckoutDate(checkout_date);
+			AnalyticsHelper.updateHotelSearchAttributes(
+				'Search',
+				destination_city,
+				checkin_date,
+				checkout_date,
+			);
+			RecentSuggestionsCache.add(search);
+		},
+		repeat,
+		searchForTonight: (city: CityForTonight) => repeat(hotelSearchForTonight(city, forms.form)),
+	};
+}

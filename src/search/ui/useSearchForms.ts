@@ -1,0 +1,17 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import type { AirportInfo } from '@/core/location/LocationValue';
+import { SearchForms } from '../data/form/SearchForms';
+import type { SearchRouteParams } from '../model/SearchRouteParams';
+
+/** The forms, for as long as the screen is open; they follow the route and the user's position. */
+export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo): SearchForms {
+	const [forms] = useState(() => new SearchForms(params));
+	useEffect(() => () => forms.close(), [forms]);
+	useEffect(() => forms.followRoute(params), [forms, params]);
+	useEffect(() => {
+		if (airport) forms.takeLocation(airport);
+	}, [forms, airport]);
+	useFocusEffect(useCallback(() => forms.renewPastDates(), [forms]));
+	return forms;
+}
