@@ -2,6 +2,8 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from './routes';
+import { HiddenCityCheckboxesNavigationOptions } from './ui/hiddenCity/list/HiddenCityCheckboxesNavigationOptions';
+import { HiddenCityCheckboxesNewNavigationOptions } from './ui/hiddenCity/steps/HiddenCityCheckboxesNewNavigationOptions';
 import { FlightDetailsNavigationOptions } from './ui/itinerary/FlightDetailsNavigationOptions';
 
 export const flightDetailsScreens: ScreenTable<FlightDetailsRoutes> = {
@@ -16,6 +18,17 @@ export const flightDetailsScreens: ScreenTable<FlightDetailsRoutes> = {
 };
 
 export const flightDetailsModalScreens: ScreenTable<FlightDetailsModalRoutes> = {
-	HiddenCityCheckboxes: { screen: PlaceholderScreen },
-	HiddenCityCheckboxesNew: { screen: PlaceholderScreen },
+	HiddenCityCheckboxes: {
+		screen: lazyScreen(
+			async () => (await import('./ui/hiddenCity/list/HiddenCityCheckboxes')).HiddenCityCheckboxes,
+		),
+		options: HiddenCityCheckboxesNavigationOptions,
+	},
+	HiddenCityCheckboxesNew: {
+		screen: lazyScreen(
+			async () =>
+				(await import('./ui/hiddenCity/steps/HiddenCityCheckboxesNew')).HiddenCityCheckboxesNew,
+		),
+		options: HiddenCityCheckboxesNewNavigationOptions,
+	},
 };

@@ -1,0 +1,42 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { HiddenCityNote } from '../../model/hiddenCity/hiddenCityWarnings';
+
+interface Props {
+	note: HiddenCityNote;
+	/** One of the two sets of artwork. */
+	pictures: Record<HiddenCityNote['picture'], PictureSource>;
+}
+
+export function NoteRow({ note: { picture, title, description }, pictures }: Props) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.row}>
+			<Picture size={32} source={pictures[picture]} />
+			<View style={styles.texts}>
+				<Text style={styles.title}>{title}</Text>
+				<Text style={styles.description}>{description}</Text>
+			</View>
+		</View>
+	);
+}
+
+const palette = {
+	light: { title: Colors.marine, description: Colors.slate },
+	dark: { title: DarkColors.marine, description: DarkColors.battleshipGrey },
+};
+
+const getStyles = themedStyle(palette, ({ title, description }) =>
+	StyleSheet.create({
+		row: { flexDirection: 'row', gap: 16 },
+		texts: { flex: 1, gap: 4 },
+		title: { color: title, fontFamily: Fonts.medium, fontSize: 15, lineHeight: 20 },
+		description: { color: description, fontFamily: Fonts.light, fontSize: 14, lineHeight: 20 },
+	}),
+);

@@ -1,0 +1,143 @@
+import type { RouteProp } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef, useState } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Highlighter } from '@/ui/text/Highlighter';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import {
+	isOpen,
+	nextToAccept,
+	noConsent,
+	toggleNotes,
+	toggleWarning,
+} from '../../../model/hiddenCity/consent';
+import { hiddenCityWarnings } from '../../../model/hiddenCity/hiddenCityWarnings';
+import type { FlightDetailsModalRoutes } from '../../../routes';
+import { Disclaimer } from '../Disclaimer';
+import { destinationText } from '../destinationText';
+import { ProceedButton } from '../ProceedButton';
+import { useProceed } from '../useProceed';
+import { HiddenCityCheckbox } from './HiddenCityCheckbox';
+
+const texts = LocalizedStrings.flights.booking.hiddenCityCheckboxes;
+
+/** All warnings of a hidden-city trip on one page, to be accepted from top to bottom. */
+export function HiddenCityCheckboxes({
+	route: { params },
+}: {
+	route: RouteProp<FlightDetailsModalRoutes, 'HiddenCityCheckboxes'>;
+}) {
+	const styles = getStyles(useTheme());
+	const proceed = useProceed(params);
+	const { warnings, notes } = hiddenCityWarnings(params, 'full');
+	const [consent, setConsent] = useState(() => noConsent(warnings.length));
+
+	const list = useRef<ScrollView>(null);
+	const listHeight = useRef(0);
+	const places = useRef<LayoutRectangle[]>([]);
+	const notePlace = (index: number) => (place: LayoutRectangle) => {
+		places.current[index] = place;
+	};
+	/** Its checkbox is at its lower edge. */
+	const showMissing = () => {
+		const place = places.current[nextToAccept(consent)];
+		if (place) list.current?.scrollTo({ y: place.y + place.height - listHeight.current + FADE });
+	};
+
+	const destination = destinationText(params);
+	return (
+		<SafeAreaView edges={['bottom']} style={styles.screen}>
+			<ScrollView
+				contentContainerStyle={styles.content}
+				onLayout={({ nativeEvent }) => {
+					listHeight.current = nativeEvent.layout.height;
+				}}
+				ref={list}
+			>
+				<Highlighter
+					highlightStyle={styles.strong}
+					searchWords={[destination, texts.headerBold]}
+					style={styles.header}
+					textToHighlight={`${texts.header1}\n${texts.header2(destination)}`}
+				/>
+				{warnings.map((warning, index) => (
+					<HiddenCityCheckbox
+						isEnabled={isOpen(consent, index)}
+						isSelected={consent.warnings[index] === true}
+						key={warning.picture}
+						label={warning.consent}
+						notes={[warning]}
+						onLayout={notePlace(index)}
+						onPress={() => setConsent(toggleWarning(consent, index))}
+					/>
+				))}
+				<HiddenCityCheckbox
+					isEnabled={isOpen(consent, warnings.length)}
+					isSelected={consent.notes}
+					label={texts.masterCheckbox}
+					notes={notes}
+					onLayout={notePlace(warnings.length)}
+					onPress={() => setConsent(toggleNotes(consent))}
+				>
+					<Disclaimer />
+				</HiddenCityCheckbox>
+			</ScrollView>
+			<View style={styles.bar}>
+				<LinearGradient
+					colors={[`${styles.screen.backgroundColor}00`, styles.screen.backgroundColor]}
+					style={styles.fade}
+				/>
+				<ProceedButton isReady={consent.notes} onProceed={proceed} onShowMissing={showMissing} />
+			</View>
+		</SafeAreaView>
+	);
+}
+
+const FADE = 28;
+
+const palette = {
+	light: { background: Colors.white, text: Colors.slate, strong: Colors.marine },
+	dark: {
+		background: DarkColors.white,
+		text: DarkColors.battleshipGrey,
+		strong: DarkColors.marine,
+	},
+};
+
+const getStyles = themedStyle(palette, ({ background, text, strong }) =>
+	StyleSheet.create({
+		screen: { backgroundColor: background, flex: 1 },
+		content: {
+			alignSelf: 'center',
+			gap: 16,
+			maxWidth: 600,
+			paddingBottom: FADE,
+			paddingHorizontal: 20,
+			paddingTop: 12,
+			width: '100%',
+		},
+		header: {
+			color: text,
+			fontFamily: Fonts.light,
+			fontSize: 16,
+			lineHeight: 24,
+			marginBottom: 4,
+		},
+		strong: { color: strong, fontFamily: Fonts.bold },
+		bar: {
+			alignSelf: 'center',
+			flexDirection: 'row',
+			maxWidth: 600,
+			paddingBottom: 16,
+			paddingHorizontal: 20,
+			width: '100%',
+		},
+		fade: { height: FADE, left: 0, position: 'absolute', right: 0, top: -FADE },
+	}),
+);

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { HiddenCityNote } from '../../../model/hiddenCity/hiddenCityWarnings';
+
+/** A warning that has the screen to itself. */
+export function Content({ warning }: { warning: HiddenCityNote }) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.content}>
+			<Text accessibilityRole="header" style={styles.title}>
+				{warning.title}
+			</Text>
+			<View style={styles.disc}>
+				<Picture size={72} source={Images.flightsBook.hiddenCityNew[warning.picture]} />
+			</View>
+			<Text style={styles.description}>{warning.description}</Text>
+		</View>
+	);
+}
+
+const palette = {
+	light: { title: Colors.marine, disc: Colors.aliceBlue, description: Colors.slate },
+	dark: {
+		title: DarkColors.marine,
+		disc: DarkColors.darkSlateBlue,
+		description: DarkColors.battleshipGrey,
+	},
+};
+
+const getStyles = themedStyle(palette, ({ title, disc, description }) =>
+	StyleSheet.create({
+		content: { alignItems: 'center', gap: 20, paddingTop: 12 },
+		title: {
+			color: title,
+			fontFamily: Fonts.bold,
+			fontSize: 22,
+			lineHeight: 28,
+			textAlign: 'center',
+		},
+		disc: {
+			alignItems: 'center',
+			backgroundColor: disc,
+			borderRadius: 70,
+			height: 140,
+			justifyContent: 'center',
+			width: 140,
+		},
+		description: {
+			color: description,
+			fontFamily: Fonts.light,
+			fontSize: 17,
+			lineHeight: 25,
+			textAlign: 'center',
+		},
+	}),
+);
