@@ -1,6 +1,7 @@
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { delay } from '@/core/async/delay';
+import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import type { DateSelection } from '../../model/dates/DateSelection';
 import type { FlexChartPoint } from '../../model/dates/FlexChartPoint';
@@ -30,6 +31,7 @@ export type FlexPricesState = {
 	hasFailed: boolean;
 };
 
+const { dateNowApiFormat } = DateFormatter;
 const chosen = useDatePickerSelectionStore.getState;
 
 /** The prices of neighbouring dates, for as long as the date picker is open. */
@@ -113,7 +115,7 @@ export class FlexPrices {
 		try {
 			const reply = stored ? await this.#afterPause(stored) : await fetchFlexData(query);
 			if (!isWanted()) return false;
-			const points = processData(reply, isChoosingReturn(selection));
+			const points = processData(reply, isChoosingReturn(selection), dateNowApiFormat());
 			if (!stored && points.length > 0) FlexCache.add(reply, query);
 			this.#add(points);
 			return true;

@@ -8,6 +8,10 @@ import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { Button } from '@/ui/buttons/Button';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
 import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
 import type { DatePickerParams } from '../../model/DatePickerParams';
 
@@ -17,6 +21,7 @@ const { searchButtonSearch } = LocalizedStrings.suggestions;
 export function ConfirmButton({ params }: { params: DatePickerParams }) {
 	const { searchButtonTitle = searchButtonSearch, viewType, didTapSearchButton } = params;
 	const { fromDate, toDate, type } = useDatePickerSelectionStore();
+	const styles = getStyles(useTheme());
 	const close = useCloseScreen();
 	// The screen can still be tapped while it slides away.
 	const isAnswered = useRef(false);
@@ -29,20 +34,29 @@ export function ConfirmButton({ params }: { params: DatePickerParams }) {
 		close();
 		didTapSearchButton.value({ fromDate, toDate });
 	};
+	const isDisabled = !fromDate || (type === DatePickerSelectionType.ROUND_TRIP && !toDate);
 	return (
 		<Button
 			_testID={TestIDGenerator.DatePicker.searchButton}
-			disabled={!fromDate || (type === DatePickerSelectionType.ROUND_TRIP && !toDate)}
+			disabled={isDisabled}
 			disablePressAnimation
 			onPress={didTap}
-			style={styles.button}
+			style={[styles.button, isDisabled && styles.disabled]}
 			text={`${searchButtonTitle} ${fromDate && DateFormatter.suggestionsFormat(fromDate, toDate)}`}
 			textStyle={styles.text}
 		/>
 	);
 }
 
-const styles = StyleSheet.create({
-	button: { minHeight: 50 },
-	text: { fontSize: 16 },
-});
+const palette = {
+	light: { disabled: Colors.pinkishGreySeven },
+	dark: { disabled: DarkColors.pinkishGreySeven },
+};
+
+const getStyles = themedStyle(palette, ({ disabled }) =>
+	StyleSheet.create({
+		button: { minHeight: 50 },
+		disabled: { backgroundColor: disabled },
+		text: { fontSize: 16 },
+	}),
+);

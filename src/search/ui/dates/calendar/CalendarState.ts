@@ -1,3 +1,4 @@
+import type { View } from 'react-native';
 import { createStore, type StoreApi } from 'zustand/vanilla';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -20,6 +21,8 @@ export type CalendarState = {
 	/** Days then leave room for them. */
 	showsPrices: boolean;
 	isSameDayAllowed: boolean;
+	/** The days that the arrow keys can reach. */
+	cells: Map<string, View>;
 };
 
 export function openCalendar(
@@ -42,5 +45,6 @@ export function openCalendar(
 		showsPrices,
 		// A night is at least one.
 		isSameDayAllowed: viewType !== SuggestionsViewType.HOTELS,
+		cells: new Map(),
 	};
 }

@@ -1,11 +1,12 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
 import type { DateSelection } from '../../../model/dates/DateSelection';
 import { shownDay, VISIBLE_WEEKS, visibleWeeks } from '../../../model/dates/visibleWeeks';
 import type { CalendarState } from './CalendarState';
 import { calendarWidth } from './calendarWidth';
+import { type KeyPress, moveFocus } from './moveFocus';
 import { Week } from './Week';
 
 interface Props {
@@ -38,24 +39,27 @@ export function DateSelect({ calendar, listRef, rowHeight, onMonthChosen }: Prop
 	});
 	useEffect(() => useDatePickerSelectionStore.subscribe(follow), []);
 
+	const keys = { onKeyDown: (press: KeyPress) => moveFocus(calendar, press) };
 	return (
-		<FlatList
-			ref={listRef}
-			data={weeks}
-			getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
-			initialNumToRender={VISIBLE_WEEKS + 1}
-			initialScrollIndex={firstRow}
-			keyExtractor={([firstDay = '']) => firstDay}
-			// A few weeks at a time until the whole year is there: scrolling then finds them drawn.
-			maxToRenderPerBatch={3}
-			onScroll={({ nativeEvent }) =>
-				showWeeks(calendar, visibleWeeks(weeks, nativeEvent.contentOffset.y, rowHeight))
-			}
-			renderItem={({ item }) => <Week calendar={calendar} days={item} height={rowHeight} />}
-			scrollEventThrottle={16}
-			showsVerticalScrollIndicator={false}
-			style={[calendarWidth, { flexGrow: 0, height: rowHeight * VISIBLE_WEEKS }]}
-			testID={TestIDGenerator.DatePicker.Calendar.DateSelect.container}
-		/>
+		<View {...keys}>
+			<FlatList
+				ref={listRef}
+				data={weeks}
+				getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
+				initialNumToRender={VISIBLE_WEEKS + 1}
+				initialScrollIndex={firstRow}
+				keyExtractor={([firstDay = '']) => firstDay}
+				// A few weeks at a time until the whole year is there: scrolling then finds them drawn.
+				maxToRenderPerBatch={3}
+				onScroll={({ nativeEvent }) =>
+					showWeeks(calendar, visibleWeeks(weeks, nativeEvent.contentOffset.y, rowHeight))
+				}
+				renderItem={({ item }) => <Week calendar={calendar} days={item} height={rowHeight} />}
+				scrollEventThrottle={16}
+				showsVerticalScrollIndicator={false}
+				style={[calendarWidth, { flexGrow: 0, height: rowHeight * VISIBLE_WEEKS }]}
+				testID={TestIDGenerator.DatePicker.Calendar.DateSelect.container}
+			/>
+		</View>
 	);
 }

@@ -1,29 +1,21 @@
-import { Pressable, Text, View } from 'react-native';
-import { useStore } from 'zustand';
-import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { Pressable, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { exact } from '@/core/prices/exact';
 import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
 import { chooseDay } from '../../../model/dates/chooseDay';
 import { getDaySelectionType } from '../../../model/dates/getDaySelectionType';
-import type { CalendarState } from './CalendarState';
-import type { DayStyles } from './getDayStyles';
+import { DayNumber } from './DayNumber';
+import { DayPrice } from './DayPrice';
+import type { DayProps } from './DayProps';
+import { tabStop } from './tabStop';
 
-interface Props {
-	day: string;
-	calendar: CalendarState;
-	styles: DayStyles;
-}
-
-/** One day. It is drawn again only when its own look changes. */
-export function Day({ day, calendar, styles }: Props) {
-	const { today, shownDay, prices, showsPrices, isSameDayAllowed } = calendar;
+/** One day. Of all that happens in the picker it is drawn again only for its own part in the choice. */
+export function Day({ day, calendar, styles }: DayProps) {
+	const { today, showsPrices, isSameDayAllowed, cells } = calendar;
 	const isPast = day < today;
 	const selection = useDatePickerSelectionStore((chosen) => getDaySelectionType(day, chosen));
-	const isInMonth = useStore(shownDay, (shown) => shown.slice(0, 7) === day.slice(0, 7));
-	const price = useStore(prices.store, (state) => state.prices[day]?.price);
-	const isLow = useStore(prices.store, (state) => state.prices[day]?.isLow);
-	const { currency_rate } = useUserCurrencyContext();
+	const isTabStop = useDatePickerSelectionStore(({ fromDate }) =>
+		day === today ? fromDate <= today : day === fromDate,
+	);
 	const isChosen = selection !== 'none' && selection !== 'middle';
 
 	const choose = () => {
@@ -31,14 +23,20 @@ export function Day({ day, calendar, styles }: Props) {
 		const { fromDate, toDate } = chooseDay(day, chosen, isSameDayAllowed);
 		setDates(fromDate, toDate);
 	};
+	const remember = (cell: View | null) => {
+		if (cell) cells.set(day, cell);
+		else cells.delete(day);
+	};
 	return (
 		<Pressable
-			aria-label={DateFormatter.flexFormat(day)}
+			ref={isPast ? undefined : remember}
 			accessibilityRole="button"
+			aria-label={DateFormatter.flexFormat(day)}
 			aria-selected={selection !== 'none'}
 			disabled={isPast}
 			onPress={choose}
 			style={styles.day}
+			{...tabStop(isTabStop)}
 		>
 			{selection === 'middle' && <View style={styles.band} />}
 			{selection === 'left' && <View style={[styles.band, styles.fromMiddle]} />}
@@ -46,24 +44,9 @@ export function Day({ day, calendar, styles }: Props) {
 			<View
 				style={[styles.box, isChosen && styles.chosen, selection === 'double' && styles.double]}
 			>
-				<Text
-					maxFontSizeMultiplier={1.2}
-					style={[
-						styles.number,
-						(isPast || !isInMonth) && styles.otherNumber,
-						(isChosen || day === today) && styles.strongNumber,
-						isChosen && styles.chosenText,
-					]}
-				>
-					{DateFormatter.calendarDay(day)}
-				</Text>
+				<DayNumber calendar={calendar} day={day} isChosen={isChosen} styles={styles} />
 				{showsPrices && (
-					<Text
-						maxFontSizeMultiplier={1.2}
-						style={[styles.price, isLow && styles.lowPrice, isChosen && styles.chosenText]}
-					>
-						{price === undefined ? '' : Math.floor(exact(price * currency_rate))}
-					</Text>
+					<DayPrice calendar={calendar} day={day} isChosen={isChosen} styles={styles} />
 				)}
 			</View>
 		</Pressable>

@@ -9,6 +9,7 @@ import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import { addMonths } from '../../../model/dates/addMonths';
 import type { CalendarState } from './CalendarState';
+import { calendarWidth } from './calendarWidth';
 import { Navigate } from './Navigate';
 
 const { button } = TestIDGenerator.DatePicker.Calendar.MonthSelect;
@@ -59,6 +60,7 @@ const palette = { light: { month: Colors.marine }, dark: { month: DarkColors.mar
 const getStyles = themedStyle(palette, ({ month }) =>
 	StyleSheet.create({
 		row: {
+			...calendarWidth,
 			alignItems: 'center',
 			flexDirection: 'row',
 			marginTop: 3,
