@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { requestCarPlaces } from '@/core/places/requestCarHints';
 import { requestFlightHints } from '@/core/places/requestFlightHints';
@@ -11,18 +11,22 @@ import {
 	type PlaceRow,
 } from '../../model/places/placeRows';
 
-/** The places that answer a typed text. Those of the last text stay until the new ones are there. */
+/** The places that answer a typed text. While the user goes on typing, the last ones stay until then. */
 export const useSuggestionsHints = (term: string, direction: SuggestionDirection) =>
 	useQuery({
 		queryKey: ['locationSuggestions', direction, term],
 		queryFn: ({ signal }) => requestHints(term, direction, signal),
 		enabled: term.trim() !== '',
-		placeholderData: keepPreviousData,
+		placeholderData: (rows: PlaceRow[] | undefined, last) =>
+			isContinued(last?.queryKey[2] ?? '', term) ? rows : undefined,
 		// Whoever types without a connection is told so at once, and answered as soon as it is back.
 		networkMode: 'always',
 		refetchOnReconnect: true,
 		retry: false,
 	});
+
+/** Miami is no answer to "rome", not even for a moment. */
+const isContinued = (last: string, term: string) => term.startsWith(last) || last.startsWith(term);
 
 async function requestHints(
 	term: string,

@@ -1,9 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { useRefreshOnFocus } from '@/navigation/useRefreshOnFocus';
 import { getRecentSuggestions } from '../../model/recentSearches/getRecentSuggestions';
 
-/** The last searches of a kind, read again each time the user comes back to the screen. */
+/** The last searches of a kind, read again each time the screen is shown: it is drawn long before. */
 export function useRecentSearches(viewType: SuggestionsViewType, count: number) {
 	const { data = [], refetch } = useQuery({
 		queryKey: ['recentSearches', viewType, count],
@@ -11,6 +12,10 @@ export function useRecentSearches(viewType: SuggestionsViewType, count: number) 
 		// The device itself answers.
 		networkMode: 'always',
 	});
-	useRefreshOnFocus(refetch);
+	useFocusEffect(
+		useCallback(() => {
+			refetch();
+		}, [refetch]),
+	);
 	return data;
 }

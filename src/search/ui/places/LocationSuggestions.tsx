@@ -1,25 +1,21 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
 import { useLocationContext } from '@/contexts/location/useLocationContext';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { AdjustedKeyboardAvoidingView } from '@/ui/text/AdjustedKeyboardAvoidingView';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
-import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import { useHomeAirport } from '../../data/places/useHomeAirport';
 import { useSuggestionsHints } from '../../data/places/useSuggestionsHints';
 import type { LocationSuggestionsParams } from '../../model/LocationSuggestionsParams';
 import { placeList } from '../../model/places/placeList';
-import type { PlaceRow } from '../../model/places/placeRows';
 import type { PickedPlace } from '../../model/SuggestionProps';
-import { Suggestion } from '../rows/Suggestion';
 import { NoPlaces } from './NoPlaces';
 import { PlaceField } from './PlaceField';
+import { PlaceList } from './PlaceList';
 import { placeTexts } from './placeTexts';
 import { useChosenRow } from './useChosenRow';
+import { useEnterKey } from './useEnterKey';
 import { useSettledText } from './useSettledText';
 
 type Props = Omit<LocationSuggestionsParams, 'onPress'> & {
@@ -31,101 +27,55 @@ type Props = Omit<LocationSuggestionsParams, 'onPress'> & {
 };
 
 /** Finds a place while the user types, and offers the likely ones before. */
-export function LocationSuggestions({
-	direction,
-	hideWildcard,
-	slugToIgnore,
-	onPress,
-	header,
-	skipAutoFocus = false,
-	hideCurrentLocation,
-}: Props) {
-	const theme = useTheme();
-	const styles = getStyles(theme);
+export function LocationSuggestions({ onPress, header, skipAutoFocus = false, ...wanted }: Props) {
+	const { direction } = wanted;
 	const [text, setText] = useState('');
 	const term = useSettledText(text);
-	const { data: hints = noHints, isPending, error } = useSuggestionsHints(term, direction);
+	const answer = useSuggestionsHints(term, direction);
+	const isAsked = term.trim() !== '';
+	const isAnswered = !isAsked || !(answer.isPending || answer.isPlaceholderData);
 	const rows = placeList({
-		direction,
+		...wanted,
 		term,
-		hints,
+		hints: answer.data ?? [],
 		airport: useLocationContext()?.airport,
 		homeAirport: useHomeAirport(),
-		hideWildcard,
-		hideCurrentLocation,
-		slugToIgnore,
 	});
 	const { chosen, move } = useChosenRow(rows);
-	const list = useRef<FlatList<PlaceRow>>(null);
-
-	// The best answers stand at the top.
-	useEffect(() => {
-		if (hints) list.current?.scrollToOffset({ animated: false, offset: 0 });
-	}, [hints]);
-
-	const pickFirst = () => {
+	const enter = useEnterKey(text === term && isAnswered, () => {
 		const row = chosen ?? rows[0];
 		if (row) onPress(row);
-	};
-	const isEmpty = term !== '' && rows.length === 0 && !isPending;
+	});
+	const { white } = useTheme() === 'dark' ? DarkColors : Colors;
+
 	return (
 		<AdjustedKeyboardAvoidingView
-			style={styles.screen}
+			style={{ backgroundColor: white, flex: 1 }}
 			testID={TestIDGenerator.Suggestions.container}
 		>
 			{header}
 			<PlaceField
 				autoFocus={!skipAutoFocus}
-				onChangeText={setText}
+				onChangeText={(typed) => {
+					enter.forget();
+					setText(typed);
+				}}
 				onKey={move}
-				onSubmit={pickFirst}
+				onSubmit={enter.press}
 				placeholder={placeTexts[direction].placeholder}
 				text={text}
 			/>
-			<View style={styles.list}>
-				<FlatList
-					contentContainerStyle={styles.rows}
-					data={rows}
-					keyboardShouldPersistTaps="handled"
-					keyExtractor={({ key }) => key}
-					ListEmptyComponent={isEmpty ? <NoPlaces direction={direction} error={error} /> : null}
-					ref={list}
-					renderItem={({ item }) => (
-						<Suggestion
-							isChosen={item.key === chosen?.key}
-							onPress={onPress}
-							query={term}
-							row={item}
-							showLeftImage
-						/>
-					)}
-					scrollEnabled={!isEmpty}
-					testID={TestIDGenerator.Suggestions.list}
-				/>
-				<LinearGradient
-					colors={[palette[theme].background, palette[theme].faded]}
-					style={styles.fade}
-				/>
-			</View>
+			<PlaceList
+				chosen={chosen}
+				empty={
+					isAsked ? (
+						<NoPlaces direction={direction} error={answer.error} isAnswered={isAnswered} />
+					) : null
+				}
+				onPress={onPress}
+				rows={rows}
+				term={term}
+			/>
 		</AdjustedKeyboardAvoidingView>
 	);
 }
-
-const noHints: PlaceRow[] = [];
-
-const palette = {
-	light: { background: Colors.white, faded: 'rgba(255, 255, 255, 0.1)' },
-	dark: { background: DarkColors.white, faded: 'rgba(29, 28, 30, 0.1)' },
-};
-
-const getStyles = themedStyle(palette, ({ background }) =>
-	StyleSheet.create({
-		screen: { backgroundColor: background, flex: 1 },
-		list: {
-			flex: 1,
-			...(DeviceProfile.isPad && { alignSelf: 'center', width: 600 }),
-		},
-		rows: { paddingBottom: 24, paddingTop: 10 },
-		fade: { height: 16, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },
-	}),
-);

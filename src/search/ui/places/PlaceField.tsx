@@ -8,6 +8,8 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { useTheme } from '@/ui/theme/useTheme';
 
 type Props = {
 	text: string;
@@ -33,7 +35,7 @@ export function PlaceField({ text, placeholder, autoFocus, onChangeText, onKey, 
 			autoCorrect={false}
 			autoFocus={autoFocus}
 			blurOnSubmit={false}
-			containerStyle={styles.frame}
+			containerStyle={[styles.frame, useTheme() === 'dark' && styles.darkFrame]}
 			leftAccessory={
 				<Picture size={18} source={Images.navigation.searchGrey} style={styles.magnifier} />
 			}
@@ -73,6 +75,8 @@ const styles = StyleSheet.create({
 		marginTop: 10,
 		...(DeviceProfile.isPad ? { alignSelf: 'center', width: 560 } : { marginHorizontal: 20 }),
 	},
+	// On a dark screen the border alone is hardly seen.
+	darkFrame: { backgroundColor: DarkColors.border },
 	magnifier: { marginLeft: 12 },
 	clear: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
 });

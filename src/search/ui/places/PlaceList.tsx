@@ -1,0 +1,66 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactElement, useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { PlaceRow } from '../../model/places/placeRows';
+import type { PickedPlace } from '../../model/SuggestionProps';
+import { Suggestion } from '../rows/Suggestion';
+
+type Props = {
+	rows: PlaceRow[];
+	/** What they answer: marked in their texts. */
+	term: string;
+	/** The arrow keys stand on it. */
+	chosen?: PlaceRow;
+	/** In place of rows. */
+	empty: ReactElement | null;
+	onPress: (picked: PickedPlace) => void;
+};
+
+export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
+	const list = useRef<FlatList<PlaceRow>>(null);
+	const best = rows[0]?.key;
+	useEffect(() => {
+		if (best !== undefined) list.current?.scrollToOffset({ animated: false, offset: 0 });
+	}, [best]);
+
+	return (
+		<View style={styles.list}>
+			<FlatList
+				contentContainerStyle={styles.rows}
+				data={rows}
+				keyboardShouldPersistTaps="handled"
+				keyExtractor={({ key }) => key}
+				ListEmptyComponent={empty}
+				ref={list}
+				renderItem={({ item }) => (
+					<Suggestion
+						isChosen={item.key === chosen?.key}
+						onPress={onPress}
+						query={term}
+						row={item}
+						showLeftImage
+					/>
+				)}
+				scrollEnabled={rows.length > 0}
+				testID={TestIDGenerator.Suggestions.list}
+			/>
+			<LinearGradient colors={edge[useTheme()]} style={styles.edge} />
+		</View>
+	);
+}
+
+/** The rows fade away beneath the text field. */
+const edge = {
+	light: [Colors.white, 'rgba(255, 255, 255, 0.1)'],
+	dark: ['rgb(29, 28, 30)', 'rgba(29, 28, 30, 0.1)'],
+} as const;
+
+const styles = StyleSheet.create({
+	list: { flex: 1, ...(DeviceProfile.isPad && { alignSelf: 'center', width: 600 }) },
+	rows: { paddingBottom: 24, paddingTop: 10 },
+	edge: { height: 16, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },
+});
