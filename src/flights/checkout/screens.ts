@@ -1,9 +1,14 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
+import { BookingNavigationOptions } from '@/ui/flights/itinerary/BookingNavigationOptions';
 import type { FlightCheckoutRoutes } from './routes';
 
 export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
-	FlightsBook: { screen: PlaceholderScreen },
+	FlightsBook: {
+		screen: lazyScreen(async () => (await import('./ui/FlightsBook')).FlightsBook),
+		options: BookingNavigationOptions,
+	},
 	FlightBookConfirmation: { screen: PlaceholderScreen },
 	SeatMap: { screen: PlaceholderScreen },
 	ChargeSummary: { screen: PlaceholderScreen },

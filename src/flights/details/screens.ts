@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
+import { BookingNavigationOptions } from '@/ui/flights/itinerary/BookingNavigationOptions';
 import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from './routes';
 import { HiddenCityCheckboxesNavigationOptions } from './ui/hiddenCity/list/HiddenCityCheckboxesNavigationOptions';
 import { HiddenCityCheckboxesNewNavigationOptions } from './ui/hiddenCity/steps/HiddenCityCheckboxesNewNavigationOptions';
@@ -13,8 +13,20 @@ export const flightDetailsScreens: ScreenTable<FlightDetailsRoutes> = {
 		),
 		options: FlightDetailsNavigationOptions,
 	},
-	FlightsBookPartnerLinks: { screen: PlaceholderScreen },
-	FlightsBookWithTinyWrapper: { screen: PlaceholderScreen },
+	FlightsBookPartnerLinks: {
+		screen: lazyScreen(
+			async () =>
+				(await import('./ui/whereToBook/FlightsBookPartnerLinks')).FlightsBookPartnerLinks,
+		),
+		options: BookingNavigationOptions,
+	},
+	FlightsBookWithTinyWrapper: {
+		screen: lazyScreen(
+			async () =>
+				(await import('./ui/whereToBook/FlightsBookWithTinyWrapper')).FlightsBookWithTinyWrapper,
+		),
+		options: BookingNavigationOptions,
+	},
 };
 
 export const flightDetailsModalScreens: ScreenTable<FlightDetailsModalRoutes> = {

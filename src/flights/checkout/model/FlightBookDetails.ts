@@ -33,7 +33,7 @@ export interface FlightBookDetails {
 	/** `actualToCity`: where the traveller really ends the trip. */
 	extra?: { actualToCity?: string };
 	/** The booked itinerary alone: an outbound entry that holds its way back. */
-	response: FlightSearchResponse;
+	response?: FlightSearchResponse;
 }
 
 /** Amounts for all passengers, in `currency`. */

@@ -12,23 +12,23 @@ export interface FlightsViewResponse {
 export interface PriceEntry {
 	/** Key of its partner in `partnerMap`. */
 	partnerIndex: number;
-	itinerary: {
-		price: number;
-		/** US dollars when absent. */
-		currency?: OfferCurrency;
-		partner: string;
-		link: string;
+	itinerary: SellerOffer & {
 		/** Of a price comparison, the offers of its sellers; of any other partner, the first counts. */
 		book_links?: BookLink[];
 	};
 }
 
-export interface BookLink {
-	partner: string;
+interface SellerOffer {
 	price: number;
+	/** US dollars when absent. */
 	currency?: OfferCurrency;
-	agent?: { image?: string };
+	/** The seller's name. */
+	partner?: string;
 	link: string;
+}
+
+export interface BookLink extends SellerOffer {
+	agent?: { image?: string };
 }
 
 export interface Partner {

@@ -1,0 +1,73 @@
+import { useSyncExternalStore } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Config } from '@/core/config/Config';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { everySecond } from '@/ui/promotions/travelTuesday/everySecond';
+import { TravelTuesdayPromo } from '@/ui/promotions/travelTuesday/TravelTuesdayPromo';
+import { shouldShowTravelTuesdayPromo } from '@/ui/promotions/travelTuesday/travelTuesdaySchedule';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { useTheme } from '@/ui/theme/useTheme';
+import { BookOtherFlightReminder } from './BookOtherFlightReminder';
+import { GuaranteeLoadingBanner } from './GuaranteeLoadingBanner';
+import { ScrollableStaticHotelPromo } from './ScrollableStaticHotelPromo';
+
+interface Props {
+	subtitle?: string;
+	showBookOtherFlightReminder?: 'returning' | 'departing';
+	/** Which of the sample hotels to show. */
+	hotelIndex?: number;
+	style?: StyleProp<ViewStyle>;
+}
+
+/** Sweetens the wait for the partners, who may take a minute. */
+export function FlightsBookLoadingScreen({
+	subtitle = LocalizedStrings.flights.booking.loading.subtitle,
+	showBookOtherFlightReminder,
+	hotelIndex,
+	style,
+}: Props) {
+	const promotion = useSyncExternalStore(everySecond, choosePromotion);
+	const grey = useTheme() === 'dark' ? DarkColors.background : Colors.light_grey;
+	return (
+		<LoadingScreen
+			alignContent="top"
+			childrenContainerStyle={[
+				styles.promotion,
+				promotion === 'travelTuesday' && { backgroundColor: grey },
+			]}
+			header={
+				showBookOtherFlightReminder && (
+					<BookOtherFlightReminder
+						direction={showBookOtherFlightReminder}
+						style={styles.reminder}
+					/>
+				)
+			}
+			spinnerPosition="belowTitle"
+			style={style}
+			subtitle={subtitle}
+			subtitleStyle={styles.subtitle}
+			title={LocalizedStrings.flights.booking.loading.title}
+			titleStyle={styles.title}
+		>
+			{promotion === 'travelTuesday' && <TravelTuesdayPromo viewType="loading" />}
+			{promotion === 'guarantee' && <GuaranteeLoadingBanner />}
+			{promotion === 'hotel' && <ScrollableStaticHotelPromo hotelIndex={hotelIndex} />}
+		</LoadingScreen>
+	);
+}
+
+function choosePromotion() {
+	if (shouldShowTravelTuesdayPromo()) return 'travelTuesday';
+	return Config.getBooleanValue('isGuaranteeBannerEnabled') ? 'guarantee' : 'hotel';
+}
+
+const styles = StyleSheet.create({
+	reminder: { marginBottom: 20 },
+	title: { fontFamily: Fonts.bold, fontSize: 16, marginBottom: 6 },
+	subtitle: { fontFamily: Fonts.medium, fontSize: 12, marginBottom: 0 },
+	promotion: { alignSelf: 'stretch', flex: 1 },
+});

@@ -1,0 +1,130 @@
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Config } from '@/core/config/Config';
+import { Constants } from '@/core/constants/Constants';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { links } from '@/platform/links';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Highlighter } from '@/ui/text/Highlighter';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface Props {
+	title: string;
+	shouldShowPriceDiscrepancyNotice?: boolean;
+	showBookOtherFlightReminder?: 'returning' | 'departing';
+	style?: StyleProp<ViewStyle>;
+}
+
+/** What to know before booking outside the app. */
+export function PartnerLinksHeader({
+	title,
+	shouldShowPriceDiscrepancyNotice = false,
+	showBookOtherFlightReminder,
+	style,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const { booking, bookOtherFlightReminder } = LocalizedStrings.flights;
+	const notes = [
+		showBookOtherFlightReminder === 'returning' && bookOtherFlightReminder.titleReturning,
+		showBookOtherFlightReminder === 'departing' && bookOtherFlightReminder.titleDeparting,
+		shouldShowPriceDiscrepancyNotice && booking.priceDisclaimerHeader,
+		Config.getBooleanValue('isGuaranteeBannerEnabled') && booking.guaranteeDisclaimer,
+	].filter((note) => note !== false);
+	return (
+		<View style={[styles.header, style]}>
+			<View style={styles.badge}>
+				<Picture source={Images.flightsBook.linksPlaneSymbol} style={{ height: 10, width: 21 }} />
+			</View>
+			<Text accessibilityRole="header" style={styles.title}>
+				{title}
+			</Text>
+			{notes.length > 0 && (
+				<View style={styles.notes}>
+					<Picture size={20} source={Images.flights.info} style={styles.info} />
+					{notes.map((note) => (
+						<View key={note} style={styles.note}>
+							<Text style={styles.bullet}>●</Text>
+							<View style={styles.texts}>
+								<Text style={styles.text}>{note}</Text>
+								{note === booking.priceDisclaimerHeader && (
+									<Highlighter
+										accessibilityRole="link"
+										highlightStyle={styles.link}
+										onPress={writeToSupport}
+										searchWords={[booking.priceDisclaimerSupportEmail]}
+										style={styles.detail}
+										suppressHighlighting
+										textToHighlight={booking.priceDisclaimerText}
+									/>
+								)}
+							</View>
+						</View>
+					))}
+				</View>
+			)}
+		</View>
+	);
+}
+
+async function writeToSupport() {
+	const letter = `mailto:${Constants.SUPPORT_EMAIL}`;
+	if (await links.canOpen(letter)) links.open(letter).catch(() => {});
+}
+
+const palette = {
+	light: {
+		text: Colors.marine,
+		box: Colors.iceBlue,
+		border: Colors.border,
+		link: Colors.bright_blue,
+	},
+	dark: {
+		text: DarkColors.marine,
+		box: DarkColors.darkSlateBlue,
+		border: DarkColors.clearBlueTwo,
+		link: Colors.sky,
+	},
+};
+
+const getStyles = themedStyle(palette, ({ text, box, border, link }) =>
+	StyleSheet.create({
+		header: { alignItems: 'center', paddingTop: 24 },
+		badge: {
+			alignItems: 'center',
+			backgroundColor: Colors.ultramarineBlue,
+			borderRadius: 20,
+			height: 40,
+			justifyContent: 'center',
+			width: 40,
+		},
+		title: {
+			color: text,
+			fontFamily: Fonts.medium,
+			fontSize: 16,
+			lineHeight: 22,
+			marginVertical: 12,
+			textAlign: 'center',
+		},
+		notes: {
+			alignSelf: 'stretch',
+			backgroundColor: box,
+			borderColor: border,
+			borderRadius: 4,
+			borderWidth: 1,
+			gap: 12,
+			paddingBottom: 20,
+			paddingHorizontal: 16,
+		},
+		info: { alignSelf: 'center', marginBottom: 8, marginTop: 20 },
+		note: { flexDirection: 'row', gap: 8 },
+		bullet: { color: text, fontSize: 8, lineHeight: 20 },
+		texts: { flex: 1, gap: 4 },
+		text: { color: text, fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
+		detail: { color: text, fontFamily: Fonts.light, fontSize: 14, lineHeight: 20 },
+		link: { color: link },
+	}),
+);

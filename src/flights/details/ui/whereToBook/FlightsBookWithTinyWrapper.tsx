@@ -1,0 +1,50 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/useShowOutcome';
+import { requestBookDetails } from '../../data/requestBookDetails';
+import { convertFlightResponseToTrips } from '../../model/convertFlightResponseToTrips';
+import type { FlightDetailsRoutes } from '../../routes';
+import { FlightsBookLoadingScreen } from '../loading/FlightsBookLoadingScreen';
+
+interface Props {
+	route: RouteProp<FlightDetailsRoutes, 'FlightsBookWithTinyWrapper'>;
+}
+
+/** Opens the checkout of a booking session that a link names, and gives way to it. */
+export function FlightsBookWithTinyWrapper({ route }: Props) {
+	const { tiny } = route.params;
+	const navigation = useAppNavigation();
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+
+	const open = useEffectEvent(async (signal: AbortSignal) => {
+		const details = await requestBookDetails(tiny, signal);
+		const trips = details.response && convertFlightResponseToTrips(details.response);
+		if (details.success !== true || !trips) throw new Error(details.message);
+		const { src = '', dst = '' } = details.misc.searchRequest ?? {};
+		navigation.replace('FlightsBook', { ...trips, tiny, details, srcCode: src, dstCode: dst });
+	});
+	const explain = useEffectEvent((error: Error) => {
+		AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', error);
+		const { alerts, flights } = LocalizedStrings;
+		const text = `${flights.booking.genericError}\n${error.message}`;
+		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
+	});
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: another link names another booking.
+	useEffect(() => {
+		const closing = new AbortController();
+		open(closing.signal).catch((error) => closing.signal.aborted || explain(error));
+		return () => closing.abort();
+	}, [tiny]);
+
+	return <FlightsBookLoadingScreen style={styles.loading} subtitle=" " />;
+}
+
+const styles = StyleSheet.create({ loading: { paddingTop: 20 } });

@@ -1,0 +1,117 @@
+import { useRef } from 'react';
+import {
+	type StyleProp,
+	StyleSheet,
+	Text,
+	TouchableOpacity,
+	View,
+	type ViewStyle,
+} from 'react-native';
+import type { HotelRates } from '@/core/prices/HotelRates';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '../images/Images';
+import { RemoteImage } from '../pictures/RemoteImage';
+import { UserRating } from '../rating/UserRating';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+import { DealNameTag } from './DealNameTag';
+import { Price } from './Price';
+
+interface Props {
+	name: string;
+	/** Addresses; the first that can be had is shown. */
+	photos: readonly string[];
+	/** The hotel's class. */
+	stars?: number;
+	/** What guests think, out of 10. */
+	rating: number;
+	price?: HotelRates;
+	/** Marks a rate of our own. */
+	showTarvolinRate?: boolean;
+	showDiscountPercents?: boolean;
+	/** Told the address of the photo on show. */
+	onPress?: (photo?: string) => void;
+	style?: StyleProp<ViewStyle>;
+}
+
+/** The classic card of a hotel: a photo as wide as the card, and the facts below it. */
+export function Hotel({
+	name,
+	photos,
+	stars,
+	rating,
+	price,
+	showTarvolinRate = true,
+	showDiscountPercents = true,
+	onPress,
+	style,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const photo = useRef<string>(undefined);
+	const ownRate = price?.tarvolin_new_rate;
+	const hasDeal = showTarvolinRate && !!ownRate && ownRate !== price?.ridevadir_low_rate;
+	return (
+		<TouchableOpacity
+			accessibilityRole={onPress && 'button'}
+			activeOpacity={0.75}
+			disabled={!onPress}
+			onPress={() => onPress?.(photo.current)}
+			style={[styles.card, style]}
+		>
+			<RemoteImage
+				defaultImage={Images.hotels.roomPlaceholder}
+				height={221}
+				onImageLoaded={(address) => {
+					photo.current = address;
+				}}
+				placeholderImageText={LocalizedStrings.hotel.roomImageMayVary.toUpperCase()}
+				placeholderImageTextStyle={styles.caption}
+				style={styles.photo}
+				urls={photos}
+			/>
+			<Text numberOfLines={1} style={styles.name}>
+				{name}
+			</Text>
+			<View style={styles.facts}>
+				<UserRating rating={rating} stars={stars} style={styles.rating} />
+				{price && <Price price={price} showDiscountPercents={showDiscountPercents} />}
+			</View>
+			{hasDeal && <DealNameTag style={styles.tag} />}
+		</TouchableOpacity>
+	);
+}
+
+const palette = {
+	light: {
+		background: Colors.white,
+		text: Colors.marine,
+		shadow: '0 2px 8px rgba(6, 37, 67, 0.16)',
+	},
+	dark: { background: DarkColors.whiteTwo, text: DarkColors.marine, shadow: 'none' },
+};
+
+const getStyles = themedStyle(palette, ({ background, text, shadow }) =>
+	StyleSheet.create({
+		card: { backgroundColor: background, boxShadow: shadow, padding: 20, paddingBottom: 0 },
+		photo: { alignSelf: 'stretch', marginHorizontal: -20, marginTop: -20, width: 'auto' },
+		caption: { bottom: 12, color: Colors.white, fontSize: 11, position: 'absolute' },
+		name: {
+			color: text,
+			fontFamily: Fonts.bold,
+			fontSize: 16,
+			lineHeight: 25,
+			marginTop: 11,
+		},
+		facts: {
+			alignItems: 'flex-end',
+			flexDirection: 'row',
+			gap: 12,
+			justifyContent: 'space-between',
+		},
+		rating: { flexShrink: 1, paddingBottom: 4 },
+		tag: { left: 15, position: 'absolute', top: 15 },
+	}),
+);

@@ -1,0 +1,38 @@
+import { Config } from '@/core/config/Config';
+import { dayjs } from '@/core/dates/dayjs';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { isNumber, setting } from '@/core/storage/setting';
+import { travelTuesdayOf } from './travelTuesdayOf';
+
+export type TravelTuesdayPromoState = 'inactive' | 'countdown' | 'active' | 'last_chance';
+
+/** Milliseconds by which the promotion's clock is ahead, to see it at another time of the year. */
+const testOffset = setting('travel_tuesday_test_offset', isNumber);
+
+/** When the promotion code is revealed, whatever days the backend gives. */
+export const getCountdownEndDate = () => travelTuesdayOf(dayjs().year());
+
+export function getTravelTuesdayPromoState(now = Date.now()): TravelTuesdayPromoState {
+	const time = dayjs(now + testOffset.get(0));
+	const tuesday = getCountdownEndDate();
+	const start = dateOf(LocalDataStorage.getTravelTuesdayStart()) ?? tuesday;
+	const end = (dateOf(LocalDataStorage.getTravelTuesdayEnd()) ?? tuesday.add(5, 'day')).endOf(
+		'day',
+	);
+
+	if (time.isBefore(start.subtract(6, 'day')) || time.isAfter(end)) return 'inactive';
+	if (time.isBefore(tuesday)) return 'countdown';
+	return time.isBefore(end.subtract(24, 'hour')) ? 'active' : 'last_chance';
+}
+
+export function shouldShowTravelTuesdayPromo(now?: number) {
+	const isEnabled =
+		LocalDataStorage.getTravelTuesdayPromoEnabled() ??
+		Config.getBooleanValue('isTravelTuesdayPromoEnabled');
+	return isEnabled && getTravelTuesdayPromoState(now) !== 'inactive';
+}
+
+function dateOf(day: string | undefined) {
+	const date = day ? dayjs(day) : undefined;
+	return date?.isValid() ? date : undefined;
+}
