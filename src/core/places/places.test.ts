@@ -1,0 +1,64 @@
+import { Router } from '@/core/backend/Router';
+import { Config } from '@/core/config/Config';
+import type { FlightSuggestion } from './FlightSuggestion';
+import { getSuggestionAirportCodeOrSlug } from './getSuggestionAirportCodeOrSlug';
+import { updateSuggestionIfNeeded } from './getSuggestionDetails';
+import { mapAirportCodeToSuggestion } from './mapAirportCodeToSuggestion';
+import { printableSuggestionTitle } from './printableSuggestionTitle';
+import { requestFlightHints } from './requestFlightHints';
+import { requestAutosuggest, requestHotelHints } from './requestHotelHints';
+import { wildcardFlightSuggestion } from './wildcardFlightSuggestion';
+
+const reply = (answer: object) => jest.spyOn(Router, 'requestJSON').mockResolvedValue(answer);
+
+const place = (title: string, _slug: string, code?: string): FlightSuggestion => ({
+	title,
+	subtitle: '',
+	image: null,
+	code,
+	_slug,
+});
+
+test.each<[FlightSuggestion, string, string]>([
+	[mapAirportCodeToSuggestion('JFK'), 'JFK', 'JFK'],
+	[place('New York', 'NYC', 'NYC'), 'NYC', 'NYC'],
+	[mapAirportCodeToSuggestion('new-york-city'), 'New York City', 'new-york-city'],
+	[mapAirportCodeToSuggestion('jfk'), 'Jfk', 'jfk'],
+	[place('Germany', 'germany', 'DE'), 'Germany', 'germany'],
+	[wildcardFlightSuggestion, 'Anywhere', 'anywhere'],
+	// Stored when the app spoke another language.
+	[place('Partout', 'anywhere', 'TOU'), 'Partout', 'anywhere'],
+])('%j is shown as "%s" and sent as "%s"', (one, title, code) => {
+	expect([printableSuggestionTitle(one), getSuggestionAirportCodeOrSlug(one)]).toEqual([
+		title,
+		code,
+	]);
+});
+
+test('places come in the older form too, or not at all', async () => {
+	reply({ hints: [{ name: 'Boston', value: 'BOS' }, place('Bostan', 'bostan')] });
+	expect(await requestFlightHints('bos')).toEqual([
+		place('Boston', 'BOS', 'BOS'),
+		place('Bostan', 'bostan'),
+	]);
+	reply({ success: false, message: 'No' });
+	expect(await requestFlightHints('bos')).toEqual([]);
+});
+
+test('hotels need the position of their city, the partner only its name', async () => {
+	const cities = [{ objectID: '1', city: 'Fez' }];
+	reply({ results: cities });
+	expect([await requestHotelHints('fez'), await requestAutosuggest('fez')]).toEqual([[], cities]);
+});
+
+test('only a region that is known by its slug alone is looked up', async () => {
+	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(true);
+	const france = place('France', 'france');
+	const request = reply({ hints: [france] });
+	request.mockClear();
+	const look = (slug: string) => updateSuggestionIfNeeded(mapAirportCodeToSuggestion(slug));
+	expect([await look('france'), await look('french-polynesia')]).toEqual([france, null]);
+	expect(request).toHaveBeenCalledTimes(2);
+	expect([await look('CDG'), await updateSuggestionIfNeeded(france)]).toEqual([null, null]);
+	expect(request).toHaveBeenCalledTimes(2);
+});
