@@ -1,3 +1,4 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { LiveParam } from '@/navigation/LiveParam';
 
 export type AccountRoutes = {
@@ -18,6 +19,11 @@ export type AccountRoutes = {
 export type TripsRoutes = {
 	Favorites: undefined;
 	TripsBookings: { selectedSection?: 'current' | 'past' } | undefined;
+};
+
+/** What the Trips tab's stack holds besides the searches. */
+export type TripsTabRoutes = {
+	Trips: NavigatorScreenParams<TripsRoutes> | undefined;
 };
 
 export type AccountModalRoutes = {

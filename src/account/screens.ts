@@ -1,6 +1,10 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import type { AccountModalRoutes, AccountRoutes, TripsRoutes } from './routes';
+import { screenLayout } from '@/navigation/screenLayout';
+import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
+import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
 	Account: { screen: PlaceholderScreen },
@@ -19,6 +23,16 @@ export const accountScreens: ScreenTable<AccountRoutes> = {
 export const tripsScreens: ScreenTable<TripsRoutes> = {
 	Favorites: { screen: PlaceholderScreen },
 	TripsBookings: { screen: PlaceholderScreen },
+};
+
+const TripsTabs = createMaterialTopTabNavigator({
+	screenLayout,
+	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
+	screens: tripsScreens,
+}).getComponent();
+
+export const tripsTabScreens: ScreenTable<TripsTabRoutes> = {
+	Trips: { screen: TripsTabs, options: { title: LocalizedStrings.tabbar.trips } },
 };
 
 export const accountModalScreens: ScreenTable<AccountModalRoutes> = {

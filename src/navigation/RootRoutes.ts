@@ -1,5 +1,10 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
-import type { AccountModalRoutes, AccountRoutes, TripsRoutes } from '@/account/routes';
+import type {
+	AccountModalRoutes,
+	AccountRoutes,
+	TripsRoutes,
+	TripsTabRoutes,
+} from '@/account/routes';
 import type { BookingRoutes } from '@/booking/routes';
 import type { CarBookRoutes, CarOverlayRoutes, CarResultsRoutes } from '@/cars/routes';
 import type { NotificationPermissionParams } from '@/core/notifications/NotificationPermissionParams';
@@ -35,9 +40,7 @@ export type SearchStackRoutes = SearchRoutes &
 	};
 
 export type HomeStackRoutes = SearchStackRoutes & HomeRoutes & Pick<TripsRoutes, 'Favorites'>;
-export type TripsStackRoutes = SearchStackRoutes & {
-	Trips: NavigatorScreenParams<TripsRoutes> | undefined;
-};
+export type TripsStackRoutes = TripsTabRoutes & SearchStackRoutes;
 export type AccountStackRoutes = AccountRoutes & SearchStackRoutes;
 
 export type TabRoutes = {
@@ -78,7 +81,7 @@ export type InnerModalRoutes = AccountModalRoutes &
 	Pick<AccountRoutes, 'Promotions'> &
 	RewardsModalRoutes &
 	SearchModalRoutes &
-	ShellModalRoutes & { Rewards: NavigatorScreenParams<RewardsRoutes> | undefined };
+	ShellModalRoutes;
 
 export type MainRoutes = CarOverlayRoutes &
 	GameOverlayRoutes &

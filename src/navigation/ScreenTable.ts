@@ -8,7 +8,8 @@ import type { ComponentType } from 'react';
  */
 export type ScreenTable<Routes extends ParamListBase> = {
 	[Name in keyof Routes]: {
-		screen: ComponentType<{ route: RouteProp<Routes, Name> }>;
+		/** A component, or a navigator with screens of its own. */
+		screen: ComponentType<{ route: RouteProp<Routes, Name> }> | ComponentType;
 		options?:
 			| NativeStackNavigationOptions
 			| ((context: { theme: Theme }) => NativeStackNavigationOptions);

@@ -1,3 +1,5 @@
+import type { NavigatorScreenParams } from '@react-navigation/native';
+
 /** The top tabs of the rewards screen. */
 export type RewardsRoutes = {
 	Summary: undefined;
@@ -6,6 +8,7 @@ export type RewardsRoutes = {
 };
 
 export type RewardsModalRoutes = {
+	Rewards: NavigatorScreenParams<RewardsRoutes> | undefined;
 	RewardsLanding: undefined;
 	TikTokViews: undefined;
 	TikTokLanding: undefined;

@@ -1,14 +1,25 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
+import { screenLayout } from '@/navigation/screenLayout';
+import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
 import type { RewardsModalRoutes, RewardsRoutes } from './routes';
 
-export const rewardsScreens: ScreenTable<RewardsRoutes> = {
+const rewardsScreens: ScreenTable<RewardsRoutes> = {
 	Summary: { screen: PlaceholderScreen },
 	Statistics: { screen: PlaceholderScreen },
 	Bookings: { screen: PlaceholderScreen },
 };
 
+const RewardsTabs = createMaterialTopTabNavigator({
+	screenLayout,
+	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
+	screens: rewardsScreens,
+}).getComponent();
+
 export const rewardsModalScreens: ScreenTable<RewardsModalRoutes> = {
+	Rewards: { screen: RewardsTabs, options: { title: LocalizedStrings.rewards.title } },
 	RewardsLanding: { screen: PlaceholderScreen },
 	TikTokViews: { screen: PlaceholderScreen },
 	TikTokLanding: { screen: PlaceholderScreen },

@@ -1,4 +1,3 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -10,19 +9,11 @@ import { gameModalScreens } from '@/game/screens';
 import { homeModalScreens } from '@/home/screens';
 import { hotelDetailsScreens, hotelModalScreens } from '@/hotels/details/screens';
 import { screenLayout } from '@/navigation/screenLayout';
-import { rewardsModalScreens, rewardsScreens } from '@/rewards/screens';
+import { rewardsModalScreens } from '@/rewards/screens';
 import { searchModalScreens } from '@/search/screens';
-import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
 import { shellModalScreens } from '../screens';
 import { hasSeparateStatusBar, statusBarListeners, statusBarOptions } from './innerModalStatusBar';
-import { flowHeader, schemeOf } from './stackHeaders';
-
-const RewardsTabs = createMaterialTopTabNavigator({
-	keyboardDismissMode: 'on-drag',
-	screenLayout,
-	screenOptions: ({ theme }) => getTopTabBarOptions(schemeOf(theme)),
-	screens: rewardsScreens,
-});
+import { flowHeader } from './stackHeaders';
 
 const NoMap = () => null;
 
@@ -55,7 +46,6 @@ export const InnerModalNavigator = createNativeStackNavigator({
 		Map: avoidGMS() ? { screen: NoMap } : hotelModalScreens.Map,
 		RoomDetails: hotelDetailsScreens.RoomDetails,
 		Promotions: accountScreens.Promotions,
-		Rewards: RewardsTabs,
 	},
 });
 

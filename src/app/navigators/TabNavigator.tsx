@@ -1,15 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { accountScreens, tripsScreens } from '@/account/screens';
+import { accountScreens, tripsScreens, tripsTabScreens } from '@/account/screens';
 import { homeScreens } from '@/home/screens';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { screenLayout } from '@/navigation/screenLayout';
 import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
 import { searchStackScreens } from './searchStackScreens';
-import { schemeOf, tabStackHeader } from './stackHeaders';
+import { tabStackHeader } from './stackHeaders';
 import { TabBar } from './tabs/TabBar';
 import { tab, tabBarOptions } from './tabs/tabBarOptions';
 
@@ -23,19 +21,7 @@ const FlightsNavigator = createNativeStackNavigator({
 const SearchNavigator = createNativeStackNavigator({ ...stack, screens: searchStackScreens });
 const TripsNavigator = createNativeStackNavigator({
 	...stack,
-	screens: {
-		Trips: {
-			screen: createMaterialTopTabNavigator({
-				// By default hidden tabs take the keyboard from whatever opens above them.
-				keyboardDismissMode: 'on-drag',
-				screenLayout,
-				screenOptions: ({ theme }) => getTopTabBarOptions(schemeOf(theme)),
-				screens: tripsScreens,
-			}),
-			options: { title: LocalizedStrings.tabbar.trips },
-		},
-		...searchStackScreens,
-	},
+	screens: { ...tripsTabScreens, ...searchStackScreens },
 });
 const AccountNavigator = createNativeStackNavigator({
 	...stack,

@@ -6,11 +6,9 @@ import { getThemeHeaderOptions } from '@/ui/theme/headerOptions';
 
 type Drawing = { theme: Theme };
 
-export const schemeOf = ({ dark }: Theme) => (dark ? 'dark' : 'light');
-
 /** In the stacks of the tabs and those within them: only the very first screen has nowhere to go back to. */
 export const tabStackHeader = ({ theme }: Drawing): NativeStackNavigationOptions => ({
-	...getThemeHeaderOptions(schemeOf(theme)),
+	...getThemeHeaderOptions(theme.dark ? 'dark' : 'light'),
 	headerBackVisible: false,
 	headerLeft: ({ canGoBack }) => canGoBack && <NavigationBarBackButton />,
 });

@@ -6,12 +6,14 @@ import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
+import { TabBarButton } from './TabBarButton';
 import { TintedTabBarIcon } from './TintedTabBarIcon';
 
 export const tabBarOptions = ({ theme }: { theme: Theme }): BottomTabNavigationOptions => ({
 	headerShown: false,
 	tabBarActiveTintColor: Colors.curiousBlue,
 	tabBarInactiveTintColor: Colors.tab_grey,
+	tabBarButton: (button) => <TabBarButton {...button} />,
 	tabBarLabelPosition: 'below-icon',
 	tabBarLabel: ({ color, children }) => (
 		<FittedText style={[styles.label, { color }]}>{children}</FittedText>
