@@ -71,6 +71,7 @@ export function SearchCarsForm({ forms, onSearch }: Props) {
 				<View style={[styles.box, styles.oneShare]}>
 					<FormField
 						label={carsSourceTitle}
+						numberOfLines={3}
 						onPress={actions.changeSource}
 						text={CarSuggestionTitle(carsSource)}
 					/>
@@ -79,6 +80,7 @@ export function SearchCarsForm({ forms, onSearch }: Props) {
 					<View style={[styles.box, styles.oneShare]}>
 						<FormField
 							label={texts.carsSameDropoff}
+							numberOfLines={3}
 							onPress={actions.changeDestination}
 							text={CarSuggestionTitle(carsDestination)}
 						/>

@@ -13,13 +13,24 @@ type Props = {
 	picture?: PictureSource;
 	/** The place is where the user is. */
 	isHere?: boolean;
+	/** One, unless a long name may take more. */
+	numberOfLines?: number;
 	style?: StyleProp<ViewStyle>;
 	testID?: string;
 	onPress: () => void;
 };
 
 /** A part of a search that a tap changes. */
-export function FormField({ label, text, picture, isHere, style, testID, onPress }: Props) {
+export function FormField({
+	label,
+	text,
+	picture,
+	isHere,
+	numberOfLines,
+	style,
+	testID,
+	onPress,
+}: Props) {
 	const theme = useTheme();
 	const styles = getFormStyles(theme);
 	return (
@@ -36,7 +47,11 @@ export function FormField({ label, text, picture, isHere, style, testID, onPress
 		>
 			{picture && <Picture size={18} source={picture} tint={formIconTint[theme]} />}
 			{isHere && <Picture size={14} source={Images.suggestions.currentLocationIcon} />}
-			<FittedText minimumFontScale={0.7} style={text ? styles.text : styles.placeholder}>
+			<FittedText
+				minimumFontScale={0.7}
+				numberOfLines={numberOfLines}
+				style={text ? styles.text : styles.placeholder}
+			>
 				{text || label}
 			</FittedText>
 		</Pressable>

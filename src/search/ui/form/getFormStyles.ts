@@ -44,6 +44,7 @@ export const getFormStyles = themedStyle(palette, (colors) =>
 			alignItems: 'center',
 			flexDirection: 'row',
 			flexGrow: 1,
+			flexShrink: 1,
 			gap: 8,
 			minHeight: 46,
 			paddingHorizontal: 12,

@@ -1,0 +1,100 @@
+import assert from 'node:assert/strict';
+import { journey, type Walk } from './journey';
+import { phone, tablet } from './screenSizes';
+
+const button = ({ page }: Walk, name: string | RegExp) => page.getByRole('button', { name });
+
+/** The screen slides in, and the screen below it goes on being there. */
+const back = ({ page }: Walk) => page.getByRole('button', { name: 'Back' }).last().click();
+
+async function pickPlace({ page }: Walk, typed: string, name: string) {
+	await page.getByTestId('Suggestions.navigation.textField.top').fill(typed);
+	await page.getByTestId('Suggestions.location').filter({ hasText: name }).first().click();
+}
+
+/** From the 10th to the 17th of the month after the one on show; says how the forms write these dates. */
+async function pickWeek({ page }: Walk) {
+	await page.getByTestId('DatePicker.Calendar.MonthSelect.button.next').click();
+	const title = page.getByTestId('DatePicker.Calendar.MonthSelect.button.title');
+	const month = (await title.innerText()).slice(0, 3);
+	for (const day of ['10th', '17th']) {
+		await page.getByRole('button', { name: `${month} ${day}` }).click();
+	}
+	await page.getByTestId('DatePicker.searchButton').click();
+	return `${month} 10 - ${month} 17`;
+}
+
+async function walkThroughSearches(walk: Walk, start: string) {
+	const { page, picture, journal } = walk;
+	await page.goto(start);
+	await page.getByTestId('Tabs.Search').click();
+
+	await page.getByTestId('Search.source').click();
+	await pickPlace(walk, 'boston', 'BOS');
+	await page.getByTestId('Search.destination').click();
+	await pickPlace(walk, 'los ang', 'LAX');
+	await button(walk, 'Select dates').click();
+	const dates = await pickWeek(walk);
+	await button(walk, 'Travelers').click();
+	await button(walk, '+ Adult').click();
+	await page.getByText('Class', { exact: true }).click();
+	await page.getByText('Business').click();
+	await button(walk, 'Done').click();
+	await button(walk, `Select dates: ${dates}`).waitFor();
+	await picture('flights');
+	const request = page.waitForRequest(/api\/search\.php/);
+	await button(walk, 'Search Flights').click();
+	const { searchParams } = new URL((await request).url());
+	assert.deepEqual(
+		['from', 'to', 'counts[adults]', 'fare_class'].map((name) => searchParams.get(name)),
+		['BOS', 'LAX', '2', 'business'],
+	);
+	await button(walk, 'No thanks, another time!').click();
+	await back(walk);
+
+	const recent = page.getByTestId('Suggestions.location').filter({ hasText: 'BOS - LAX' });
+	await recent.waitFor();
+	await picture('recent searches');
+	await recent.click();
+	await page.getByText('Choose departing flight').waitFor();
+	await back(walk);
+
+	// The trip goes to Los Angeles: so do its hotel and its car.
+	await button(walk, 'Hotels').click();
+	await button(walk, 'To: Los Angeles').waitFor();
+	await button(walk, '1 room, 2 guests').click();
+	await button(walk, '+ Number of Rooms').click();
+	await button(walk, '+ Number of Children').click();
+	await picture('rooms and guests');
+	await button(walk, 'Done').click();
+	await button(walk, '2 rooms, 3 guests').waitFor();
+	await picture('hotels');
+	await button(walk, 'Search Hotels').click();
+	await page.getByTestId('Placeholder.HotelsList').waitFor();
+	await back(walk);
+	await page.getByTestId('Suggestions.location').filter({ hasText: 'Los Angeles' }).waitFor();
+
+	await button(walk, 'Cars').click();
+	await page.getByRole('switch').click();
+	await button(walk, 'Drop-off Location').click();
+	await pickPlace(walk, 'san diego', 'San Diego');
+	await page.getByLabel('Pick-up Time').selectOption('09:30 AM');
+	await page.getByLabel(/^Driver's license/).selectOption('France');
+	await picture('cars');
+	await button(walk, 'Search Cars').click();
+	await page.getByTestId('Placeholder.CarsList').waitFor();
+	await back(walk);
+	await page.getByTestId('Suggestions.location').filter({ hasText: 'San Diego' }).waitFor();
+	await picture('recent cars');
+
+	const taps = (await journal('analytics', 'logEvent'))
+		.map(({ args }) => args)
+		.filter(({ name }) => name === 'tb__search__in__search0')
+		.map(({ params }) => Object(params).type);
+	assert.deepEqual(taps, ['flight', 'hotel', 'car']);
+}
+
+journey('Searches on a phone', (walk) => walkThroughSearches(walk, '/'), { viewport: phone });
+journey('Searches on a tablet', (walk) => walkThroughSearches(walk, '/?isTablet=true'), {
+	viewport: tablet,
+});
