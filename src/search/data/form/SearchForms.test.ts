@@ -1,0 +1,79 @@
+import { Router } from '@/core/backend/Router';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { SearchForms } from './SearchForms';
+
+const city = (name: string): HotelSuggestion => ({
+	objectID: name,
+	city: name,
+	_geoloc: { lat: 1, lng: 2 },
+});
+const airport = (code: string, name: string) => mapAirportCodeToSuggestion(code, `${name},US`);
+
+/** Answers wait until the test sends them, by what was asked for. */
+const answers = new Map<string, (reply: object) => void>();
+const answer = async (name: string) => {
+	answers.get(`HOTEL_SUGGESTIONS ${name}`)?.({ results: [city(name)] });
+	answers.get(`CAR_SUGGESTIONS ${name}`)?.({ hints: [{ title: name, subtitle: '', _slug: name }] });
+	answers.get(`FLIGHT_SUGGESTIONS ${name}`)?.({ hints: [airport(name, name)] });
+	await new Promise(process.nextTick);
+};
+
+let forms: SearchForms;
+beforeEach(() => {
+	LocalDataStorage.clearAllData();
+	answers.clear();
+	jest
+		.spyOn(Router, 'requestJSON')
+		.mockImplementation(
+			(type, { term }: { term?: string } = {}) =>
+				new Promise<never>((resolve) =>
+					answers.set(`${type} ${term}`, (reply) => resolve(reply as never)),
+				),
+		);
+	forms = new SearchForms({ src: 'JFK', dst: 'LAX' });
+});
+
+test('hotels and cars follow the last destination, however late the others answer', async () => {
+	forms.changeFlightDestination(airport('ORD', 'Chicago'));
+	forms.changeFlightDestination(airport('MIA', 'Miami'));
+	await answer('Miami,US');
+	await answer('Chicago,US');
+	expect(forms.form.hotelsDestination?.city).toBe('Miami,US');
+	expect(forms.form.carsSource).toMatchObject({ title: 'Miami,US' });
+	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toMatchObject({ code: 'MIA' });
+});
+
+test('what the user chooses by hand stays', async () => {
+	forms.changeFlightDestination(airport('ORD', 'Chicago'));
+	forms.changeHotelCity(city('Boston'));
+	await answer('Chicago,US');
+	expect(forms.form).toMatchObject({
+		hotelsDestination: { city: 'Boston' },
+		carsSource: { city: 'Boston' },
+	});
+	await answer('Boston');
+	expect(forms.form.destination?.code).toBe('Boston');
+});
+
+test('a pick-up that was only offered moves no flight', async () => {
+	forms.fillCarsSource({ _slug: 'JFK', title: 'Kennedy' });
+	await answer('JFK');
+	expect(forms.form.carsSource).toMatchObject({ _slug: 'JFK' });
+	expect(forms.form.destination?.code).toBe('LAX');
+	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toBeUndefined();
+});
+
+test('only new places of the route count, and none after the screen has closed', async () => {
+	forms.flipAirports();
+	forms.followRoute({ src: 'JFK', dst: 'LAX' });
+	expect(forms.form.source?.code).toBe('LAX');
+	forms.followRoute({ src: 'JFK', dst: 'ORD' });
+	expect(forms.form).toMatchObject({ source: { code: 'LAX' }, destination: { code: 'ORD' } });
+
+	forms.changeFlightDestination(airport('MIA', 'Miami'));
+	forms.close();
+	await answer('Miami,US');
+	expect(forms.form.hotelsDestination?.city).not.toBe('Miami,US');
+});

@@ -1,0 +1,173 @@
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import type { AirportInfo } from '@/core/location/LocationValue';
+import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { SearchRouteParams } from '../SearchRouteParams';
+import {
+	changeCarsSource,
+	changeDestination,
+	changeHotelCity,
+	changeSource,
+	fillCarsSource,
+	flipAirports,
+	takeLocation,
+} from './changePlaces';
+import type { SearchForm } from './SearchForm';
+import { datesOfTrip, renewPastDates } from './searchDates';
+import { startingForm } from './startingForm';
+
+const [JFK, LAX, ORD] = ['JFK', 'LAX', 'ORD'].map((code) => mapAirportCodeToSuggestion(code)) as [
+	FlightSuggestion,
+	FlightSuggestion,
+	FlightSuggestion,
+];
+const region = (name: string): FlightSuggestion => ({
+	title: name,
+	subtitle: 'Country',
+	image: null,
+	_slug: name.toLowerCase(),
+});
+const boston: HotelSuggestion = { objectID: '7', city: 'Boston', _geoloc: { lat: 42, lng: -71 } };
+const depot = { title: 'Logan', subtitle: 'Boston', _slug: 'BOS' };
+const airport: AirportInfo = {
+	src: 'JFK',
+	name: 'Kennedy',
+	city: 'New York',
+	country: 'United States',
+	nearest: true,
+};
+
+beforeEach(() => {
+	jest.useFakeTimers({ now: new Date('2030-03-02T20:00:00-05:00') });
+	LocalDataStorage.clearAllData();
+});
+
+const form = (changes: Partial<SearchForm> = {}): SearchForm => ({ ...startingForm(), ...changes });
+const flight = ({ source, destination }: SearchForm) =>
+	`${source?._slug ?? ''} to ${destination?._slug ?? ''}`;
+
+test.each<[string, SearchForm, string]>([
+	['another origin', changeSource(form({ source: JFK, destination: LAX }), ORD), 'ORD to LAX'],
+	[
+		'the destination as origin',
+		changeSource(form({ source: JFK, destination: LAX }), LAX),
+		'LAX to ',
+	],
+	['the origin as destination', changeDestination(form({ source: JFK }), JFK), ' to JFK'],
+	['both exchanged', flipAirports(form({ source: JFK, destination: LAX })), 'LAX to JFK'],
+	['a location, with nothing chosen', takeLocation(form(), airport), 'JFK to anywhere'],
+	[
+		'a location, with an origin chosen',
+		takeLocation(form({ source: ORD }), airport),
+		'ORD to anywhere',
+	],
+	[
+		'a location at the destination',
+		takeLocation(form({ destination: JFK }), airport),
+		'JFK to anywhere',
+	],
+	[
+		'a location, with two places that have no code',
+		takeLocation(form({ source: region('Spain'), destination: region('Italy') }), airport),
+		'spain to italy',
+	],
+])('flies after %s', (_, { source, destination }, places) => {
+	expect(flight(form({ source, destination }))).toBe(places);
+});
+
+test('a car is picked up where the user sleeps, and a chosen one says where that is', () => {
+	expect(changeHotelCity(form(), boston).carsSource).toBe(boston);
+	expect(changeCarsSource(form(), boston)).toMatchObject({
+		hotelsDestination: boston,
+		carPickup: { _slug: '42,-71', title: 'Boston' },
+	});
+	const before = form();
+	expect(changeCarsSource(before, depot).hotelsDestination).toBe(before.hotelsDestination);
+	expect(fillCarsSource(before, boston).hotelsDestination).toBe(before.hotelsDestination);
+});
+
+const week = { fromDate: '2030-05-02', toDate: '2030-05-09' };
+const allDates = ({
+	flightsFromDate,
+	flightsToDate,
+	hotelsFromDate,
+	hotelsToDate,
+	carsFromDate,
+	carsToDate,
+}: ReturnType<typeof datesOfTrip>) => [
+	[flightsFromDate, flightsToDate],
+	[hotelsFromDate, hotelsToDate],
+	[carsFromDate, carsToDate],
+];
+
+test.each([
+	['a week', week, '2030-05-09', '2030-05-09', '2030-05-09'],
+	['one way', { fromDate: '2030-05-02' }, undefined, '2030-05-04', '2030-05-04'],
+	[
+		'there and back in a day',
+		{ fromDate: '2030-05-02', toDate: '2030-05-02' },
+		'2030-05-02',
+		'2030-05-03',
+		'2030-05-02',
+	],
+])('the dates of %s reach all forms', (_, picked, flightEnd, hotelEnd, carEnd) => {
+	expect(allDates(datesOfTrip(picked))).toEqual([
+		['2030-05-02', flightEnd],
+		['2030-05-02', hotelEnd],
+		['2030-05-02', carEnd],
+	]);
+});
+
+describe('a new screen', () => {
+	const defaults = [
+		['2030-03-16', '2030-03-18'],
+		['2030-03-16', '2030-03-17'],
+		['2030-03-16', '2030-03-23'],
+	];
+
+	test('on a new phone offers a trip in two weeks', () => {
+		const first = startingForm();
+		expect(allDates(first)).toEqual(defaults);
+		expect(flight(first)).toBe(' to anywhere');
+		expect(first).toMatchObject({
+			hotelsPassengers: { adults: 2 },
+			numberOfRooms: 1,
+			carsSource: undefined,
+		});
+	});
+
+	test('begins with the last search, unless its days have passed', () => {
+		LocalDataStorage.setMostRecentFlightSearchDates('2030-03-02', '2030-03-05');
+		expect(startingForm().flightsFromDate).toBe('2030-03-02');
+		LocalDataStorage.setMostRecentFlightSearchDates('2030-03-01', '2030-03-05');
+		expect(allDates(startingForm())).toEqual(defaults);
+		LocalDataStorage.setMostRecentFlightSearchType(DatePickerSelectionType.ONE_WAY);
+		expect(startingForm().flightsToDate).toBeUndefined();
+	});
+
+	test('left open overnight moves on to days that lie ahead', () => {
+		const open = form(datesOfTrip({ fromDate: '2030-03-02', toDate: '2030-03-05' }));
+		expect(renewPastDates(open)).toBe(open);
+		jest.setSystemTime(new Date('2030-03-03T08:00:00-05:00'));
+		expect(renewPastDates(open).flightsFromDate).toBe('2030-03-17');
+	});
+
+	const old = (value: string): FlightSuggestionV1 => ({ name: value, value });
+	type Stored = FlightSuggestion | FlightSuggestionV1;
+	test.each<[string, Stored, Stored, SearchRouteParams, string]>([
+		['the last places', JFK, LAX, {}, 'JFK to LAX'],
+		['places of earlier versions', old('JFK'), old('LAX'), {}, 'JFK to LAX'],
+		['no place without a name', old(''), { ...LAX, _slug: '' }, {}, ' to anywhere'],
+		['no way to where it begins', JFK, old('JFK'), {}, 'JFK to anywhere'],
+		['the codes of a link', JFK, LAX, { src: 'ORD', dst: 'JFK' }, 'ORD to JFK'],
+		['a place of the route before its code', JFK, LAX, { source: ORD, src: 'JFK' }, 'ORD to LAX'],
+		['anywhere', JFK, wildcardFlightSuggestion, {}, 'JFK to anywhere'],
+	])('takes %s', (_, from, to, params, places) => {
+		LocalDataStorage.setSuggestionFlightsFromAirportNew(from);
+		LocalDataStorage.setSuggestionFlightsToAirportNew(to);
+		expect(flight(startingForm(params))).toBe(places);
+	});
+});

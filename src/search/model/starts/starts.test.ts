@@ -1,0 +1,130 @@
+import { encodeData } from '@/core/backend/encodeData';
+import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { startingForm } from '../form/startingForm';
+import { carSearchOf, carSearchRedirectOf } from './carSearch';
+import {
+	flightSearchOf,
+	milesQueryOf,
+	recentFlightSearchOf,
+	repeatedFlightSearch,
+} from './flightSearch';
+import { generateHotelSearchUrl } from './generateHotelSearchUrl';
+
+const JFK = {
+	title: 'Kennedy',
+	subtitle: 'New York,NY,United States',
+	image: '/img/hint/plane.png',
+	code: 'JFK',
+	_slug: 'JFK',
+};
+const spain: FlightSuggestion = {
+	title: 'Spain',
+	subtitle: 'Country',
+	image: null,
+	_slug: 'spain',
+};
+const form = {
+	...startingForm(),
+	source: JFK,
+	destination: spain,
+	flightsFromDate: '2030-05-02',
+	flightsToDate: undefined,
+	flightsPassengers: new Passengers(2),
+};
+
+test('a flight search is remembered so that it can be made again', () => {
+	const search = flightSearchOf(form);
+	if (!search) throw new Error('The form is complete');
+	const recent = recentFlightSearchOf(search);
+	expect(recent).toMatchObject({
+		fromAirportCode: 'JFK',
+		fromAirportCity: 'New York',
+		fromRegionName: undefined,
+		toAirportCode: 'spain',
+		toRegionName: 'Spain',
+		toDate: undefined,
+	});
+	const later = { ...startingForm(), flightsPassengers: new Passengers(1) };
+	expect(repeatedFlightSearch({ ...recent, toDate: null }, later)).toMatchObject({
+		srcSuggestion: { _slug: 'JFK', subtitle: 'New York' },
+		dstSuggestion: { _slug: 'spain', subtitle: 'Spain' },
+		returnDate: undefined,
+		passengers: { adults: 2 },
+	});
+	expect(flightSearchOf({ ...form, source: undefined })).toBeUndefined();
+});
+
+test('the site for miles is told nothing of a return that there is none of', () => {
+	const search = repeatedFlightSearch(
+		{
+			fromAirportCode: 'JFK',
+			toAirportCode: 'LAX',
+			fromAirportCity: '',
+			toAirportCity: '',
+			fromDate: '2030-05-02',
+			toDate: null,
+			filters: { stops: { none: true } },
+		},
+		form,
+	);
+	expect(encodeData(milesQueryOf(search))).toBe(
+		'from=JFK&to=LAX&depart=2030-05-02&fare_class=economy&filters%5Bstops%5D%5Bnone%5D=true' +
+			'&counts%5Badults%5D=2&counts%5Bchildren%5D=0&counts%5Binfants_lap%5D=0&counts%5Binfants_seat%5D=0',
+	);
+});
+
+test.each([
+	[1, 2, 2, ['2+2']],
+	[2, 2, 0, ['1+0', '1+0']],
+	[2, 3, 1, ['1+1', '2+0']],
+	[2, 4, 3, ['2+1', '2+2']],
+	[3, 5, 0, ['1+0', '1+0', '3+0']],
+	[3, 1, 1, ['1+1']],
+])('%i rooms for %i adults and %i children', (rooms, adults, children, spread) => {
+	const link = generateHotelSearchUrl(
+		'Köln, Süd',
+		'2030-05-02',
+		'2030-05-09',
+		rooms,
+		adults,
+		children,
+	);
+	const [, search = ''] = link.split('/destination:');
+	const asked = decodeURIComponent(search);
+	expect(asked).toContain(
+		'/2030-05-02/2030-05-09?SearchType=Destination&CityName=k%c3%b6ln%2c%20s%c3%bcd',
+	);
+	const { searchParams } = new URL(asked, 'https://partner.example');
+	expect(searchParams.get('NumRoom')).toBe(String(spread.length));
+	const rest = spread.map(
+		(_, index) =>
+			`${searchParams.get(`NumAdult${index + 1}`)}+${searchParams.get(`NumChild${index + 1}`)}`,
+	);
+	expect(rest).toEqual(spread);
+	expect(asked.match(/age=2/g)?.length ?? 0).toBe(children);
+});
+
+test('a car goes back to where it was picked up unless another place is chosen', () => {
+	const details = { pickupTime: '09:30', dropoffTime: '12:00', country: 'FR' };
+	const cars = {
+		...form,
+		carsSource: { objectID: '7', city: 'Boston', state_code: 'MA', _geoloc: { lat: 42, lng: -71 } },
+		carsFromDate: '2030-05-02',
+		carsToDate: '2030-05-09',
+	};
+	expect(carSearchOf(cars, details)).toMatchObject({
+		initialPickupCityName: 'Boston, MA',
+		initialPickupCitySlug: '42,-71',
+		initialDropoffCityName: 'Boston, MA',
+		initialDropoffCitySlug: '42,-71',
+	});
+	const carsDestination = { title: 'Logan', subtitle: '', _slug: 'BOS' };
+	expect(carSearchOf({ ...cars, carsDestination }, details)?.initialDropoffCitySlug).toBe('BOS');
+	expect(carSearchRedirectOf(cars, details)).toEqual({
+		pickup_city: 'Boston, MA',
+		dropoff_city: 'Boston, MA',
+		pickup_date: '20300502T09:30',
+		dropoff_date: '20300509T12:00',
+	});
+});
