@@ -3,5 +3,5 @@ import type { WildcardFlightsParams } from './model/WildcardFlightsParams';
 
 export type FlightResultsRoutes = {
 	Flights: FlightSearchParams;
-	WildcardFlights: WildcardFlightsParams | undefined;
+	WildcardFlights: WildcardFlightsParams;
 };

@@ -1,5 +1,4 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { FlightResultsRoutes } from './routes';
 
@@ -9,5 +8,8 @@ export const flightResultsScreens: ScreenTable<FlightResultsRoutes> = {
 		// The search on show is its header.
 		options: { headerShown: false },
 	},
-	WildcardFlights: { screen: PlaceholderScreen },
+	WildcardFlights: {
+		screen: lazyScreen(async () => (await import('./ui/anywhere/WildcardFlights')).WildcardFlights),
+		options: { headerShown: false },
+	},
 };

@@ -1,13 +1,5 @@
 import type { FlightSearchParams } from './FlightSearchParams';
 
 /** A search from one place to anywhere; without a place, from wherever the device is. */
-export type WildcardFlightsParams = Partial<
-	Pick<
-		FlightSearchParams,
-		'srcSuggestion' | 'departureDate' | 'returnDate' | 'passengers' | 'fareClass' | 'needsUpdate'
-	>
-> & {
-	viewMode?: 'map' | 'list';
-	/** What the map last showed. */
-	region?: { latitude: number; longitude: number; latitudeDelta: number; longitudeDelta: number };
-};
+export type WildcardFlightsParams = Pick<FlightSearchParams, 'departureDate'> &
+	Partial<Omit<FlightSearchParams, 'dstSuggestion' | 'filters' | 'pendingTrip' | 'previousScreen'>>;

@@ -1,4 +1,10 @@
-import { chooseTimes } from '../../../model/filters/editSheet';
+import { availableTypes } from '../../../model/filters/availableTypes';
+import {
+	chooseOptions,
+	chooseStops,
+	chooseTimes,
+	selectedStops,
+} from '../../../model/filters/editSheet';
 import type { FilterKey } from '../../../model/filters/filterKeys';
 import { filterTitles } from '../../../model/filters/filterTitles';
 import { CodesSection } from './CodesSection';
@@ -10,14 +16,29 @@ import { TimesSection } from './TimesSection';
 import { TypesSection } from './TypesSection';
 
 export function FlightFilterSection({ filter, ...props }: SectionProps & { filter: FilterKey }) {
-	const { sheet, onChange, isAlone } = props;
+	const { trips, sheet, onChange, isAlone } = props;
 	switch (filter) {
 		case 'sort':
 			return <SortSection {...props} />;
 		case 'types':
-			return <TypesSection {...props} />;
+			return (
+				<TypesSection
+					available={availableTypes(trips)}
+					isAlone={isAlone}
+					isExplained={isAlone}
+					onChange={(types) => onChange(chooseOptions(sheet, filter, types))}
+					options={sheet.types}
+				/>
+			);
 		case 'stops':
-			return <StopsSection {...props} />;
+			return (
+				<StopsSection
+					isAlone={isAlone}
+					offered={sheet.offeredStops}
+					onChange={(stops) => onChange(chooseStops(sheet, stops))}
+					selectedKey={selectedStops(sheet)}
+				/>
+			);
 		case 'departingTakeOff':
 		case 'departingLanding':
 		case 'returningTakeOff':

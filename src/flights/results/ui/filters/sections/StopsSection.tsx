@@ -4,32 +4,41 @@ import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
 import { BigHeader } from '@/ui/headers/BigHeader';
-import { chooseStops, selectedStops } from '../../../model/filters/editSheet';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { filterTitles } from '../../../model/filters/filterTitles';
-import { stopsOptions } from '../stopsOptions';
-import type { SectionProps } from './SectionProps';
 
-export function StopsSection({ sheet, onChange, isAlone }: SectionProps) {
-	const choice = {
-		selectedKey: selectedStops(sheet),
-		onChange: (stops: StopsKey) => onChange(chooseStops(sheet, stops)),
-	};
+interface Props {
+	/** Fewest stops first; the last one means any number. */
+	offered: readonly StopsKey[];
+	selectedKey: StopsKey | undefined;
+	onChange: (stops: StopsKey) => void;
+	isAlone?: boolean;
+}
+
+const { stopNone, stopOne, stopMany, selectDefault } = LocalizedStrings.filters;
+const labels: Record<StopsKey, string> = { none: stopNone, one: stopOne, many: stopMany };
+
+export function StopsSection({ offered, isAlone, ...choice }: Props) {
 	return (
 		<FilterSection
 			header={
 				<RadioButtonsHeader
 					{...choice}
-					defaultSelectedKey={sheet.offeredStops.at(-1) ?? 'none'}
+					defaultSelectedKey={offered.at(-1) ?? 'none'}
 					headerRenderer={isAlone ? BigHeader : undefined}
 					label={filterTitles.stops}
-					resetLabel={LocalizedStrings.filters.selectDefault}
+					resetLabel={selectDefault}
 				/>
 			}
 			isAlone={isAlone}
 		>
 			<RadioButtons
 				{...choice}
-				dataset={stopsOptions.filter(({ key }) => sheet.offeredStops.includes(key))}
+				dataset={offered.map((key) => ({
+					key,
+					value: labels[key],
+					testID: TestIDGenerator.FlightFilters.stops[key],
+				}))}
 			/>
 		</FilterSection>
 	);

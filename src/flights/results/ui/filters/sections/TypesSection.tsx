@@ -1,24 +1,32 @@
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
+import type { TripType } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Checkboxes } from '@/ui/filters/Checkboxes';
 import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import type { OptionMap } from '@/ui/filters/OptionMap';
 import { BigHeader } from '@/ui/headers/BigHeader';
-import { availableTypes } from '../../../model/filters/availableTypes';
-import { chooseOptions } from '../../../model/filters/editSheet';
 import { filterTitles } from '../../../model/filters/filterTitles';
-import type { SectionProps } from './SectionProps';
+
+interface Props {
+	options: OptionMap;
+	/** Those to choose from: the others go with them. */
+	available: readonly TripType[];
+	onChange: (types: OptionMap) => void;
+	/** Says what each kind is. */
+	isExplained?: boolean;
+	isAlone?: boolean;
+}
 
 const texts = LocalizedStrings.filters;
 
-const labels: Partial<Record<string, string>> = {
+const labels: OptionTexts<string> = {
 	hiddenCity: texts.typeHiddenCity,
 	vi: texts.headerVirtualInterlining,
 };
 
-const explanations: Partial<Record<string, { description: string; onInfoPress?: () => void }>> = {
+const explanations: OptionTexts<{ description: string; onInfoPress?: () => void }> = {
 	hiddenCity: { description: texts.descriptionHiddenCity },
 	vi: {
 		description: texts.descriptionSelfTransfer,
@@ -26,11 +34,9 @@ const explanations: Partial<Record<string, { description: string; onInfoPress?: 
 	},
 };
 
-export function TypesSection({ trips, sheet, onChange, isAlone }: SectionProps) {
-	const choice = {
-		options: sheet.types,
-		onChange: (types: OptionMap) => onChange(chooseOptions(sheet, 'types', types)),
-	};
+type OptionTexts<Text> = Partial<Record<string, Text>>;
+
+export function TypesSection({ available, isExplained, isAlone, ...choice }: Props) {
 	return (
 		<FilterSection
 			header={
@@ -47,10 +53,10 @@ export function TypesSection({ trips, sheet, onChange, isAlone }: SectionProps) 
 			<Checkboxes
 				{...choice}
 				checkmarkLocation="right"
-				getExtraData={isAlone ? (type) => explanations[type] : undefined}
+				getExtraData={isExplained ? (type) => explanations[type] : undefined}
 				getLabel={(type) => labels[type]}
 				showAll
-				sortedOptionsKeys={availableTypes(trips)}
+				sortedOptionsKeys={available}
 			/>
 		</FilterSection>
 	);

@@ -1,0 +1,50 @@
+import { Router } from '@/core/backend/Router';
+import { MapHelpers } from '@/core/maps/MapHelpers';
+import { Passengers } from '@/core/passengers/Passengers';
+import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { Destination } from '../../model/anywhere/Destination';
+import { placeTrips } from '../../model/anywhere/placeTrips';
+import { readTrips } from '../../model/anywhere/readTrips';
+import type { WildcardSearchResponse } from '../../model/anywhere/WildcardSearchResponse';
+import { AirlinesCache } from './AirlinesCache';
+import { locateCities } from './locateCities';
+
+/** Where one can fly to. A part of the map may be empty; in the whole world there must be something. */
+export async function findDestinations(
+	search: AnywhereSearch,
+	signal: AbortSignal,
+): Promise<Destination[]> {
+	const knowsAirlines = (await AirlinesCache.get()).length > 0;
+	const reply = await Router.requestJSON<WildcardSearchResponse>(
+		'FLIGHT_SEARCH_WILDCARD',
+		{
+			from: search.from,
+			depart: search.departureDate,
+			return: search.returnDate ?? '',
+			format: 'v2',
+			fare_class: search.fareClass,
+			...Passengers.queryParams(search.passengers),
+			filters: search.filters && JSON.stringify(search.filters),
+			...cornersOf(search.area),
+			include: knowsAirlines ? undefined : 'airlines',
+		},
+		signal,
+	);
+	const airlines = Object.entries(reply.airlines ?? {});
+	if (airlines.length > 0) AirlinesCache.add(airlines.map(([id, { name }]) => ({ id, name })));
+
+	const trips = readTrips(reply);
+	if (trips.length === 0 && !search.area) throw new Error('No wildcard trips found');
+	const coordinates = await locateCities(
+		trips.map(({ city }) => city),
+		signal,
+	);
+	return placeTrips(trips, reply.cities, coordinates);
+}
+
+function cornersOf(area: AnywhereSearch['area']) {
+	// All around the globe there is no west and no east.
+	if (!area || area.longitudeDelta >= 360) return undefined;
+	const [west, south, east, north] = MapHelpers.calculateBBox(area);
+	return { ur_lat: north, ur_lng: east, ll_lat: south, ll_lng: west };
+}

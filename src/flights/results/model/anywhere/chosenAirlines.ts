@@ -1,0 +1,46 @@
+import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+
+export interface AirlineName {
+	/** Its code. */
+	id: string;
+	name: string;
+}
+
+/** The codes to filter by; none while every airline is welcome. */
+export function chosenAirlines(airlines: readonly AirlineName[], choices: Choices = {}): string[] {
+	// Whoever has dropped some airlines didn't choose one that is new since then.
+	const isNewChosen = !Object.values(choices).includes(false);
+	const chosen = airlines.filter(({ id }) => choices[id] ?? isNewChosen).map(({ id }) => id);
+	return chosen.length < airlines.length ? chosen : [];
+}
+
+/** Says yes or no to every airline, as the backend wants it. */
+export function chooseAirlines(
+	filters: FlightFilterSet,
+	airlines: readonly AirlineName[],
+	chosen: readonly string[],
+): FlightFilterSet {
+	const { airlines: _before, ...others } = filters;
+	if (chosen.length === 0) return others;
+	const choices = Object.fromEntries(airlines.map(({ id }) => [id, chosen.includes(id)]));
+	return { ...others, airlines: choices };
+}
+
+const normalize = (text: string) => text.trim().toLowerCase();
+
+const MOST_SUGGESTIONS = 20;
+
+/** Airlines by a part of their name or code, without those already chosen. */
+export function suggestAirlines(
+	airlines: readonly AirlineName[],
+	typed: string,
+	chosen: readonly string[],
+): AirlineName[] {
+	const text = normalize(typed);
+	if (!text) return [];
+	return airlines
+		.filter(({ id, name }) => normalize(id).includes(text) || normalize(name).includes(text))
+		.filter(({ id }) => !chosen.includes(id))
+		.sort((one, other) => one.name.localeCompare(other.name))
+		.slice(0, MOST_SUGGESTIONS);
+}

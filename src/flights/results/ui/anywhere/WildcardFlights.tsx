@@ -1,0 +1,171 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { avoidGMS } from '@/core/device/avoidGMS';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
+import { MapInfoView } from '@/ui/map/MapInfoView';
+import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
+import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import { useCompletePlace } from '../../data/anywhere/useCompletePlace';
+import type { Destination } from '../../model/anywhere/Destination';
+import { maxPriceOf } from '../../model/anywhere/editFilters';
+import { areModified } from '../../model/filters/areModified';
+import { filteredTripsWithLocation } from '../../model/filters/filteredTripsWithLocation';
+import type { FlightResultsRoutes } from '../../routes';
+import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
+import { useServerErrorPopup } from '../useServerErrorPopup';
+import { AnywhereLoading } from './AnywhereLoading';
+import { didTap } from './didTap';
+import { FlightFiltersBar } from './FlightFiltersBar';
+import { Wildcard } from './list/Wildcard';
+import { WildcardFlightsList } from './list/WildcardFlightsList';
+import { WildcardsMap } from './map/WildcardsMap';
+import { shareAnywhere } from './shareAnywhere';
+import { useAnywhereEditing } from './useAnywhereEditing';
+import { useAnywhereSearch } from './useAnywhereSearch';
+
+const ids = TestIDGenerator.WildcardFlights;
+
+/** Stands in the header until it is known where the device is. */
+const somewhere = mapAirportCodeToSuggestion('…');
+
+/** The cheapest places to fly to, on a map or as a list. */
+export function WildcardFlights({
+	route,
+}: {
+	route: RouteProp<FlightResultsRoutes, 'WildcardFlights'>;
+}) {
+	const styles = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	const anywhere = useAnywhereSearch(route.params);
+	const { search, results, gathered, isMap, filters, setFilters } = anywhere;
+	const source = useCompletePlace(anywhere.source);
+	const [selected, setSelected] = useState<Destination>();
+	useServerErrorPopup(results.error ?? undefined);
+
+	const openFlights = (dstSuggestion: FlightSuggestion, withFilters?: FlightFilterSet) => {
+		if (!search || !source) return;
+		const { departureDate, returnDate, passengers, fareClass } = search;
+		navigation.navigate('Flights', {
+			srcSuggestion: source,
+			dstSuggestion,
+			departureDate,
+			returnDate,
+			passengers,
+			fareClass,
+			filters: withFilters,
+			previousScreen: 'WildcardFlights',
+		});
+	};
+	const openDestination = ({ city }: Destination) => {
+		didTap('flight');
+		openFlights(mapAirportCodeToSuggestion(city), filters);
+	};
+	const editing = useAnywhereEditing(search, source, openFlights);
+
+	const toggleView = () => {
+		didTap(isMap ? 'show_list' : 'show_map');
+		setSelected(undefined);
+		anywhere.setIsMap(!isMap);
+	};
+	const hasReset = areModified(filters, true) && (isMap || !!results.data?.length);
+	return (
+		<View style={styles.fill}>
+			<FlightsNavigationHeader
+				{...search}
+				{...editing}
+				dstSuggestion={wildcardFlightSuggestion}
+				srcSuggestion={source ?? somewhere}
+			>
+				{!avoidGMS() && <ToggleViewTypeButton isMapShown={isMap} onToggle={toggleView} />}
+				<NavigationBarShareButton
+					disabled={!search}
+					onPress={() => search && source && shareAnywhere(search, source)}
+				/>
+			</FlightsNavigationHeader>
+			<View style={styles.body} testID={ids.container}>
+				<Text numberOfLines={1} style={styles.notice}>
+					{LocalizedStrings.flights.wildcard.header}
+				</Text>
+				<FlightFiltersBar
+					filters={filters}
+					isRoundTrip={!!search?.returnDate}
+					maxPrice={maxPriceOf(gathered)}
+					onChange={setFilters}
+				/>
+				<View style={styles.fill}>
+					{isMap ? (
+						<WildcardsMap
+							isPending={results.isPending}
+							onAreaChange={anywhere.setArea}
+							onReady={() => anywhere.setMapReady(true)}
+							onSelect={setSelected}
+							searchKey={anywhere.searchKey}
+							selectedCity={selected?.city}
+							trips={filteredTripsWithLocation(gathered, { price: filters?.price })}
+						/>
+					) : (
+						<WildcardFlightsList
+							fetchError={results.error}
+							filters={filters}
+							onDestinationSelect={openDestination}
+							onResetFilters={() => setFilters(undefined)}
+							refetch={results.refetch}
+							trips={results.data}
+						/>
+					)}
+					{hasReset && (
+						<View style={styles.reset}>
+							<ResetFiltersBar
+								onPress={() => setFilters(undefined)}
+								testID={ids.resetFiltersHeaderButton}
+							/>
+						</View>
+					)}
+				</View>
+				{!isMap && results.isPending && <AnywhereLoading search={search} source={source} />}
+				<MapInfoView>
+					{selected && (
+						<View style={styles.card}>
+							<Wildcard onPress={openDestination} trip={selected} />
+						</View>
+					)}
+				</MapInfoView>
+			</View>
+		</View>
+	);
+}
+
+const palette = {
+	light: { background: Colors.whiteTwo, notice: Colors.battleshipGrey },
+	dark: { background: DarkColors.background, notice: DarkColors.battleshipGrey },
+};
+
+const getStyles = themedStyle(palette, ({ background, notice }) =>
+	StyleSheet.create({
+		fill: { flex: 1 },
+		body: { backgroundColor: background, flex: 1, overflow: 'hidden' },
+		notice: {
+			color: notice,
+			fontFamily: Fonts.light,
+			fontSize: 13,
+			height: 28,
+			lineHeight: 28,
+			textAlign: 'center',
+		},
+		reset: { left: 0, position: 'absolute', right: 0, top: 0 },
+		card: { maxWidth: 600, paddingBottom: 16, paddingHorizontal: 16, width: '100%' },
+	}),
+);

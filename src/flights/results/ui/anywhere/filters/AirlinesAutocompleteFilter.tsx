@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import { type AirlineName, suggestAirlines } from '../../../model/anywhere/chosenAirlines';
+import { AirlineChips } from './AirlineChips';
+
+interface Props {
+	airlines: readonly AirlineName[];
+	selectedIds: readonly string[];
+	onChangeSelectedIds: (ids: string[]) => void;
+}
+
+const ids = TestIDGenerator.FlightFilters;
+
+/** Picks airlines by typing: there are hundreds of them. */
+export function AirlinesAutocompleteFilter({ airlines, selectedIds, onChangeSelectedIds }: Props) {
+	const styles = getStyles(useTheme());
+	const [text, setText] = useState('');
+	const suggestions = suggestAirlines(airlines, text, selectedIds);
+	const { airlinesPlaceholder, noResults } = LocalizedStrings.filters;
+	return (
+		<View style={styles.box}>
+			{selectedIds.length > 0 && (
+				<AirlineChips
+					airlines={airlines}
+					onRemove={(code) => onChangeSelectedIds(selectedIds.filter((id) => id !== code))}
+					selectedIds={selectedIds}
+				/>
+			)}
+			<TarvolinTextInput
+				accessibilityLabel={airlinesPlaceholder}
+				autoCapitalize="words"
+				autoCorrect={false}
+				onChangeText={setText}
+				placeholder={airlinesPlaceholder}
+				testID={ids.airlinesAutocompleteInput}
+				value={text}
+			/>
+			{text.trim() !== '' && suggestions.length === 0 && (
+				<Text style={styles.noResults} testID={ids.airlinesAutocompleteNoResults}>
+					{noResults}
+				</Text>
+			)}
+			<ScrollView keyboardShouldPersistTaps="handled" nestedScrollEnabled style={styles.list}>
+				{suggestions.map(({ id, name }) => (
+					<Pressable
+						key={id}
+						accessibilityRole="button"
+						onPress={() => {
+							onChangeSelectedIds([...selectedIds, id]);
+							setText('');
+						}}
+						style={({ pressed }) => [styles.suggestion, pressed && styles.pressed]}
+						testID={ids.airlinesAutocompleteSuggestion(id)}
+					>
+						<Text numberOfLines={1} style={styles.name}>
+							{name} ({id})
+						</Text>
+					</Pressable>
+				))}
+			</ScrollView>
+		</View>
+	);
+}
+
+const palette = {
+	light: { text: Colors.greyishBrown, faint: Colors.battleshipGrey, line: Colors.whiteSix },
+	dark: {
+		text: DarkColors.greyishBrownSeven,
+		faint: DarkColors.battleshipGrey,
+		line: DarkColors.placeholder,
+	},
+};
+
+const getStyles = themedStyle(palette, ({ text, faint, line }) =>
+	StyleSheet.create({
+		box: { gap: 10, paddingBottom: 8, paddingHorizontal: 20, paddingTop: 12 },
+		noResults: { color: faint, fontFamily: Fonts.light, fontSize: 14, paddingVertical: 12 },
+		list: { flexGrow: 0, maxHeight: 220 },
+		suggestion: {
+			borderBottomColor: line,
+			borderBottomWidth: StyleSheet.hairlineWidth,
+			justifyContent: 'center',
+			minHeight: 44,
+		},
+		pressed: { opacity: 0.6 },
+		name: { color: text, fontFamily: Fonts.medium, fontSize: 14 },
+	}),
+);

@@ -1,0 +1,43 @@
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { Header } from '@/ui/headers/Header';
+import {
+	type AirlineName,
+	chooseAirlines,
+	chosenAirlines,
+} from '../../../model/anywhere/chosenAirlines';
+import { filterTitles } from '../../../model/filters/filterTitles';
+import { AirlinesAutocompleteFilter } from './AirlinesAutocompleteFilter';
+
+interface Props {
+	filters: FlightFilterSet;
+	airlines: readonly AirlineName[];
+	onChange: (filters: FlightFilterSet) => void;
+	isAlone?: boolean;
+}
+
+export function AirlinesSection({ filters, airlines, onChange, isAlone }: Props) {
+	const chosen = chosenAirlines(airlines, filters.airlines);
+	const choose = (ids: readonly string[]) => onChange(chooseAirlines(filters, airlines, ids));
+	const SectionHeader = isAlone ? BigHeader : Header;
+	return (
+		<FilterSection
+			header={
+				<SectionHeader
+					onSecondaryTitlePress={() => choose([])}
+					secondaryTitle={chosen.length > 0 ? LocalizedStrings.filters.selectDefault : undefined}
+					title={filterTitles.airlines}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<AirlinesAutocompleteFilter
+				airlines={airlines}
+				onChangeSelectedIds={choose}
+				selectedIds={chosen}
+			/>
+		</FilterSection>
+	);
+}

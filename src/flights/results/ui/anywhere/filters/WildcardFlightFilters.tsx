@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { FiltersPanel } from '@/ui/filters/FiltersPanel';
+import { SingleFilterPanel } from '@/ui/filters/SingleFilterPanel';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { useAirlines } from '../../../data/anywhere/useAirlines';
+import { chooseAirlines, chosenAirlines } from '../../../model/anywhere/chosenAirlines';
+import {
+	type WildcardFilterKey,
+	wildcardFilterTitles,
+	wildcardSections,
+} from '../../../model/anywhere/wildcardFilters';
+import { areModified } from '../../../model/filters/areModified';
+import { getActiveFilters } from '../../../model/filters/getActiveFilters';
+import { WildcardFilterSection } from './WildcardFilterSection';
+
+export interface WildcardFlightFiltersProps {
+	filters: FlightFilterSet | undefined;
+	isRoundTrip: boolean;
+	/** US dollars. */
+	maxPrice: number;
+	/** Absent: all of them. */
+	visibleFilter?: WildcardFilterKey;
+	onChange: (filters: FlightFilterSet | undefined) => void;
+}
+
+const { container } = TestIDGenerator.WildcardFlights;
+
+/** The filters of destinations. The search follows on "Done", or at once when everything is reset. */
+export function WildcardFlightFilters({
+	filters: filtersInForce,
+	isRoundTrip,
+	maxPrice,
+	visibleFilter,
+	onChange,
+}: WildcardFlightFiltersProps) {
+	const airlines = useAirlines();
+	const [filters, setFilters] = useState(filtersInForce ?? {});
+	const [canReset, setCanReset] = useState(areModified(filtersInForce, true));
+	const titles = wildcardFilterTitles(isRoundTrip);
+	const section = (filter: WildcardFilterKey) => (
+		<WildcardFilterSection
+			key={filter}
+			airlines={airlines}
+			filter={filter}
+			filters={filters}
+			isAlone={filter === visibleFilter}
+			maxPrice={maxPrice}
+			onChange={setFilters}
+			title={titles[filter]}
+		/>
+	);
+	const didTapDone = () => {
+		AlertHelper.dismiss();
+		const chosen = chosenAirlines(airlines, filters.airlines);
+		const complete = airlines.length > 0 ? chooseAirlines(filters, airlines, chosen) : filters;
+		onChange(getActiveFilters(complete, maxPrice));
+	};
+	if (visibleFilter) {
+		return (
+			<SingleFilterPanel onDone={didTapDone} testID={container}>
+				{section(visibleFilter)}
+			</SingleFilterPanel>
+		);
+	}
+	const reset = () => {
+		setFilters({});
+		setCanReset(false);
+		onChange(undefined);
+	};
+	return (
+		<FiltersPanel onDone={didTapDone} onReset={canReset ? reset : undefined} testID={container}>
+			{wildcardSections(isRoundTrip).map(section)}
+		</FiltersPanel>
+	);
+}

@@ -1,0 +1,88 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { resetFiltersButtonHeight } from '@/ui/filters/ResetFiltersBar';
+import { Images } from '@/ui/images/Images';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { useRefresh } from '@/ui/screen/useRefresh';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import type { Destination } from '../../../model/anywhere/Destination';
+import { areModified } from '../../../model/filters/areModified';
+import { filteredTripsWithLocation } from '../../../model/filters/filteredTripsWithLocation';
+import { Wildcard } from './Wildcard';
+
+interface Props {
+	trips: readonly Destination[] | undefined;
+	filters: FlightFilterSet | undefined;
+	fetchError: Error | null;
+	refetch: () => Promise<unknown>;
+	onResetFilters: () => void;
+	onDestinationSelect: (trip: Destination) => void;
+}
+
+/** The destinations as cards, cheapest first. */
+export function WildcardFlightsList({
+	trips,
+	filters,
+	fetchError,
+	refetch,
+	onResetFilters,
+	onDestinationSelect,
+}: Props) {
+	const { width, height } = useWindowDimensions();
+	const { isRefreshing, refresh } = useRefresh(refetch);
+	const list = useRef<FlashListRef<Destination>>(null);
+	const rows = filteredTripsWithLocation(trips, filters);
+	const columns = !DeviceProfile.isPad ? 1 : width > height ? 3 : 2;
+	const isFiltered = areModified(filters, true);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: other rows are read from the top
+	useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows]);
+
+	if (rows.length === 0) {
+		const { noResults, resetFiltersButton } = LocalizedStrings.flights;
+		return (
+			<NoResultsScreen
+				buttonAction={onResetFilters}
+				buttonTitle={resetFiltersButton}
+				fetchError={fetchError}
+				image={Images.flights.noResults}
+				message={noResults}
+				retry={refetch}
+				showButton={isFiltered || undefined}
+				style={styles.empty}
+			/>
+		);
+	}
+	return (
+		<FlashList
+			// Another number of columns is another list.
+			key={columns}
+			contentContainerStyle={{
+				paddingBottom: 20,
+				paddingHorizontal: DeviceProfile.isPad ? 10 : 0,
+				paddingTop: isFiltered ? resetFiltersButtonHeight + (DeviceProfile.isPad ? 16 : 12) : 8,
+			}}
+			data={rows}
+			keyExtractor={({ city }) => city}
+			numColumns={columns}
+			onRefresh={refresh}
+			ref={list}
+			refreshing={isRefreshing}
+			renderItem={({ item }) => (
+				<View style={styles.cell}>
+					<Wildcard onPress={onDestinationSelect} trip={item} />
+				</View>
+			)}
+			testID={TestIDGenerator.WildcardFlights.list}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({
+	cell: { paddingBottom: 10, paddingHorizontal: 10 },
+	empty: { flex: 1, minHeight: 0 },
+});

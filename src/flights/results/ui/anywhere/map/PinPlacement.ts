@@ -1,0 +1,66 @@
+import type { Coordinate, Destination } from '../../../model/anywhere/Destination';
+import { type PinCandidate, type PinSize, placePins } from '../../../model/anywhere/placePins';
+
+/** For a price that was never drawn. */
+const USUAL_SIZE: PinSize = { width: 100, height: 40 };
+
+type Locate = (coordinate: Coordinate) => Promise<PinCandidate['point']>;
+
+/**
+ * Keeps the prices on the map apart. The map takes a while to say where its pins lie: what changes
+ * meanwhile makes for one more pass, however often it changes.
+ */
+export class PinPlacement {
+	#trips: readonly Destination[] = [];
+	#sizes = new Map<string, PinSize>();
+	#priced: ReadonlySet<string> = new Set();
+	#isPlacing = false;
+	#isOutdated = false;
+	#isClosed = false;
+
+	constructor(
+		readonly locate: Locate,
+		/** Gets the cities whose prices fit. */
+		readonly onPlaced: (cities: ReadonlySet<string>) => void,
+	) {}
+
+	setTrips(trips: readonly Destination[]) {
+		this.#trips = trips;
+		this.place();
+	}
+
+	setSize(city: string, { width, height }: PinSize) {
+		const known = this.#sizes.get(city);
+		if (known?.width === width && known.height === height) return;
+		this.#sizes.set(city, { width, height });
+		this.place();
+	}
+
+	async place() {
+		this.#isOutdated = true;
+		if (this.#isPlacing) return;
+		this.#isPlacing = true;
+		while (this.#isOutdated && !this.#isClosed) {
+			this.#isOutdated = false;
+			const candidates = await Promise.all(this.#trips.map((trip) => this.#candidate(trip)));
+			if (this.#isClosed) return;
+			this.#priced = placePins(candidates.flat(), this.#priced);
+			this.onPlaced(this.#priced);
+		}
+		this.#isPlacing = false;
+	}
+
+	close() {
+		this.#isClosed = true;
+	}
+
+	/** None where the map doesn't know its place: it stays a dot. */
+	async #candidate(trip: Destination): Promise<PinCandidate[]> {
+		const size = this.#sizes.get(trip.city) ?? USUAL_SIZE;
+		try {
+			return [{ trip, point: await this.locate(trip.coordinate), size }];
+		} catch {
+			return [];
+		}
+	}
+}

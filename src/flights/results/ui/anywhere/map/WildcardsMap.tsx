@@ -1,0 +1,121 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { MapArea } from '@/core/maps/MapHelpers';
+import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
+import { MapSurface } from '@/platform/MapSurface';
+import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { Destination } from '../../../model/anywhere/Destination';
+import { compareTrips } from '../../../model/anywhere/placePins';
+import { tripsToFit } from '../../../model/anywhere/tripsToFit';
+import { usePinPlacement } from './usePinPlacement';
+import { WildcardDotPin } from './WildcardDotPin';
+import { WildcardPin } from './WildcardPin';
+
+interface Props {
+	/** Names the search: each is shown whole once, and then the map is the user's. */
+	searchKey: string;
+	trips: readonly Destination[];
+	isPending: boolean;
+	selectedCity: string | undefined;
+	onReady: () => void;
+	/** Nothing: the user has turned to something else. */
+	onSelect: (trip: Destination | undefined) => void;
+	onAreaChange: (area: MapArea) => void;
+}
+
+const FIT_PADDING = { top: 20, bottom: 20, left: 5, right: 5 };
+
+/** Some maps report the tap on a pin once more, as one on the map. Milliseconds. */
+const SAME_TAP = 250;
+
+export function WildcardsMap({
+	searchKey,
+	trips,
+	isPending,
+	selectedCity,
+	onReady,
+	onSelect,
+	onAreaChange,
+}: Props) {
+	const theme = useTheme();
+	const { width, height } = useWindowDimensions();
+	const aspect = width / height;
+	const map = useRef<MapSurfaceHandle>(null);
+	const [isReady, setReady] = useState(false);
+	const { priced, placement } = usePinPlacement(map, isReady, trips);
+	const settledSearch = useRef<string>(undefined);
+	const lastPinPress = useRef(0);
+
+	useEffect(() => {
+		if (!isReady || trips.length === 0 || settledSearch.current === searchKey) return;
+		settledSearch.current = searchKey;
+		const shown = tripsToFit(trips, aspect);
+		map.current?.fitToCoordinates(
+			shown.map(({ coordinate }) => coordinate),
+			FIT_PADDING,
+		);
+	}, [isReady, trips, searchKey, aspect]);
+
+	const isPriced = ({ city }: Destination) => city === selectedCity || priced.has(city);
+	const pins = trips.filter(isPriced).sort((one, other) => compareTrips(other, one));
+	return (
+		<View style={styles.fill}>
+			<MapSurface
+				colorScheme={theme}
+				loadingBackground={theme === 'dark' ? DarkColors.white : Colors.white}
+				onPress={({ isOnMarker }) => {
+					if (!isOnMarker || Date.now() - lastPinPress.current > SAME_TAP) onSelect(undefined);
+				}}
+				onReady={() => {
+					setReady(true);
+					onReady();
+				}}
+				onRegionChangeComplete={(area, isGesture) => {
+					if (isGesture) settledSearch.current = searchKey;
+					if (isGesture !== false) onAreaChange(area);
+					onSelect(undefined);
+					placement?.place();
+				}}
+				ref={map}
+				style={styles.fill}
+				testID={TestIDGenerator.Map.view}
+			>
+				{isReady && (
+					<>
+						{trips
+							.filter((trip) => !isPriced(trip))
+							.map((trip) => (
+								<WildcardDotPin key={`${trip.city}-dot`} trip={trip} />
+							))}
+						{pins.map((trip) => (
+							<WildcardPin
+								key={trip.city}
+								isSelected={trip.city === selectedCity}
+								onMeasured={(city, size) => placement?.setSize(city, size)}
+								onPress={(pressed) => {
+									lastPinPress.current = Date.now();
+									onSelect(pressed);
+								}}
+								trip={trip}
+							/>
+						))}
+					</>
+				)}
+			</MapSurface>
+			{isPending && (
+				<View style={styles.progress}>
+					<AnimatedProgressBar />
+				</View>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	fill: { flex: 1 },
+	progress: { left: 0, position: 'absolute', right: 0, top: 0, zIndex: 10 },
+});

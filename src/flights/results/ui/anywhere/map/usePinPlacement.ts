@@ -1,0 +1,29 @@
+import { type RefObject, useEffect, useState } from 'react';
+import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
+import type { Destination } from '../../../model/anywhere/Destination';
+import { PinPlacement } from './PinPlacement';
+
+/** The cities whose price fits on the map; nothing is placed before the map is ready. */
+export function usePinPlacement(
+	map: RefObject<MapSurfaceHandle | null>,
+	isReady: boolean,
+	trips: readonly Destination[],
+) {
+	const [priced, setPriced] = useState<ReadonlySet<string>>(new Set());
+	const [placement, setPlacement] = useState<PinPlacement>();
+
+	useEffect(() => {
+		const opened = new PinPlacement(async (coordinate) => {
+			if (!map.current) throw new Error('The map has closed.');
+			return map.current.pointForCoordinate(coordinate);
+		}, setPriced);
+		setPlacement(opened);
+		return () => opened.close();
+	}, [map]);
+
+	useEffect(() => {
+		if (isReady) placement?.setTrips(trips);
+	}, [placement, isReady, trips]);
+
+	return { priced, placement };
+}

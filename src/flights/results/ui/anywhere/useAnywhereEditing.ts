@@ -1,0 +1,86 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSuggestion';
+import type { PickedPlace } from '@/search/model/SuggestionProps';
+import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
+import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
+import { didTap } from './didTap';
+
+/** What a tap on each part of the search does: the route keeps the search. */
+export function useAnywhereEditing(
+	search: AnywhereSearch | undefined,
+	source: FlightSuggestion | undefined,
+	openFlights: (destination: FlightSuggestion) => void,
+) {
+	const navigation = useAppNavigation();
+	if (!search || !source) return undefined;
+	const change = (params: Partial<WildcardFlightsParams>) => navigation.setParams(params);
+
+	const pickPlace = (
+		direction: 'source' | 'destination',
+		onPick: (place: FlightSuggestion) => void,
+	) => {
+		const onPress = new LiveParam((picked: PickedPlace) => {
+			const place = convertMetaTypeToSuggestion(picked);
+			if (place) onPick(place);
+		});
+		const params =
+			direction === 'source'
+				? { direction, onPress }
+				: { direction, onPress, slugToIgnore: source._slug, hideWildcard: true };
+		navigation.navigate('InnerModal', { screen: 'LocationSuggestions', params });
+	};
+
+	const chooseTravellers = (initialTab: 'travelers' | 'class') => {
+		didTap('change_class_trav');
+		showTravelersClassSelection({
+			passengers: search.passengers,
+			fareClass: search.fareClass,
+			initialTab,
+			onDone(passengers, fareClass) {
+				AnalyticsHelper.addEvent('class_trav_changed', 'WildcardFlights', {
+					passengers: JSON.stringify(passengers),
+					fare_class: fareClass,
+				});
+				change({ passengers, fareClass });
+			},
+		});
+	};
+
+	return {
+		onChangeDepartureAirport() {
+			didTap('change_from');
+			pickPlace('source', (srcSuggestion) => change({ srcSuggestion }));
+		},
+		onChangeDestinationAirport() {
+			didTap('change_destination');
+			pickPlace('destination', openFlights);
+		},
+		onChangeDates() {
+			didTap('change_dates');
+			const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;
+			navigation.navigate('InnerModal', {
+				screen: 'DatePicker',
+				params: {
+					viewType: SuggestionsViewType.FLIGHTS,
+					type: search.returnDate ? ROUND_TRIP : ONE_WAY,
+					fromDate: search.departureDate,
+					toDate: search.returnDate,
+					fromAirportCode: search.from,
+					toAirportCode: wildcardFlightSuggestion.code,
+					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
+						change({ departureDate: fromDate, returnDate: toDate }),
+					),
+				},
+			});
+		},
+		onChangePassengers: () => chooseTravellers('travelers'),
+		onChangeFareClass: () => chooseTravellers('class'),
+	};
+}

@@ -1,0 +1,53 @@
+import { hashKey } from '@tanstack/react-query';
+import { useState } from 'react';
+import { avoidGMS } from '@/core/device/avoidGMS';
+import type { MapArea } from '@/core/maps/MapHelpers';
+import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
+import { currentLocationFlightSuggestion } from '@/core/places/currentLocationFlightSuggestion';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { useWildcardTrips } from '../../data/anywhere/useWildcardTrips';
+import { useLocatedPlace } from '../../data/useLocatedPlace';
+import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
+import { useGatheredTrips } from './useGatheredTrips';
+
+/** The search that the route and the user's choices on the screen make, with what it finds. */
+export function useAnywhereSearch(route: WildcardFlightsParams) {
+	const source = useLocatedPlace(route.srcSuggestion ?? currentLocationFlightSuggestion);
+	const [isMap, setIsMap] = useState(!avoidGMS());
+	const [isMapReady, setMapReady] = useState(false);
+	const [area, setArea] = useState<MapArea>();
+	const [filters, setFilters] = useState<FlightFilterSet>();
+
+	const { price, ...sentFilters } = filters ?? {};
+	const { departureDate, passengers = new Passengers() } = route;
+	const search: AnywhereSearch | undefined = source && {
+		from: getSuggestionAirportCodeOrSlug(source),
+		departureDate,
+		returnDate: route.returnDate || undefined,
+		passengers,
+		fareClass: route.fareClass ?? FareClassDefaultForSearch,
+		filters: Object.keys(sentFilters).length > 0 ? sentFilters : undefined,
+	};
+	const searchKey = hashKey([search]);
+	const canSearch = !isMap || isMapReady;
+	const results = useWildcardTrips(
+		canSearch && search ? { ...search, area: isMap ? area : undefined } : undefined,
+	);
+
+	return {
+		source,
+		search,
+		searchKey,
+		results,
+		gathered: useGatheredTrips(searchKey, results.data),
+		isMap,
+		setIsMap,
+		setMapReady,
+		setArea,
+		filters,
+		setFilters,
+	};
+}
