@@ -26,6 +26,8 @@ export const tripsScreens: ScreenTable<TripsRoutes> = {
 };
 
 const TripsTabs = createMaterialTopTabNavigator({
+	// By default hidden tabs take the keyboard from whatever opens above them.
+	keyboardDismissMode: 'on-drag',
 	screenLayout,
 	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
 	screens: tripsScreens,

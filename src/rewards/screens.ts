@@ -13,6 +13,8 @@ const rewardsScreens: ScreenTable<RewardsRoutes> = {
 };
 
 const RewardsTabs = createMaterialTopTabNavigator({
+	// By default hidden tabs take the keyboard from whatever opens above them.
+	keyboardDismissMode: 'on-drag',
 	screenLayout,
 	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
 	screens: rewardsScreens,
