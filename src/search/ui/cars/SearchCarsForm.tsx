@@ -13,6 +13,7 @@ import { FormField } from '../form/FormField';
 import { FormSwitch } from '../form/FormSwitch';
 import { getFormStyles } from '../form/getFormStyles';
 import { SearchButton } from '../form/SearchButton';
+import { DropIn } from './DropIn';
 import { LicenseField } from './LicenseField';
 import { MomentField } from './MomentField';
 import { useCarActions } from './useCarActions';
@@ -108,7 +109,9 @@ export function SearchCarsForm({ forms, onSearch }: Props) {
 			<AnimatedSearchFormWrapper>
 				<LicenseField country={country} onChange={setCountry} />
 			</AnimatedSearchFormWrapper>
-			<SearchButton onPress={isComplete ? search : undefined} title={texts.button.searchCars} />
+			<DropIn>
+				<SearchButton onPress={isComplete ? search : undefined} title={texts.button.searchCars} />
+			</DropIn>
 		</View>
 	);
 }

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -29,12 +29,17 @@ type Props = {
 
 const texts = LocalizedStrings.suggestions;
 
+/** The width that dates, travellers and class need side by side, in letters of the usual size. */
+const ONE_ROW = 350;
+
 /** Where to, when, and for whom. A search without a return date goes one way. */
 export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useFlightActions(forms);
 	const form = useStore(forms.store);
 	const { source, destination, flightsFromDate, flightsToDate, flightsPassengers } = form;
+	const { width, fontScale } = useWindowDimensions();
+	const isCrowded = width / fontScale < ONE_ROW;
 	const isHere = (place?: FlightSuggestion) =>
 		nearestAirport !== undefined && nearestAirport.src === place?.code;
 	return (
@@ -65,7 +70,7 @@ export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 					text={destination && printableSuggestionTitle(destination)}
 				/>
 			</AnimatedSearchFormWrapper>
-			<AnimatedSearchFormWrapper style={styles.row}>
+			<AnimatedSearchFormWrapper style={[styles.row, isCrowded && styles.wrapping]}>
 				<View style={[styles.box, styles.growing]}>
 					<FormField
 						label={texts.selectDates}
@@ -74,11 +79,12 @@ export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 						text={DateFormatter.suggestionsFormat(flightsFromDate, flightsToDate)}
 					/>
 				</View>
-				<View style={[styles.box, styles.shrinking]}>
+				<View style={[styles.box, isCrowded ? styles.growing : styles.shrinking]}>
 					<FormField
 						label={texts.modal.travelers}
 						onPress={actions.changePassengers}
 						picture={Images.suggestions.user}
+						style={styles.compact}
 						text={String(Passengers.getTotalPassengersNumber(flightsPassengers))}
 					/>
 					{Config.getBooleanValue('isFareClassSelectionEnabled') && (
@@ -88,7 +94,7 @@ export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 								label={texts.modal.class}
 								onPress={actions.changeFareClass}
 								picture={Images.suggestions.seat}
-								style={styles.shrinking}
+								style={[styles.compact, styles.shrinking]}
 								text={FareClassName(form.fareClass)}
 							/>
 						</>

@@ -49,7 +49,7 @@ const getLook = themedStyle(palette, ({ background, selected, selectedTint, titl
 	tint,
 	selectedTint,
 	styles: StyleSheet.create({
-		button: { alignItems: 'center', gap: 8, marginHorizontal: 5, minWidth: 84 },
+		button: { alignItems: 'center', flexShrink: 1, gap: 8, marginHorizontal: 5, minWidth: 84 },
 		holder: { backgroundColor: background, borderRadius: 30, padding: 10 },
 		selected: { backgroundColor: selected },
 		title: { color: title, fontFamily: Fonts.medium, fontSize: 16 },

@@ -56,6 +56,9 @@ export const getFormStyles = themedStyle(palette, (colors) =>
 		growing: { flexGrow: 1 },
 		shrinking: { flexShrink: 1 },
 		centered: { justifyContent: 'center' },
+		wrapping: { flexWrap: 'wrap', rowGap: 12 },
+		/** Two of them share a box: they need their room for the words. */
+		compact: { flexShrink: 0, gap: 6, paddingHorizontal: 10 },
 		touched: { backgroundColor: colors.touched },
 		text: { color: colors.text, flexShrink: 1, fontFamily: Fonts.medium, fontSize: 13 },
 		placeholder: {
