@@ -1,12 +1,11 @@
 import { Pressable, View } from 'react-native';
-import { DateFormatter } from '@/core/dates/DateFormatter';
 import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
 import { chooseDay } from '../../../model/dates/chooseDay';
 import { getDaySelectionType } from '../../../model/dates/getDaySelectionType';
 import { DayNumber } from './DayNumber';
 import { DayPrice } from './DayPrice';
 import type { DayProps } from './DayProps';
-import { tabStop } from './tabStop';
+import { dayAccess } from './dayAccess';
 
 /** One day. Of all that happens in the picker it is drawn again only for its own part in the choice. */
 export function Day({ day, calendar, styles }: DayProps) {
@@ -31,12 +30,10 @@ export function Day({ day, calendar, styles }: DayProps) {
 		<Pressable
 			ref={isPast ? undefined : remember}
 			accessibilityRole="button"
-			aria-label={DateFormatter.flexFormat(day)}
-			aria-selected={selection !== 'none'}
 			disabled={isPast}
 			onPress={choose}
 			style={styles.day}
-			{...tabStop(isTabStop)}
+			{...dayAccess(selection !== 'none', isTabStop)}
 		>
 			{selection === 'middle' && <View style={styles.band} />}
 			{selection === 'left' && <View style={[styles.band, styles.fromMiddle]} />}

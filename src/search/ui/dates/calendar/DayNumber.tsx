@@ -13,6 +13,7 @@ export function DayNumber({
 	const isInMonth = useStore(shownDay, (shown) => shown.slice(0, 7) === day.slice(0, 7));
 	return (
 		<Text
+			aria-label={DateFormatter.flexFormat(day)}
 			maxFontSizeMultiplier={1.2}
 			style={[
 				styles.number,

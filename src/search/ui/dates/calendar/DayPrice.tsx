@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
 import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { convertPrice } from '@/core/prices/convertPrice';
 import { exact } from '@/core/prices/exact';
 import type { DayProps } from './DayProps';
 
@@ -13,9 +14,10 @@ export function DayPrice({
 }: DayProps & { isChosen: boolean }) {
 	const price = useStore(prices.store, (state) => state.prices[day]?.price);
 	const isLow = useStore(prices.store, (state) => state.prices[day]?.isLow);
-	const { currency_rate } = useUserCurrencyContext();
+	const { currency_code, currency_rate } = useUserCurrencyContext();
 	return (
 		<Text
+			aria-label={convertPrice(price, {}, currency_rate, currency_code) || undefined}
 			maxFontSizeMultiplier={1.2}
 			style={[styles.price, isLow && styles.lowPrice, isChosen && styles.chosenText]}
 		>

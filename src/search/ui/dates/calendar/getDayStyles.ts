@@ -5,6 +5,8 @@ import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 
 const SQUARE = 34;
+/** Keeps the weeks apart on the lowest rows. */
+const maxHeight = '92%';
 
 const palette = {
 	light: {
@@ -36,6 +38,7 @@ export const getDayStyles = themedStyle(palette, (colors) =>
 		band: {
 			backgroundColor: colors.band,
 			height: SQUARE,
+			maxHeight,
 			position: 'absolute',
 			pointerEvents: 'none',
 			left: 0,
@@ -47,6 +50,7 @@ export const getDayStyles = themedStyle(palette, (colors) =>
 			alignItems: 'center',
 			borderRadius: 2,
 			height: SQUARE,
+			maxHeight,
 			justifyContent: 'center',
 			minWidth: SQUARE,
 		},

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
 import { findNearestIndex } from '@/core/collections/findNearestIndex';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { convertPrice } from '@/core/prices/convertPrice';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { placesOf, timeOf } from '../../../model/dates/chartShape';
@@ -20,6 +22,7 @@ interface Props {
 
 /** The curve and what a finger, a mouse or the arrow keys do on it. */
 export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCancel }: Props) {
+	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const [size, setSize] = useState({ width: 0, height: 0 });
 	const [finger, setFinger] = useState<number>();
 	const index = selected ? points.indexOf(selected) : -1;
@@ -44,6 +47,10 @@ export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCa
 		onCancel();
 	};
 
+	const describe = ({ departureDate, returnDate, price }: FlexChartPoint) => {
+		const dates = DateFormatter.flexFormat(departureDate, returnDate);
+		return `${dates}: ${convertPrice(price, {}, currency_rate, currency_code)}`;
+	};
 	const step = (steps: number) => {
 		const next = points[Math.max(0, index + steps)];
 		if (next) onChoose(next);
@@ -63,10 +70,8 @@ export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCa
 			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
 			aria-valuemax={points.length - 1}
 			aria-valuemin={0}
-			aria-valuenow={index}
-			aria-valuetext={
-				selected && DateFormatter.flexFormat(selected.departureDate, selected.returnDate)
-			}
+			aria-valuenow={Math.max(0, index)}
+			aria-valuetext={selected && describe(selected)}
 			onAccessibilityAction={({ nativeEvent }) =>
 				step(nativeEvent.actionName === 'increment' ? 1 : -1)
 			}

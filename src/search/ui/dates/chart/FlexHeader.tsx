@@ -31,6 +31,8 @@ export function FlexHeader({ selected, selection }: Props) {
 		!selected && isChoosingReturn(selection)
 			? LocalizedStrings.calendar.selectReturnDate(DateFormatter.flexFormat(departure))
 			: DateFormatter.flexFormat(departure, comeBack);
+	// The library calls a trip of one day "a few seconds".
+	const stay = departure === comeBack ? '' : DateFormatter.timeSpanFormat(departure, comeBack);
 	return (
 		<View style={styles.row}>
 			<View style={styles.trip}>
@@ -38,7 +40,7 @@ export function FlexHeader({ selected, selection }: Props) {
 					{dates}
 				</Text>
 				<Text numberOfLines={1} style={styles.stay}>
-					{DateFormatter.timeSpanFormat(departure, comeBack).toUpperCase()}
+					{stay.toUpperCase()}
 				</Text>
 			</View>
 			{selected && (

@@ -1,0 +1,150 @@
+import { Router } from '@/core/backend/Router';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { DateAddingDays } from '@/core/dates/dayPredicates';
+import type { FlexReply } from '../../model/dates/FlexReply';
+import { FlexPrices } from './FlexPrices';
+import { useDatePickerSelectionStore } from './useDatePickerSelectionStore';
+
+const { ONE_WAY, ROUND_TRIP } = DatePickerSelectionType;
+
+interface Request {
+	/** "2025-03-20", or "2025-03-20/2025-03-27". */
+	dates: string;
+	answer: (reply: FlexReply) => Promise<void>;
+	fail: (message: string) => Promise<void>;
+	isCancelled: () => boolean;
+}
+
+/** Requests that wait for the test to answer them. */
+let requests: Request[];
+const asked = () => requests.map(({ dates }) => dates);
+const last = () => {
+	const request = requests.at(-1);
+	if (!request) throw new Error('Nothing was asked');
+	return request;
+};
+
+/** A price for each day around one, the return moving along. */
+const around = (day: string, dollars: number, stay?: number): FlexReply => ({
+	depart: Array.from({ length: 91 }, (_, index) => {
+		const date = DateAddingDays(day, index - 45);
+		return [stay ? [date, DateAddingDays(date, stay)] : [date], [dollars * 100]];
+	}),
+});
+
+const wait = (ms = 500) => jest.advanceTimersByTimeAsync(ms);
+const { initialize, setDates, setType, reset } = useDatePickerSelectionStore.getState();
+
+let prices: FlexPrices;
+let destinations = 0;
+const state = () => prices.store.getState();
+
+/** To a place of its own, since replies are remembered. */
+async function open(type: DatePickerSelectionType, fromDate: string, toDate?: string) {
+	initialize(fromDate, toDate, type);
+	prices = new FlexPrices();
+	prices.open({ from: 'JFK', to: `place-${++destinations}` });
+	await wait();
+}
+
+beforeEach(() => {
+	jest.useFakeTimers({ now: new Date('2025-03-10T12:00:00') });
+	requests = [];
+	jest.spyOn(Router, 'requestJSON').mockImplementation(
+		(_, query, signal) =>
+			new Promise((resolve, reject) => {
+				signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+				requests.push({
+					dates: [query?.depart, query?.return].filter(Boolean).join('/'),
+					answer: async (reply) => {
+						resolve({ success: true, ...reply });
+						await wait();
+					},
+					fail: async (message) => {
+						reject(new Error(message));
+						await wait();
+					},
+					isCancelled: () => signal?.aborted === true,
+				});
+			}),
+	);
+});
+
+afterEach(() => {
+	prices.close();
+	reset();
+});
+
+test('dates among the loaded prices ask for nothing, a trip of another length does', async () => {
+	await open(ROUND_TRIP, '2025-03-20', '2025-03-27');
+	await last().answer(around('2025-03-20', 300, 7));
+	setDates('2025-04-01', '2025-04-08');
+	await wait();
+	expect(asked()).toEqual(['2025-03-20/2025-03-27']);
+
+	setDates('2025-04-01');
+	expect(state()).toMatchObject({ points: [], prices: {}, isLoading: true });
+	await wait();
+	setDates('2025-04-01', '2025-04-03');
+	await wait();
+	expect(asked().slice(1)).toEqual(['2025-04-01/2025-04-01', '2025-04-01/2025-04-03']);
+	expect(requests[1]?.isCancelled()).toBe(true);
+});
+
+test('remembered prices end a request for trips of another kind', async () => {
+	await open(ONE_WAY, '2025-03-20');
+	await last().answer(around('2025-03-20', 100));
+	setType(ROUND_TRIP);
+	await wait();
+	const late = last();
+	setType(ONE_WAY);
+	await wait();
+	expect(late.isCancelled()).toBe(true);
+	await late.answer({ return: around('2025-03-20', 300, 7).depart });
+	expect(asked()).toEqual(['2025-03-20', '2025-03-20/2025-03-20']);
+	expect(new Set(state().points.map(({ price }) => price))).toEqual(new Set([100]));
+});
+
+test('days without a price wait for the first reply, then look further the way the calendar goes', async () => {
+	await open(ONE_WAY, '2025-06-20');
+	prices.showDays(['2025-06-01', '2025-08-30']);
+	await wait();
+	expect(asked()).toEqual(['2025-06-20']);
+
+	await last().answer(around('2025-06-20', 100));
+	expect(asked().slice(1)).toEqual(['2025-09-29']);
+	await last().answer(around('2025-09-29', 200));
+	expect(state().prices['2025-08-30']?.price).toBe(200);
+	expect(state().prices['2025-06-20']?.price).toBe(100);
+
+	prices.showDays(['2025-05-01']);
+	await wait();
+	prices.showDays(['2025-05-01']);
+	await wait();
+	expect(asked().slice(2)).toEqual(['2025-04-01']);
+});
+
+test('a failure shows until prices arrive again', async () => {
+	await open(ONE_WAY, '2025-03-20');
+	await last().fail('Timeout');
+	expect(jest.mocked(console.warn).mock.calls).toEqual([['RequestType.FLIGHT_FLEX: Timeout']]);
+	jest.mocked(console.warn).mockClear();
+	expect(state()).toMatchObject({ hasFailed: true, isLoading: false });
+
+	setDates('2025-03-21');
+	await wait();
+	expect(state().hasFailed).toBe(true);
+	await last().answer(around('2025-03-21', 100));
+	expect(state()).toMatchObject({ hasFailed: false, isLoading: false });
+});
+
+test('a closed picker stays as it was', async () => {
+	await open(ONE_WAY, '2025-03-20');
+	prices.showDays(['2025-03-21']);
+	const before = state();
+	prices.close();
+	expect(last().isCancelled()).toBe(true);
+	await last().answer(around('2025-03-20', 100));
+	expect(state()).toBe(before);
+	expect(requests).toHaveLength(1);
+});

@@ -1,0 +1,131 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { UserCurrencyContext } from '@/contexts/userCurrency/UserCurrencyContext';
+import { Router } from '@/core/backend/Router';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LiveParam } from '@/navigation/LiveParam';
+import { navigationRef } from '@/navigation/navigationRef';
+import type { DatePickerParams } from '../../model/DatePickerParams';
+import type { Day } from './calendar/Day';
+import { DatePicker } from './DatePicker';
+
+const mockDrawn: string[] = [];
+jest.mock('./calendar/Day', () => {
+	const actual = jest.requireActual('./calendar/Day');
+	return {
+		Day(props: ComponentProps<typeof Day>) {
+			mockDrawn.push(props.day);
+			return actual.Day(props);
+		},
+	};
+});
+
+const { ONE_WAY, ROUND_TRIP } = DatePickerSelectionType;
+const { FLIGHTS, HOTELS } = SuggestionsViewType;
+
+const answer = jest.fn();
+const Home = () => null;
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({ screens: { Home, DatePicker } }),
+);
+
+async function open(params: Omit<DatePickerParams, 'didTapSearchButton'>, currency_rate = 1) {
+	const picker = (rate: number) => (
+		<UserCurrencyContext value={{ currency_code: 'EUR', currency_rate: rate }}>
+			<Navigation ref={navigationRef} />
+		</UserCurrencyContext>
+	);
+	const { rerender } = render(picker(currency_rate));
+	const given = { ...params, didTapSearchButton: new LiveParam(answer) };
+	act(() =>
+		navigationRef.dispatch({
+			type: 'NAVIGATE',
+			payload: { name: 'DatePicker', params: given },
+		}),
+	);
+	await wait();
+	return (rate: number) => rerender(picker(rate));
+}
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const tap = (...days: string[]) => {
+	for (const day of days) fireEvent.click(screen.getByLabelText(day));
+};
+const chosenDays = () =>
+	screen.getAllByRole('button', { pressed: true }).map((day) => day.textContent);
+
+beforeEach(() => {
+	jest.useFakeTimers({ now: new Date('2025-03-10T12:00:00') });
+	mockDrawn.length = 0;
+	answer.mockClear();
+	const depart = [
+		[['2025-03-12'], [100_00]],
+		[['2025-03-14'], [250_00]],
+	];
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => ({ success: true, depart }));
+});
+
+test('a tap draws again the days whose part in the range changes, and no others', async () => {
+	await open({
+		viewType: HOTELS,
+		type: ROUND_TRIP,
+		fromDate: '2025-03-12',
+		toDate: '2025-03-14',
+	});
+	mockDrawn.length = 0;
+	tap('Thu, Mar 20th');
+	expect([...mockDrawn].sort()).toEqual(['2025-03-12', '2025-03-13', '2025-03-14', '2025-03-20']);
+	mockDrawn.length = 0;
+	tap('Tue, Mar 18th');
+	expect([...mockDrawn].sort()).toEqual(['2025-03-18', '2025-03-19', '2025-03-20']);
+	expect(chosenDays()).toEqual(['18', '19', '20']);
+});
+
+test('hands the dates over once, when it has closed', async () => {
+	await open({ viewType: HOTELS, type: ROUND_TRIP, fromDate: '2025-03-12', toDate: '2025-03-14' });
+	answer.mockImplementation(() => {
+		expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
+	});
+	// Over, and a first night without a last.
+	tap('Sun, Mar 9th', 'Sun, Mar 16th', 'Sun, Mar 16th');
+	fireEvent.click(screen.getByText('Search Mar 16'));
+	expect(answer).not.toHaveBeenCalled();
+
+	tap('Tue, Mar 18th');
+	const button = screen.getByText('Search Mar 16 - Mar 18');
+	act(() => {
+		fireEvent.click(button);
+		fireEvent.click(button);
+	});
+	expect(answer.mock.calls).toEqual([[{ fromDate: '2025-03-16', toDate: '2025-03-18' }]]);
+});
+
+test('one way drops the return and is remembered, even without an answer', async () => {
+	await open({ viewType: FLIGHTS, type: ROUND_TRIP, fromDate: '2025-03-12', toDate: '2025-03-14' });
+	expect(jest.mocked(console.warn)).toHaveBeenCalledWith(
+		expect.stringContaining('missing fromAirportCode / toAirportCode'),
+	);
+	jest.mocked(console.warn).mockClear();
+	fireEvent.click(screen.getByText('ONE-WAY'));
+	expect(screen.getByText('Search Mar 12')).toBeTruthy();
+	expect(LocalDataStorage.getMostRecentFlightSearchType()).toBe(ONE_WAY);
+});
+
+test('prices stand below their days and follow the currency', async () => {
+	const changeRate = await open({
+		viewType: FLIGHTS,
+		type: ONE_WAY,
+		fromDate: '2025-03-12',
+		fromAirportCode: 'JFK',
+		toAirportCode: 'LAX',
+	});
+	const priceOf = (day: string) => screen.getByLabelText(day).nextElementSibling?.textContent;
+	expect(priceOf('Fri, Mar 14th')).toBe('250');
+	changeRate(1.15);
+	expect(priceOf('Wed, Mar 12th')).toBe('115');
+	expect(screen.getByTestId('DatePicker.Flex.price').textContent).toBe('€115');
+});
