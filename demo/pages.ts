@@ -4,9 +4,12 @@ import { standInPage } from './standInPage';
 
 /** Pages of partners and of the product's web site that the app opens in its browser. */
 export const pages = new Hono()
-	.get('/partner/:name', (context) => {
-		const asked = Object.entries(context.req.query()).map(([name, value]) => `${name}: ${value}`);
-		return context.html(standInPage(context.req.param('name'), asked));
+	.get('/partner/:name/*', (context) => {
+		const { path } = context.req;
+		const name = context.req.param('name');
+		const within = decodeURIComponent(path.slice(`/partner/${name}/`.length));
+		const asked = Object.entries(context.req.query()).map(([key, value]) => `${key}: ${value}`);
+		return context.html(standInPage(name, [...(within ? [within] : []), ...asked]));
 	})
 	.get('/terms', (context) => context.html(standInPage('Terms and privacy', ['Travel safely.'])))
 	.get('/insights', (context) => context.html(standInPage('Traveler insights', ['Travel wisely.'])))

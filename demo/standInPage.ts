@@ -12,6 +12,7 @@ body { margin: 0; font: 16px/1.5 Roboto, system-ui, sans-serif; color: #22313f; 
 main { max-width: 34rem; margin: 0 auto; padding: 2rem 1.25rem; }
 section { background: #fff; border-radius: 12px; padding: 1.25rem 1.5rem; box-shadow: 0 1px 4px #0002; }
 h1 { font-size: 1.5rem; margin: 0 0 1rem; }
+p { overflow-wrap: anywhere; }
 small { color: #61727f; }
 </style>
 </head>

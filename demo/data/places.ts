@@ -133,7 +133,10 @@ function distanceFrom(typed: string, place: Place) {
 }
 
 export async function findPlaces(term: string, limit: number, withRegions: boolean) {
-	const typed = slugOf(term.trim()).replace(/-$/, '');
+	const typed = slugOf(term.trim())
+		.replace(/-$/, '')
+		// Many call it so, and the list of airports doesn't.
+		.replace(/^new-york-c(i(ty?)?)?(-ny)?$/, 'new-york');
 	const found = (await allPlaces()).flatMap((place) => {
 		const distance = distanceFrom(typed, place);
 		return distance === undefined || (!place.code && !withRegions) ? [] : [{ place, distance }];

@@ -1,4 +1,4 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -29,17 +29,12 @@ type Props = {
 
 const texts = LocalizedStrings.suggestions;
 
-/** The width that dates, travellers and class need side by side, in letters of the usual size. */
-const ONE_ROW = 350;
-
 /** Where to, when, and for whom. A search without a return date goes one way. */
 export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useFlightActions(forms);
 	const form = useStore(forms.store);
 	const { source, destination, flightsFromDate, flightsToDate, flightsPassengers } = form;
-	const { width, fontScale } = useWindowDimensions();
-	const isCrowded = width / fontScale < ONE_ROW;
 	const isHere = (place?: FlightSuggestion) =>
 		nearestAirport !== undefined && nearestAirport.src === place?.code;
 	return (
@@ -70,7 +65,7 @@ export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 					text={destination && printableSuggestionTitle(destination)}
 				/>
 			</AnimatedSearchFormWrapper>
-			<AnimatedSearchFormWrapper style={[styles.row, isCrowded && styles.wrapping]}>
+			<AnimatedSearchFormWrapper style={[styles.row, styles.wrapping]}>
 				<View style={[styles.box, styles.growing]}>
 					<FormField
 						label={texts.selectDates}
@@ -79,7 +74,7 @@ export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 						text={DateFormatter.suggestionsFormat(flightsFromDate, flightsToDate)}
 					/>
 				</View>
-				<View style={[styles.box, isCrowded ? styles.growing : styles.shrinking]}>
+				<View style={[styles.box, styles.growing, styles.shrinking]}>
 					<FormField
 						label={texts.modal.travelers}
 						onPress={actions.changePassengers}

@@ -56,6 +56,7 @@ export const getFormStyles = themedStyle(palette, (colors) =>
 		growing: { flexGrow: 1 },
 		shrinking: { flexShrink: 1 },
 		centered: { justifyContent: 'center' },
+		/** Words in a large font or a long language get a row of their own before they shrink. */
 		wrapping: { flexWrap: 'wrap', rowGap: 12 },
 		/** Two of them share a box: they need their room for the words. */
 		compact: { flexShrink: 0, gap: 6, paddingHorizontal: 10 },
