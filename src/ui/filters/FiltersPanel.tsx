@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -18,6 +18,7 @@ interface Props {
 	onDone: () => void;
 	/** `FilterSection`s. */
 	children: ReactNode;
+	scrollRef?: Ref<ScrollView>;
 	testID?: string;
 }
 
@@ -25,7 +26,7 @@ interface Props {
 const ABOVE = 44;
 
 /** All filters of a list. Shown in `TALL_SHEET_MODE`. */
-export function FiltersPanel({ onReset, onDone, children, testID }: Props) {
+export function FiltersPanel({ onReset, onDone, children, scrollRef, testID }: Props) {
 	const styles = getStyles(useTheme());
 	const { height } = useWindowDimensions();
 	const { top, bottom } = useSafeAreaInsets();
@@ -35,8 +36,11 @@ export function FiltersPanel({ onReset, onDone, children, testID }: Props) {
 	return (
 		<View style={[styles.panel, size, { paddingBottom: bottom }]} testID={testID}>
 			<FiltersHeader onReset={onReset} />
-			<AdjustedKeyboardAvoidingView keyboardVerticalOffset={0} style={styles.fill}>
-				<ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
+			<AdjustedKeyboardAvoidingView
+				keyboardVerticalOffset={DeviceProfile.isPad ? 0 : top + ABOVE}
+				style={styles.fill}
+			>
+				<ScrollView keyboardShouldPersistTaps="handled" ref={scrollRef} style={styles.fill}>
 					{children}
 				</ScrollView>
 				<Button

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
+import { useKeyboardHeight } from '../text/useKeyboardHeight';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
 import { AlertStyle } from '../theme/shadows';
@@ -21,9 +22,12 @@ interface Props {
 export function SingleFilterPanel({ onDone, children, testID }: Props) {
 	const styles = getStyles(useTheme());
 	const { bottom } = useSafeAreaInsets();
+	const keyboardHeight = useKeyboardHeight();
+	// On other systems, and in the middle of a tablet, the whole popup makes room for the keyboard.
+	const covered = DeviceProfile.isIOS ? Math.max(bottom, keyboardHeight) : bottom;
 	return (
 		<View
-			style={[styles.panel, { paddingBottom: DeviceProfile.isPad ? 0 : bottom }]}
+			style={[styles.panel, { paddingBottom: DeviceProfile.isPad ? 0 : covered }]}
 			testID={testID}
 		>
 			{children}

@@ -1,17 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { avoidGMS } from '@/core/device/avoidGMS';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
-import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { MapInfoView } from '@/ui/map/MapInfoView';
-import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
-import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
@@ -24,77 +17,49 @@ import { maxPriceOf } from '../../model/anywhere/editFilters';
 import { areModified } from '../../model/filters/areModified';
 import { filteredTripsWithLocation } from '../../model/filters/filteredTripsWithLocation';
 import type { FlightResultsRoutes } from '../../routes';
-import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
 import { useServerErrorPopup } from '../useServerErrorPopup';
+import { AnywhereHeader } from './AnywhereHeader';
 import { AnywhereLoading } from './AnywhereLoading';
 import { didTap } from './didTap';
 import { FlightFiltersBar } from './FlightFiltersBar';
 import { Wildcard } from './list/Wildcard';
 import { WildcardFlightsList } from './list/WildcardFlightsList';
+import { MapMessage } from './map/MapMessage';
 import { WildcardsMap } from './map/WildcardsMap';
-import { shareAnywhere } from './shareAnywhere';
-import { useAnywhereEditing } from './useAnywhereEditing';
 import { useAnywhereSearch } from './useAnywhereSearch';
+import { useOpenFlights } from './useOpenFlights';
+
+interface Props {
+	route: RouteProp<FlightResultsRoutes, 'WildcardFlights'>;
+}
 
 const ids = TestIDGenerator.WildcardFlights;
 
-/** Stands in the header until it is known where the device is. */
-const somewhere = mapAirportCodeToSuggestion('…');
-
 /** The cheapest places to fly to, on a map or as a list. */
-export function WildcardFlights({
-	route,
-}: {
-	route: RouteProp<FlightResultsRoutes, 'WildcardFlights'>;
-}) {
+export function WildcardFlights({ route }: Props) {
 	const styles = getStyles(useTheme());
-	const navigation = useAppNavigation();
 	const anywhere = useAnywhereSearch(route.params);
 	const { search, results, gathered, isMap, filters, setFilters } = anywhere;
 	const source = useCompletePlace(anywhere.source);
+	const openFlights = useOpenFlights(search, source);
 	const [selected, setSelected] = useState<Destination>();
 	useServerErrorPopup(results.error ?? undefined);
-
-	const openFlights = (dstSuggestion: FlightSuggestion, withFilters?: FlightFilterSet) => {
-		if (!search || !source) return;
-		const { departureDate, returnDate, passengers, fareClass } = search;
-		navigation.navigate('Flights', {
-			srcSuggestion: source,
-			dstSuggestion,
-			departureDate,
-			returnDate,
-			passengers,
-			fareClass,
-			filters: withFilters,
-			previousScreen: 'WildcardFlights',
-		});
-	};
-	const openDestination = ({ city }: Destination) => {
-		didTap('flight');
-		openFlights(mapAirportCodeToSuggestion(city), filters);
-	};
-	const editing = useAnywhereEditing(search, source, openFlights);
 
 	const toggleView = () => {
 		didTap(isMap ? 'show_list' : 'show_map');
 		setSelected(undefined);
 		anywhere.setIsMap(!isMap);
 	};
+	const openDestination = ({ city }: Destination) => {
+		didTap('flight');
+		openFlights(mapAirportCodeToSuggestion(city), filters);
+	};
+	const resetFilters = () => setFilters(undefined);
 	const hasReset = areModified(filters, true) && (isMap || !!results.data?.length);
+
 	return (
 		<View style={styles.fill}>
-			<FlightsNavigationHeader
-				{...search}
-				{...editing}
-				dstSuggestion={wildcardFlightSuggestion}
-				srcSuggestion={source ?? somewhere}
-			>
-				{!avoidGMS() && <ToggleViewTypeButton isMapShown={isMap} onToggle={toggleView} />}
-				<NavigationBarShareButton
-					disabled={!search}
-					onPress={() => search && source && shareAnywhere(search, source)}
-				/>
-			</FlightsNavigationHeader>
+			<AnywhereHeader isMap={isMap} onToggleView={toggleView} search={search} source={source} />
 			<View style={styles.body} testID={ids.container}>
 				<Text numberOfLines={1} style={styles.notice}>
 					{LocalizedStrings.flights.wildcard.header}
@@ -121,26 +86,30 @@ export function WildcardFlights({
 							fetchError={results.error}
 							filters={filters}
 							onDestinationSelect={openDestination}
-							onResetFilters={() => setFilters(undefined)}
+							onResetFilters={resetFilters}
 							refetch={results.refetch}
 							trips={results.data}
 						/>
 					)}
 					{hasReset && (
 						<View style={styles.reset}>
-							<ResetFiltersBar
-								onPress={() => setFilters(undefined)}
-								testID={ids.resetFiltersHeaderButton}
-							/>
+							<ResetFiltersBar onPress={resetFilters} testID={ids.resetFiltersHeaderButton} />
 						</View>
 					)}
 				</View>
 				{!isMap && results.isPending && <AnywhereLoading search={search} source={source} />}
 				<MapInfoView>
-					{selected && (
+					{selected ? (
 						<View style={styles.card}>
 							<Wildcard onPress={openDestination} trip={selected} />
 						</View>
+					) : (
+						isMap &&
+						results.error && (
+							<View style={styles.card}>
+								<MapMessage error={results.error} retry={results.refetch} />
+							</View>
+						)
 					)}
 				</MapInfoView>
 			</View>

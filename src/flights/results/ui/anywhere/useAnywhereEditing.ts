@@ -11,14 +11,15 @@ import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassS
 import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
 import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
 import { didTap } from './didTap';
+import { useOpenFlights } from './useOpenFlights';
 
 /** What a tap on each part of the search does: the route keeps the search. */
 export function useAnywhereEditing(
 	search: AnywhereSearch | undefined,
 	source: FlightSuggestion | undefined,
-	openFlights: (destination: FlightSuggestion) => void,
 ) {
 	const navigation = useAppNavigation();
+	const openFlights = useOpenFlights(search, source);
 	if (!search || !source) return undefined;
 	const change = (params: Partial<WildcardFlightsParams>) => navigation.setParams(params);
 
@@ -60,7 +61,7 @@ export function useAnywhereEditing(
 		},
 		onChangeDestinationAirport() {
 			didTap('change_destination');
-			pickPlace('destination', openFlights);
+			pickPlace('destination', (destination) => openFlights(destination));
 		},
 		onChangeDates() {
 			didTap('change_dates');

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+	Pressable,
+	ScrollView,
+	type StyleProp,
+	StyleSheet,
+	Text,
+	View,
+	type ViewStyle,
+} from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -15,18 +23,26 @@ interface Props {
 	airlines: readonly AirlineName[];
 	selectedIds: readonly string[];
 	onChangeSelectedIds: (ids: string[]) => void;
+	onInputFocus?: () => void;
+	style?: StyleProp<ViewStyle>;
 }
 
 const ids = TestIDGenerator.FlightFilters;
 
 /** Picks airlines by typing: there are hundreds of them. */
-export function AirlinesAutocompleteFilter({ airlines, selectedIds, onChangeSelectedIds }: Props) {
+export function AirlinesAutocompleteFilter({
+	airlines,
+	selectedIds,
+	onChangeSelectedIds,
+	onInputFocus,
+	style,
+}: Props) {
 	const styles = getStyles(useTheme());
 	const [text, setText] = useState('');
 	const suggestions = suggestAirlines(airlines, text, selectedIds);
 	const { airlinesPlaceholder, noResults } = LocalizedStrings.filters;
 	return (
-		<View style={styles.box}>
+		<View style={[styles.box, style]}>
 			{selectedIds.length > 0 && (
 				<AirlineChips
 					airlines={airlines}
@@ -39,6 +55,7 @@ export function AirlinesAutocompleteFilter({ airlines, selectedIds, onChangeSele
 				autoCapitalize="words"
 				autoCorrect={false}
 				onChangeText={setText}
+				onFocus={onInputFocus}
 				placeholder={airlinesPlaceholder}
 				testID={ids.airlinesAutocompleteInput}
 				value={text}

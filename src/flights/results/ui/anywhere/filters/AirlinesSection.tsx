@@ -15,10 +15,12 @@ interface Props {
 	filters: FlightFilterSet;
 	airlines: readonly AirlineName[];
 	onChange: (filters: FlightFilterSet) => void;
+	/** The field needs room for its suggestions, above the keyboard. */
+	onInputFocus?: () => void;
 	isAlone?: boolean;
 }
 
-export function AirlinesSection({ filters, airlines, onChange, isAlone }: Props) {
+export function AirlinesSection({ filters, airlines, onChange, onInputFocus, isAlone }: Props) {
 	const chosen = chosenAirlines(airlines, filters.airlines);
 	const choose = (ids: readonly string[]) => onChange(chooseAirlines(filters, airlines, ids));
 	const SectionHeader = isAlone ? BigHeader : Header;
@@ -36,7 +38,10 @@ export function AirlinesSection({ filters, airlines, onChange, isAlone }: Props)
 			<AirlinesAutocompleteFilter
 				airlines={airlines}
 				onChangeSelectedIds={choose}
+				onInputFocus={onInputFocus}
 				selectedIds={chosen}
+				// So that the sheet doesn't jump at every letter.
+				style={isAlone && { minHeight: 300 }}
 			/>
 		</FilterSection>
 	);

@@ -21,6 +21,7 @@ interface Props {
 	onChange: (filters: FlightFilterSet) => void;
 	airlines: readonly AirlineName[];
 	maxPrice: number;
+	onInputFocus?: () => void;
 	isAlone?: boolean;
 }
 

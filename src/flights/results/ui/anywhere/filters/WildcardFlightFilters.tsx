@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { type ScrollView, View } from 'react-native';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { FiltersPanel } from '@/ui/filters/FiltersPanel';
 import { SingleFilterPanel } from '@/ui/filters/SingleFilterPanel';
@@ -39,15 +40,17 @@ export function WildcardFlightFilters({
 	const [filters, setFilters] = useState(filtersInForce ?? {});
 	const [canReset, setCanReset] = useState(areModified(filtersInForce, true));
 	const titles = wildcardFilterTitles(isRoundTrip);
+	const list = useRef<ScrollView>(null);
+	const airlinesTop = useRef(0);
 	const section = (filter: WildcardFilterKey) => (
 		<WildcardFilterSection
-			key={filter}
 			airlines={airlines}
 			filter={filter}
 			filters={filters}
 			isAlone={filter === visibleFilter}
 			maxPrice={maxPrice}
 			onChange={setFilters}
+			onInputFocus={() => list.current?.scrollTo({ y: airlinesTop.current })}
 			title={titles[filter]}
 		/>
 	);
@@ -70,8 +73,22 @@ export function WildcardFlightFilters({
 		onChange(undefined);
 	};
 	return (
-		<FiltersPanel onDone={didTapDone} onReset={canReset ? reset : undefined} testID={container}>
-			{wildcardSections(isRoundTrip).map(section)}
+		<FiltersPanel
+			onDone={didTapDone}
+			onReset={canReset ? reset : undefined}
+			scrollRef={list}
+			testID={container}
+		>
+			{wildcardSections(isRoundTrip).map((filter) => (
+				<View
+					key={filter}
+					onLayout={({ nativeEvent }) => {
+						if (filter === 'airlines') airlinesTop.current = nativeEvent.layout.y;
+					}}
+				>
+					{section(filter)}
+				</View>
+			))}
 		</FiltersPanel>
 	);
 }

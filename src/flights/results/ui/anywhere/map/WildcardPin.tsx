@@ -72,7 +72,8 @@ const styles = StyleSheet.create({
 	onePrice: { maxWidth: 130, minWidth: 72, paddingHorizontal: 6 },
 	twoPrices: { maxWidth: 160, minWidth: 90, paddingHorizontal: 8 },
 	hiddenCity: { backgroundColor: Colors.darkishPink },
-	selected: { backgroundColor: Colors.marine },
+	/** The ring sets it off from a dark map. */
+	selected: { backgroundColor: Colors.marine, boxShadow: '0 0 0 1.5px white' },
 	text: { color: Colors.marine, fontFamily: Fonts.medium, fontSize: 14 },
 	lightText: { color: Colors.white },
 	name: { fontSize: 12 },

@@ -4,6 +4,7 @@ import type { MapArea } from '@/core/maps/MapHelpers';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { MapSurface } from '@/platform/MapSurface';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
+import { Spinner } from '@/ui/screen/Spinner';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
@@ -111,11 +112,22 @@ export function WildcardsMap({
 					<AnimatedProgressBar />
 				</View>
 			)}
+			{isPending && trips.length === 0 && (
+				<View style={styles.waiting}>
+					<Spinner />
+				</View>
+			)}
 		</View>
 	);
 }
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
+	waiting: {
+		...StyleSheet.absoluteFill,
+		alignItems: 'center',
+		justifyContent: 'center',
+		pointerEvents: 'none',
+	},
 	progress: { left: 0, position: 'absolute', right: 0, top: 0, zIndex: 10 },
 });

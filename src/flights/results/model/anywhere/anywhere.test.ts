@@ -1,0 +1,110 @@
+import { getActiveFilters } from '../filters/getActiveFilters';
+import { chooseAirlines, chosenAirlines, suggestAirlines } from './chosenAirlines';
+import { choosePrice, chooseTypes, maxPriceOf, selectedPrice } from './editFilters';
+import { placePins } from './placePins';
+import { placeTrips } from './placeTrips';
+import { readTrips } from './readTrips';
+import { tripsToFit } from './tripsToFit';
+
+const trip = (city: string, cost: number) => ({ city, cost, hidden_city: false });
+
+describe('the reply', () => {
+	test('a city that comes twice has its later trip, in the first one’s place', () => {
+		const trips = [trip('X', 100), trip('Y', 50), trip('X', 80)];
+		expect(readTrips({ trips })).toEqual([trip('X', 80), trip('Y', 50)]);
+		expect(readTrips({ trips: { ...trips } })).toEqual([trip('X', 80), trip('Y', 50)]);
+		expect(readTrips({})).toEqual([]);
+	});
+
+	test('a city without a name or a place is left out', () => {
+		const places = new Map(['X', 'Y'].map((code) => [code, { latitude: 1, longitude: 2 }]));
+		const cities = { X: { name: 'Xanten' }, Y: { name: '' }, Z: { name: 'Zagreb' } };
+		const found = placeTrips([trip('X', 1), trip('Y', 1), trip('Z', 1)], cities, places);
+		expect(found.map(({ cityName }) => cityName)).toEqual(['Xanten']);
+	});
+});
+
+describe('prices on the map', () => {
+	const pin = (city: string, cost: number, x: number) => ({
+		trip: { city, cost },
+		point: { x, y: 0 },
+		size: { width: 100, height: 40 },
+	});
+	const placed = (pins: ReturnType<typeof pin>[], shown: string[] = []) =>
+		[...placePins(pins, new Set(shown))].sort().join('');
+
+	test.each([
+		['the cheaper of two', [pin('A', 2, 0), pin('B', 1, 50)], [], 'B'],
+		['the one that is already on show', [pin('A', 2, 0), pin('B', 1, 50)], ['A'], 'A'],
+		['the first by name at one price', [pin('B', 1, 0), pin('A', 1, 50)], [], 'A'],
+		['one with a price', [pin('A', Number.NaN, 0), pin('B', 1, 50)], [], 'B'],
+		['only one where they touch', [pin('A', 1, 0), pin('B', 2, 100)], [], 'A'],
+		['both where there is room', [pin('A', 1, 0), pin('B', 2, 101)], [], 'AB'],
+	])('%s', (_name, pins, shown, expected) => {
+		expect(placed(pins, shown)).toBe(expected);
+	});
+
+	test('a narrow screen begins with the cheapest part of the world', () => {
+		const at = (cost: number, longitude: number) => ({
+			cost,
+			coordinate: { latitude: 0, longitude },
+		});
+		const trips = [at(900, 150), at(100, -80), at(400, 10)];
+		expect(tripsToFit(trips, 0.5)).toEqual([at(100, -80), at(400, 10)]);
+		expect(tripsToFit(trips, 1.5)).toHaveLength(3);
+	});
+});
+
+describe('filters', () => {
+	const max = maxPriceOf([{ cost: 34_999 }]);
+
+	test.each([
+		[346, undefined],
+		[350, undefined],
+		[345, 345],
+		[0, 5],
+	])('a highest price of %d is kept as %p', (price, saved) => {
+		expect(max).toBe(350);
+		expect(getActiveFilters(choosePrice({}, price, max), max)?.price).toBe(saved);
+	});
+
+	test('a saved price stays while nothing is found', () => {
+		const filters = { price: 200 };
+		expect(selectedPrice(filters, maxPriceOf([]))).toBe(200);
+		expect(getActiveFilters(filters, maxPriceOf([]))).toEqual(filters);
+	});
+
+	test('without hidden cities the ordinary trips stay', () => {
+		const types = { hiddenCity: false, standard: true, vi: true };
+		expect(chooseTypes({}, { hiddenCity: false }).types).toEqual(types);
+		expect(chooseTypes({ types: { standard: false } }, { hiddenCity: false }).types).toEqual(types);
+	});
+
+	const airlines = [
+		{ id: 'UA', name: 'United' },
+		{ id: 'DL', name: 'Delta' },
+		{ id: 'AA', name: 'American' },
+	];
+
+	test.each([
+		['every airline', undefined, []],
+		['a new one beside a narrowed choice', { AA: true, DL: false }, ['AA']],
+		['a new one beside a whole choice', { AA: true }, []],
+	])('chosen of %s', (_name, choices, chosen) => {
+		expect(chosenAirlines(airlines, choices)).toEqual(chosen);
+	});
+
+	test('a choice answers for every airline, an empty one for none', () => {
+		const chosen = chooseAirlines({ price: 9 }, airlines, ['DL']);
+		expect(chosen).toEqual({ price: 9, airlines: { UA: false, DL: true, AA: false } });
+		expect(chooseAirlines(chosen, airlines, [])).toEqual({ price: 9 });
+	});
+
+	test('airlines are found by code or name, whatever surrounds it', () => {
+		const found = (text: string, chosen: string[] = []) =>
+			suggestAirlines(airlines, text, chosen).map(({ id }) => id);
+		expect(found(' dl ')).toEqual(['DL']);
+		expect(found('E', ['UA'])).toEqual(['AA', 'DL']);
+		expect(found(' ')).toEqual([]);
+	});
+});

@@ -1,0 +1,55 @@
+import type { Destination } from '../../../model/anywhere/Destination';
+import { PinPlacement } from './PinPlacement';
+
+const trip = (city: string, cost: number, longitude: number): Destination => ({
+	city,
+	cost,
+	hidden_city: false,
+	cityName: city,
+	airportCodes: [],
+	coordinate: { latitude: 0, longitude },
+});
+
+/** A map whose longitudes are points on the screen, and which answers when the test says so. */
+function slowMap() {
+	const questions: (() => void)[] = [];
+	const placed: string[] = [];
+	const placement = new PinPlacement(
+		({ longitude }) =>
+			new Promise((resolve, reject) => {
+				questions.push(() =>
+					longitude < 0 ? reject(new Error()) : resolve({ x: longitude, y: 0 }),
+				);
+			}),
+		(cities) => placed.push([...cities].sort().join('')),
+	);
+	const answer = async () => {
+		for (const question of questions.splice(0)) question();
+		for (let turn = 0; turn < 5; turn++) await Promise.resolve();
+	};
+	return { placement, placed, questions, answer };
+}
+
+test('whatever changes during a pass makes for one more, over what is there then', async () => {
+	const { placement, placed, questions, answer } = slowMap();
+	placement.setTrips([trip('A', 1, 0)]);
+	placement.setTrips([trip('A', 1, 0), trip('B', 2, 90)]);
+	placement.setSize('A', { width: 60, height: 40 });
+	placement.setTrips([trip('A', 1, 0), trip('B', 2, 90), trip('C', 3, -1)]);
+	expect(questions).toHaveLength(1);
+	await answer();
+	expect(questions).toHaveLength(3);
+	await answer();
+	expect(placed).toEqual(['A', 'AB']);
+
+	placement.setSize('A', { width: 60, height: 40 });
+	expect(questions).toHaveLength(0);
+});
+
+test('a closed map is left alone', async () => {
+	const { placement, placed, answer } = slowMap();
+	placement.setTrips([trip('A', 1, 0)]);
+	placement.close();
+	await answer();
+	expect(placed).toEqual([]);
+});
