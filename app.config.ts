@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
 import type { BuildSettings } from './src/core/constants/buildSettings';
 
 // Everything a build may set: the defaults run the app against its own demo backend.
@@ -58,19 +59,141 @@ const settings: BuildSettings = {
 	isMaestroScreenshotTest: setting('MAESTRO_SCREENSHOT_TEST') === 'true',
 };
 
+/** Pages of the web site that the app shows better; the others stay in the browser. */
+const pagesOfTheApp = ['/flights', '/hotel', '/car', '/me', '/rewards', '/stories', '/newsletters'];
+
+const { host } = settings.webSiteOrigin ? new URL(settings.webSiteOrigin) : {};
+
+const linksToTheApp = {
+	action: 'VIEW',
+	autoVerify: true,
+	category: ['BROWSABLE', 'DEFAULT'],
+	data: pagesOfTheApp.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
+};
+
+const whyLocation =
+	'Tarvolin uses your location to suggest the nearest airport and to show hotels around you.';
+
+const shortcutIcon = (name: string) => ({
+	foregroundImage: `./img/app/shortcuts/${name}.png`,
+	backgroundColor: '#f5f6f7',
+});
+
 const config: ExpoConfig = {
 	name: 'Tarvolin',
 	slug: 'tarvolin',
 	scheme: 'tarvolin',
 	version: '3.14.0',
+	// The app itself holds phones upright and lets tablets turn.
 	orientation: 'default',
-	userInterfaceStyle: 'automatic',
+	icon: './img/app/icon.png',
 	platforms: ['ios', 'android', 'web'],
-	ios: { bundleIdentifier: appId, supportsTablet: true },
-	android: { package: appId },
+	ios: {
+		bundleIdentifier: appId,
+		supportsTablet: true,
+		userInterfaceStyle: 'automatic',
+		usesAppleSignIn: true,
+		associatedDomains: host ? [`applinks:${host}`] : undefined,
+		entitlements: { 'com.apple.security.application-groups': [settings.appGroupId] },
+		config: { usesNonExemptEncryption: false },
+		infoPlist: { LSApplicationQueriesSchemes: ['mailto'] },
+		privacyManifests: {
+			NSPrivacyAccessedAPITypes: [
+				{
+					NSPrivacyAccessedAPIType: 'NSPrivacyAccessedAPICategoryUserDefaults',
+					// The app's own settings, and those it shares with its widgets.
+					NSPrivacyAccessedAPITypeReasons: ['CA92.1', '1C8F.1'],
+				},
+			],
+		},
+	},
+	android: {
+		package: appId,
+		intentFilters: host ? [linksToTheApp] : undefined,
+		adaptiveIcon: {
+			foregroundImage: './img/app/foreground.png',
+			monochromeImage: './img/app/foreground.png',
+			backgroundImage: './img/app/sky.png',
+		},
+		// Packages ask for these on behalf of what the app doesn't use.
+		blockedPermissions: [
+			'android.permission.READ_EXTERNAL_STORAGE',
+			'android.permission.READ_MEDIA_IMAGES',
+			'android.permission.WRITE_EXTERNAL_STORAGE',
+			'android.permission.SYSTEM_ALERT_WINDOW',
+			'com.google.android.gms.permission.AD_ID',
+		],
+	},
 	web: { bundler: 'metro', output: 'single' },
+	plugins: [
+		[
+			'expo-splash-screen',
+			{ image: './img/app/splash.png', imageWidth: 160, backgroundColor: '#24a9ff' },
+		],
+		[
+			'expo-notifications',
+			{
+				icon: './img/app/notification.png',
+				color: '#24a9ff',
+				enableBackgroundRemoteNotifications: true,
+			},
+		],
+		[
+			'expo-location',
+			{
+				locationWhenInUsePermission: whyLocation,
+				// The store wants a text for all that the package could ask for, though the app never does.
+				locationAlwaysAndWhenInUsePermission: whyLocation,
+				motionUsagePermission: 'Tarvolin does not use your motion data.',
+				locationAlwaysPermission: false,
+			},
+		],
+		[
+			'expo-tracking-transparency',
+			{
+				userTrackingPermission:
+					'This lets us see which advertisements bring travelers to Tarvolin, and show fewer that are of no use to you.',
+			},
+		],
+		['expo-secure-store', { faceIDPermission: false }],
+		// Google's maps end the app when they find no key at all; with a wrong one they stay empty.
+		['react-native-maps', { androidGoogleMapsApiKey: settings.googleMapsKey || 'none' }],
+		[
+			'expo-quick-actions',
+			{
+				androidIcons: {
+					star_fill: shortcutIcon('star_fill'),
+					questionmark_circle: shortcutIcon('questionmark_circle'),
+				},
+			},
+		],
+	],
 	experiments: { reactCompiler: true },
 	extra: { settings },
 };
 
-export default config;
+/**
+ * Before Android 15 the app lies below an opaque status bar and colours it. Later versions draw every
+ * app beneath the bar, whatever it wants.
+ */
+const belowStatusBar = (whole: ExpoConfig) =>
+	withGradleProperties(whole, (project) => {
+		const property = project.modResults.find(
+			(line) => line.type === 'property' && line.key === 'edgeToEdgeEnabled',
+		);
+		if (property?.type === 'property') property.value = 'false';
+		return project;
+	});
+
+/** Android tells only apps that have named it whether there is one for letters. */
+const withLetters = (whole: ExpoConfig) =>
+	withAndroidManifest(whole, (project) => {
+		const letters = {
+			action: [{ $: { 'android:name': 'android.intent.action.SENDTO' } }],
+			data: [{ $: { 'android:scheme': 'mailto' } }],
+		};
+		project.modResults.manifest.queries.push({ intent: [letters] });
+		return project;
+	});
+
+export default withLetters(belowStatusBar(config));
