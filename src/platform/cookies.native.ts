@@ -1,8 +1,8 @@
-import CookieManager from '@react-native-cookies/cookies';
+import CookieManager from '@preeternal/react-native-cookie-manager';
 import type { Cookies } from './contracts/Cookies';
 
 export const cookies: Cookies = {
-	async set(origin, cookie) {
-		await CookieManager.set(origin, { ...cookie, version: '1' });
+	async set(origin, { expires, ...cookie }) {
+		await CookieManager.set(origin, { ...cookie, expires: new Date(expires).toISOString() });
 	},
 };
