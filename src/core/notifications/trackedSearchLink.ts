@@ -11,7 +11,7 @@ type TrackedSearch = {
 		depart_date?: string;
 		return_date?: string;
 		fare_class?: FareClass;
-	};
+	} | null;
 	filters?: FlightFilterSet;
 };
 
@@ -19,13 +19,13 @@ type TrackedSearch = {
 export function trackedSearchLink({ data = {} }: PushMessage): string | undefined {
 	const search = data.type === 'alert' && readSearch(data.search);
 	if (!search) return undefined;
-	const { query = {}, filters } = search;
+	const { query, filters } = search;
 	const link = {
-		fromAirport: query.src_airport?.value,
-		toAirport: query.dst_airport?.value,
-		fromDate: query.depart_date,
-		toDate: query.return_date,
-		fareClass: query.fare_class,
+		fromAirport: query?.src_airport?.value,
+		toAirport: query?.dst_airport?.value,
+		fromDate: query?.depart_date,
+		toDate: query?.return_date,
+		fareClass: query?.fare_class,
 		filters,
 	};
 	return link.fromAirport && link.toAirport && link.fromDate ? buildFlightURL(link) : undefined;

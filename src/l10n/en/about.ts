@@ -1,8 +1,8 @@
 export const about = {
 	about_title: 'About us',
-	about_section_header_1: 'We find travel deals that are hard to find.',
+	about_section_header_1: 'We find the travel deals that others miss.',
 	about_section_content_1:
-		'Tarvolin makes it easy for you to find the best rates on airfare and hotels.\nWe exist solely to find you the best prices.',
+		'Tarvolin makes it easy for you to find the best rates on airfare and hotels.\nWe exist solely to save you money.',
 	about_section_1_image_discount: '47% off',
 	about_section_1_flight_header: 'Los Angeles to Copenhagen',
 	about_section_1_original_total: 'Original Total',

@@ -64,7 +64,7 @@ export const dashboard = {
 	dashboard_banner_hidden_city_cta_2: 'See how it works',
 	dashboard_banner_join_title: 'Create an account',
 	dashboard_banner_join_subtitle:
-		'Sign in now and earn up to {{bonus}} per bookings on flights or hotels. You’ll be automatically enrolled in our rewards program!',
+		'Sign in now and earn up to {{bonus}} per booking on flights or hotels. You’ll be automatically enrolled in our rewards program!',
 	dashboard_banner_join_cta: 'Create an account now',
 	dashboard_banner_medium_hotel_deals_title: 'Hotel Deals',
 	dashboard_banner_medium_hotel_deals_subtitle:

@@ -25,7 +25,7 @@ export const guarantee = {
 		'Tickets get canceled. Routes change. Travelers get stranded. The Tarvolin Guarantee gives you peace of mind when plans change.',
 	guarantee_landing_explainer2:
 		'{{percent}} of our travelers never run into issues, and the Tarvolin Guarantee is there in case you do.',
-	guarantee_landing_see_whats_covered: 'See full coverege',
+	guarantee_landing_see_whats_covered: 'See full coverage',
 	guarantee_landing_terms: '*Terms & conditions apply',
 	guarantee_landing_coverage_title: 'Coverage you can count on',
 	guarantee_landing_coverage_subtitle: 'Included with every Tarvolin\u00a0booking*',
@@ -58,7 +58,7 @@ export const guarantee = {
 	guarantee_how_it_works_step1_header: 'Book your ticket with Tarvolin',
 	guarantee_how_it_works_step2_header: 'If something goes wrong, book a new ticket.¹',
 	guarantee_how_it_works_step3_header:
-		'Submit a reimbursed claim within 24 hours of your original departure along with your original receipt of your new booking.',
+		'Submit a reimbursement claim within 24 hours of your original departure along with your original receipt of your new booking.',
 	guarantee_loading_banner_worried: 'Automatic protection on all flights you book with us.',
 	guarantee_loading_banner_covered: 'The {{productName}} has you covered.',
 	guarantee_flights_banner_text: 'Automatic protection on every flight.\nThe {{productName}}.',
@@ -66,13 +66,13 @@ export const guarantee = {
 	guarantee_flights_cell_text: 'Protected by the\n{{productName}}',
 	guarantee_faq_question1: 'What is the Tarvolin Guarantee?',
 	guarantee_faq_answer1:
-		'It’s our promise that you will reach your destination. If the airline cancels your ticket, changes your route or makes you miss a connection, we reimburse what a new ticket costs on top of your original fare.',
+		'It’s our promise that you will reach your destination. If the airline cancels your ticket, changes your route, or makes you miss a connection, we reimburse what a new ticket costs on top of your original fare.',
 	guarantee_faq_question2: 'How does the Tarvolin Guarantee work?',
 	guarantee_faq_answer2:
 		'If something goes wrong, book a comparable new flight to your destination. Then file a claim within 24 hours of your original departure and add the receipt of your new booking. Once your claim is approved, we reimburse the fare difference.',
 	guarantee_faq_question3: 'Which issues are covered by the Tarvolin Guarantee?',
 	guarantee_faq_answer3:
-		'We cover tickets canceled by the airline, route changes that skip your destination, and missed connections. Checked bags on a hidden city ticket, missing travel documents and delays that still get you to your destination are not covered.',
+		'We cover tickets canceled by the airline, route changes that skip your destination, and missed connections. Checked bags on a hidden city ticket, missing travel documents, and delays that still get you to your destination are not covered.',
 	guarantee_faq_question4: 'What should I do if my ticket is flagged at the airport?',
 	guarantee_faq_answer4:
 		'Stay calm and ask the airline’s staff what they need to let you board. If they cancel your ticket, book a comparable new flight and keep the receipt. Then file a claim within 24 hours of your original departure.',
@@ -81,7 +81,7 @@ export const guarantee = {
 		'A comparable flight takes you to the same destination in the same fare class and with the same type of ticket as your original booking. If you choose a better class, we only cover what a comparable seat would have cost.',
 	guarantee_faq_question6: 'How do I apply for reimbursement?',
 	guarantee_faq_answer6:
-		'Go to our claims portal within 24 hours of the departure you booked. Enter your trip details, tell us what happened and upload the receipt of your new booking. We will email you as soon as your claim is reviewed.',
+		'Go to our claims portal within 24 hours of the departure you booked. Enter your trip details, tell us what happened, and upload the receipt of your new booking. We will email you as soon as your claim is reviewed.',
 	guarantee_faq_question7: 'Will I be reimbursed for my original flight as well?',
 	guarantee_faq_answer7:
 		'No. The Tarvolin Guarantee covers the difference between your original fare and your new ticket. If the airline canceled your flight, you can ask the airline to refund the original ticket.',

@@ -2,7 +2,7 @@ export const hotel = {
 	hotel_default_city_name: 'New York City, NY',
 	hotel_default_city_id: 800049480,
 	hotel_section_rooms: 'Rooms',
-	hotel_section_reviews: 'Guests Reviews',
+	hotel_section_reviews: 'Guest Reviews',
 	hotel_section_amenities: 'Amenities',
 	hotel_section_map: 'Map',
 	hotel_percent_off: '{{value}}% off',
@@ -140,7 +140,7 @@ export const hotel = {
 		'Tarvolin is unable to validate the price and prepare for booking. Please try again later.',
 	hotel_booking_error_retry: "You can retry booking (you won't be charged twice).",
 	hotel_booking_error_book_unavailable:
-		"Looks like the room you're interested is no longer available. But don't worry, we have others. Keep searching.",
+		"Looks like the room you're interested in is no longer available. But don't worry, we have others. Keep searching.",
 	hotel_booking_status_title: 'Trip Number:',
 	hotel_booking_cancel_reservation: 'Cancel Reservation',
 	hotel_booking_cancellation_title: 'Are you sure?',

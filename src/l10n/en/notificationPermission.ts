@@ -12,7 +12,7 @@ export const notificationPermission = {
 		'Store your home airport and top destinations to always know when the best deals are available.',
 	notification_permission_color_price_updates_title: 'Price updates',
 	notification_permission_color_price_updates_desc:
-		'Get notified immediately when a flights price changes so you can book with confidence.',
+		"Get notified immediately when a flight's price changes so you can book with confidence.",
 	notification_permission_color_best_deals_title: 'Best deals',
 	notification_permission_color_best_deals_desc:
 		"Get the top deals and savings delivered straight to you. Wherever you fly from, to wherever you're going next.",

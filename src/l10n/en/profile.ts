@@ -11,7 +11,7 @@ export const profile = {
 	profile_preferences_currency: 'Currency',
 	profile_preferences_save_confirmation: 'Your profile was saved.',
 	profile_preferences_delete_account_info:
-		'To permanently delete your account, click the button below.',
+		'To permanently delete your account, tap the button below.',
 	profile_preferences_alert_logout_title: 'Are you sure?',
 	profile_preferences_alert_logout_button_ok: 'Logout',
 	profile_preferences_alert_logout_button_cancel: 'Cancel',
@@ -91,7 +91,7 @@ export const profile = {
 	profile_rewards_title: 'Rewards',
 	profile_rewards_detail: '{{price}} FREE',
 	profile_delete_account_title: 'Delete Account',
-	profile_delete_account_verify_message: 'To verify type "{{password}}" below:',
+	profile_delete_account_verify_message: 'To verify, type "{{password}}" below:',
 	profile_delete_account_send_button: 'Delete this account',
 	profile_delete_account_alert_confirm: 'Are you absolutely sure?',
 	profile_delete_account_subtitle:
@@ -102,7 +102,7 @@ export const profile = {
 	profile_payment_methods_title: 'Payment Methods',
 	profile_payment_methods_header_title: 'Saved payment methods',
 	profile_payment_methods_header_description:
-		'Choose from your saved payment methods when booking to checkout faster.',
+		'Choose from your saved payment methods when booking to check out faster.',
 	profile_payment_methods_delete: 'Delete',
 	profile_payment_methods_expiration: 'Expiration',
 	profile_payment_methods_add: 'Add a Credit Card',

@@ -8,5 +8,5 @@ export const promotions = {
 	promotions_valid_until: 'Valid until {{date}}',
 	promotions_invalid_code: 'Provided code is invalid',
 	promotions_claim: 'Claim Promo',
-	promotions_claimed_message: 'Your promo code was applied to Exclusive Rates hotels.',
+	promotions_claimed_message: 'Your promo code was applied to Exclusive Rate hotels.',
 } as const;

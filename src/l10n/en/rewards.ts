@@ -21,7 +21,7 @@ export const rewards = {
 	rewards_url_already_taken: 'URL already taken',
 	rewards_share_link_header: 'Your own link.',
 	rewards_share_link_content:
-		'Share your custom link with your friends & family and earn rewards everytime* they book!',
+		'Share your custom link with your friends & family and earn rewards every time* they book!',
 	rewards_save_and_share: 'Save & Share',
 	rewards_share: 'Share',
 	rewards_social_share_title: 'Share your link',

@@ -1,6 +1,6 @@
 export const tarvguesser = {
 	tarvguesser_push_notification_prompt_title:
-		'Turn on push notifications to be informed of the the game results!',
+		'Turn on push notifications to be informed of the game results!',
 	tarvguesser_dashboard_play_line_1: 'Play EVERY DAY',
 	tarvguesser_dashboard_play_line_2: 'WIN {{price}} TO GET AWAY',
 	tarvguesser_dashboard_looser_line_1: "You didn't win :(",

@@ -126,7 +126,7 @@ export const booking = {
 	flights_bookings_travelers_error_email_confirmation: 'The email addresses do not match.',
 	flights_bookings_travelers_error_phone: 'Please enter a valid phone number.',
 	flights_bookings_travelers_error_traveler: 'Please complete the details of traveler {{no}}.',
-	flights_bookings_travelers_error_duplicate: 'Travellers cannot have the same details',
+	flights_bookings_travelers_error_duplicate: 'Travelers cannot have the same details',
 	flights_booking_blue_ribbon_title: 'Delayed Baggage Service',
 	flights_booking_blue_ribbon_radio_button_1_title:
 		'Yes, add bag protection for {{price}} per person ({{totalPrice}} total)',
