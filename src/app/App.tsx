@@ -1,5 +1,6 @@
 import { Suspense, useEffect } from 'react';
 import { lazyScreen } from '@/navigation/lazyScreen';
+import { pageAddress } from '@/platform/pageAddress';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import { AppNavigation } from './AppNavigation';
@@ -10,7 +11,7 @@ import { start } from './start/start';
 
 // `?gallery` in the address of the development server shows the widgets in place of the screens.
 const Screens =
-	__DEV__ && globalThis.location?.search.includes('gallery')
+	__DEV__ && /[?&]gallery/.test(pageAddress)
 		? lazyScreen(async () => (await import('./GalleryNavigation')).GalleryNavigation)
 		: AppNavigation;
 

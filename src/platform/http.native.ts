@@ -1,4 +1,34 @@
-import type { Http } from './contracts/Http';
-import { sendRequest } from './sendRequest';
+import type { Http, HttpReply } from './contracts/Http';
 
-export const http: Http = { send: sendRequest };
+const cancelled = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
+
+/**
+ * Not by `fetch`: on Android, Expo's takes what has come of a reply for all of it when the connection
+ * breaks or the request is cancelled.
+ */
+export const http: Http = {
+	send: (url, { method, headers, body, signal }) =>
+		new Promise<HttpReply>((resolve, reject) => {
+			const request = new XMLHttpRequest();
+			const cancel = () => request.abort();
+			request.onload = () =>
+				resolve({
+					status: request.status,
+					// Phones don't tell it.
+					statusText: '',
+					url: request.responseURL || url,
+					headers: { get: (name) => request.getResponseHeader(name) },
+					text: async () => request.responseText,
+				});
+			request.onerror = () => reject(new Error('Network request failed'));
+			request.ontimeout = request.onerror;
+			request.onabort = () => reject(cancelled());
+			request.onloadend = () => signal?.removeEventListener('abort', cancel);
+
+			if (signal?.aborted) return reject(cancelled());
+			signal?.addEventListener('abort', cancel);
+			request.open(method, url);
+			for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+			request.send(body);
+		}),
+};

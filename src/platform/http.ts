@@ -1,6 +1,6 @@
+import { sendRequest } from './browser/sendRequest';
 import type { Http } from './contracts/Http';
 import { journal } from './journal';
-import { sendRequest } from './sendRequest';
 import { simulatedDevice } from './simulatedDevice';
 
 export const http: Http = {

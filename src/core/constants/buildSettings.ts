@@ -1,4 +1,5 @@
 import ExpoConstants from 'expo-constants';
+import { pageAddress } from '@/platform/pageAddress';
 
 /**
  * What a build may set; the values stand in `app.config.ts`. An origin is scheme and host, without
@@ -49,7 +50,8 @@ export type BuildSettings = {
 const given: BuildSettings = ExpoConstants.expoConfig?.extra?.settings;
 
 // Without a site of its own the app talks to the server that delivered it.
-const webSiteOrigin = given.webSiteOrigin || (globalThis.location?.origin ?? '');
+const [servedFrom = ''] = /^https?:\/\/[^/]+/.exec(pageAddress) ?? [];
+const webSiteOrigin = given.webSiteOrigin || servedFrom;
 const webDomain = given.webDomain || webSiteOrigin.replace(/^https?:\/\//, '');
 const onWebSite = (address: string) =>
 	address === '' || address.startsWith('/') ? webSiteOrigin + address : address;

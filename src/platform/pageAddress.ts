@@ -1,0 +1,2 @@
+/** Where the app was loaded from. */
+export const pageAddress = location.href;
