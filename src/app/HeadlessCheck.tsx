@@ -1,4 +1,4 @@
-import { setUser } from '@/core/backend/validateAuthenticatedResponse';
+import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { AppTrackingTransparencyHelper } from '@/core/tracking/AppTrackingTransparencyHelper';
@@ -12,7 +12,7 @@ import { notificationViews } from './permissions/notificationViews';
 import { openATTScreen } from './permissions/openATTScreen';
 
 // The services know no screens; here they get their ways to the user.
-setUser(User);
+Router.setUser(User);
 InAppBrowser.setColors(() => ({
 	controlColor: Colors.white,
 	barColor: (getTheme() === 'dark' ? DarkColors : Colors).lightNavyTwo,

@@ -35,6 +35,8 @@ test('the user is read again after each return, not while the app stays in front
 	}
 	await settled();
 	expect(fetchUserInfo).toHaveBeenCalledTimes(3);
+	// With a way to the sign-in form, it would open for whoever's anonymous session has ended.
+	expect(fetchUserInfo).toHaveBeenLastCalledWith();
 	expect(pseudoLogin).not.toHaveBeenCalled();
 });
 

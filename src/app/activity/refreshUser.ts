@@ -7,18 +7,16 @@ import { openInnerModal } from '../navigators/openInnerModal';
 export async function refreshUser(): Promise<void> {
 	if (!User.getSessionID()) {
 		await User.pseudoLogin();
-		await User.fetchUserInfo(openSignIn);
+		await User.fetchUserInfo();
 		return;
 	}
 	User.updateUserInfoIfNeeded();
 	// The reply itself signs out a user whose account isn't activated.
 	const wasLoggedIn = User.isLoggedIn();
-	const reply = await User.fetchUserInfo(openSignIn);
+	const reply = await User.fetchUserInfo();
 	if (reply.success && wasLoggedIn && !User.isActivated()) askToActivate(reply);
 	AnalyticsHelper.updateUserAttributes();
 }
-
-const openSignIn = () => openInnerModal('Auth', undefined);
 
 function askToActivate({ code_length: codeLength, user }: UserInfoResponse) {
 	openInnerModal('ActivateAccount', { codeLength, email: user?.email ?? undefined });

@@ -90,8 +90,27 @@ describe('what comes back', () => {
 		await expect(Router.requestJSON('USER_BOOKINGS')).resolves.toEqual({});
 		for (const body of ['<html>', 'null', '5']) {
 			send.mockResolvedValue(reply(body));
-			await expect(Router.requestJSON('USER_BOOKINGS')).rejects.toThrow(SyntaxError);
+			// Without a word of the body, which may hold anything.
+			await expect(Router.requestJSON('USER_BOOKINGS')).rejects.toThrow(
+				/^The reply is not a JSON record$/,
+			);
 		}
+	});
+
+	test.each([
+		['a refusal in its own words', new Error('The fare is gone.'), 'The fare is gone.'],
+		['a failure without words by the fallback', new Error(), 'Not saved.'],
+		['a lost connection', new Error('Network request failed'), /offline/],
+		['a silent server', new Error('Timeout'), /offline/],
+		['a reply that is no JSON', new SyntaxError('The reply is …'), /^Something went wrong/],
+		['half a record', new TypeError('reading "price"'), /^Something went wrong/],
+		[
+			'the last of many attempts',
+			Object.assign(new Error('giving up'), { response: reply('', 500) }),
+			/^Something went wrong/,
+		],
+	])('popups tell of %s', (_, error, text) => {
+		expect(Router.printableErrorMessage(error, 'Not saved.')).toMatch(text);
 	});
 
 	test('a refused request is reported without its query and shown in plain words', async () => {

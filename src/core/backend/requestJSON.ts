@@ -22,8 +22,16 @@ export async function requestJSON<Reply extends object = object>(
 	{ query, openSignIn }: Extras = {},
 ): Promise<ApiResponse & Partial<Reply>> {
 	const response = await request(type, data, signal, query);
-	const reply = JSON.parse((await response.text()) || '{}');
-	if (typeof reply !== 'object' || reply === null) throw new SyntaxError(`${type}: no record`);
+	const reply = readRecord(await response.text());
 	if (type === 'USER_INFO') validateAuthenticatedResponse(reply, openSignIn);
 	return reply;
+}
+
+/** Engines quote what they can't read, and error reports must not carry pieces of replies. */
+function readRecord(text: string): object {
+	try {
+		const reply: unknown = JSON.parse(text || '{}');
+		if (typeof reply === 'object' && reply !== null) return reply;
+	} catch {}
+	throw new SyntaxError('The reply is not a JSON record');
 }
