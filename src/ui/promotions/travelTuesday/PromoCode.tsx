@@ -52,8 +52,9 @@ export function PromoCode({ instruction, isRevealed, viewType }: Props) {
 			) : (
 				<Countdown
 					endTimestamp={getCountdownEndDate().valueOf()}
+					labelStyle={styles.unit}
 					labelsPosition="bottom"
-					separatorStyle={styles.number}
+					separatorStyle={styles.separator}
 					textStyle={styles.number}
 				/>
 			)}
@@ -99,8 +100,8 @@ const getStyles = themedStyle(palette, ({ text, code }, isSmall?: boolean) =>
 			letterSpacing: 1,
 			textDecorationLine: 'underline',
 		},
-		number: isSmall
-			? { color: text, fontSize: 14, minWidth: 30 }
-			: { color: text, fontSize: 24, minWidth: 60 },
+		number: { color: text, fontSize: isSmall ? 14 : 24, minWidth: isSmall ? 30 : 56 },
+		separator: { color: text, fontSize: isSmall ? 14 : 24 },
+		unit: { color: text, fontSize: isSmall ? 7 : 10 },
 	}),
 );

@@ -12,7 +12,8 @@ import { Fonts } from '@/ui/theme/Fonts';
 import { useTheme } from '@/ui/theme/useTheme';
 import { BookOtherFlightReminder } from './BookOtherFlightReminder';
 import { GuaranteeLoadingBanner } from './GuaranteeLoadingBanner';
-import { ScrollableStaticHotelPromo } from './ScrollableStaticHotelPromo';
+import { ScrollablePromotion } from './ScrollablePromotion';
+import { StaticHotelPromo } from './StaticHotelPromo';
 
 interface Props {
 	subtitle?: string;
@@ -30,14 +31,13 @@ export function FlightsBookLoadingScreen({
 	style,
 }: Props) {
 	const promotion = useSyncExternalStore(everySecond, choosePromotion);
-	const grey = useTheme() === 'dark' ? DarkColors.background : Colors.light_grey;
+	const isDark = useTheme() === 'dark';
+	const grey = isDark ? DarkColors.background : Colors.light_grey;
+	const white = isDark ? DarkColors.white : Colors.white;
 	return (
 		<LoadingScreen
 			alignContent="top"
-			childrenContainerStyle={[
-				styles.promotion,
-				promotion === 'travelTuesday' && { backgroundColor: grey },
-			]}
+			childrenContainerStyle={styles.promotion}
 			header={
 				showBookOtherFlightReminder && (
 					<BookOtherFlightReminder
@@ -53,9 +53,11 @@ export function FlightsBookLoadingScreen({
 			title={LocalizedStrings.flights.booking.loading.title}
 			titleStyle={styles.title}
 		>
-			{promotion === 'travelTuesday' && <TravelTuesdayPromo viewType="loading" />}
-			{promotion === 'guarantee' && <GuaranteeLoadingBanner />}
-			{promotion === 'hotel' && <ScrollableStaticHotelPromo hotelIndex={hotelIndex} />}
+			<ScrollablePromotion background={promotion === 'travelTuesday' ? grey : white}>
+				{promotion === 'travelTuesday' && <TravelTuesdayPromo viewType="loading" />}
+				{promotion === 'guarantee' && <GuaranteeLoadingBanner />}
+				{promotion === 'hotel' && <StaticHotelPromo hotelIndex={hotelIndex} />}
+			</ScrollablePromotion>
 		</LoadingScreen>
 	);
 }

@@ -68,6 +68,7 @@ const getStyles = themedStyle(palette, ({ page, sheet, text, shadow }) =>
 			maxWidth: 500,
 			paddingBottom: 24,
 			paddingHorizontal: 20,
+			paddingTop: 16,
 			width: '100%',
 		},
 		title: { color: text, fontFamily: Fonts.medium, fontSize: 40, textAlign: 'center' },

@@ -1,28 +1,29 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { useTheme } from '@/ui/theme/useTheme';
-import { StaticHotelPromo } from './StaticHotelPromo';
 
-/** Scrolls only where the promotion is higher than its place. */
-export function ScrollableStaticHotelPromo({ hotelIndex }: { hotelIndex?: number }) {
+interface Props {
+	/** As #rrggbb. */
+	background: string;
+	children: ReactNode;
+}
+
+/** Fills what is left of the screen, and scrolls only where the promotion is higher than that. */
+export function ScrollablePromotion({ background, children }: Props) {
 	const [place, setPlace] = useState(0);
 	const [content, setContent] = useState(0);
-	const { white } = useTheme() === 'dark' ? DarkColors : Colors;
 	const isTooHigh = content > place;
 	return (
-		<View style={styles.place}>
+		<View style={[styles.place, { backgroundColor: background }]}>
 			<ScrollView
 				onContentSizeChange={(_, height) => setContent(height)}
 				onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout.height)}
 				scrollEnabled={isTooHigh}
 				showsVerticalScrollIndicator={false}
 			>
-				<StaticHotelPromo hotelIndex={hotelIndex} />
+				{children}
 			</ScrollView>
-			{isTooHigh && <LinearGradient colors={[white, `${white}00`]} style={styles.fade} />}
+			{isTooHigh && <LinearGradient colors={[background, `${background}00`]} style={styles.fade} />}
 		</View>
 	);
 }
