@@ -28,7 +28,7 @@ export function UnflownStop({ airportCode, style }: Props) {
 
 const palette = {
 	light: { line: Colors.pinkishGrey, airport: Colors.battleshipGrey },
-	dark: { line: DarkColors.placeholder, airport: DarkColors.battleshipGrey },
+	dark: { line: DarkColors.dark_grey, airport: DarkColors.battleshipGrey },
 };
 
 const getStyles = themedStyle(palette, ({ line, airport }) =>

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { FlightResults } from '../data/FlightResults';
 import type { FlightSearchParams } from '../model/FlightSearchParams';
@@ -11,6 +12,7 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 
 	useEffect(() => {
 		results.open();
+		NotificationHelper.askForPushPermission('open_flights');
 		return () => results.close();
 	}, [results]);
 

@@ -61,17 +61,19 @@ export const FlightCell = memo(function FlightCell({
 					/>
 				</View>
 			)}
-			<View style={styles.row}>
-				{showsIcon &&
-					(otherAirlines.length > 0 ? (
-						<Picture size={24} source={Images.flights.airlines.multi} />
-					) : (
-						airline && <AirlineIcon code={airline} />
-					))}
-				<Timeline density={density} trip={trip} />
-			</View>
-			<View style={styles.bottom}>
-				<TripSummary namesAirline={!showsIcon} trip={trip} />
+			<View style={[styles.content, kind && styles.belowBadge]}>
+				<View style={styles.trip}>
+					<View style={styles.row}>
+						{showsIcon &&
+							(otherAirlines.length > 0 ? (
+								<Picture size={24} source={Images.flights.airlines.multi} />
+							) : (
+								airline && <AirlineIcon code={airline} />
+							))}
+						<Timeline density={density} trip={trip} />
+					</View>
+					<TripSummary namesAirline={!showsIcon} trip={trip} />
+				</View>
 				<TripPrice price={price} struckPrice={struckPrice} />
 			</View>
 			{kind && !DeviceProfile.isPad && (
@@ -105,17 +107,18 @@ const getStyles = themedStyle(palette, ({ background, pressed, selected, separat
 			borderBottomColor: separator,
 			borderBottomWidth: 1,
 			height: Constants.FLIGHT_ITEM_HEIGHT,
-			justifyContent: 'flex-end',
-			paddingBottom: 8,
+			justifyContent: 'center',
 			paddingLeft: STRIPE + 12,
 			paddingRight: 16,
 		},
 		framed: { borderColor: Colors.transparent, borderWidth: 2, borderBottomColor: separator },
 		selected: { backgroundColor: selected, borderColor: Colors.clearBlueTwo },
 		pressed: { backgroundColor: pressed },
-		badge: { left: STRIPE, position: 'absolute', top: 0 },
+		badge: { left: DeviceProfile.isPad ? 0 : STRIPE, position: 'absolute', top: 0 },
 		row: { alignItems: 'flex-start', flexDirection: 'row', gap: 12 },
-		bottom: { alignItems: 'flex-end', flexDirection: 'row', gap: 12 },
+		content: { alignItems: 'flex-end', flexDirection: 'row' },
+		trip: { flex: 1, gap: 8 },
+		belowBadge: { paddingTop: 16 },
 		stripe: { bottom: 0, left: 0, position: 'absolute', top: 0, width: STRIPE },
 	}),
 );

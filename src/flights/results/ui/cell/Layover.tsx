@@ -18,9 +18,11 @@ export function Layover({ airport, nextAirport, isSelfTransfer, isUnflown, width
 		return (
 			<View style={styles.point}>
 				<Ring />
-				<Text numberOfLines={1} style={styles.airport}>
-					{airport}
-				</Text>
+				<View style={styles.name}>
+					<Text numberOfLines={1} style={styles.end}>
+						{airport}
+					</Text>
+				</View>
 			</View>
 		);
 	}
@@ -63,15 +65,13 @@ const palette = {
 };
 
 const getStyles = themedStyle(palette, ({ line, text }) => {
-	const name = { color: text, fontFamily: Fonts.light, fontSize: 12, lineHeight: 16 };
 	return StyleSheet.create({
 		point: { paddingTop: 7, width: RING },
 		ring: { borderColor: line, borderRadius: RING, borderWidth: 1, height: RING, width: RING },
-		airport: {
-			...name,
+		name: {
+			alignItems: 'center',
 			left: (RING - NAME_WIDTH) / 2,
 			position: 'absolute',
-			textAlign: 'center',
 			top: 20,
 			width: NAME_WIDTH,
 		},
@@ -80,7 +80,7 @@ const getStyles = themedStyle(palette, ({ line, text }) => {
 		line: { backgroundColor: line, height: 1, width: 10 },
 		selfTransfer: { alignSelf: 'center', position: 'absolute', top: -4 },
 		airports: { flexDirection: 'row', justifyContent: 'space-between' },
-		end: name,
+		end: { color: text, fontFamily: Fonts.light, fontSize: 12, lineHeight: 16 },
 		struck: { flex: 1, textAlign: 'right', textDecorationLine: 'line-through' },
 	});
 });

@@ -31,7 +31,12 @@ function Part({ begins, ...part }: TimelinePart & { begins: string }) {
 	switch (part.kind) {
 		case 'stop':
 			return (
-				<FlightStop airportCode={part.airport} originalDepartureTime={begins} time={part.time} />
+				<FlightStop
+					airportCode={part.airport}
+					originalDepartureTime={begins}
+					style={part.time === begins ? styles.start : styles.end}
+					time={part.time}
+				/>
 			);
 		case 'flight':
 			return (
@@ -52,6 +57,8 @@ function Part({ begins, ...part }: TimelinePart & { begins: string }) {
 
 const styles = StyleSheet.create({
 	row: { flex: 1, flexDirection: 'row' },
+	start: { alignItems: 'flex-start', paddingRight: 6 },
+	end: { paddingHorizontal: 6 },
 	flight: { height: 1, marginTop: 10 },
 	shared: { flex: 1 },
 });

@@ -40,7 +40,7 @@ const palette = {
 
 const getStyles = themedStyle(palette, ({ price, struck, reduced }) =>
 	StyleSheet.create({
-		column: { alignItems: 'flex-end' },
+		column: { alignItems: 'flex-end', minWidth: 72 },
 		struck: {
 			color: struck,
 			fontFamily: Fonts.light,
@@ -48,7 +48,7 @@ const getStyles = themedStyle(palette, ({ price, struck, reduced }) =>
 			lineHeight: 14,
 			textDecorationLine: 'line-through',
 		},
-		price: { color: price, fontFamily: Fonts.medium, fontSize: 20, lineHeight: 23 },
+		price: { color: price, fontFamily: Fonts.medium, fontSize: 20, lineHeight: 22 },
 		reduced: { color: reduced },
 	}),
 );

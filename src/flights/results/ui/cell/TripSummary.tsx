@@ -29,5 +29,5 @@ export function TripSummary({ trip, namesAirline }: Props) {
 }
 
 const styles = StyleSheet.create({
-	text: { flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
+	text: { fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
 });

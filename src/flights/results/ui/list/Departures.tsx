@@ -8,10 +8,7 @@ import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/listContent';
 import { FlightCell } from '../cell/FlightCell';
 import { FlightsTableHeader } from '../header/FlightsTableHeader';
-import {
-	GUARANTEE_TOP_BANNER_HEIGHT,
-	GuaranteeFlightsBanner,
-} from '../header/GuaranteeFlightsBanner';
+import { GuaranteeFlightsBanner } from '../header/GuaranteeFlightsBanner';
 import { NoFlights } from './NoFlights';
 import { SearchingView } from './SearchingView';
 import { TripList } from './TripList';
@@ -31,7 +28,7 @@ export function Departures({ results, onPress, onChange, density, selectedFlight
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
 	const hasBanner = Config.getBooleanValue('isGuaranteeBannerEnabled');
-	const list = useListPosition(results, hasBanner ? GUARANTEE_TOP_BANNER_HEIGHT : 0);
+	const list = useListPosition(results);
 	const { shownDepartures, departure, search, activity } = state;
 
 	if (shownDepartures.length === 0) {

@@ -1,6 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightResults } from '../../data/FlightResults';
 import type { ResultsState } from '../../model/results/ResultsState';
@@ -9,7 +8,7 @@ import type { ResultsState } from '../../model/results/ResultsState';
 const LIST_IS_READY = 100;
 
 /** Keeps the chosen departure at the top of its list, and begins anew when the filters change. */
-export function useListPosition({ store }: FlightResults, headerHeight: number) {
+export function useListPosition({ store }: FlightResults) {
 	const list = useRef<FlashListRef<Trip>>(null);
 
 	useEffect(() => {
@@ -17,13 +16,13 @@ export function useListPosition({ store }: FlightResults, headerHeight: number) 
 		const stop = store.subscribe((state, before) => {
 			const chosen = state.departure ?? before.departure;
 			if (state.departure !== before.departure && chosen) {
-				const row = state.shownDepartures.findIndex(
+				const index = state.shownDepartures.findIndex(
 					(trip) => trip.getFlightKey() === chosen.getFlightKey(),
 				);
-				const offset = row < 0 ? 0 : headerHeight + row * Constants.FLIGHT_ITEM_HEIGHT;
+				if (index < 0) return;
 				const animated = state.departure !== undefined;
 				clearTimeout(timer);
-				timer = setTimeout(() => list.current?.scrollToOffset({ offset, animated }), LIST_IS_READY);
+				timer = setTimeout(() => list.current?.scrollToIndex({ index, animated }), LIST_IS_READY);
 			} else if (hasOtherFilters(state, before)) {
 				list.current?.scrollToOffset({ offset: 0, animated: false });
 			}
@@ -32,7 +31,7 @@ export function useListPosition({ store }: FlightResults, headerHeight: number) 
 			clearTimeout(timer);
 			stop();
 		};
-	}, [store, headerHeight]);
+	}, [store]);
 
 	return list;
 }

@@ -56,7 +56,7 @@ export function PricePredictionDrawer({ prediction, width, isExpanded, onExpande
 				<Picture
 					size={20}
 					source={Images.flights.predictions.chart}
-					style={isBuy && styles.upsideDown}
+					style={!isBuy && styles.falling}
 					tint={Colors.clearBlueTwo}
 				/>
 				<Text style={styles.title}>{isBuy ? texts.titleBuy : texts.titleWatch}</Text>
@@ -115,6 +115,7 @@ const getStyles = themedStyle(palette, ({ collapsed, expanded, title, text }) =>
 			height: COMPACT_HEIGHT,
 			paddingHorizontal: PADDING,
 		},
+		falling: { transform: [{ scaleY: -1 }] },
 		upsideDown: { transform: [{ rotate: '180deg' }] },
 		title: { color: title, flex: 1, fontFamily: Fonts.medium, fontSize: 14 },
 		content: { gap: 16, paddingHorizontal: PADDING, paddingTop: 12 },
