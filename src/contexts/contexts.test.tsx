@@ -11,9 +11,12 @@ import { UserCurrencyContext } from './userCurrency/UserCurrencyContext';
 import { UserCurrencyProvider } from './userCurrency/UserCurrencyProvider';
 import { useUserCurrencyContext } from './userCurrency/useUserCurrencyContext';
 
+const drawSession = jest.fn();
+
 function Session({ testID }: { testID: string }) {
 	const { isLoggedIn } = useUserAuth();
 	const { currency_code } = useUserCurrencyContext();
+	drawSession();
 	return <Text testID={testID}>{`${isLoggedIn ? 'in' : 'out'} ${currency_code}`}</Text>;
 }
 
@@ -36,6 +39,10 @@ test('screens follow the session, except below a checkout with a currency of its
 		await User.setCurrency('EUR', 0.9);
 	});
 	expect(shown()).toEqual(['in EUR', 'in GBP']);
+
+	drawSession.mockClear();
+	await act(() => User.setCurrency('EUR', 0.9));
+	expect(drawSession).not.toHaveBeenCalled();
 });
 
 function Nearest({ onDraw }: { onDraw: (airport?: string) => void }) {

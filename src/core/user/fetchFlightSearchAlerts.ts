@@ -39,7 +39,8 @@ export async function fetchFlightSearchAlerts({
 			{ ignoreEnabled: true, ...query },
 			signal,
 		);
-		if (reply.success === false) throw new Error(reply.message);
+		// A server that breaks off sends nothing at all, which doesn't mean that there are no alerts.
+		if (!(reply.success ?? reply.alerts)) throw new Error(reply.message);
 		const alerts = readAlerts(reply);
 		if (isSameSession()) LocalDataStorage.setFavorites(alerts);
 		return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);

@@ -45,11 +45,14 @@ test('come in the order of their dates, with their filters and cities read', asy
 	expect(await User.fetchFlightSearchAlerts()).toHaveLength(2);
 });
 
-test('a refused reading leaves the stored ones', async () => {
+test.each([
+	['a refusal', { success: false, message: 'Busy' }],
+	['an empty reply', {}],
+])('%s leaves the stored ones', async (_, reply) => {
 	LocalDataStorage.setFavorites([alert(1)]);
-	answer({ success: false, message: 'Busy' });
+	answer(reply);
 
-	await expect(User.fetchFlightSearchAlerts()).rejects.toThrow('Busy');
+	await expect(User.fetchFlightSearchAlerts()).rejects.toThrow(reply.message);
 
 	expect(User.hasFavorites()).toBe(true);
 	jest.mocked(console.warn).mockClear();
