@@ -33,7 +33,7 @@ export function FlightsBookWithTinyWrapper({ route }: Props) {
 	const explain = useEffectEvent((error: Error) => {
 		AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', error);
 		const { alerts, flights } = LocalizedStrings;
-		const text = `${flights.booking.genericError}\n${error.message}`;
+		const text = `${flights.booking.genericError}\n${error.message}`.trim();
 		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
 	});
 
