@@ -1,8 +1,7 @@
 import { Colors } from '../../theme/Colors';
-import { DarkColors } from '../../theme/DarkColors';
 
 /** Of texts that say what a trip asks of its traveller. */
 export const noticeColors = {
 	light: { warning: Colors.deepChestnut, selfTransfer: Colors.ultramarineBlue },
-	dark: { warning: Colors.salmonTwo, selfTransfer: DarkColors.denimBlue },
+	dark: { warning: Colors.salmonTwo, selfTransfer: Colors.skyBlue },
 };

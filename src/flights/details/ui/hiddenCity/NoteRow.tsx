@@ -12,13 +12,14 @@ interface Props {
 	note: HiddenCityNote;
 	/** One of the two sets of artwork. */
 	pictures: Record<HiddenCityNote['picture'], PictureSource>;
+	tint?: string;
 }
 
-export function NoteRow({ note: { picture, title, description }, pictures }: Props) {
+export function NoteRow({ note: { picture, title, description }, pictures, tint }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.row}>
-			<Picture size={32} source={pictures[picture]} />
+			<Picture size={32} source={pictures[picture]} tint={tint} />
 			<View style={styles.texts}>
 				<Text style={styles.title}>{title}</Text>
 				<Text style={styles.description}>{description}</Text>

@@ -8,6 +8,8 @@ interface Props {
 	points: readonly PriceHistoryPoint[];
 	width: number;
 	height: number;
+	/** Left free at both ends, so that a dot there is seen whole. */
+	margin: number;
 	/** The point that carries a dot. */
 	marked?: PriceHistoryPoint;
 }
@@ -16,10 +18,11 @@ interface Props {
 const INSET = 30;
 
 /** Prices as heights above the lower edge, which stands for 0. */
-export function PriceArea({ points, width, height, marked }: Props) {
+export function PriceArea({ points, width, height, margin, marked }: Props) {
 	const [first = 0, last = 0] = [points[0]?.date, points.at(-1)?.date];
 	const highest = Math.max(...points.map(({ price }) => price), 1);
-	const x = ({ date }: PriceHistoryPoint) => ((date - first) / (last - first || 1)) * width;
+	const x = ({ date }: PriceHistoryPoint) =>
+		margin + ((date - first) / (last - first || 1)) * (width - 2 * margin);
 	const y = ({ price }: PriceHistoryPoint) => height - (price / highest) * (height - INSET);
 
 	const edge = line<PriceHistoryPoint>(x, y).curve(curveNatural)([...points]);

@@ -13,22 +13,22 @@ import type { PriceHistoryPoint } from '../../model/priceHistory/PriceHistoryPoi
 import { PriceArea } from './PriceArea';
 
 const HEIGHT = 120;
+const MARGIN = 20;
 
 /** How the price of an itinerary went. A finger on the chart reads the price of any day; at first it is today's. */
 export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] }) {
 	const styles = getStyles(useTheme());
 	const [width, setWidth] = useState(0);
-	const [selected, select] = useState(points.length - 1);
+	const [selected, select] = useState<number>();
 	const [fingerX, setFingerX] = useState<number>();
 
 	const follow = ({ nativeEvent }: GestureResponderEvent) => {
-		const x = Math.min(Math.max(nativeEvent.locationX, 0), width);
+		const x = Math.min(Math.max(nativeEvent.locationX, MARGIN), width - MARGIN);
 		setFingerX(x);
-		const index = Math.floor((x / width) * points.length);
-		if (index < points.length) select(index);
+		select(Math.floor(((x - MARGIN) / (width - 2 * MARGIN)) * points.length));
 	};
 	const letGo = () => setFingerX(undefined);
-	const point = points[selected];
+	const point = points[selected ?? points.length] ?? points.at(-1);
 	return (
 		<View style={styles.section}>
 			<Header title={LocalizedStrings.flights.priceHistory} />
@@ -55,13 +55,14 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 					{width > 0 && (
 						<PriceArea
 							height={HEIGHT}
+							margin={MARGIN}
 							marked={fingerX === undefined ? point : undefined}
 							points={points}
 							width={width}
 						/>
 					)}
 					{fingerX !== undefined && (
-						<View style={[styles.marker, { left: Math.max(fingerX - 3, 0) }]}>
+						<View style={[styles.marker, { left: fingerX - 3 }]}>
 							<View style={styles.knob} />
 							<View style={styles.line} />
 						</View>

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Colors } from '@/ui/theme/Colors';
@@ -10,19 +10,28 @@ import type { HiddenCityNote } from '../../../model/hiddenCity/hiddenCityWarning
 
 /** A warning that has the screen to itself. */
 export function Content({ warning }: { warning: HiddenCityNote }) {
-	const styles = getStyles(useTheme());
+	const theme = useTheme();
+	const styles = getStyles(theme);
+	// On the smallest phones the words matter more than their picture.
+	const scale = useWindowDimensions().height < 640 ? 0.5 : 1;
 	return (
 		<View style={styles.content}>
 			<Text accessibilityRole="header" style={styles.title}>
 				{warning.title}
 			</Text>
-			<View style={styles.disc}>
-				<Picture size={72} source={Images.flightsBook.hiddenCityNew[warning.picture]} />
+			<View style={[styles.disc, { height: DISC * scale, width: DISC * scale }]}>
+				<Picture
+					size={72 * scale}
+					source={Images.flightsBook.hiddenCityNew[warning.picture]}
+					tint={theme === 'dark' ? Colors.skyBlue : undefined}
+				/>
 			</View>
 			<Text style={styles.description}>{warning.description}</Text>
 		</View>
 	);
 }
+
+const DISC = 140;
 
 const palette = {
 	light: { title: Colors.marine, disc: Colors.aliceBlue, description: Colors.slate },
@@ -35,7 +44,7 @@ const palette = {
 
 const getStyles = themedStyle(palette, ({ title, disc, description }) =>
 	StyleSheet.create({
-		content: { alignItems: 'center', gap: 20, paddingTop: 12 },
+		content: { alignItems: 'center', gap: 16, paddingTop: 8 },
 		title: {
 			color: title,
 			fontFamily: Fonts.bold,
@@ -46,10 +55,8 @@ const getStyles = themedStyle(palette, ({ title, disc, description }) =>
 		disc: {
 			alignItems: 'center',
 			backgroundColor: disc,
-			borderRadius: 70,
-			height: 140,
+			borderRadius: DISC / 2,
 			justifyContent: 'center',
-			width: 140,
 		},
 		description: {
 			color: description,

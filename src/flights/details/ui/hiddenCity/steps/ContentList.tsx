@@ -18,12 +18,17 @@ interface Props {
 
 /** What remains to be said, accepted all at once. */
 export function ContentList({ notes, isAccepted, onToggle }: Props) {
-	const styles = getStyles(useTheme());
+	const theme = useTheme();
+	const styles = getStyles(theme);
 	return (
 		<View style={styles.list}>
 			{notes.map((note) => (
 				<View key={note.picture} style={styles.note}>
-					<NoteRow note={note} pictures={Images.flightsBook.hiddenCityNew} />
+					<NoteRow
+						note={note}
+						pictures={Images.flightsBook.hiddenCityNew}
+						tint={theme === 'dark' ? Colors.skyBlue : undefined}
+					/>
 				</View>
 			))}
 			<Disclaimer />

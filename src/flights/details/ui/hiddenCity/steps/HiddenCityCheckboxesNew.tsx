@@ -43,7 +43,7 @@ export function HiddenCityCheckboxesNew({
 		<SafeAreaView edges={['bottom']} style={styles.screen}>
 			<ScrollView contentContainerStyle={styles.content} ref={page}>
 				<View style={styles.header}>
-					<Picture size={36} source={Images.flights.info} />
+					<Picture size={32} source={Images.flights.info} />
 					<Text accessibilityRole="header" style={styles.title}>
 						{hiddenCityCheckboxes.header1}
 					</Text>
@@ -92,14 +92,14 @@ const getStyles = themedStyle(palette, ({ background, title, divider }) =>
 		content: {
 			alignSelf: 'center',
 			flexGrow: 1,
-			gap: 20,
+			gap: 16,
 			maxWidth: 600,
 			overflow: 'hidden',
 			paddingBottom: 24,
 			paddingHorizontal: 20,
 			width: '100%',
 		},
-		header: { alignItems: 'center', gap: 10 },
+		header: { alignItems: 'center', gap: 8 },
 		title: {
 			color: title,
 			fontFamily: Fonts.bold,
