@@ -39,9 +39,12 @@ module.exports = {
 		),
 		forbid(
 			'features-meet-in-routes-and-models',
-			'A feature offers its route names and its pure rules, nothing else.',
+			'A feature offers its route names and its pure rules; an itinerary also stands beside the results.',
 			{ path: anyFeature, pathNot: '^src/(flights/checkout|hotels/details|cars|account)/' },
-			{ path: anyFeature, pathNot: ['^src/$1/', '/routes\\.ts$', '/model/'] },
+			{
+				path: anyFeature,
+				pathNot: ['^src/$1/', '/routes\\.ts$', '/model/', '/itinerary/FlightDetails\\.tsx$'],
+			},
 		),
 		forbid(
 			'checkouts-share-booking',

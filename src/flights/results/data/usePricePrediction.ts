@@ -10,7 +10,7 @@ import type { FlightResults } from './FlightResults';
 /** The advice for the search on show. A new lowest price asks anew; until it is answered the last advice holds. */
 export function usePricePrediction({ store }: FlightResults): PricePrediction | undefined {
 	const request = useStore(store, useShallow(predictionRequest));
-	const [latest, setLatest] = useState<{ route: string; advice: PricePrediction }>();
+	const [latest, setLatest] = useState<{ route: string; advice?: PricePrediction }>();
 
 	useEffect(() => {
 		if (!request) return;
@@ -19,7 +19,8 @@ export function usePricePrediction({ store }: FlightResults): PricePrediction | 
 		Router.requestJSON<PricePrediction>('FLIGHT_PRICE_PREDICTION', request, signal).then(
 			({ success, prediction, history = [] }) => {
 				if (signal.aborted || success === false) return;
-				setLatest({ route: routeOf(request), advice: { prediction, history } });
+				const advice = history.length > 0 ? { prediction, history } : undefined;
+				setLatest({ route: routeOf(request), advice });
 			},
 			(error) => {
 				if (signal.aborted) return;

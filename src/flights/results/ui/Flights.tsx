@@ -1,22 +1,28 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { usePricePrediction } from '../data/usePricePrediction';
 import type { FlightSearchParams } from '../model/FlightSearchParams';
 import { hasModifiedFilters, shownTrips } from '../model/results/ResultsState';
 import { timelineDensity } from '../model/results/timelineDensity';
+import { DetailsColumn } from './DetailsColumn';
+import { FlightFiltersDisplay } from './filters/FlightFiltersDisplay';
 import { Departures } from './list/Departures';
 import { Returns } from './list/Returns';
 import { COMPACT_HEIGHT } from './prediction/drawerHeights';
 import { PriceAdvice } from './prediction/PriceAdvice';
 import { ResultsHeader } from './ResultsHeader';
 import { useBackToDepartures } from './useBackToDepartures';
+import { useColumns } from './useColumns';
 import { useFlightResults } from './useFlightResults';
 import { useOpenTrip } from './useOpenTrip';
 import { usePendingTrip } from './usePendingTrip';
 import { useServerErrorPopup } from './useServerErrorPopup';
+
+const ids = TestIDGenerator.Flights;
 
 /** A flight search with everything that can be done to it. */
 export function Flights({ route }: { route: FlightSearchParams }) {
@@ -25,43 +31,56 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	const { openTrip, showDepartures, selectedFlight } = useOpenTrip(results);
 	const prediction = usePricePrediction(results);
 	const [isAdviceOpen, setAdviceOpen] = useState(false);
-	const { width } = useWindowDimensions();
 
 	usePendingTrip(results, route.pendingTrip, openTrip);
 	useBackToDepartures(results, showDepartures);
 	useServerErrorPopup(state.error);
 
 	const trips = shownTrips(state);
-	const hasAdvice =
-		prediction !== undefined &&
-		prediction.history.length > 0 &&
-		trips.length > 0 &&
-		state.activity !== 'loading' &&
-		!hasModifiedFilters(state);
+	const selectedTrip = trips.find((trip) => trip.getFlightKey() === selectedFlight);
+	const columns = useColumns(selectedTrip !== undefined);
+	const isFiltered = hasModifiedFilters(state) && trips.length > 0;
+	const advice =
+		trips.length > 0 && !isFiltered && !selectedTrip && state.activity !== 'loading'
+			? prediction
+			: undefined;
 	const list = {
 		results,
 		onPress: openTrip,
 		selectedFlight,
-		density: DeviceProfile.isPad ? timelineDensity(trips, width) : undefined,
+		density: DeviceProfile.isPad ? timelineDensity(trips, columns.list) : undefined,
 	};
+	const closeAdvice = () => setAdviceOpen(false);
 	return (
 		<View style={styles.fill}>
 			<ResultsHeader
 				cameFromAnywhere={route.previousScreen === 'WildcardFlights'}
 				onBack={state.departure && showDepartures}
-				onToggleAlert={() => setAdviceOpen(false)}
+				onToggleAlert={closeAdvice}
 				results={results}
 			/>
 			<View style={styles.fill}>
-				<View
-					style={[styles.lists, hasAdvice && { marginBottom: COMPACT_HEIGHT }]}
-					testID={TestIDGenerator.Flights.container}
-				>
-					<Departures {...list} onChange={showDepartures} />
-					<Returns {...list} />
+				<FlightFiltersDisplay onOpenAll={closeAdvice} results={results} />
+				{isFiltered && (
+					<ResetFiltersBar
+						onPress={() => results.resetFilters()}
+						testID={ids.resetFiltersHeaderButton}
+					/>
+				)}
+				<View style={styles.columns}>
+					<View
+						style={[styles.lists, advice && { marginBottom: COMPACT_HEIGHT }]}
+						testID={ids.container}
+					>
+						<Departures {...list} onChange={showDepartures} />
+						<Returns {...list} />
+					</View>
+					{selectedTrip && (
+						<DetailsColumn results={results} trip={selectedTrip} width={columns.details} />
+					)}
 				</View>
-				{hasAdvice && (
-					<PriceAdvice isOpen={isAdviceOpen} onOpenChange={setAdviceOpen} prediction={prediction} />
+				{advice && (
+					<PriceAdvice isOpen={isAdviceOpen} onOpenChange={setAdviceOpen} prediction={advice} />
 				)}
 			</View>
 		</View>
@@ -70,5 +89,6 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
+	columns: { flex: 1, flexDirection: 'row' },
 	lists: { flex: 1, overflow: 'hidden' },
 });

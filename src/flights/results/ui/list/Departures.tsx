@@ -8,9 +8,9 @@ import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/listContent';
 import { FlightCell } from '../cell/FlightCell';
 import { FlightsTableHeader } from '../header/FlightsTableHeader';
-import { GuaranteeFlightsBanner } from '../header/GuaranteeFlightsBanner';
 import { NoFlights } from './NoFlights';
 import { SearchingView } from './SearchingView';
+import { TopBanner } from './TopBanner';
 import { TripList } from './TripList';
 import { useListPosition } from './useListPosition';
 
@@ -48,7 +48,7 @@ export function Departures({ results, onPress, onChange, density, selectedFlight
 				title={titleOf(search.returnDate !== undefined, departure !== undefined)}
 			/>
 			<TripList
-				ListHeaderComponent={hasBanner ? GuaranteeFlightsBanner : undefined}
+				ListHeaderComponent={hasBanner ? TopBanner : undefined}
 				// Room below, so that any departure can stand at the top.
 				contentContainerStyle={departure && { paddingBottom: height }}
 				direction="departing"

@@ -1,0 +1,34 @@
+import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import type { Trip } from '@/core/trip/Trip';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import type { FlightResults } from '../data/FlightResults';
+import type { FlightDetailsProps } from '../model/FlightDetailsProps';
+import { detailsOf } from '../model/results/detailsOf';
+
+const FlightDetails = lazyScreen<FlightDetailsProps>(
+	async () => (await import('@/flights/details/ui/itinerary/FlightDetails')).FlightDetails,
+);
+
+interface Props {
+	results: FlightResults;
+	trip: Trip;
+	width: number;
+}
+
+/** On tablets the selected trip stands beside the list. */
+export function DetailsColumn({ results, trip, width }: Props) {
+	const state = useStore(results.store);
+	return (
+		<View style={[styles.column, { width }]}>
+			<Suspense fallback={null}>
+				<FlightDetails {...detailsOf(trip, state)} />
+			</Suspense>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	column: { borderLeftColor: 'rgba(0, 0, 0, 0.5)', borderLeftWidth: 0.5 },
+});
