@@ -1,0 +1,56 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react';
+import { Router } from '@/core/backend/Router';
+import { Passengers } from '@/core/passengers/Passengers';
+import { usePriceHistory } from './usePriceHistory';
+
+const request = jest.spyOn(Router, 'requestJSON');
+const minutes = (count: number) => act(() => jest.advanceTimersByTimeAsync(count * 60_000));
+/** One observation a day, up to yesterday. */
+const answerWith = (...dollars: number[]) =>
+	request.mockReset().mockImplementation(async () => ({
+		history: dollars.map((price, index) => ({
+			time: Date.now() / 1000 - (dollars.length - index) * 86_400,
+			price: price * 100,
+		})),
+	}));
+
+/** As after a restart: only what is stored is still known. */
+async function pricesOf(flights: string, today: number, passengers = new Passengers()) {
+	const query = { from: 'JFK', to: 'LAX', depart: '2030-01-10', flights };
+	const { result } = renderHook(() => usePriceHistory(query, passengers, today), {
+		wrapper: ({ children }) => (
+			<QueryClientProvider client={new QueryClient()}>{children}</QueryClientProvider>
+		),
+	});
+	await minutes(0.01);
+	return result.current?.map(({ price }) => price);
+}
+
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 0, 1, 12) }));
+
+test('past prices are asked for once in half an hour, and end with the price of now', async () => {
+	answerWith(95, 105);
+	expect(await pricesOf('AA1', 100)).toEqual([95, 105, 100]);
+	await minutes(29);
+	expect(await pricesOf('AA1', 600)).toEqual([95, 105, 600]);
+	expect(request).toHaveBeenCalledTimes(1);
+	await minutes(1);
+	await pricesOf('AA1', 100);
+	expect(request).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+	['a single day', () => answerWith(95), new Passengers(), 1],
+	[
+		'a failure',
+		() => request.mockReset().mockRejectedValue(new Error('Timeout')),
+		new Passengers(),
+		1,
+	],
+	['two travellers', () => answerWith(95, 105), new Passengers(1, 1), 0],
+])('%s makes no chart', async (name, answer, passengers, requests) => {
+	answer();
+	expect(await pricesOf(name, 100, passengers)).toBeUndefined();
+	expect(request).toHaveBeenCalledTimes(requests);
+});

@@ -1,0 +1,185 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { FareClass } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import type { Trip } from '@/core/trip/Trip';
+import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
+import { navigationRef } from '@/navigation/navigationRef';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { FlightDetailsScreen } from './FlightDetailsScreen';
+
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({
+		screens: {
+			Tab: () => null,
+			FlightsBookFlow: createNativeStackNavigator({
+				screens: { FlightDetails: FlightDetailsScreen, FlightsBookPartnerLinks: () => null },
+			}),
+		},
+	}),
+);
+
+const wayOut = sampleTrip({
+	segments: [
+		'AA100 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00',
+		'AA300 LAX 2030-01-10T14:00:00-08:00 LAS 2030-01-10T15:00:00-08:00',
+	],
+	count: 1,
+	data: 'out',
+	one_way_price: 12_900,
+});
+const wayBack = (prices: object) =>
+	sampleTrip(
+		{
+			segments: ['BA400 LAX 2030-01-15T08:00:00-08:00 JFK 2030-01-15T16:00:00-05:00'],
+			data: 'back',
+			...prices,
+		},
+		wayOut,
+	);
+const together = wayBack({ round_trip_price: 26_000 });
+const separately = wayBack({ one_way_price: 9_900 });
+
+const detailsOf = (trip: Trip): FlightDetailsProps => ({
+	trip,
+	searchRequest: { src: 'JFK', dst: 'LAX', counts: { adults: 1, children: 1 } },
+	srcCode: 'JFK',
+	dstCode: 'LAX',
+	searchSrcCode: 'JFK',
+	searchDstCode: 'LAX',
+	fromCity: 'New York',
+	toCity: 'Los Angeles',
+	fromDate: '2030-01-10',
+	toDate: '2030-01-15',
+	passengers: new Passengers(1, 1),
+	fareClass: FareClass.ECONOMY,
+});
+
+const session = { tiny: 'token', info: { isHiddenCity: true } };
+const request = jest.spyOn(Router, 'requestJSON');
+const redirect = jest.spyOn(Router, 'requestRedirect');
+const openPage = jest.spyOn(InAppBrowser, 'openTarvolinRedirect').mockResolvedValue();
+const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+
+beforeEach(() => {
+	jest.clearAllMocks();
+	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	LocalDataStorage.setBwtEnabled(true);
+});
+
+function open(trip: Trip) {
+	render(
+		<QueryClientProvider client={new QueryClient()}>
+			<Navigation ref={navigationRef} />
+		</QueryClientProvider>,
+	);
+	const payload = {
+		name: 'FlightsBookFlow',
+		params: { screen: 'FlightDetails', params: detailsOf(trip) },
+	};
+	act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
+}
+const tap = (button: string) => act(async () => fireEvent.click(screen.getByText(button)));
+const route = () => navigationRef.getCurrentRoute();
+
+test.each([
+	['Book Now', wayOut, { tripMeta: 'out' }, { srcCode: 'JFK', dstCode: 'LAX' }],
+	['Book Now', together, { tripMeta: 'out', tripReturnMeta: 'back' }, { tripReturn: together }],
+	[
+		'Book Departing for $129',
+		separately,
+		{ tripMeta: 'out' },
+		{ trip: wayOut, showBookOtherFlightReminder: 'returning' },
+	],
+	[
+		'Book Returning for $99',
+		separately,
+		{ tripMeta: 'back' },
+		{ srcCode: 'LAX', dstCode: 'JFK', showBookOtherFlightReminder: 'departing' },
+	],
+])('"%s" hands on what it books', async (button, trip, sent, handedOn) => {
+	request.mockResolvedValue(session);
+	open(trip);
+	await tap(button);
+	const body = {
+		quantity: 1,
+		quantityChild: 1,
+		fareClass: 'economy',
+		redirect: false,
+		tripReturnMeta: undefined,
+		...sent,
+	};
+	expect(request.mock.calls).toEqual([
+		['FLIGHT_BOOK', expect.objectContaining(body), expect.anything()],
+	]);
+	expect(route()).toMatchObject({
+		name: 'FlightsBookPartnerLinks',
+		params: { ...session, ...handedOn },
+	});
+});
+
+test('a way back that is booked alone is a one-way trip of its own, and the itinerary stays as it was', async () => {
+	request.mockResolvedValue(session);
+	open(separately);
+	const before = JSON.stringify(separately);
+	await tap('Book Returning for $99');
+	expect(route()?.params).toMatchObject({
+		trip: {
+			departTrip: undefined,
+			response: { info: { from: { city: 'Los Angeles' }, to: { city: 'New York' } } },
+		},
+	});
+	expect(JSON.stringify(separately)).toBe(before);
+});
+
+test('the last tap counts, and closing the screen ends it all in silence', async () => {
+	const signals: (AbortSignal | undefined)[] = [];
+	request.mockImplementation((_type, _data, signal) => {
+		signals.push(signal);
+		return new Promise((_, reject) => {
+			signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+		});
+	});
+	open(wayOut);
+	await tap('Book Now');
+	await tap('Book Now');
+	expect(signals.map((signal) => signal?.aborted)).toEqual([true, false]);
+	await act(async () => navigationRef.goBack());
+	expect(signals.map((signal) => signal?.aborted)).toEqual([true, true]);
+	expect([showInfo.mock.calls, route()?.name]).toEqual([[], 'Tab']);
+});
+
+test.each([
+	['no connection', () => request.mockRejectedValue(new Error('Network request failed'))],
+	['a refusal', () => request.mockResolvedValue({ success: false })],
+	[
+		'a refusal in place of a partner',
+		() => {
+			LocalDataStorage.setBwtEnabled(false);
+			redirect.mockResolvedValue(Router.getURL('FLIGHT_BOOK'));
+		},
+	],
+])('%s is told, and the itinerary stays', async (_, prepare) => {
+	prepare();
+	open(wayOut);
+	await tap('Book Now');
+	expect(showInfo.mock.calls).toEqual([['Error', expect.stringContaining('went wrong')]]);
+	expect([route()?.name, openPage.mock.calls]).toEqual(['FlightDetails', []]);
+});
+
+test('without a checkout in the app a partner takes over', async () => {
+	LocalDataStorage.setBwtEnabled(false);
+	redirect.mockResolvedValue('https://partner.example/book');
+	open(wayOut);
+	await tap('Book Now');
+	expect(redirect.mock.calls[0]?.[1]).toMatchObject({ redirect: true, tripMeta: 'out' });
+	expect(openPage.mock.calls).toEqual([['https://partner.example/book']]);
+	expect(route()?.name).toBe('FlightDetails');
+});
