@@ -224,6 +224,13 @@ describe('the session check', () => {
 		expect(reportError).not.toHaveBeenCalled();
 	});
 
+	test('says nothing of a session that was opened meanwhile', async () => {
+		const reading = readUser();
+		LocalDataStorage.setAuthenticatedSessionID('signed-in');
+		await reading;
+		expect(user.logout).not.toHaveBeenCalled();
+	});
+
 	test('reports any other refusal and leaves other operations alone', async () => {
 		send.mockResolvedValue(reply('{"success":false,"message":"busy"}'));
 		await Router.requestJSON('USER_UPDATE_INFO');

@@ -1,3 +1,4 @@
+import { watchSession } from '@/core/storage/watchSession';
 import type { ApiResponse } from './ApiResponse';
 import type { FormRecord } from './encodeData';
 import type { RequestType } from './RequestType';
@@ -21,9 +22,11 @@ export async function requestJSON<Reply extends object = object>(
 	signal?: AbortSignal,
 	{ query, openSignIn }: Extras = {},
 ): Promise<ApiResponse & Partial<Reply>> {
+	const isSameSession = watchSession();
 	const response = await request(type, data, signal, query);
 	const reply = readRecord(await response.text());
-	if (type === 'USER_INFO') validateAuthenticatedResponse(reply, openSignIn);
+	// Whoever has signed in meanwhile stays so, whatever became of the session before.
+	if (type === 'USER_INFO' && isSameSession()) validateAuthenticatedResponse(reply, openSignIn);
 	return reply;
 }
 

@@ -3,9 +3,9 @@ import type { ApiResponse } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { watchSession } from '@/core/storage/watchSession';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchAlert } from './FlightSearchAlert';
-import { watchSession } from './watchSession';
 
 /** An alert as the backend sends it: the filters are JSON text, the cities stand apart. */
 type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & {

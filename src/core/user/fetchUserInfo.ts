@@ -2,10 +2,10 @@ import { handleError } from '@/core/analytics/handleError';
 import { updateUserID } from '@/core/analytics/updateUserID';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { watchSession } from '@/core/storage/watchSession';
 import { setCurrency } from './setCurrency';
 import type { UserInfoResponse } from './UserInfoResponse';
 import type { UserPreferences } from './UserPreferences';
-import { watchSession } from './watchSession';
 
 /**
  * Reads the user's record and keeps it. Never fails: `success` tells whether it was read.

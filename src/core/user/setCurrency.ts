@@ -1,7 +1,7 @@
 import { handleError } from '@/core/analytics/handleError';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { watchSession } from './watchSession';
+import { watchSession } from '@/core/storage/watchSession';
 
 let lastChoice: symbol | undefined;
 

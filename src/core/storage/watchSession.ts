@@ -1,4 +1,4 @@
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LocalDataStorage } from './LocalDataStorage';
 
 /** Tells later whether the session is still the same: a reply to an earlier one must change nothing. */
 export function watchSession(): () => boolean {
