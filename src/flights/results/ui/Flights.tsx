@@ -48,7 +48,9 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 		results,
 		onPress: openTrip,
 		selectedFlight,
-		density: DeviceProfile.isPad ? timelineDensity(trips, columns.list) : undefined,
+		density: DeviceProfile.isPad
+			? timelineDensity(state.departure ? [state.departure, ...trips] : trips, columns.list)
+			: undefined,
 	};
 	const closeAdvice = () => setAdviceOpen(false);
 	return (

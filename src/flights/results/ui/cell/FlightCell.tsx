@@ -112,7 +112,11 @@ const getStyles = themedStyle(palette, ({ background, pressed, selected, separat
 			paddingRight: 16,
 		},
 		framed: { borderColor: Colors.transparent, borderWidth: 2, borderBottomColor: separator },
-		selected: { backgroundColor: selected, borderColor: Colors.clearBlueTwo },
+		selected: {
+			backgroundColor: selected,
+			borderBottomColor: Colors.clearBlueTwo,
+			borderColor: Colors.clearBlueTwo,
+		},
 		pressed: { backgroundColor: pressed },
 		badge: { left: DeviceProfile.isPad ? 0 : STRIPE, position: 'absolute', top: 0 },
 		row: { alignItems: 'flex-start', flexDirection: 'row', gap: 12 },

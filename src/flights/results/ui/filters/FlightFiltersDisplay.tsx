@@ -8,6 +8,7 @@ import type { FlightResults } from '../../data/FlightResults';
 import { filterChips } from '../../model/filters/filterChips';
 import { filterKeys } from '../../model/filters/filterKeys';
 import { offeredFilters, visibleFilters } from '../../model/filters/visibleFilters';
+import { listContent } from '../../model/results/listContent';
 import { foundTrips, hasModifiedFilters } from '../../model/results/ResultsState';
 import { Filters } from './Filters';
 import { SingleFilter } from './SingleFilter';
@@ -22,7 +23,7 @@ interface Props {
 export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 	const state = useStore(results.store);
 	const { filters, departure } = state;
-	const isLoading = state.activity === 'loading';
+	const isLoading = state.activity === 'loading' || listContent(state) === 'searching';
 	const direction = departure ? 'returning' : 'departing';
 	const offered = offeredFilters(foundTrips(state), direction);
 	return (

@@ -3,21 +3,23 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import type { FlightResults } from '../../data/FlightResults';
-import { hasModifiedFilters } from '../../model/results/ResultsState';
+import { foundTrips, hasModifiedFilters } from '../../model/results/ResultsState';
 
-/** Nothing found, or nothing left by the filters; without a connection it offers to search again. */
+/** The search has failed, found nothing, or only what the filters hide: each has its way on. */
 export function NoFlights({ results }: { results: FlightResults }) {
 	const state = useStore(results.store);
-	const { noResults, resetFiltersButton } = LocalizedStrings.flights;
+	const error = foundTrips(state).length === 0 ? state.error : undefined;
+	const { flights, errors } = LocalizedStrings;
+	const retry = () => results.load();
 	return (
 		<NoResultsScreen
-			buttonAction={() => results.resetFilters()}
-			buttonTitle={resetFiltersButton}
-			fetchError={state.error}
+			buttonAction={error ? retry : () => results.resetFilters()}
+			buttonTitle={error ? errors.retry : flights.resetFiltersButton}
+			fetchError={error}
 			image={Images.flights.noResults}
-			message={noResults}
-			retry={() => results.load()}
-			showButton={hasModifiedFilters(state) || undefined}
+			message={error ? errors.somethingWentWrong : flights.noResults}
+			retry={retry}
+			showButton={error !== undefined || hasModifiedFilters(state)}
 			style={{ flex: 1, minHeight: 0 }}
 		/>
 	);
