@@ -4,10 +4,6 @@ import { deviceEvents } from './deviceEvents';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 
-/** The page's own site plays the product's web site, whose links a phone hands to the app. */
-const belongsToApp = (url: string) =>
-	url.startsWith('tarvolin://') || url.startsWith(`${location.origin}/`);
-
 const ownAddress = () => (location.pathname === '/' ? null : location.href);
 
 export const links: Links = {
@@ -19,7 +15,7 @@ export const links: Links = {
 	canOpen: async () => true,
 	async open(url) {
 		journal.write('links', 'open', { url });
-		if (belongsToApp(url)) deviceEvents.linkOpened.emit(url);
+		if (url.startsWith('tarvolin://')) deviceEvents.linkOpened.emit(url);
 		else openTab(url);
 	},
 	async openSettings() {

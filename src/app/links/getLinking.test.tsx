@@ -13,6 +13,7 @@ import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { useOpening } from '../start/opening';
 import { getLinking } from './getLinking';
+import { openLink } from './ownLinks';
 
 const Blank = () => null;
 const SearchTab = createNativeStackNavigator({ screens: { Search: Blank, Flights: Blank } });
@@ -132,4 +133,11 @@ test('promotions are shown a little later, and referrers kept for the backend', 
 		name: 'ev__referrer0',
 		params: { value: 'abc' },
 	});
+});
+
+test('the link of a notification that started the app waits for it', async () => {
+	stop();
+	await openLink(flight);
+	await launch('');
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
 });

@@ -1,8 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import { buildSettings } from '@/core/constants/buildSettings';
-import { Constants } from '@/core/constants/Constants';
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { dynamicLinks } from '@/platform/dynamicLinks';
@@ -11,8 +9,7 @@ import { getInitialURL } from './getInitialURL';
 import { getStateFromPath } from './getStateFromPath';
 import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
 import { openState } from './openState';
-
-const prefixes = [Constants.TARVOLIN_CUSTOM_PREFIX, `${buildSettings.webSiteOrigin}/`];
+import { followOwnLinks, pathInApp } from './ownLinks';
 
 /**
  * The way of all links into the app. The navigation container gets no `linking` of its own: in browsers
@@ -24,8 +21,8 @@ export function getLinking(showPromotion: (code: string) => void) {
 		if (!/^[a-z][\w+.-]*:\/\//i.test(link)) throw new Error('Not a link');
 		AnalyticsHelper.addDeeplinkEvent(link, Router.requestMainWebsite);
 		if (!handleDeeplinkSideEffects(link, showPromotion)) return undefined;
-		const prefix = prefixes.find((known) => link.startsWith(known));
-		return prefix ? getStateFromPath(link.slice(prefix.length)) : undefined;
+		const path = pathInApp(link);
+		return path === undefined ? undefined : getStateFromPath(path);
 	};
 
 	const open = (link: unknown) => {
@@ -52,7 +49,7 @@ export function getLinking(showPromotion: (code: string) => void) {
 
 		/** Opens the links that reach the running app. Returns the function that ends it. */
 		subscribe(): () => void {
-			const stops = [links.onUrl(open)];
+			const stops = [links.onUrl(open), followOwnLinks(open)];
 			if (!avoidGMS()) stops.push(dynamicLinks.onUrl(open));
 			if (DeviceProfile.isAndroid) {
 				// Elsewhere the notification service opens them.

@@ -1,6 +1,7 @@
 import type { NotificationViews } from '@/core/notifications/notificationViews';
 import { LiveParam } from '@/navigation/LiveParam';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { openLink } from '../links/ownLinks';
 import { openInnerModal } from '../navigators/openInnerModal';
 import { NotificationPermissionPopup } from './NotificationPermissionPopup';
 
@@ -15,5 +16,6 @@ export const notificationViews: NotificationViews = {
 		),
 	openPermissionScreen: (screen, question) =>
 		openInnerModal(screen, { question: new LiveParam(question) }),
+	openLink,
 	openHomeAirport: () => openInnerModal('HomeAirport', undefined),
 };

@@ -4,7 +4,6 @@ import type { PushMessage } from '@/platform/contracts/PushMessage';
 import type { PushPermission } from '@/platform/contracts/PushPermission';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
-import { links } from '@/platform/links';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import type { PushPermissionSource } from './askForPushPermission';
 import { NotificationHelper } from './NotificationHelper';
@@ -15,8 +14,9 @@ const views = {
 	showPermissionPopup: jest.fn(),
 	openPermissionScreen: jest.fn(),
 	openHomeAirport: jest.fn(),
+	openLink: jest.fn().mockResolvedValue(undefined),
 };
-const openLink = jest.spyOn(links, 'open').mockResolvedValue();
+const { openLink } = views;
 const events = () => journal.read('analytics', 'logEvent').map(({ args }) => args);
 
 beforeAll(() => NotificationHelper.configure(views));

@@ -1,10 +1,10 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { PushMessage } from '@/platform/contracts/PushMessage';
-import { links } from '@/platform/links';
 import { addNotificationAnalytics } from './addNotificationAnalytics';
 import { deepLinkFromNotification } from './deepLinkFromNotification';
 import { isBrazeNotification } from './isBrazeNotification';
 import { notificationViews } from './notificationViews';
+import { openLink } from './openLink';
 
 /** The system draws no notification while the app is in front, so the app shows the message itself. */
 export function didReceiveNotificationInForeground(message: PushMessage): void {
@@ -20,7 +20,7 @@ export function didReceiveNotificationInForeground(message: PushMessage): void {
 		okButtonTitle: LocalizedStrings.alerts.showMe,
 		okAction() {
 			addNotificationAnalytics(message, 'tap');
-			links.open(link);
+			openLink(link);
 		},
 	});
 }

@@ -1,9 +1,9 @@
 import { handleError } from '@/core/analytics/handleError';
 import type { PushMessage } from '@/platform/contracts/PushMessage';
-import { links } from '@/platform/links';
 import { addNotificationAnalytics } from './addNotificationAnalytics';
 import { deepLinkFromNotification } from './deepLinkFromNotification';
 import { isBrazeNotification } from './isBrazeNotification';
+import { openLink } from './openLink';
 import { resetApplicationBadgeNumber } from './resetApplicationBadgeNumber';
 import { trackedSearchLink } from './trackedSearchLink';
 
@@ -15,27 +15,19 @@ export function didTapNotification(message: PushMessage): void {
 		addNotificationAnalytics(message, 'tap');
 		const link = deepLinkFromNotification(message);
 		if (link) {
-			if (!opensByItself(message)) setTimeout(() => open(link), timeToFront);
+			if (!opensByItself(message)) setTimeout(openLink, timeToFront, link);
 		} else {
 			const searchLink = trackedSearchLink(message);
-			if (searchLink) open(searchLink);
+			if (searchLink) openLink(searchLink);
 		}
 		resetApplicationBadgeNumber();
 		message.finish?.('newData');
 	} catch (error) {
-		reportFailure(error);
+		handleError('NotificationHelper didTapNotification', error);
 	}
 }
 
 /** The marketing service shows some of its links in a web view of its own. Payloads carry texts. */
 function opensByItself(message: PushMessage): boolean {
 	return isBrazeNotification(message) && String(message.data?.ab_use_webview) === 'true';
-}
-
-function open(link: string): void {
-	links.open(link).catch(reportFailure);
-}
-
-function reportFailure(error: unknown): void {
-	handleError('NotificationHelper didTapNotification', error);
 }

@@ -1,6 +1,6 @@
 import type { NotificationPermissionParams } from './NotificationPermissionParams';
 
-/** How push messages and their questions reach the screen. */
+/** How push messages, their links and their questions reach the screen. */
 export type NotificationViews = {
 	showInfo(title: string, text: string): void;
 	showOkCancel(
@@ -13,6 +13,7 @@ export type NotificationViews = {
 		screen: 'NotificationPermission' | 'NotificationPermissionColor',
 		params: NotificationPermissionParams,
 	): void;
+	openLink(link: string): Promise<void>;
 	openHomeAirport(): void;
 };
 

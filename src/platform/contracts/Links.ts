@@ -4,7 +4,7 @@ export type Links = {
 	/** Links that reach the running app. Returns the function that ends the subscription. */
 	onUrl(listener: (url: string) => void): () => void;
 	canOpen(url: string): Promise<boolean>;
-	/** Outside the app; links that belong to the app come back through `onUrl`. */
+	/** Outside the app, web pages in the browser; links of the app's own scheme come back through `onUrl`. */
 	open(url: string): Promise<void>;
 	/** The app's page in the system settings. */
 	openSettings(): Promise<void>;

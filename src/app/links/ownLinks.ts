@@ -1,0 +1,35 @@
+import { buildSettings } from '@/core/constants/buildSettings';
+import { Constants } from '@/core/constants/Constants';
+import { links } from '@/platform/links';
+
+const prefixes = [Constants.TARVOLIN_CUSTOM_PREFIX, `${buildSettings.webSiteOrigin}/`];
+
+let follow: ((link: string) => void) | undefined;
+let launchLink: string | undefined;
+
+/** What an own link asks for; nothing for the links of others. */
+export function pathInApp(link: string): string | undefined {
+	const prefix = prefixes.find((known) => link.startsWith(known));
+	return prefix && link.slice(prefix.length);
+}
+
+/**
+ * Opens a link that a notification brought. The system isn't asked for the app's own ones: iOS would
+ * take those of the web site to the browser, and before the app listens they would be lost.
+ */
+export async function openLink(link: string): Promise<void> {
+	if (pathInApp(link) === undefined) await links.open(link);
+	else if (follow) follow(link);
+	else launchLink = link;
+}
+
+/** The link of a notification that started the app, if it came before anyone could follow it. */
+export const getLaunchLink = () => launchLink;
+
+/** Returns the function that ends it. */
+export function followOwnLinks(listener: (link: string) => void): () => void {
+	follow = listener;
+	return () => {
+		follow = undefined;
+	};
+}
