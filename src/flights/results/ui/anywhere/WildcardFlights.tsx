@@ -39,15 +39,19 @@ const ids = TestIDGenerator.WildcardFlights;
 export function WildcardFlights({ route }: Props) {
 	const styles = getStyles(useTheme());
 	const anywhere = useAnywhereSearch(route.params);
-	const { search, results, gathered, isMap, filters, setFilters } = anywhere;
+	const { search, searchKey, results, gathered, isMap, filters, setFilters } = anywhere;
 	const source = useCompletePlace(anywhere.source);
 	const openFlights = useOpenFlights(search, source);
-	const [selected, setSelected] = useState<Destination>();
+	const [selection, setSelection] = useState<{ city: string; searchKey: string }>();
+	const selected =
+		selection?.searchKey === searchKey
+			? gathered.find(({ city }) => city === selection.city)
+			: undefined;
 	useServerErrorPopup(results.error ?? undefined);
 
 	const toggleView = () => {
 		didTap(isMap ? 'show_list' : 'show_map');
-		setSelected(undefined);
+		setSelection(undefined);
 		anywhere.setIsMap(!isMap);
 	};
 	const openDestination = ({ city }: Destination) => {
@@ -76,8 +80,8 @@ export function WildcardFlights({ route }: Props) {
 							isPending={results.isPending}
 							onAreaChange={anywhere.setArea}
 							onReady={() => anywhere.setMapReady(true)}
-							onSelect={setSelected}
-							searchKey={anywhere.searchKey}
+							onSelect={(trip) => setSelection(trip && { city: trip.city, searchKey })}
+							searchKey={searchKey}
 							selectedCity={selected?.city}
 							trips={filteredTripsWithLocation(gathered, { price: filters?.price })}
 						/>

@@ -27,6 +27,7 @@ export const FlightCell = memo(function FlightCell({
 	onPress,
 	isSelected = false,
 	isChosenDeparture = false,
+	isCovered = false,
 	density,
 	separateTicketsSavings,
 }: FlightCellProps) {
@@ -43,7 +44,9 @@ export const FlightCell = memo(function FlightCell({
 	return (
 		<Pressable
 			accessibilityRole="button"
+			aria-hidden={isCovered}
 			aria-selected={isSelected || isChosenDeparture}
+			disabled={isCovered}
 			onPress={() => onPress(trip)}
 			style={({ pressed }) => [
 				styles.cell,

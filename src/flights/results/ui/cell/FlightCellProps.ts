@@ -7,6 +7,8 @@ export interface FlightCellProps {
 	isSelected?: boolean;
 	/** The departure whose returns are on show. */
 	isChosenDeparture?: boolean;
+	/** The returns lie over it. */
+	isCovered?: boolean;
 	/** Where there is room: points for each minute of the journey. */
 	density?: number;
 	/** US cents. */

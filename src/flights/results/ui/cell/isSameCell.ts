@@ -6,5 +6,6 @@ export const isSameCell = (before: FlightCellProps, after: FlightCellProps) =>
 	before.trip.getCost() === after.trip.getCost() &&
 	before.isSelected === after.isSelected &&
 	before.isChosenDeparture === after.isChosenDeparture &&
+	before.isCovered === after.isCovered &&
 	before.density === after.density &&
 	before.separateTicketsSavings === after.separateTicketsSavings;

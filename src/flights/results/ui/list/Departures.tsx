@@ -57,6 +57,7 @@ export function Departures({ results, onPress, onChange, density, selectedFlight
 					<FlightCell
 						density={density}
 						isChosenDeparture={trip.getFlightKey() === chosen}
+						isCovered={chosen !== undefined && trip.getFlightKey() !== chosen}
 						isSelected={trip.getFlightKey() === selectedFlight}
 						onPress={onPress}
 						trip={trip}

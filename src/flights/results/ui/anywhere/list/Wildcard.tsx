@@ -35,6 +35,7 @@ export function Wildcard({ trip, onPress }: Props) {
 				defaultImage={Images.shared.noResultsBig}
 				defaultImageResizeMode="contain"
 				height={imageSize}
+				showLoading={false}
 				style={styles.picture}
 				url={CityImageURL(trip.city, 640)}
 				width={imageSize}
@@ -58,11 +59,21 @@ export function Wildcard({ trip, onPress }: Props) {
 }
 
 const palette = {
-	light: { card: Colors.white, name: Colors.marine, price: Colors.battleshipGrey },
-	dark: { card: DarkColors.white, name: DarkColors.marine, price: DarkColors.battleshipGrey },
+	light: {
+		card: Colors.white,
+		picture: Colors.light_grey,
+		name: Colors.marine,
+		price: Colors.battleshipGrey,
+	},
+	dark: {
+		card: DarkColors.white,
+		picture: DarkColors.border,
+		name: DarkColors.marine,
+		price: DarkColors.battleshipGrey,
+	},
 };
 
-const getStyles = themedStyle(palette, ({ card, name, price }) =>
+const getStyles = themedStyle(palette, ({ card, picture, name, price }) =>
 	StyleSheet.create({
 		card: {
 			backgroundColor: card,
@@ -72,7 +83,11 @@ const getStyles = themedStyle(palette, ({ card, name, price }) =>
 			height: imageSize,
 			width: '100%',
 		},
-		picture: { borderBottomLeftRadius: 8, borderTopLeftRadius: 8 },
+		picture: {
+			backgroundColor: picture,
+			borderBottomLeftRadius: 8,
+			borderTopLeftRadius: 8,
+		},
 		texts: { flex: 1, justifyContent: 'space-between', padding: 14, paddingLeft: 18 },
 		name: { color: name, fontFamily: Fonts.bold, fontSize: 20 },
 		priceBox: { alignItems: 'flex-end', gap: 4 },

@@ -1,6 +1,5 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -12,7 +11,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { Destination } from '../../../model/anywhere/Destination';
 import { areModified } from '../../../model/filters/areModified';
 import { filteredTripsWithLocation } from '../../../model/filters/filteredTripsWithLocation';
-import { Wildcard } from './Wildcard';
+import { imageSize, Wildcard } from './Wildcard';
 
 interface Props {
 	trips: readonly Destination[] | undefined;
@@ -34,7 +33,7 @@ export function WildcardFlightsList({
 }: Props) {
 	const { width, height } = useWindowDimensions();
 	const { isRefreshing, refresh } = useRefresh(refetch);
-	const list = useRef<FlashListRef<Destination>>(null);
+	const list = useRef<FlatList<Destination>>(null);
 	const rows = filteredTripsWithLocation(trips, filters);
 	const columns = !DeviceProfile.isPad ? 1 : width > height ? 3 : 2;
 	const isFiltered = areModified(filters, true);
@@ -58,7 +57,7 @@ export function WildcardFlightsList({
 		);
 	}
 	return (
-		<FlashList
+		<FlatList
 			// Another number of columns is another list.
 			key={columns}
 			contentContainerStyle={{
@@ -67,13 +66,14 @@ export function WildcardFlightsList({
 				paddingTop: isFiltered ? resetFiltersButtonHeight + (DeviceProfile.isPad ? 16 : 12) : 8,
 			}}
 			data={rows}
+			getItemLayout={placeOfRow}
 			keyExtractor={({ city }) => city}
 			numColumns={columns}
 			onRefresh={refresh}
 			ref={list}
 			refreshing={isRefreshing}
 			renderItem={({ item }) => (
-				<View style={styles.cell}>
+				<View style={[styles.cell, { width: `${100 / columns}%` }]}>
 					<Wildcard onPress={onDestinationSelect} trip={item} />
 				</View>
 			)}
@@ -82,7 +82,16 @@ export function WildcardFlightsList({
 	);
 }
 
+const GAP = 10;
+const rowHeight = imageSize + GAP;
+
+const placeOfRow = (_rows: unknown, index: number) => ({
+	index,
+	length: rowHeight,
+	offset: index * rowHeight,
+});
+
 const styles = StyleSheet.create({
-	cell: { paddingBottom: 10, paddingHorizontal: 10 },
+	cell: { paddingBottom: GAP, paddingHorizontal: GAP },
 	empty: { flex: 1, minHeight: 0 },
 });

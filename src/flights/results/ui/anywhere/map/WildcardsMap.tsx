@@ -76,10 +76,12 @@ export function WildcardsMap({
 					onReady();
 				}}
 				onRegionChangeComplete={(area, isGesture) => {
-					if (isGesture) settledSearch.current = searchKey;
-					if (isGesture !== false) onAreaChange(area);
-					onSelect(undefined);
 					placement?.place();
+					// The map has moved by itself, to show what was found or to fit a turned screen.
+					if (isGesture === false) return;
+					if (isGesture) settledSearch.current = searchKey;
+					onAreaChange(area);
+					onSelect(undefined);
 				}}
 				ref={map}
 				style={styles.fill}

@@ -1,0 +1,106 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+import { tablet } from './screenSizes';
+
+const inDays = (days: number) =>
+	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+const search = `/flights/JFK/LAX/${inDays(60)}/${inDays(67)}`;
+// The results would first ask whether they may notify.
+const address = `${search}?pushPermission=authorized`;
+
+/** Those that can be tapped: the returns lie over all departures but the chosen one. */
+const trips = (page: Page) => page.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])');
+const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
+const isTitle = (page: Page, title: string) => page.getByText(title, { exact: true }).waitFor();
+
+/** Hours of the journey in the first row. */
+async function firstDuration(page: Page) {
+	const [, hours = 0, minutes = 0] =
+		(await trips(page).first().innerText()).match(/(\d+)h(?:(\d+)m)?/) ?? [];
+	return Number(hours) + Number(minutes) / 60;
+}
+
+function listenToSearches(page: Page) {
+	const searches: URLSearchParams[] = [];
+	page.on('request', (request) => {
+		const url = new URL(request.url());
+		if (url.pathname.endsWith('/search.php')) searches.push(url.searchParams);
+	});
+	return searches;
+}
+
+journey('Flight results, from the search to an itinerary', async ({ page, picture }) => {
+	const searches = listenToSearches(page);
+	await page.goto(address);
+	await trips(page).first().waitFor();
+	await isTitle(page, 'Choose departing flight');
+	await picture('some departures');
+	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+	assert.ok(
+		searches.length > 2 && searches.slice(1).every((one) => one.get('poll') === 'true'),
+		'More departures were asked for until all were there',
+	);
+	await picture('all departures');
+
+	const duration = await firstDuration(page);
+	await page.getByText('Sort: Cost').click();
+	await page.getByText('Duration', { exact: true }).last().click();
+	await apply(page);
+	await page.getByText('Sort: Duration').waitFor();
+	assert.ok((await firstDuration(page)) < duration, 'The shortest journey comes first');
+
+	await page.getByText('Stops', { exact: true }).click();
+	await page.getByText('Nonstop', { exact: true }).click();
+	await apply(page);
+	await page.getByTestId('Flights.resetFiltersHeaderButton').waitFor();
+	assert.match((await trips(page).allInnerTexts()).join(), /^(?!.*\d stops?).*nonstop/s);
+	assert.match(searches.at(-1)?.get('filters') ?? '', /"stops"/);
+	await picture('nonstop');
+	await page.getByTestId('Flights.resetFiltersHeaderButton').click();
+
+	await trips(page).nth(1).click();
+	await isTitle(page, 'Choose returning flight');
+	await trips(page).nth(2).waitFor();
+	await page.waitForTimeout(600);
+	await picture('returns');
+	await page.getByText('Change', { exact: true }).click();
+	await isTitle(page, 'Choose departing flight');
+
+	await trips(page).first().click();
+	await isTitle(page, 'Choose returning flight');
+	await page.waitForTimeout(600);
+	await trips(page).last().click();
+	await page.getByTestId('FlightDetails.container').waitFor();
+});
+
+journey('A shared departure opens on its returns', async ({ page, journal }) => {
+	await page.goto(address);
+	await trips(page).first().click();
+	await isTitle(page, 'Choose returning flight');
+	const chosen = await trips(page).first().innerText();
+	await page.getByRole('button', { name: 'Share' }).click();
+	await page.waitForTimeout(500);
+	const [shared] = await journal('shareSheet');
+	const [link = ''] = JSON.stringify(shared).match(/http[^"\s]+/) ?? [];
+	await page.goto(link);
+	await page.getByText('No thanks, another time!').click();
+	await isTitle(page, 'Choose returning flight');
+	assert.equal(await trips(page).first().innerText(), chosen);
+});
+
+journey(
+	'Flight results on a tablet',
+	async ({ page, picture }) => {
+		await page.goto(`${address}&isTablet=true`);
+		await trips(page).first().click();
+		await isTitle(page, 'Choose returning flight');
+		await page.waitForTimeout(600);
+		await trips(page).nth(2).click();
+		await page.getByTestId('FlightDetails.container').waitFor();
+		await picture('with an itinerary beside the returns');
+		await trips(page).nth(2).click();
+		await page.getByTestId('FlightDetails.container').waitFor({ state: 'detached' });
+	},
+	{ viewport: tablet },
+);
