@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { StyleHelper } from '../../text/StyleHelper';
 import { Colors } from '../../theme/Colors';
 import { DarkColors } from '../../theme/DarkColors';
@@ -16,18 +16,9 @@ export function FlightDetailsBody({ headerComponent, footerComponent, ...itinera
 	const background = useTheme() === 'dark' ? DarkColors.background : Colors.background;
 	const list = useRef<ScrollView>(null);
 	useEffect(() => list.current?.flashScrollIndicators(), []);
-
-	// A fresh reply has new records of the same trip; nobody reading it wants to be thrown back.
-	const shownTrip = itinerary.trip.getFlightCode();
-	const lastTrip = useRef(shownTrip);
-	useEffect(() => {
-		if (lastTrip.current === shownTrip) return;
-		lastTrip.current = shownTrip;
-		list.current?.scrollTo({ y: 0, animated: false });
-	}, [shownTrip]);
-
 	return (
 		<ScrollView
+			contentContainerStyle={styles.content}
 			indicatorStyle={StyleHelper.indicatorStyle}
 			ref={list}
 			style={[StyleHelper.flex1, { backgroundColor: background }]}
@@ -38,3 +29,8 @@ export function FlightDetailsBody({ headerComponent, footerComponent, ...itinera
 		</ScrollView>
 	);
 }
+
+const styles = StyleSheet.create({
+	/** Wide screens show a column. */
+	content: { alignSelf: 'center', maxWidth: 700, width: '100%' },
+});

@@ -137,6 +137,11 @@ test('a way back that is booked alone is a one-way trip of its own, and the itin
 		},
 	});
 	expect(JSON.stringify(separately)).toBe(before);
+
+	act(() => navigationRef.goBack());
+	await tap('Book Returning for $99');
+	expect(route()?.name).toBe('FlightsBookPartnerLinks');
+	expect(request.mock.calls[1]?.[1]).toEqual(request.mock.calls[0]?.[1]);
 });
 
 test('the last tap counts, and closing the screen ends it all in silence', async () => {

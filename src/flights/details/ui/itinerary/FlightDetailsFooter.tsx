@@ -77,5 +77,12 @@ const styles = StyleSheet.create({
 		opacity: 0.85,
 		textAlign: 'center',
 	},
-	button: { borderRadius: 8, marginTop: 12, minHeight: 48 },
+	button: {
+		alignSelf: 'center',
+		borderRadius: 8,
+		marginTop: 12,
+		maxWidth: 668,
+		minHeight: 48,
+		width: '100%',
+	},
 });

@@ -94,7 +94,6 @@ const getStyles = themedStyle(palette, ({ background, title, divider }) =>
 			flexGrow: 1,
 			gap: 16,
 			maxWidth: 600,
-			overflow: 'hidden',
 			paddingBottom: 24,
 			paddingHorizontal: 20,
 			width: '100%',
