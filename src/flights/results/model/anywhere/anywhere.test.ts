@@ -68,6 +68,11 @@ describe('filters', () => {
 		expect(getActiveFilters(choosePrice({}, price, max), max)?.price).toBe(saved);
 	});
 
+	test('one step from the end is a price to filter by', () => {
+		const end = maxPriceOf([{ cost: 200_400 }]);
+		expect(choosePrice({}, end - 5, end).price).toBe(2000);
+	});
+
 	test('a saved price stays while nothing is found', () => {
 		const filters = { price: 200 };
 		expect(selectedPrice(filters, maxPriceOf([]))).toBe(200);

@@ -4,12 +4,19 @@ import {
 	getWildcardPriceRangeMax,
 	normalizeWildcardPriceFilterValue,
 	wildcardPriceRangeCap,
+	wildcardPriceRangeStep,
 	wildcardPriceSelectionMin,
 } from '../filters/wildcardPrice';
 
-/** The right end of the price slider. Before anything is found it leaves room for every price. */
-export const maxPriceOf = (trips: readonly { cost: number }[]) =>
-	trips.length > 0 ? getWildcardPriceRangeMax(trips) : wildcardPriceRangeCap;
+/**
+ * The right end of the price slider: a whole number of steps, or one step to the left would lead back to it.
+ * Before anything is found it leaves room for every price.
+ */
+export function maxPriceOf(trips: readonly { cost: number }[]) {
+	if (trips.length === 0) return wildcardPriceRangeCap;
+	const dearest = getWildcardPriceRangeMax(trips);
+	return Math.ceil(dearest / wildcardPriceRangeStep) * wildcardPriceRangeStep;
+}
 
 export const selectedPrice = ({ price = Number.POSITIVE_INFINITY }: FlightFilterSet, max: number) =>
 	Math.max(wildcardPriceSelectionMin, Math.min(price, max));
