@@ -48,7 +48,10 @@ async function newContext({ viewport = phone, isNewUser = false }: Start) {
 		timezoneId: 'America/New_York',
 	});
 	if (!isNewUser) {
-		await context.addInitScript(() => localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true'));
+		await context.addInitScript(() => {
+			// Pages that the app opens over itself have no store.
+			if (self === top) localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true');
+		});
 	}
 	return context;
 }

@@ -1,28 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
 import { phone, tablet } from './screenSizes';
-
-const button = ({ page }: Walk, name: string | RegExp) => page.getByRole('button', { name });
-
-/** The screen slides in, and the screen below it goes on being there. */
-const back = ({ page }: Walk) => page.getByRole('button', { name: 'Back' }).last().click();
-
-async function pickPlace({ page }: Walk, typed: string, name: string) {
-	await page.getByTestId('Suggestions.navigation.textField.top').fill(typed);
-	await page.getByTestId('Suggestions.location').filter({ hasText: name }).first().click();
-}
-
-/** From the 10th to the 17th of the month after the one on show; says how the forms write these dates. */
-async function pickWeek({ page }: Walk) {
-	await page.getByTestId('DatePicker.Calendar.MonthSelect.button.next').click();
-	const title = page.getByTestId('DatePicker.Calendar.MonthSelect.button.title');
-	const month = (await title.innerText()).slice(0, 3);
-	for (const day of ['10th', '17th']) {
-		await page.getByRole('button', { name: `${month} ${day}` }).click();
-	}
-	await page.getByTestId('DatePicker.searchButton').click();
-	return `${month} 10 - ${month} 17`;
-}
+import { back, button, pickPlace, pickWeek } from './steps';
 
 async function walkThroughSearches(walk: Walk, start: string) {
 	const { page, picture, journal } = walk;

@@ -1,0 +1,121 @@
+import assert from 'node:assert/strict';
+import { placeOf } from '../demo/data/places';
+import { findJourneys } from '../demo/flights/findJourneys';
+import { firstLeg, isHiddenCity } from '../demo/flights/Journey';
+import { journey, type Walk } from './journey';
+import { tablet } from './screenSizes';
+import { button, pickPlace, pickWeek } from './steps';
+
+const flights = ({ page }: Walk, hasText: string | RegExp) =>
+	page.getByTestId('Flights.cell').filter({ hasText });
+
+/** The page that lies over the app. */
+const partnerPage = ({ page }: Walk) => page.frameLocator('iframe');
+
+async function acceptWarnings(walk: Walk) {
+	while ((await button(walk, 'Proceed').count()) === 0) await button(walk, 'Next').click();
+	await walk.page.getByText('I have read and understood these notes.').click();
+	await walk.picture('warnings');
+	await button(walk, 'Proceed').click();
+}
+
+journey('From a search to a partner', async (walk) => {
+	const { page, picture, journal } = walk;
+	await page.goto('/');
+	await page.getByTestId('Tabs.Search').click();
+	await page.getByTestId('Search.source').click();
+	await pickPlace(walk, 'new york', 'NYC');
+	await page.getByTestId('Search.destination').click();
+	await pickPlace(walk, 'los ang', 'LAX');
+	await button(walk, 'Select dates').click();
+	await pickWeek(walk);
+	await button(walk, 'Search Flights').click();
+	await button(walk, 'No thanks, another time!').click();
+
+	await page.getByText('Prediction: ').waitFor();
+	await button(walk, 'Airlines').click();
+	await page.getByRole('checkbox', { name: 'Delta' }).getByText('only').click();
+	await button(walk, 'Done').click();
+	await flights(walk, /tarvolining.*Delta/s)
+		.first()
+		.click();
+	await flights(walk, 'Separate Tickets').first().click();
+	const bookDeparting = button(walk, /^Book Departing/);
+	await bookDeparting.waitFor();
+	await picture('itinerary');
+	await bookDeparting.click();
+
+	await acceptWarnings(walk);
+	await partnerPage(walk).getByRole('heading', { name: 'Paper Plane' }).waitFor();
+	await picture('partner');
+	const events = (await journal('analytics', 'logEvent')).map(({ args }) => args.name);
+	assert.equal(events.filter((name) => name === 'begin_checkout').length, 1);
+});
+
+const day = new Date(Date.now() + 40 * 86_400_000).toISOString().slice(0, 10);
+
+/** Taps "Book Now" on a trip that begins with this airline. Who sells it depends on the airline. */
+async function book(walk: Walk, airline: string, more = '') {
+	const [from, to] = await Promise.all([placeOf('NYC'), placeOf('LAX')]);
+	const found = await findJourneys(from?.airports ?? [], to?.airports ?? [], day);
+	const trip = found.find(
+		({ journey }) =>
+			firstLeg(journey).airline === airline && !isHiddenCity(journey) && !journey.secondTicketFrom,
+	);
+	const code = trip?.journey.legs.map(({ airline, number }) => `${airline}${number}`).join('-');
+	await walk.page.goto(`/flights/NYC/LAX/${day}?pushPermission=authorized${more}#trip=${code}`);
+	await button(walk, 'Book Now').click();
+}
+
+journey('Booking in the app, and by a link', async (walk) => {
+	const { page, picture } = walk;
+	const session = page.waitForResponse(/book\.php/);
+	await book(walk, 'AA');
+	const { tiny } = await (await session).json();
+	const checkout = page.getByTestId('Placeholder.FlightsBook');
+	await checkout.waitFor();
+	await picture('checkout');
+	await button(walk, 'Back').last().click();
+	await button(walk, 'Book Now').waitFor();
+
+	await page.goto(`/flights/book/${tiny}`);
+	await checkout.waitFor();
+	await page.goto('/flights/book/stale');
+	await page.getByText('This booking is no longer available.').waitFor();
+	await picture('stale link');
+});
+
+journey('Booking from a list of partners', async (walk) => {
+	await book(walk, 'UA');
+	await walk.page.getByText('Booking Links').waitFor();
+	await walk.picture('partners');
+	await button(walk, 'Book Now').last().click();
+	await partnerPage(walk).getByRole('heading', { name: 'Wayfarer Desk' }).waitFor();
+});
+
+journey('Booking step by step', async (walk) => {
+	await book(walk, 'F9');
+	await walk.page.getByText('Search for flights with the following criteria').waitFor();
+	await walk.picture('steps');
+	const outside = walk.page.waitForEvent('popup');
+	await button(walk, 'Book Now').last().click();
+	await (await outside).getByRole('heading', { name: 'The airline' }).waitFor();
+});
+
+journey('Booking when nobody answers', async (walk) => {
+	await book(walk, 'WS');
+	await partnerPage(walk).getByRole('heading', { name: 'Paper Plane' }).waitFor();
+	assert.match(walk.complaints.splice(0).join(), /500/);
+});
+
+journey(
+	'Booking on a tablet',
+	async (walk) => {
+		await book(walk, 'UA', '&isTablet=true');
+		await walk.page.getByText('Booking Links').waitFor();
+		await walk.picture('partners');
+		await button(walk, 'Close').last().click();
+		await button(walk, 'Book Now').waitFor();
+	},
+	{ viewport: tablet },
+);
