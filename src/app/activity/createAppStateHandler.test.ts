@@ -41,11 +41,16 @@ test('the user is read again after each return, not while the app stays in front
 });
 
 test('without a session, returning asks for one first', async () => {
-	createAppStateHandler()('active');
+	const handle = createAppStateHandler();
+	handle('active');
 	await settled();
-	expect(pseudoLogin.mock.invocationCallOrder[0]).toBeLessThan(
-		fetchUserInfo.mock.invocationCallOrder[0] ?? 0,
-	);
+	expect(fetchUserInfo).not.toHaveBeenCalled();
+
+	pseudoLogin.mockImplementation(async () => LocalDataStorage.setSessionID('new'));
+	handle('background');
+	handle('active');
+	await settled();
+	expect(fetchUserInfo).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -7,7 +7,7 @@ import { openInnerModal } from '../navigators/openInnerModal';
 export async function refreshUser(): Promise<void> {
 	if (!User.getSessionID()) {
 		await User.pseudoLogin();
-		await User.fetchUserInfo();
+		if (User.getSessionID()) await User.fetchUserInfo();
 		return;
 	}
 	User.updateUserInfoIfNeeded();

@@ -22,11 +22,11 @@ async function restorePersistedSession(): Promise<boolean> {
 	User.setAuthenticatedSessionID(session);
 	User.makeAccountActive();
 	LocalDataStorage.finishOnboarding();
-	try {
-		await handToWebSite(session);
-	} catch (error) {
-		handleError('MigrationHelper.restorePersistedSession._saveSessionID', error);
-	}
+	Router.waitForSignIn(
+		handToWebSite(session).catch((error) =>
+			handleError('MigrationHelper.restorePersistedSession._saveSessionID', error),
+		),
+	);
 	return true;
 }
 

@@ -5,7 +5,7 @@ import { defaultHeaders } from './defaultHeaders';
 import { encodeData } from './encodeData';
 import { getURL } from './getURL';
 import { printableErrorMessage } from './printableErrorMessage';
-import { request, requestRedirect } from './request';
+import { request, requestRedirect, waitForSignIn } from './request';
 import { requestJSON } from './requestJSON';
 import { requestMainWebsite } from './requestMainWebsite';
 import { requestURL } from './requestURL';
@@ -14,6 +14,7 @@ import { setUser } from './validateAuthenticatedResponse';
 /** The one way to the backend. */
 export const Router = {
 	setUser,
+	waitForSignIn,
 	request,
 	requestJSON,
 	requestRedirect,

@@ -5,13 +5,21 @@ import { operation } from './operations';
 import type { RequestType } from './RequestType';
 import { requestURL } from './requestURL';
 
+let signedIn: Promise<unknown> = Promise.resolve();
+
+/** The backend knows a user by a cookie. Operations asked for from now on wait until it is there, or can't be had. */
+export function waitForSignIn(end: Promise<unknown>): void {
+	signedIn = end;
+}
+
 /** Sends one operation of the backend. `query` stands in the address beside a body. */
-export function request(
+export async function request(
 	type: RequestType,
 	data?: FormRecord,
 	signal?: AbortSignal,
 	query?: FormRecord,
 ): Promise<HttpReply> {
+	await signedIn;
 	const { method, timeout, retries } = operation(type);
 	return requestURL(getURL(type, data, query), { method, data, signal, timeout, retries, type });
 }

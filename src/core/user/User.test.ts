@@ -44,6 +44,14 @@ describe('session', () => {
 		expect(await restoreSessionFromSecureStore()).toBe('signed-in');
 	});
 
+	test('an anonymous login leaves the kept session to the next start: this one may only have failed to read it', async () => {
+		signIn();
+		await settle();
+		await User.pseudoLogin();
+		await settle();
+		expect(await restoreSessionFromSecureStore()).toBe('signed-in');
+	});
+
 	test('a slow anonymous login does not replace the session of a sign-in', async () => {
 		let reply = (_: object) => {};
 		answer({ AUTH_PSEUDO_LOGIN: new Promise<object>((resolve) => (reply = resolve)) });

@@ -2,7 +2,6 @@ import { handleError } from '@/core/analytics/handleError';
 import { updateUserID } from '@/core/analytics/updateUserID';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { keepSecureSession } from './keepSecureSession';
 import { updateUserInfo } from './updateUserInfo';
 
 let running: AbortController | undefined;
@@ -12,9 +11,11 @@ export function cancelPseudoLogin(): void {
 	running?.abort();
 }
 
-/** Takes an anonymous session. Never fails: without one, the next return to the app tries again. */
+/**
+ * Takes an anonymous session. Never fails: without one, the next return to the app tries again.
+ * The secure store stays as it is: what couldn't be read there at this start may be read at the next.
+ */
 export async function pseudoLogin(): Promise<void> {
-	keepSecureSession(undefined);
 	cancelPseudoLogin();
 	const request = new AbortController();
 	running = request;
