@@ -1,10 +1,8 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { usePricePrediction } from '../data/usePricePrediction';
 import type { FlightSearchParams } from '../model/FlightSearchParams';
 import { hasModifiedFilters, shownTrips } from '../model/results/ResultsState';
 import { timelineDensity } from '../model/results/timelineDensity';
@@ -14,6 +12,7 @@ import { Departures } from './list/Departures';
 import { Returns } from './list/Returns';
 import { COMPACT_HEIGHT } from './prediction/drawerHeights';
 import { PriceAdvice } from './prediction/PriceAdvice';
+import { usePriceAdvice } from './prediction/usePriceAdvice';
 import { ResultsHeader } from './ResultsHeader';
 import { useBackToDepartures } from './useBackToDepartures';
 import { useColumns } from './useColumns';
@@ -29,8 +28,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	const results = useFlightResults(route);
 	const state = useStore(results.store);
 	const { openTrip, showDepartures, selectedFlight } = useOpenTrip(results);
-	const prediction = usePricePrediction(results);
-	const [isAdviceOpen, setAdviceOpen] = useState(false);
+	const advice = usePriceAdvice(results);
 
 	usePendingTrip(results, route.pendingTrip, openTrip);
 	useBackToDepartures(results, showDepartures);
@@ -39,11 +37,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	const trips = shownTrips(state);
 	const selectedTrip = trips.find((trip) => trip.getFlightKey() === selectedFlight);
 	const columns = useColumns(selectedTrip !== undefined);
-	const isFiltered = hasModifiedFilters(state) && trips.length > 0;
-	const advice =
-		trips.length > 0 && !isFiltered && !selectedTrip && state.activity !== 'loading'
-			? prediction
-			: undefined;
+	const prediction = selectedTrip ? undefined : advice.prediction;
 	const list = {
 		results,
 		onPress: openTrip,
@@ -52,7 +46,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 			? timelineDensity(state.departure ? [state.departure, ...trips] : trips, columns.list)
 			: undefined,
 	};
-	const closeAdvice = () => setAdviceOpen(false);
+	const closeAdvice = () => advice.toggle(false);
 	return (
 		<View style={styles.fill}>
 			<ResultsHeader
@@ -63,7 +57,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 			/>
 			<View style={styles.fill}>
 				<FlightFiltersDisplay onOpenAll={closeAdvice} results={results} />
-				{isFiltered && (
+				{hasModifiedFilters(state) && trips.length > 0 && (
 					<ResetFiltersBar
 						onPress={() => results.resetFilters()}
 						testID={ids.resetFiltersHeaderButton}
@@ -71,7 +65,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 				)}
 				<View style={styles.columns}>
 					<View
-						style={[styles.lists, advice && { marginBottom: COMPACT_HEIGHT }]}
+						style={[styles.lists, prediction && { marginBottom: COMPACT_HEIGHT }]}
 						testID={ids.container}
 					>
 						<Departures {...list} onChange={showDepartures} />
@@ -81,8 +75,12 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 						<DetailsColumn results={results} trip={selectedTrip} width={columns.details} />
 					)}
 				</View>
-				{advice && (
-					<PriceAdvice isOpen={isAdviceOpen} onOpenChange={setAdviceOpen} prediction={advice} />
+				{prediction && (
+					<PriceAdvice
+						isOpen={advice.isOpen}
+						onOpenChange={advice.toggle}
+						prediction={prediction}
+					/>
 				)}
 			</View>
 		</View>

@@ -1,6 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
@@ -57,7 +58,7 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 		const { search } = results.state;
 		showTravelersClassSelection({
 			passengers: search.passengers,
-			fareClass: search.fareClass,
+			fareClass: search.fareClass ?? FareClassDefaultForSearch,
 			initialTab,
 			onDone(passengers, fareClass) {
 				if (isSameSearch(search, { ...search, passengers, fareClass })) return;

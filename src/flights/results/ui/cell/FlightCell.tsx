@@ -41,48 +41,53 @@ export const FlightCell = memo(function FlightCell({
 	);
 	const showsIcon = Config.getBooleanValue('isAirlineIconEnabled');
 	const [airline, ...otherAirlines] = trip.getAirlines();
+	const badge = kind && (
+		<View style={styles.badge}>
+			<FareBadge
+				kind={kind}
+				saving={kind === 'hiddenCity' ? hiddenCitySaving : separateTicketsSaving}
+			/>
+		</View>
+	);
 	return (
-		<Pressable
-			accessibilityRole="button"
-			aria-hidden={isCovered}
-			aria-selected={isSelected || isChosenDeparture}
-			disabled={isCovered}
-			onPress={() => onPress(trip)}
-			style={({ pressed }) => [
-				styles.cell,
-				DeviceProfile.isPad && styles.framed,
-				isSelected && styles.selected,
-				pressed && styles.pressed,
-			]}
-			testID={TestIDGenerator.Flights.cell}
-		>
-			{kind && (
-				<View style={styles.badge}>
-					<FareBadge
-						kind={kind}
-						saving={kind === 'hiddenCity' ? hiddenCitySaving : separateTicketsSaving}
-					/>
-				</View>
-			)}
-			<View style={[styles.content, kind && styles.belowBadge]}>
-				<View style={styles.trip}>
-					<View style={styles.row}>
-						{showsIcon &&
-							(otherAirlines.length > 0 ? (
-								<Picture size={24} source={Images.flights.airlines.multi} />
-							) : (
-								airline && <AirlineIcon code={airline} />
-							))}
-						<Timeline density={density} trip={trip} />
+		<View>
+			<Pressable
+				accessibilityRole="button"
+				aria-hidden={isCovered}
+				aria-selected={isSelected || isChosenDeparture}
+				disabled={isCovered}
+				onPress={() => onPress(trip)}
+				style={({ pressed }) => [
+					styles.cell,
+					DeviceProfile.isPad && styles.framed,
+					isSelected && styles.selected,
+					pressed && styles.pressed,
+				]}
+				testID={TestIDGenerator.Flights.cell}
+			>
+				{kind === 'hiddenCity' && badge}
+				<View style={[styles.content, kind && styles.belowBadge]}>
+					<View style={styles.trip}>
+						<View style={styles.row}>
+							{showsIcon &&
+								(otherAirlines.length > 0 ? (
+									<Picture size={24} source={Images.flights.airlines.multi} />
+								) : (
+									airline && <AirlineIcon code={airline} />
+								))}
+							<Timeline density={density} trip={trip} />
+						</View>
+						<TripSummary namesAirline={!showsIcon} trip={trip} />
 					</View>
-					<TripSummary namesAirline={!showsIcon} trip={trip} />
+					<TripPrice price={price} struckPrice={struckPrice} />
 				</View>
-				<TripPrice price={price} struckPrice={struckPrice} />
-			</View>
-			{kind && !DeviceProfile.isPad && (
-				<View style={[styles.stripe, { backgroundColor: fareColors[theme][kind] }]} />
-			)}
-		</Pressable>
+				{kind && !DeviceProfile.isPad && (
+					<View style={[styles.stripe, { backgroundColor: fareColors[theme][kind] }]} />
+				)}
+			</Pressable>
+			{/* The others are buttons of their own. */}
+			{kind !== 'hiddenCity' && badge}
+		</View>
 	);
 }, isSameCell);
 

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { FareClassName } from '@/core/passengers/FareClassName';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
@@ -61,9 +62,11 @@ export function SearchDetails({
 					<View style={styles.divider} />
 					<Detail
 						icon={<Picture size={12} source={Images.suggestions.seat} tint={Colors.white} />}
+						label={FareClassName(fareClass)}
+						mayShrink
 						onPress={onChangeFareClass}
 					>
-						{FareClassName(fareClass)}
+						{!DeviceProfile.isNarrow && FareClassName(fareClass)}
 					</Detail>
 				</>
 			)}
@@ -76,10 +79,11 @@ interface DetailProps {
 	label?: string;
 	onPress?: () => void;
 	testID?: string;
+	mayShrink?: boolean;
 	children: ReactNode;
 }
 
-function Detail({ icon, label: name, onPress, testID, children }: DetailProps) {
+function Detail({ icon, label: name, onPress, testID, mayShrink, children }: DetailProps) {
 	return (
 		<Pressable
 			accessibilityLabel={name}
@@ -87,7 +91,11 @@ function Detail({ icon, label: name, onPress, testID, children }: DetailProps) {
 			disabled={!onPress}
 			hitSlop={{ bottom: 8, left: 13, right: 10, top: 2 }}
 			onPress={onPress}
-			style={({ pressed }) => [styles.detail, pressed && styles.pressed]}
+			style={({ pressed }) => [
+				styles.detail,
+				mayShrink && styles.shrinking,
+				pressed && styles.pressed,
+			]}
 			testID={testID}
 		>
 			{icon}
@@ -100,7 +108,8 @@ function Detail({ icon, label: name, onPress, testID, children }: DetailProps) {
 
 const styles = StyleSheet.create({
 	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
-	detail: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 4, maxWidth: 140 },
+	detail: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+	shrinking: { flexShrink: 1 },
 	divider: { backgroundColor: Colors.white30, height: 12, width: 1 },
 	text: {
 		color: Colors.white,

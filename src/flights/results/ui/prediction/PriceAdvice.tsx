@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { onUILayer } from '@/ui/theme/onUILayer';
 import type { PricePrediction } from '../../model/prediction/PricePrediction';
 import { PricePredictionDrawer } from './PricePredictionDrawer';
@@ -19,13 +18,6 @@ export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
 		Animated.timing(opacity, { toValue: isOpen ? 0.6 : 0, duration: 250, ...onUILayer }).start();
 	}, [isOpen, opacity]);
 
-	const toggle = (isExpanded: boolean) => {
-		AnalyticsHelper.addTapButtonEvent(
-			isExpanded ? 'show_prediction' : 'hide_prediction',
-			'Flights',
-		);
-		onOpenChange(isExpanded);
-	};
 	return (
 		<>
 			<Animated.View
@@ -35,11 +27,11 @@ export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
 					{ opacity, pointerEvents: isOpen ? 'auto' : 'none' },
 				]}
 			>
-				<Pressable accessible={false} onPress={() => toggle(false)} style={styles.fill} />
+				<Pressable accessible={false} onPress={() => onOpenChange(false)} style={styles.fill} />
 			</Animated.View>
 			<PricePredictionDrawer
 				isExpanded={isOpen}
-				onExpandedChange={toggle}
+				onExpandedChange={onOpenChange}
 				prediction={prediction}
 				width={width}
 			/>

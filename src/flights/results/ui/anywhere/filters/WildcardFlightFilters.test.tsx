@@ -1,0 +1,56 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { AirlinesCache } from '../../../data/anywhere/AirlinesCache';
+import type { AirlineName } from '../../../model/anywhere/chosenAirlines';
+import { WildcardFlightFilters } from './WildcardFlightFilters';
+
+const american = { id: 'AA', name: 'American' };
+const delta = { id: 'DL', name: 'Delta' };
+const saved = { airlines: { AA: true, DL: false } };
+
+function show(filters: FlightFilterSet, airlines: AirlineName[], isRoundTrip = false) {
+	jest.spyOn(AirlinesCache, 'get').mockResolvedValue(airlines);
+	const onChange = jest.fn();
+	render(
+		<SafeAreaProvider initialMetrics={initialWindowMetrics}>
+			<QueryClientProvider client={new QueryClient()}>
+				<WildcardFlightFilters
+					filters={filters}
+					isRoundTrip={isRoundTrip}
+					maxPrice={350}
+					onChange={onChange}
+				/>
+			</QueryClientProvider>
+		</SafeAreaProvider>,
+	);
+	return onChange;
+}
+const tap = (text: string) => fireEvent.click(screen.getByText(text));
+
+test('airlines are picked by typing, and leave by their chip', async () => {
+	const onChange = show(saved, [american, delta]);
+	fireEvent.click(await screen.findByTestId('FlightFilters.airlinesAutocomplete.chip.AA'));
+	const field = screen.getByTestId('FlightFilters.airlinesAutocomplete.input');
+	fireEvent.change(field, { target: { value: 'delt' } });
+	tap('Delta (DL)');
+	expect(onChange).not.toHaveBeenCalled();
+	tap('Done');
+	expect(onChange).toHaveBeenCalledWith({ airlines: { AA: false, DL: true } });
+});
+
+test('a choice of airlines outlives a visit before their names are known', () => {
+	const onChange = show(saved, []);
+	tap('Done');
+	expect(onChange).toHaveBeenCalledWith(saved);
+});
+
+test('a reset of everything needs no "Done"', () => {
+	const onChange = show({ stops: { none: true, one: false, many: false } }, [], true);
+	expect(screen.getByText('Return Landing')).toBeTruthy();
+	fireEvent.click(screen.getAllByText('Reset')[0] ?? document.body);
+	expect(onChange).toHaveBeenCalledWith(undefined);
+	expect(screen.queryByText('Reset')).toBeNull();
+	expect(screen.getByTestId('FlightFilters.stops.many_selected')).toBeTruthy();
+});
