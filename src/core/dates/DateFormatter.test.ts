@@ -54,10 +54,11 @@ test('times follow the clock of the device, and lose the first "m" only', () => 
 	expect(times()).toEqual(['19:45', '0:00', 'Mar 2, 09:05', 'Mar 2, 09:05', '09:05']);
 });
 
-test('a range leaves out the end that is absent or can not be read', () => {
+test('a range leaves out the end that is absent or can not be read, and is nothing without a start', () => {
 	expect(DateFormatter.suggestionsFormat('2025-03-02', '2025-03-09')).toBe('Mar 2 - Mar 9');
 	expect(DateFormatter.suggestionsFormat('2025-03-02', '')).toBe('Mar 2');
-	expect(DateFormatter.suggestionsFormat('nonsense')).toBe('');
+	expect(DateFormatter.suggestionsFormat('nonsense', '2025-03-09')).toBe('');
+	expect(DateFormatter.carsSuggestionsFormat('nonsense', '20250304T18:00')).toBe('');
 	expect(DateFormatter.dealsFormat('2025-03-02', 'nonsense')).toBe('Sun, Mar 2nd - ');
 	expect(DateFormatter.carsSuggestionsFormat('20250302T09:30', '20250304T18:00')).toBe(
 		'Mar 2 - Mar 4, 9:30am - 6:00pm',

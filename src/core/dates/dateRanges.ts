@@ -8,9 +8,11 @@ const patterns = LocalizedStrings.dateFormatter;
 
 type End = DateValue | null | undefined;
 
-/** "Mar 2 - Mar 9", or the start alone. */
-const range = (pattern: string) => (start: DateValue, end?: End) =>
-	formatDate(start, pattern) + (end ? ` - ${formatDate(end, pattern)}` : '');
+/** "Mar 2 - Mar 9", or the start alone; nothing without a start that can be read. */
+const range = (pattern: string) => (start: DateValue, end?: End) => {
+	const from = formatDate(start, pattern);
+	return from && end ? `${from} - ${formatDate(end, pattern)}` : from;
+};
 
 const byMonthAndDay = range(patterns.monthShortDay);
 const byWeekday = range(patterns.monthShortDayWeekdayShort);
@@ -29,7 +31,7 @@ export const dateRanges = {
 	carsSuggestionsFormat(start: string, end?: string | null) {
 		const from = carSearchTime(start);
 		const to = end ? carSearchTime(end) : undefined;
-		return `${byMonthAndDay(from, to)}, ${range(clockPattern())(from, to)}`;
+		return [byMonthAndDay(from, to), range(clockPattern())(from, to)].filter(Boolean).join(', ');
 	},
 
 	/** Names the year only when a date lies in another one than this. */
