@@ -100,7 +100,7 @@ const getStyles = themedStyle(palette, ({ text, code }, isSmall?: boolean) =>
 			letterSpacing: 1,
 			textDecorationLine: 'underline',
 		},
-		number: { color: text, fontSize: isSmall ? 14 : 24, minWidth: isSmall ? 30 : 56 },
+		number: { color: text, fontSize: isSmall ? 14 : 24, minWidth: isSmall ? 36 : 56 },
 		separator: { color: text, fontSize: isSmall ? 14 : 24 },
 		unit: { color: text, fontSize: isSmall ? 7 : 10 },
 	}),

@@ -90,7 +90,7 @@ const getStyles = themedStyle(palette, ({ band, text, urgent }) => {
 			gap: 12,
 			minHeight: 76,
 			paddingHorizontal: 16,
-			paddingVertical: 8,
+			paddingVertical: 6,
 		},
 		offer: { flex: 1 },
 		timeframe: { color: text, fontFamily: Fonts.light, fontSize: 12 },

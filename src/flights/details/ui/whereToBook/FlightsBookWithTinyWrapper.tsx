@@ -23,7 +23,7 @@ export function FlightsBookWithTinyWrapper({ route }: Props) {
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
 
-	const open = useEffectEvent(async (signal: AbortSignal) => {
+	const open = useEffectEvent(async (tiny: string, signal: AbortSignal) => {
 		const details = await requestBookDetails(tiny, signal);
 		const trips = details.response && convertFlightResponseToTrips(details.response);
 		if (details.success !== true || !trips) throw new Error(details.message);
@@ -37,10 +37,9 @@ export function FlightsBookWithTinyWrapper({ route }: Props) {
 		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
 	});
 
-	// biome-ignore lint/correctness/useExhaustiveDependencies: another link names another booking.
 	useEffect(() => {
 		const closing = new AbortController();
-		open(closing.signal).catch((error) => closing.signal.aborted || explain(error));
+		open(tiny, closing.signal).catch((error) => closing.signal.aborted || explain(error));
 		return () => closing.abort();
 	}, [tiny]);
 
