@@ -1,11 +1,13 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { Animated, Pressable, StyleSheet, useWindowDimensions, type View } from 'react-native';
 import type { ModalDisplayMode } from '@/core/constants/topics';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { onUILayer } from '@/ui/theme/onUILayer';
 import { getExitingTiming, popupPlacement } from './popupPlacement';
+import { useDialogFocus } from './useDialogFocus';
 import { usePopupLift } from './usePopupLift';
 
 interface Props {
@@ -22,6 +24,9 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 	const window = useWindowDimensions();
 	const [presence] = useState(() => new Animated.Value(0));
 	const [contentHeight, setContentHeight] = useState(0);
+	const dialog = useRef<View>(null);
+	const close = useCloseScreen();
+	useDialogFocus(dialog, close);
 	const lift = useAnimatedNumber(-usePopupLift(mode, contentHeight));
 
 	useEffect(() => {
@@ -56,13 +61,17 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 			/>
 			<Animated.View
 				aria-modal
+				onAccessibilityEscape={close}
 				onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+				ref={dialog}
 				role="dialog"
 				style={[
+					styles.dialog,
 					popupPlacement[mode],
 					{ transform: [slide, { translateY: lift }] },
 					fadesOut && { opacity: presence },
 				]}
+				tabIndex={-1}
 			>
 				{children}
 			</Animated.View>
@@ -83,5 +92,7 @@ const styles = StyleSheet.create({
 	container: { flex: 1, flexDirection: 'row' },
 	centered: { justifyContent: 'center' },
 	deaf: { pointerEvents: 'none' },
+	// The keyboard's way in, not a control to point out.
+	dialog: { outlineStyle: 'solid', outlineWidth: 0 },
 	dimmed: { backgroundColor: Colors.black40 },
 });

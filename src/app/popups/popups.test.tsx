@@ -97,6 +97,25 @@ test('the background closes only a dismissible popup, "go back" every one, and n
 	expect(routes()).toEqual(['Tab', 'Form']);
 });
 
+test('the keyboard goes round in a popup, closes it with Escape and is back where it was', () => {
+	const press = (key: string, shiftKey = false) => {
+		fireEvent.keyDown(document.activeElement ?? document, { key, shiftKey });
+		return document.activeElement?.textContent;
+	};
+	const opener = document.body.appendChild(document.createElement('button'));
+	opener.textContent = 'Log out';
+	opener.focus();
+	ask();
+	expect(press('Tab')).toBe('Cancel');
+	expect(press('Tab', true)).toBe('OK');
+	expect(press('Tab')).toBe('Cancel');
+	press('Escape');
+	pass(150);
+	expect(routes()).toEqual(['Tab', 'Form']);
+	expect(document.activeElement).toBe(opener);
+	opener.remove();
+});
+
 test('an answer may open a screen or go further back than the popup', () => {
 	ask(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: 'Link' } }));
 	answer('OK');

@@ -1,0 +1,36 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { View } from 'react-native';
+
+const stops = ':is(button, input, select, textarea, a[href], [tabindex="0"]):not([tabindex="-1"])';
+
+/**
+ * Leads the keyboard into a popup, keeps it there and brings it back in the end: browsers let it
+ * wander about on the screen beneath. Escape stands for the phone's back button.
+ */
+export function useDialogFocus(dialog: RefObject<View | null>, goBack: () => void): void {
+	const didPress = useEffectEvent((element: HTMLElement, event: KeyboardEvent) => {
+		if (event.key === 'Escape') goBack();
+		if (event.key !== 'Tab') return;
+		const controls = [...element.querySelectorAll<HTMLElement>(stops)];
+		if (event.shiftKey) controls.reverse();
+		const { activeElement } = document;
+		if (activeElement !== element && activeElement !== controls.at(-1)) return;
+		event.preventDefault();
+		controls[0]?.focus();
+	});
+
+	useEffect(() => {
+		const element = dialog.current;
+		if (!(element instanceof HTMLElement)) return;
+		const before = document.activeElement;
+		const listen = (event: KeyboardEvent) => didPress(element, event);
+		element.addEventListener('keydown', listen);
+		// A field of the popup may have taken the focus already.
+		if (!element.contains(before)) element.focus();
+		return () => {
+			element.removeEventListener('keydown', listen);
+			const isLost = document.activeElement === document.body;
+			if (isLost && before instanceof HTMLElement) before.focus();
+		};
+	}, [dialog]);
+}

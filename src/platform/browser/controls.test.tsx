@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Pressable, Text } from 'react-native';
+import './controls';
+
+const onPress = jest.fn();
+const control = { 'aria-label': 'it', onPress };
+
+test.each([
+	['a checkbox', <Pressable key="" role="checkbox" {...control} />, 2],
+	['a radio button', <Pressable key="" role="radio" {...control} />, 2],
+	['a tab', <Pressable key="" role="tab" {...control} />, 2],
+	// The space bar scrolls the page there.
+	['a link', <Pressable key="" role="link" {...control} />, 1],
+	['a link in a text', <Text key="" accessibilityRole="link" {...control} />, 1],
+])('%s is pressed by its keys, once by each', (_, element, presses) => {
+	onPress.mockClear();
+	render(element);
+	for (const key of ['Enter', ' ']) {
+		fireEvent.keyDown(screen.getByLabelText('it'), { key });
+		fireEvent.keyUp(screen.getByLabelText('it'), { key });
+	}
+	expect(onPress).toHaveBeenCalledTimes(presses);
+});
