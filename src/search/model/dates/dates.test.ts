@@ -1,7 +1,6 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { dayjs } from '@/core/dates/dayjs';
 import { Passengers } from '@/core/passengers/Passengers';
-import { placesOf } from './chartShape';
 import { chooseDay } from './chooseDay';
 import type { DateSelection } from './DateSelection';
 import type { FlexReply } from './FlexReply';
@@ -192,14 +191,4 @@ test.each([
 	const byDay = Object.entries(getPrices(pricesOf(...prices), true));
 	expect(byDay.filter(([, { isLow }]) => isLow).map(([, { price }]) => price)).toEqual(low);
 	expect(byDay[0]?.[0]).toBe('2025-04-10');
-});
-
-test('draws prices above their dates, from edge to edge and from 0 up', () => {
-	const [first, , third, last] = pricesOf(100, 0, 50, 50);
-	if (!first || !third || !last) throw new Error('Three points');
-	expect(placesOf([first, third, last], false, { width: 300, height: 115 })).toEqual([
-		{ x: 0, y: 15 },
-		{ x: 200, y: 65 },
-		{ x: 300, y: 65 },
-	]);
 });

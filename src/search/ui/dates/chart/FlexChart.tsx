@@ -6,9 +6,10 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { placesOf, timeOf } from '../../../model/dates/chartShape';
 import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
+import { timeOf } from '../../../model/dates/timeOf';
 import { FlexCurve } from './FlexCurve';
+import { flexPlaces } from './flexPlaces';
 
 interface Props {
 	points: readonly FlexChartPoint[];
@@ -26,7 +27,7 @@ export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCa
 	const [size, setSize] = useState({ width: 0, height: 0 });
 	const [finger, setFinger] = useState<number>();
 	const index = selected ? points.indexOf(selected) : -1;
-	const mark = finger === undefined ? placesOf(points, useReturns, size)[index] : undefined;
+	const mark = finger === undefined ? flexPlaces(points, useReturns, size)[index] : undefined;
 
 	const pointAt = (x: number) => {
 		const times = points.map((point) => timeOf(point, useReturns));

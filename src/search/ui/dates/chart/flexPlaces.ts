@@ -1,0 +1,14 @@
+import { placesOf } from '@/ui/charts/placesOf';
+import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
+import { timeOf } from '../../../model/dates/timeOf';
+
+/** Where the prices lie: dates from edge to edge, prices from 0 at the bottom. */
+export const flexPlaces = (
+	points: readonly FlexChartPoint[],
+	useReturns: boolean,
+	size: { width: number; height: number },
+) =>
+	placesOf(
+		points.map((point) => ({ time: timeOf(point, useReturns), price: point.price })),
+		{ ...size, top: 15 },
+	);

@@ -1,0 +1,57 @@
+import { area, type CurveFactory, curveMonotoneX, line } from 'd3-shape';
+import Svg, { Circle, Path } from 'react-native-svg';
+import { Colors } from '../theme/Colors';
+import { Gradient } from './Gradient';
+import type { Place } from './placesOf';
+
+interface Props {
+	places: readonly Place[];
+	width: number;
+	height: number;
+	color: string;
+	strokeWidth?: number;
+	/** How the places are joined; the usual way never goes beyond a price. */
+	curve?: CurveFactory;
+	/** Colours what lies below the curve. */
+	isFilled?: boolean;
+	/** The place that carries a dot. */
+	marked?: Place;
+}
+
+/** How a price goes up and down. */
+export function PriceCurve({
+	places,
+	width,
+	height,
+	color,
+	strokeWidth = 2,
+	curve = curveMonotoneX,
+	isFilled = false,
+	marked,
+}: Props) {
+	const x = (place: Place) => place.x;
+	const y = (place: Place) => place.y;
+	const edge = line<Place>(x, y).curve(curve)([...places]);
+	const surface = isFilled && area<Place>(x, height, y).curve(curve)([...places]);
+	return (
+		<Svg height={height} width={width}>
+			{surface && (
+				<>
+					<Gradient />
+					<Path d={surface} fill="url(#gradient)" />
+				</>
+			)}
+			{edge && <Path d={edge} fill="none" stroke={color} strokeWidth={strokeWidth} />}
+			{marked && (
+				<Circle
+					cx={marked.x}
+					cy={marked.y}
+					fill={Colors.white}
+					r={5}
+					stroke={Colors.lightblueTwo}
+					strokeWidth={2}
+				/>
+			)}
+		</Svg>
+	);
+}

@@ -1,0 +1,29 @@
+export interface Place {
+	x: number;
+	y: number;
+}
+
+interface Chart {
+	width: number;
+	height: number;
+	/** Left free around the curve. */
+	top: number;
+	bottom?: number;
+	sides?: number;
+	/** The price at the lower end. */
+	lowest?: number;
+}
+
+/** Where prices lie in a chart: from the first moment at the left to the last at the right. */
+export function placesOf(
+	points: readonly { time: number; price: number }[],
+	{ width, height, top, bottom = 0, sides = 0, lowest = 0 }: Chart,
+): Place[] {
+	const first = points[0]?.time ?? 0;
+	const span = (points.at(-1)?.time ?? first) - first;
+	const range = Math.max(1, ...points.map(({ price }) => price - lowest));
+	return points.map(({ time, price }) => ({
+		x: sides + ((time - first) / (span || 1)) * (width - 2 * sides),
+		y: height - bottom - ((price - lowest) / range) * (height - top - bottom),
+	}));
+}
