@@ -13,6 +13,8 @@ import { placeOf } from './sliderScale';
 export type SelectedRangeDisplayMode = 'header' | 'sides';
 
 export interface SliderProps {
+	/** What is chosen here, for screen readers. */
+	label: string;
 	min: number;
 	max: number;
 	/** An absent end stands for the track's own. */
@@ -33,6 +35,7 @@ const MARGIN = 28;
 
 /** A range to choose on a track, from the left end to the right one. */
 export function Slider({
+	label,
 	min,
 	max,
 	value,
@@ -56,7 +59,7 @@ export function Slider({
 		start: thumbs === 'both' ? placeOf(lower, scale) : 0,
 		end: placeOf(thumbs === 'lower' ? lower : upper, scale),
 	};
-	const thumb = { scale, trackLength, disabled };
+	const thumb = { label, scale, trackLength, disabled };
 	return (
 		<View aria-disabled={disabled} style={[styles.block, disabled && styles.disabled]}>
 			<View style={styles.texts}>

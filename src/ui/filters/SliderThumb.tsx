@@ -5,8 +5,9 @@ import { Picture } from '../images/Picture';
 import { placeOf, type SliderScale, valueAt } from './sliderScale';
 
 interface Props {
+	label: string;
 	value: number;
-	/** What a screen reader reads. */
+	/** What a screen reader reads as the value. */
 	text: string;
 	scale: SliderScale;
 	/** The thumb can't pass the other one. */
@@ -20,6 +21,7 @@ interface Props {
 const TOUCH_SIZE = 44;
 
 export function SliderThumb({
+	label,
 	value,
 	text,
 	scale,
@@ -56,6 +58,7 @@ export function SliderThumb({
 		<View
 			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
 			aria-disabled={disabled}
+			aria-label={label}
 			aria-valuemax={scale.max}
 			aria-valuemin={scale.min}
 			aria-valuenow={value}

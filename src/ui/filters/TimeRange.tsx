@@ -5,7 +5,7 @@ import { Slider, type SliderProps } from './Slider';
 const HOUR = 60;
 const LAST_MINUTE = 24 * HOUR - 1;
 
-interface Props extends Pick<SliderProps, 'disabled'> {
+interface Props extends Pick<SliderProps, 'label' | 'disabled'> {
 	/** In minutes of the day, as `value`. */
 	min?: number;
 	max?: number;
@@ -14,12 +14,12 @@ interface Props extends Pick<SliderProps, 'disabled'> {
 }
 
 /** A part of the day, by the hour. */
-export function TimeRange({ min = 0, max = LAST_MINUTE, value, onChange, disabled }: Props) {
+export function TimeRange({ min = 0, max = LAST_MINUTE, value, onChange, ...slider }: Props) {
 	const range = { lower: Math.max(min, value.lower), upper: Math.min(max, value.upper) };
 	return (
 		<Slider
+			{...slider}
 			boundToString={DateFormatter.filtersTimeFormat}
-			disabled={disabled}
 			max={max}
 			min={min}
 			onChange={(ends) => onChange({ ...range, ...ends })}

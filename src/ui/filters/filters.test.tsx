@@ -73,6 +73,7 @@ test.each<[string, Partial<SliderProps>, number, string, object]>([
 	render(
 		<Slider
 			boundToString={dollars}
+			label="Price"
 			max={100}
 			min={0}
 			onChange={onChange}
@@ -92,6 +93,7 @@ test('a dragged thumb follows the finger in steps, up to the other thumb', () =>
 	render(
 		<Slider
 			boundToString={dollars}
+			label="Price"
 			max={100}
 			min={0}
 			onChange={onChange}
@@ -139,7 +141,7 @@ test('a header shows either the chosen range or the way back to the whole one', 
 test('the last step of the day ends a minute before midnight', () => {
 	const onChange = jest.fn();
 	const { container } = render(
-		<TimeRange onChange={onChange} value={{ lower: -30, upper: 1380 }} />,
+		<TimeRange label="Take Off" onChange={onChange} value={{ lower: -30, upper: 1380 }} />,
 	);
 	expect(container.textContent).toBe('12:00a11:00p');
 	fireEvent.keyDown(screen.getAllByRole('slider')[1] ?? document, { key: 'ArrowRight' });

@@ -44,6 +44,7 @@ export function FiltersSection() {
 	const [rating, setRating] = useState<{ lower?: number }>({ lower: 7 });
 	const prices = {
 		boundToString: (value: number) => `$${value}`,
+		label: 'Price',
 		max: 350,
 		min: 0,
 		selectedRangeDisplayMode: 'header' as const,
@@ -88,7 +89,7 @@ export function FiltersSection() {
 						scrollable
 						showSingleSelectionButton
 					/>
-					<SliderHeader label="Price" {...prices} />
+					<SliderHeader {...prices} />
 					<Slider onChange={(ends) => setPrice({ ...price, ...ends })} step={10} {...prices} />
 					<SliderHeader
 						boundToString={String}
@@ -99,7 +100,7 @@ export function FiltersSection() {
 						resetLabel="Reset"
 						value={hours}
 					/>
-					<TimeRange onChange={setHours} value={hours} />
+					<TimeRange label="Take Off" onChange={setHours} value={hours} />
 				</View>
 			</Sample>
 			<Sample name="Sheet of one filter">
@@ -111,6 +112,7 @@ export function FiltersSection() {
 					/>
 					<Slider
 						boundToString={String}
+						label="Rating"
 						max={10}
 						min={0}
 						onChange={setRating}

@@ -20,6 +20,7 @@ interface Props {
 /** The most that a trip may cost; US dollars. */
 export function PriceSection({ price, max, onChange, isAlone }: Props) {
 	const range = {
+		label: filterTitles.price,
 		min: wildcardPriceRangeMin,
 		max,
 		value: { upper: price } satisfies Partial<FilterRange>,
@@ -31,7 +32,6 @@ export function PriceSection({ price, max, onChange, isAlone }: Props) {
 				<SliderHeader
 					{...range}
 					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles.price}
 					selectedRangeDisplayMode="header"
 				/>
 			}

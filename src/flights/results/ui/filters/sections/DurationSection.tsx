@@ -17,6 +17,7 @@ interface Props extends SectionProps {
 export function DurationSection({ filter, sheet, onChange, isAlone }: Props) {
 	const { lower, upper } = sheet[`${filter}Range`];
 	const range = {
+		label: filterTitles[filter],
 		min: lower,
 		max: upper,
 		value: sheet[filter][sheet.page],
@@ -29,7 +30,6 @@ export function DurationSection({ filter, sheet, onChange, isAlone }: Props) {
 				<SliderHeader
 					{...range}
 					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles[filter]}
 					onReset={choose}
 					resetLabel={LocalizedStrings.filters.selectDefault}
 				/>

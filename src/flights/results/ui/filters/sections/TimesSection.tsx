@@ -32,7 +32,7 @@ export function TimesSection({ title, value = WHOLE_DAY, onChange, isAlone }: Pr
 			}
 			isAlone={isAlone}
 		>
-			<TimeRange onChange={onChange} value={value} />
+			<TimeRange label={title} onChange={onChange} value={value} />
 		</FilterSection>
 	);
 }
