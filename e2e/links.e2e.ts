@@ -22,6 +22,8 @@ journey('Links into the running app', async (walk) => {
 	const { page, picture } = walk;
 	await page.goto('/');
 	await waitFor(walk, 'Dashboard');
+	// Or the flights would ask for it, over whatever the next link has opened.
+	await page.evaluate(() => device.settings.set({ pushPermission: 'authorized' }));
 	for (const [link, screen] of [
 		['tarvolin://flights/NYC/LON', 'Search'],
 		['tarvolin://flights/NYC/LON/2020-05-01/2020-05-08', 'Flights'],
@@ -68,6 +70,7 @@ journey(
 		await waitFor(walk, 'Flights');
 		await picture('results');
 		assert.equal(await page.getByTestId('Onboarding.button.skip').count(), 0);
+		await page.getByText('No thanks, another time!').click();
 		await page.getByTestId('Tabs.Search').click();
 		await waitFor(walk, 'Search');
 	},
