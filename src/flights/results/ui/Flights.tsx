@@ -3,6 +3,9 @@ import { useStore } from 'zustand';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { useTheme } from '@/ui/theme/useTheme';
 import type { FlightSearchParams } from '../model/FlightSearchParams';
 import { hasModifiedFilters, shownTrips } from '../model/results/ResultsState';
 import { timelineDensity } from '../model/results/timelineDensity';
@@ -46,6 +49,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 			? timelineDensity(state.departure ? [state.departure, ...trips] : trips, columns.list)
 			: undefined,
 	};
+	const backgroundColor = useTheme() === 'dark' ? DarkColors.white : Colors.white;
 	const closeAdvice = () => advice.toggle(false);
 	return (
 		<View style={styles.fill}>
@@ -65,7 +69,11 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 				)}
 				<View style={styles.columns}>
 					<View
-						style={[styles.lists, prediction && { marginBottom: COMPACT_HEIGHT }]}
+						style={[
+							styles.lists,
+							{ backgroundColor },
+							prediction && { marginBottom: COMPACT_HEIGHT },
+						]}
 						testID={ids.container}
 					>
 						<Departures {...list} onChange={showDepartures} />

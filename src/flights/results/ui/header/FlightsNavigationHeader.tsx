@@ -53,8 +53,6 @@ const styles = StyleSheet.create({
 		backgroundColor: Colors.white10,
 		borderRadius: 10,
 		flex: 1,
-		gap: 4,
-		paddingHorizontal: 14,
-		paddingVertical: 8,
+		paddingHorizontal: 12,
 	},
 });

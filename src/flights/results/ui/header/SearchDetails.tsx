@@ -89,7 +89,7 @@ function Detail({ icon, label: name, onPress, testID, mayShrink, children }: Det
 			accessibilityLabel={name}
 			accessibilityRole="button"
 			disabled={!onPress}
-			hitSlop={{ bottom: 8, left: 13, right: 10, top: 2 }}
+			hitSlop={{ bottom: 8, left: 4, right: 4 }}
 			onPress={onPress}
 			style={({ pressed }) => [
 				styles.detail,
@@ -107,10 +107,16 @@ function Detail({ icon, label: name, onPress, testID, mayShrink, children }: Det
 }
 
 const styles = StyleSheet.create({
-	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
-	detail: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+	row: { alignItems: 'center', flexDirection: 'row', gap: 6 },
+	detail: {
+		alignItems: 'center',
+		flexDirection: 'row',
+		gap: 4,
+		paddingBottom: 8,
+		paddingTop: 2,
+	},
 	shrinking: { flexShrink: 1 },
-	divider: { backgroundColor: Colors.white30, height: 12, width: 1 },
+	divider: { backgroundColor: Colors.white30, height: 12, marginBottom: 6, width: 1 },
 	text: {
 		color: Colors.white,
 		flexShrink: 1,

@@ -38,9 +38,9 @@ export function SearchedPlaces({
 			<Pressable
 				accessibilityRole="button"
 				disabled={!onAirportsFlip}
-				hitSlop={{ bottom: 15, top: 15 }}
+				hitSlop={{ top: 8 }}
 				onPress={onAirportsFlip}
-				style={({ pressed }) => pressed && styles.pressed}
+				style={({ pressed }) => [styles.control, pressed && styles.pressed]}
 				testID={button.airportSwapper}
 			>
 				<Picture size={16} source={returnDate ? arrowRoundTrip : arrowOneWay} />
@@ -69,9 +69,10 @@ function PlaceName({ place, onPress, testID }: PlaceNameProps) {
 		<Pressable
 			accessibilityRole="button"
 			disabled={!onPress}
-			hitSlop={{ bottom: 15, left: 13, right: 13, top: 15 }}
+			hitSlop={{ left: 13, right: 13, top: 8 }}
 			onPress={onPress}
 			style={({ pressed }) => [
+				styles.control,
 				{ flexShrink: title.length > HALF_ROW ? 1 : 0 },
 				pressed && styles.pressed,
 			]}
@@ -86,6 +87,8 @@ function PlaceName({ place, onPress, testID }: PlaceNameProps) {
 
 const styles = StyleSheet.create({
 	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+	// The room around the text belongs to the controls: the next ones are close below.
+	control: { paddingBottom: 3, paddingTop: 8 },
 	name: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 19 },
 	pressed: { opacity: 0.6 },
 });
