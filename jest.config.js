@@ -1,13 +1,35 @@
+const { getConfig } = require('expo/config');
+
 // The zone is fixed before any worker starts: dates must not depend on the machine that runs the tests.
 process.env.TZ = 'America/New_York';
+process.env.TEST_APP_CONFIG = JSON.stringify({ extra: getConfig(__dirname).exp.extra });
 
-module.exports = {
+const moduleNameMapper = {
+	'^@/(.*)$': '<rootDir>/src/$1',
+	// Jest takes no ES modules.
+	'^(d3-(path|shape))$': '<rootDir>/node_modules/$1/dist/$1.js',
+};
+
+const browser = {
 	preset: 'jest-expo/web',
 	roots: ['<rootDir>/src', '<rootDir>/demo', '<rootDir>/scripts'],
+	testPathIgnorePatterns: ['/node_modules/', '\\.phone\\.test\\.tsx?$'],
 	setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
-	moduleNameMapper: {
-		'^@/(.*)$': '<rootDir>/src/$1',
-		// Jest takes no ES modules.
-		'^(d3-(path|shape))$': '<rootDir>/node_modules/$1/dist/$1.js',
-	},
+	moduleNameMapper,
 };
+
+/** Runs the phone's forms of all files, over React Native itself. */
+const phone = (system) => ({
+	preset: `jest-expo/${system}`,
+	roots: ['<rootDir>/src'],
+	testMatch: ['**/*.phone.test.ts?(x)'],
+	setupFiles: ['<rootDir>/test/phone.ts'],
+	setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+	moduleNameMapper,
+	transformIgnorePatterns: [
+		'/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|htmlparser2|dom|entities|supercluster|kdbush))',
+		'/node_modules/(react-native-reanimated/plugin|@react-native/babel-preset)/',
+	],
+});
+
+module.exports = { projects: [browser, phone('ios'), phone('android')] };
