@@ -1,10 +1,8 @@
 import { useImperativeHandle, useRef } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameProps } from './contracts/WebFrame';
 import { deviceFacts } from './deviceFacts';
-
-const isOwnPage = (url: string) => url === '' || url.startsWith('about:');
 
 export function WebFrame({
 	source,
@@ -24,23 +22,30 @@ export function WebFrame({
 	useImperativeHandle(ref, () => ({
 		runScript: (script) => view.current?.injectJavaScript(`${script};true;`),
 	}));
-	const isHtml = 'html' in source;
+	// Until then the system also asks about the page itself, and where its server sends it on.
+	const hasLoaded = useRef(false);
+	const didLoad = () => {
+		hasLoaded.current = true;
+		onLoad?.();
+	};
 
 	return (
 		<WebView
 			ref={view}
 			accessibilityLabel={title}
 			testID={testID}
-			source={isHtml ? { html: source.html, baseUrl: source.baseUrl } : { uri: source.url }}
+			source={'html' in source ? { ...source } : { uri: source.url }}
 			style={[styles.page, style]}
 			originWhitelist={['*']}
 			injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
 			injectedJavaScript={scriptAfterLoad && `${scriptAfterLoad};true;`}
 			onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-			onLoadEnd={onLoad}
-			onShouldStartLoadWithRequest={({ url, navigationType }) => {
-				if (!onLinkPress || isOwnPage(url) || (isHtml && url === source.baseUrl)) return true;
-				if (navigationType === undefined || navigationType === 'click') onLinkPress(url);
+			onLoadEnd={didLoad}
+			onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
+				const isTap = navigationType === 'click';
+				if (!onLinkPress || !isTopFrame || !(isTap || hasLoaded.current)) return true;
+				// Android doesn't tell a tap from what the page does by itself.
+				if (isTap || Platform.OS === 'android') onLinkPress(url);
 				return false;
 			}}
 			scrollEnabled={isScrollable}

@@ -10,11 +10,12 @@ export const inAppBrowser: InAppBrowser = {
 			enableUrlBarHiding: true,
 			enableDefaultShare: true,
 			forceCloseOnRedirection: false,
+			// Those of the screens' own package: Android has none to the right.
 			animations: {
-				startEnter: 'slide_in_right',
-				startExit: 'slide_out_left',
-				endEnter: 'slide_in_left',
-				endExit: 'slide_out_right',
+				startEnter: 'rns_slide_in_from_right',
+				startExit: 'rns_slide_out_to_left',
+				endEnter: 'rns_slide_in_from_left',
+				endExit: 'rns_slide_out_to_right',
 			},
 			animated: true,
 			modalEnabled: true,

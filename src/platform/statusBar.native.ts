@@ -1,4 +1,4 @@
-import { StatusBar as SystemStatusBar } from 'react-native';
+import { Platform, StatusBar as SystemStatusBar } from 'react-native';
 import type { StatusBar, StatusBarLook } from './contracts/StatusBar';
 
 const toProps = ({ content, background, isHidden }: StatusBarLook) => ({
@@ -11,7 +11,9 @@ const toProps = ({ content, background, isHidden }: StatusBarLook) => ({
 export const statusBar: StatusBar = {
 	set({ content, background, isHidden }) {
 		if (content) SystemStatusBar.setBarStyle(`${content}-content`);
-		if (background !== undefined) SystemStatusBar.setBackgroundColor(background);
+		if (background !== undefined && Platform.OS === 'android') {
+			SystemStatusBar.setBackgroundColor(background);
+		}
 		if (isHidden !== undefined) SystemStatusBar.setHidden(isHidden);
 	},
 	push(look) {

@@ -1,0 +1,37 @@
+import { act } from 'react';
+import { Platform } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { create } from 'react-test-renderer';
+import { WebFrame } from './WebFrame';
+
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+const isIOS = Platform.OS === 'ios';
+
+test('the page loads wherever its server sends it, and a tapped link is only told', async () => {
+	const pressed: string[] = [];
+	const frame = await act(() =>
+		create(
+			<WebFrame
+				title="Rules"
+				source={{ url: 'http://a.example' }}
+				onLinkPress={(url) => pressed.push(url)}
+			/>,
+		),
+	);
+	const view = frame.root.findByType(WebView).props;
+	const mayLoad = (url: string, request = {}) =>
+		view.onShouldStartLoadWithRequest({
+			url,
+			navigationType: 'other',
+			isTopFrame: true,
+			...request,
+		});
+
+	expect(mayLoad('http://a.example/')).toBe(true);
+	expect(mayLoad('https://www.a.example/')).toBe(true);
+	view.onLoadEnd();
+	expect(mayLoad('https://frame.example/', { isTopFrame: false })).toBe(true);
+	expect(mayLoad('https://b.example/', { navigationType: isIOS ? 'click' : 'other' })).toBe(false);
+	expect(pressed).toEqual(['https://b.example/']);
+});
