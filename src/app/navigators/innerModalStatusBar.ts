@@ -1,6 +1,7 @@
 import type { Theme } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 import { statusBar } from '@/platform/statusBar';
 import { Colors } from '@/ui/theme/Colors';
@@ -19,11 +20,8 @@ const routesWithOwnBar = new Set<string>([
 	'TikTokViews',
 ] satisfies (keyof InnerModalRoutes)[]);
 
-/** From this Android on the app draws beneath the status bar, and each screen says how it looks there. */
-const EDGE_TO_EDGE_API_LEVEL = 35;
-
-export const hasSeparateStatusBar =
-	DeviceProfile.isAndroid && DeviceProfile.getApiLevel() < EDGE_TO_EDGE_API_LEVEL;
+/** Otherwise each screen says how the bar looks above it. */
+export const hasSeparateStatusBar = DeviceProfile.isAndroid && !drawsBeneathBars();
 
 const look = (isDark: boolean) =>
 	isDark

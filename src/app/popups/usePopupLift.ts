@@ -2,10 +2,8 @@ import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import type { ModalDisplayMode } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { keyboard } from '@/platform/keyboard';
-
-/** From this Android on the system no longer makes room for the keyboard by itself. */
-const EDGE_TO_EDGE_API_LEVEL = 35;
 
 /** How far the content moves up to stay clear of the keyboard. */
 export function usePopupLift(mode: ModalDisplayMode, contentHeight: number): number {
@@ -28,6 +26,6 @@ export function usePopupLift(mode: ModalDisplayMode, contentHeight: number): num
 
 	const covered = Math.max(0, height - keyboardTop);
 	if (DeviceProfile.isIOS) return mode === 'alert' ? covered / 2 : 0;
-	if (mode !== 'bottom' || DeviceProfile.getApiLevel() < EDGE_TO_EDGE_API_LEVEL) return 0;
+	if (mode !== 'bottom' || !drawsBeneathBars()) return 0;
 	return Math.min(covered, Math.max(0, height - contentHeight));
 }

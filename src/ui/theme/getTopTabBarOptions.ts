@@ -21,7 +21,6 @@ export function getTopTabBarOptions(scheme?: ColorScheme): MaterialTopTabNavigat
 		tabBarLabelStyle: {
 			fontFamily: Fonts.bold,
 			fontSize: Style.compatibleFontSize(14),
-			fontWeight: '700',
 			textTransform: 'none',
 			marginHorizontal: 0,
 		},

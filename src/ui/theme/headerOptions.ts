@@ -1,5 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { PixelRatio, StyleSheet } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { Colors } from './Colors';
 import { DarkColors } from './DarkColors';
 import { Fonts } from './Fonts';
@@ -15,6 +17,9 @@ const titleStyle = (color: string) => ({
 	color,
 });
 
+/** Where the header lies beneath the status bar it must keep its top free, and "false" would forbid that. */
+const statusBarTranslucent = drawsBeneathBars() ? undefined : false;
+
 /** The navy header of the tabs, the results and the booking flows. */
 export const getThemeHeaderOptions = (scheme?: ColorScheme): Options => ({
 	headerBackButtonDisplayMode: 'minimal',
@@ -22,7 +27,7 @@ export const getThemeHeaderOptions = (scheme?: ColorScheme): Options => ({
 	headerTitleAlign: 'center',
 	headerTitleStyle: titleStyle(Colors.white),
 	headerStyle: { backgroundColor: palette(scheme).lightNavyTwo },
-	statusBarTranslucent: false,
+	statusBarTranslucent,
 });
 
 export const getModalHeaderOptions = (scheme?: ColorScheme): Options => ({
@@ -46,7 +51,7 @@ export function getLightHeaderOptions(scheme?: ColorScheme, overrides: Options =
 			...StyleSheet.flatten(headerStyle),
 		},
 		headerShadowVisible: false,
-		statusBarTranslucent: false,
+		statusBarTranslucent,
 		headerTintColorLight: 'rgb(178, 185, 207)',
 		...rest,
 	};
@@ -56,7 +61,8 @@ export function getLightHeaderOptions(scheme?: ColorScheme, overrides: Options =
 export const EmptyHeaderOptions: Options = {
 	title: '',
 	headerStyle: { backgroundColor: Colors.transparent },
-	statusBarHidden: true,
+	// On iOS a screen may only rule the status bar in apps where nothing else does.
+	...(DeviceProfile.isAndroid && { statusBarHidden: true }),
 	headerLeft: () => null,
 	headerRight: () => null,
 };
