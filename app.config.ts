@@ -109,6 +109,8 @@ const config: ExpoConfig = {
 	},
 	android: {
 		package: appId,
+		// Of the Firebase project that delivers the push messages.
+		googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
 		intentFilters: host ? [linksToTheApp] : undefined,
 		adaptiveIcon: {
 			foregroundImage: './img/app/foreground.png',

@@ -56,6 +56,7 @@ export function SliderThumb({
 
 	return (
 		<View
+			accessible
 			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
 			aria-disabled={disabled}
 			aria-label={label}
