@@ -6,8 +6,9 @@ import { journey, type Walk } from './journey';
 import { tablet } from './screenSizes';
 import { button, pickPlace, pickWeek } from './steps';
 
-const flights = ({ page }: Walk, hasText: string | RegExp) =>
-	page.getByTestId('Flights.cell').filter({ hasText });
+/** Those that can be tapped. */
+const flights = ({ page }: Walk) =>
+	page.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])');
 
 /** The page that lies over the app. */
 const partnerPage = ({ page }: Walk) => page.frameLocator('iframe');
@@ -36,10 +37,13 @@ journey('From a search to a partner', async (walk) => {
 	await button(walk, 'Airlines').click();
 	await page.getByRole('checkbox', { name: 'Delta' }).getByText('only').click();
 	await button(walk, 'Done').click();
-	await flights(walk, /tarvolining.*Delta/s)
+	await flights(walk)
+		.filter({ hasText: /tarvolining.*Delta/s })
 		.first()
 		.click();
-	await flights(walk, 'Separate Tickets').first().click();
+	await page.getByText('Choose returning flight').waitFor();
+	// The first is the chosen departure.
+	await flights(walk).nth(1).click();
 	const bookDeparting = button(walk, /^Book Departing/);
 	await bookDeparting.waitFor();
 	await picture('itinerary');
