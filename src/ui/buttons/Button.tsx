@@ -48,6 +48,7 @@ export function Button({
 			accessibilityLabel={text || undefined}
 			activeOpacity={disablePressAnimation ? 0.85 : 1}
 			disabled={disabled}
+			hitSlop={4}
 			onPress={() => onPress?.()}
 			style={[styles.button, { backgroundColor: fill(look) }, style]}
 			testID={disableableID(_testID, disabled)}

@@ -20,7 +20,7 @@ interface Props {
 	showSeconds?: boolean;
 	labelsPosition?: 'none' | 'top' | 'bottom';
 	autoupdating?: boolean;
-	/** Runs when no time is left; again when a later `endTimestamp` has passed. */
+	/** Runs when no time is left; again when another `endTimestamp` has passed already. */
 	onZero?: () => void;
 	style?: StyleProp<ViewStyle>;
 	textStyle?: StyleProp<TextStyle>;

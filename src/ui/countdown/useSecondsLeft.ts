@@ -1,10 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 const secondsUntil = (timestamp: number) => (timestamp - Date.now()) / 1000;
 
-/** Counts down to a time, once a second unless told otherwise, and says when it is over. */
+/**
+ * Counts down to a time, once a second unless told otherwise, and says when it is over. It ticks no more
+ * then, also when it is given a later time: whoever starts again draws a new one.
+ */
 export function useSecondsLeft(endTimestamp: number, isTicking: boolean, onZero?: () => void) {
 	const [secondsLeft, setSecondsLeft] = useState(() => secondsUntil(endTimestamp));
+	const isOver = useRef(false);
 	const announceZero = useEffectEvent(() => onZero?.());
 
 	useEffect(() => {
@@ -13,9 +17,10 @@ export function useSecondsLeft(endTimestamp: number, isTicking: boolean, onZero?
 			setSecondsLeft(left);
 			if (left > 0) return;
 			clearInterval(timer);
+			isOver.current = true;
 			announceZero();
 		};
-		const timer = isTicking ? setInterval(update, 1000) : undefined;
+		const timer = isTicking && !isOver.current ? setInterval(update, 1000) : undefined;
 		update();
 		return () => clearInterval(timer);
 	}, [endTimestamp, isTicking]);

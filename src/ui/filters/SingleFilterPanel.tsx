@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
+import { sheetFrame } from '../popups/sheetModes';
 import { useKeyboardHeight } from '../text/useKeyboardHeight';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
-import { AlertStyle } from '../theme/shadows';
 import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 
@@ -38,13 +38,7 @@ export function SingleFilterPanel({ onDone, children, testID }: Props) {
 
 const getStyles = themedStyle({ light: Colors.white, dark: DarkColors.white }, (background) =>
 	StyleSheet.create({
-		panel: {
-			backgroundColor: background,
-			overflow: 'hidden',
-			...(DeviceProfile.isPad
-				? { ...AlertStyle, width: AlertStyle.maxWidth }
-				: { borderTopLeftRadius: 12, borderTopRightRadius: 12 }),
-		},
+		panel: { ...sheetFrame, backgroundColor: background },
 		done: { borderRadius: 2, height: 50, margin: 16 },
 	}),
 );

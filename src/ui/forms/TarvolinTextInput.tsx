@@ -88,7 +88,7 @@ const palette = {
 		border: Colors.border,
 		focusedBorder: Colors.clearBlueTwo,
 		text: Colors.marine,
-		placeholder: Colors.greyish,
+		placeholder: Colors.warmGreyThree,
 		disabled: Colors.light_grey,
 	},
 	dark: {

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Countries } from '@/core/countries/Countries';
 import { CaptionedContainer } from '../forms/CaptionedContainer';
+import { CountryPicker } from '../forms/CountryPicker';
 import { GenericToggleSwitchForm } from '../forms/GenericToggleSwitchForm';
 import { RadioButton } from '../forms/RadioButton';
 import { TarvolinTextInput } from '../forms/TarvolinTextInput';
@@ -12,6 +14,7 @@ const cards = ['Visa ending in 4242', 'Mastercard ending in 5100'];
 
 export function FormsSection() {
 	const [card, setCard] = useState(cards[0]);
+	const [country, setCountry] = useState('FR');
 	const [hasAgreed, setHasAgreed] = useState(true);
 	return (
 		<Section title="Forms">
@@ -33,6 +36,18 @@ export function FormsSection() {
 						placeholder="Search for Address"
 					/>
 				</View>
+			</Sample>
+			<Sample name="Choice of a country">
+				<CountryPicker country={country} label="Country" onCountryChange={setCountry}>
+					<TarvolinTextInput
+						editable={false}
+						rightAccessory={
+							<Picture size={12} source={Images.rewards.chartChevronDown} style={{ margin: 12 }} />
+						}
+						style={{ pointerEvents: 'none' }}
+						value={Countries[country]}
+					/>
+				</CountryPicker>
 			</Sample>
 			<Sample name="Single choice">
 				<View>

@@ -1,5 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Passengers } from '@/core/passengers/Passengers';
 import { Button } from '../buttons/Button';
+import { showRoomAndGuestNumberSelection } from '../guests/showRoomAndGuestNumberSelection';
 import { AlertHelper } from '../popups/AlertHelper';
 import { ModalHelper } from '../popups/ModalHelper';
 import { SHEET_MODE, TALL_SHEET_MODE } from '../popups/sheetModes';
@@ -32,6 +34,12 @@ const popups: Record<string, () => void> = {
 	'Tall sheet': () => AlertHelper.showCustom(sheet, TALL_SHEET_MODE, true),
 	'Full screen': () => ModalHelper.show('Verify your card', sheet),
 	Travelers: () => showTravelersClassSelection({ onDone: () => {} }),
+	Rooms: () =>
+		showRoomAndGuestNumberSelection({
+			numberOfRooms: 1,
+			onDone: () => {},
+			passengers: new Passengers(2),
+		}),
 	Review: () => ReviewHelper.rateTheApp(),
 };
 

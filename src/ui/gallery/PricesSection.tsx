@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { PriceCurve } from '../charts/PriceCurve';
+import { placesOf } from '../charts/placesOf';
 import { DefaultPriceTextOptionsWithCents } from '../price/DefaultPriceTextOptionsWithCents';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
 import { UserRating } from '../rating/UserRating';
@@ -8,6 +10,12 @@ import { Fonts } from '../theme/Fonts';
 import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 import { Sample, Section } from './Section';
+
+const chart = { height: 100, width: 280 };
+const week = placesOf(
+	[320, 290, 340, 310, 250, 260, 240].map((price, time) => ({ price, time })),
+	{ ...chart, lowest: 200, sides: 8, top: 8 },
+);
 
 export function PricesSection() {
 	const styles = getStyles(useTheme());
@@ -30,6 +38,15 @@ export function PricesSection() {
 						style={styles.price}
 					/>
 				</View>
+			</Sample>
+			<Sample name="Over a week">
+				<PriceCurve
+					{...chart}
+					color={Colors.lightblueTwo}
+					isFilled
+					marked={week.at(-1)}
+					places={week}
+				/>
 			</Sample>
 			<Sample name="Hotel in a list">
 				<UserRating rating={9.1} stars={4.5} reviews={1873} showReviewsNumber />

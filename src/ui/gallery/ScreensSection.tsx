@@ -4,6 +4,7 @@ import { Images } from '../images/Images';
 import { AnimatedProgressBar } from '../screen/AnimatedProgressBar';
 import { LoadingScreen } from '../screen/LoadingScreen';
 import { NoResultsScreen } from '../screen/NoResultsScreen';
+import { Colors } from '../theme/Colors';
 import { Sample, Section } from './Section';
 
 const nextDay = Date.now() + 30 * 60 * 60 * 1000;
@@ -33,12 +34,18 @@ export function ScreensSection() {
 				<AnimatedProgressBar />
 			</Sample>
 			<Sample name="Countdown">
-				<Countdown endTimestamp={nextDay} />
-				<Countdown endTimestamp={nextDay} labelsPosition="bottom" />
-				<Countdown endTimestamp={nextDay} labelsPosition="top" showDays={false} />
+				<View style={styles.card}>
+					<Countdown endTimestamp={nextDay} />
+					<Countdown endTimestamp={nextDay} labelsPosition="bottom" />
+					<Countdown endTimestamp={nextDay} labelsPosition="top" showDays={false} />
+				</View>
 			</Sample>
 		</Section>
 	);
 }
 
-const styles = StyleSheet.create({ screen: { height: 260 } });
+const styles = StyleSheet.create({
+	screen: { height: 260 },
+	// Countdowns bring no ground of their own, and dark figures.
+	card: { backgroundColor: Colors.white, borderRadius: 4, gap: 16, padding: 12 },
+});

@@ -1,7 +1,5 @@
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AlertHelper } from '../popups/AlertHelper';
-import { SHEET_MODE } from '../popups/sheetModes';
-import { AlertStyle } from '../theme/shadows';
+import { SHEET_MODE, sheetFrame } from '../popups/sheetModes';
 import {
 	RoomAndGuestNumberSelection,
 	type RoomAndGuestNumberSelectionProps,
@@ -19,9 +17,7 @@ export function showRoomAndGuestNumberSelection({
 				AlertHelper.dismiss();
 				onDone(numberOfRooms, passengers);
 			}}
-			style={
-				DeviceProfile.isPad && [AlertStyle, { overflow: 'hidden', width: AlertStyle.maxWidth }]
-			}
+			style={sheetFrame}
 		/>,
 		SHEET_MODE,
 		true,

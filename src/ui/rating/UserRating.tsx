@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Typography } from '../theme/Typography';
 import { ratingDescription } from './ratingDescription';
 import { StarImage } from './StarImage';
 
@@ -55,7 +55,7 @@ export function UserRating({
 const styles = StyleSheet.create({
 	row: { alignItems: 'center', flexDirection: 'row' },
 	stars: { marginRight: 6 },
-	text: { color: Colors.darkSkyBlue, fontFamily: Fonts.medium, fontSize: 12, lineHeight: 16 },
+	text: { ...Typography.caption, color: Colors.darkSkyBlue },
 	opinion: { flexShrink: 1 },
 	reviews: { color: Colors.battleshipGrey },
 });

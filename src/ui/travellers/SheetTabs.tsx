@@ -29,6 +29,6 @@ export function SheetTabs<Tab extends string>({ tabs, selected, onSelect }: Prop
 
 const styles = StyleSheet.create({
 	row: { flexDirection: 'row', gap: 24, paddingBottom: 12 },
-	title: { color: Colors.pinkishGrey, fontFamily: Fonts.bold, fontSize: 24 },
-	selected: { color: Colors.clearBlueTwo },
+	title: { color: Colors.warmGreySix, fontFamily: Fonts.bold, fontSize: 24 },
+	selected: { color: Colors.curiousBlue },
 });
