@@ -54,7 +54,7 @@ const settings: BuildSettings = {
 			production: setting('ANDROID_PRODUCTION_KEY', 'android-production'),
 		},
 	},
-	travelTuesdayPromoCode: setting('TRAVEL_TUESDAY_PROMO_CODE', 'TUESDAY5'),
+	travelTuesdayPromoCode: setting('TRAVEL_TUESDAY_PROMO_CODE', 'SAVEMR27'),
 	isMaestroTest: setting('MAESTRO_TEST') === 'true',
 	isMaestroScreenshotTest: setting('MAESTRO_SCREENSHOT_TEST') === 'true',
 };
