@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import type { AirportInfo } from '@/core/location/LocationValue';
+import { appState } from '@/platform/appState';
 import { SearchForms } from '../data/form/SearchForms';
 import type { SearchRouteParams } from '../model/SearchRouteParams';
 
@@ -12,6 +13,12 @@ export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo
 	useEffect(() => {
 		if (airport) forms.takeLocation(airport);
 	}, [forms, airport]);
-	useFocusEffect(useCallback(() => forms.renewPastDates(), [forms]));
+	useFocusEffect(
+		useCallback(() => {
+			forms.renewPastDates();
+			// The app may come back days later, with this screen still on show.
+			return appState.subscribe(() => forms.renewPastDates());
+		}, [forms]),
+	);
 	return forms;
 }

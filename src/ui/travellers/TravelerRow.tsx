@@ -48,7 +48,7 @@ const palette = {
 const getStyles = themedStyle(palette, ({ label, sublabel }) =>
 	StyleSheet.create({
 		row: { alignItems: 'center', flexDirection: 'row', minHeight: 56 },
-		label: { color: label, flex: 1, fontFamily: Fonts.medium, fontSize: 16 },
+		label: { color: label, flex: 1, fontFamily: Fonts.medium, fontSize: 16, marginRight: 12 },
 		sublabel: { color: sublabel, fontFamily: Fonts.light, fontSize: 13 },
 		value: {
 			color: label,

@@ -1,6 +1,7 @@
 import { type RouteProp, type Theme, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { isScreenOpen } from '@/navigation/isScreenOpen';
 import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -19,11 +20,13 @@ export const HomeAirportNavigationOptions = ({
 });
 
 function CloseButton() {
-	const { params } = useRoute<RouteProp<SearchModalRoutes, 'HomeAirport'>>();
+	const { key, params } = useRoute<RouteProp<SearchModalRoutes, 'HomeAirport'>>();
 	return (
 		<NavigationBarCloseButton
 			_testID={TestIDGenerator.Shared.homeAirport.navigation.button.close}
 			action={() => {
+				// It can still be tapped while the screen slides away.
+				if (!isScreenOpen(key)) return;
 				params?.onClose?.value();
 				AnalyticsHelper.addTapButtonEvent('close', 'HomeAirport');
 			}}

@@ -3,6 +3,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
@@ -22,7 +23,7 @@ export function SuggestedHotelCell<Row extends SuggestionProps>({ row, onPress }
 				<Text numberOfLines={1} style={styles.title}>
 					{row.title}
 				</Text>
-				<Text style={styles.desc}>{row.desc}</Text>
+				<FittedText style={styles.desc}>{row.desc}</FittedText>
 			</View>
 			<View style={styles.button}>
 				<Text style={styles.buttonText}>{LocalizedStrings.search.button.checkPrices}</Text>

@@ -95,7 +95,7 @@ test('Enter picks what was typed, not what was offered before', async () => {
 
 test.each([
 	['Network request failed', /offline/],
-	['TVL Request Error: 500', /couldn't find any/],
+	['TVL Request Error: 500', /went wrong/],
 ])('after "%s" the picker says so', async (message, text) => {
 	request.mockReset().mockRejectedValue(new Error(message));
 	await openPicker();

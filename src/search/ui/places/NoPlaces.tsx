@@ -6,6 +6,8 @@ import { Spinner } from '@/ui/screen/Spinner';
 import type { SuggestionDirection } from '../../model/LocationSuggestionsParams';
 import { placeTexts } from './placeTexts';
 
+const { errors, suggestions } = LocalizedStrings;
+
 type Props = { direction: SuggestionDirection; isAnswered: boolean; error: Error | null };
 
 /** Nothing answers what was typed: nothing does, nobody could be asked, or the answer takes its time. */
@@ -14,7 +16,7 @@ export const NoPlaces = ({ direction, isAnswered, error }: Props) =>
 		<NoResultsScreen
 			fetchError={error}
 			image={placeTexts[direction].noResults}
-			message={LocalizedStrings.suggestions.noResults}
+			message={error ? errors.somethingWentWrong : suggestions.noResults}
 			showButton={false}
 			style={styles.top}
 		/>

@@ -73,6 +73,8 @@ const styles = StyleSheet.create({
 	frame: {
 		marginBottom: 2,
 		marginTop: 10,
+		// As high as with the button that clears it: the rows below stay where they are.
+		minHeight: 46,
 		...(DeviceProfile.isPad ? { alignSelf: 'center', width: 560 } : { marginHorizontal: 20 }),
 	},
 	// On a dark screen the border alone is hardly seen.

@@ -64,7 +64,7 @@ export function Suggestion<Row extends SuggestionProps>({
 				</View>
 				{!!desc && !saidByPicture.includes(desc) && (
 					<View style={styles.line}>
-						<HighlightedText {...marked} style={styles.desc} title={desc} />
+						<HighlightedText {...marked} numberOfLines={2} style={styles.desc} title={desc} />
 						<PartyDetails guests={row.guests} rooms={row.rooms} textStyle={styles.count} />
 						{!!descRight && (
 							<HighlightedText {...marked} style={[styles.count, styles.right]} title={descRight} />

@@ -5,9 +5,13 @@ import { VISIBLE_WEEKS } from '../../../model/dates/visibleWeeks';
 /** What stands above and below the days, with a low chart. */
 const SURROUNDINGS = 340;
 
+/** Still holds a day's number. */
+const MIN_HEIGHT = 24;
+
 /** The rows grow with the width, but leave the button in a low window. */
 export function useRowHeight(hasTypes: boolean) {
 	const { width, height } = useWindowDimensions();
 	const wanted = Math.min(width, Constants.CALENDAR_MAX_WIDTH) - (hasTypes ? 112 : 68);
-	return Math.floor(Math.min(wanted, height - SURROUNDINGS) / VISIBLE_WEEKS);
+	const possible = Math.floor(Math.min(wanted, height - SURROUNDINGS) / VISIBLE_WEEKS);
+	return Math.max(possible, MIN_HEIGHT);
 }

@@ -1,0 +1,31 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { useStore } from 'zustand';
+import { simulatedDevice } from '@/platform/simulatedDevice';
+import { useSearchForms } from './useSearchForms';
+
+const Stack = createNativeStackNavigator();
+
+function Dates() {
+	const { flightsFromDate, flightsToDate } = useStore(useSearchForms().store);
+	return <Text>{`${flightsFromDate} ${flightsToDate}`}</Text>;
+}
+
+test('an app that comes back after the chosen days offers new ones', () => {
+	jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00-05:00') });
+	render(
+		<NavigationContainer>
+			<Stack.Navigator>
+				<Stack.Screen component={Dates} name="Search" />
+			</Stack.Navigator>
+		</NavigationContainer>,
+	);
+	expect(screen.getByText('2026-03-15 2026-03-17')).toBeTruthy();
+
+	jest.setSystemTime(new Date('2026-03-16T12:00:00-04:00'));
+	act(() => simulatedDevice.set({ appState: 'background' }));
+	act(() => simulatedDevice.set({ appState: 'active' }));
+	expect(screen.getByText('2026-03-30 2026-04-01')).toBeTruthy();
+});
