@@ -1,4 +1,5 @@
 import { Image, type ImageLoadEventData } from 'expo-image';
+import type { ReactNode } from 'react';
 import {
 	Animated,
 	type ImageStyle,
@@ -36,6 +37,8 @@ type Props = {
 	/** Turns down a picture that is much lower than its place. */
 	forceHeight?: boolean;
 	showLoading?: boolean;
+	/** In place of the spinner. */
+	loader?: ReactNode;
 	/** Fades the picture in. */
 	animated?: boolean;
 	/** Behind the spinner. */
@@ -66,6 +69,7 @@ export function RemoteImage({
 	defaultImageResizeMode = resizeMode,
 	forceHeight = true,
 	showLoading = true,
+	loader,
 	animated = false,
 	spinnerColor,
 	spinnerDotsColor = Colors.skyBlue,
@@ -93,7 +97,9 @@ export function RemoteImage({
 		<View style={[styles.box, { width, height }, style]}>
 			{showLoading && isSpinning && (
 				<View style={[styles.fill, styles.spinner, { backgroundColor: spinnerColor }]}>
-					<Spinner size={width && width < 80 ? width - 16 : 50} color={spinnerDotsColor} />
+					{loader ?? (
+						<Spinner size={width && width < 80 ? width - 16 : 50} color={spinnerDotsColor} />
+					)}
 				</View>
 			)}
 			{current !== undefined && (

@@ -3,6 +3,7 @@ import { MapHelpers } from '@/core/maps/MapHelpers';
 import { Passengers } from '@/core/passengers/Passengers';
 import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
 import type { Destination } from '../../model/anywhere/Destination';
+import { NOTHING_FOUND } from '../../model/anywhere/emptyReason';
 import { placeTrips } from '../../model/anywhere/placeTrips';
 import { readTrips } from '../../model/anywhere/readTrips';
 import type { WildcardSearchResponse } from '../../model/anywhere/WildcardSearchResponse';
@@ -34,7 +35,7 @@ export async function findDestinations(
 	if (airlines.length > 0) AirlinesCache.add(airlines.map(([id, { name }]) => ({ id, name })));
 
 	const trips = readTrips(reply);
-	if (trips.length === 0 && !search.area) throw new Error('No wildcard trips found');
+	if (trips.length === 0 && !search.area) throw new Error(NOTHING_FOUND);
 	const coordinates = await locateCities(
 		trips.map(({ city }) => city),
 		signal,

@@ -25,13 +25,14 @@ describe('the reply', () => {
 });
 
 describe('prices on the map', () => {
+	const map = { width: 400, height: 200 };
 	const pin = (city: string, cost: number, x: number) => ({
 		trip: { city, cost },
-		point: { x, y: 0 },
+		point: { x: 100 + x, y: 100 },
 		size: { width: 100, height: 40 },
 	});
 	const placed = (pins: ReturnType<typeof pin>[], shown: string[] = []) =>
-		[...placePins(pins, new Set(shown))].sort().join('');
+		[...placePins(pins, new Set(shown), map)].sort().join('');
 
 	test.each([
 		['the cheaper of two', [pin('A', 2, 0), pin('B', 1, 50)], [], 'B'],
@@ -40,6 +41,12 @@ describe('prices on the map', () => {
 		['one with a price', [pin('A', Number.NaN, 0), pin('B', 1, 50)], [], 'B'],
 		['only one where they touch', [pin('A', 1, 0), pin('B', 2, 100)], [], 'A'],
 		['both where there is room', [pin('A', 1, 0), pin('B', 2, 101)], [], 'AB'],
+		[
+			'none that the edge cuts',
+			[pin('A', 1, 251), pin('B', 2, 190), pin('C', 3, 351)],
+			['A'],
+			'BC',
+		],
 	])('%s', (_name, pins, shown, expected) => {
 		expect(placed(pins, shown)).toBe(expected);
 	});

@@ -5,7 +5,8 @@ interface Point {
 	y: number;
 }
 
-export interface PinSize {
+/** Of a pin, or of the map; points. */
+export interface Size {
 	width: number;
 	height: number;
 }
@@ -14,22 +15,24 @@ export interface PinSize {
 export interface PinCandidate {
 	trip: Pick<Destination, 'city' | 'cost'>;
 	point: Point;
-	size: PinSize;
+	size: Size;
 }
 
 /**
- * The cities whose price fits on the map without touching another; the others are dots. Prices on show
- * stay in preference to cheaper newcomers: pins that jump at every move can't be read.
+ * The cities whose price fits on the map without touching another; the others are dots, as are those that
+ * the map's edge would cut. Prices on show stay in preference to cheaper newcomers: pins that jump at every
+ * move can't be read.
  */
 export function placePins(
 	candidates: readonly PinCandidate[],
 	shown: ReadonlySet<string>,
+	map: Size,
 ): ReadonlySet<string> {
 	const isShown = ({ trip }: PinCandidate) => Number(shown.has(trip.city));
 	const placed: PinCandidate[] = [];
-	const ranked = candidates.toSorted(
-		(one, other) => isShown(other) - isShown(one) || compareTrips(one.trip, other.trip),
-	);
+	const ranked = candidates
+		.filter((pin) => !isCut(pin, map))
+		.sort((one, other) => isShown(other) - isShown(one) || compareTrips(one.trip, other.trip));
 	for (const pin of ranked) {
 		if (!placed.some((other) => touches(pin, other))) placed.push(pin);
 	}
@@ -45,6 +48,13 @@ export function compareTrips(one: PinCandidate['trip'], other: PinCandidate['tri
 
 const priceOf = ({ cost }: PinCandidate['trip']) =>
 	Number.isFinite(cost) ? cost : Number.POSITIVE_INFINITY;
+
+/** What lies wholly outside may be priced already: it comes into view while a finger moves the map. */
+const isCut = ({ point, size }: PinCandidate, map: Size) =>
+	isAcross(point.x, size.width, 0, map.width) || isAcross(point.y, size.height, 0, map.height);
+
+const isAcross = (center: number, length: number, ...edges: number[]) =>
+	edges.some((edge) => Math.abs(center - edge) < length / 2);
 
 const touches = (one: PinCandidate, other: PinCandidate) =>
 	Math.abs(one.point.x - other.point.x) <= (one.size.width + other.size.width) / 2 &&

@@ -2,7 +2,7 @@ import type { Destination } from './Destination';
 
 /**
  * What the map shows at first: everything, or on a narrow screen, which can't hold the whole world, as much
- * of it as there is room for, beginning with the cheapest. `aspect` is the screen's width by its height.
+ * of it as there is room for, beginning with the cheapest. `aspect` is the width by the height of what it may use.
  */
 export function tripsToFit<Trip extends Pick<Destination, 'cost' | 'coordinate'>>(
 	trips: readonly Trip[],

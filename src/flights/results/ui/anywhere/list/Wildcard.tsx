@@ -3,8 +3,10 @@ import { CityImageURL } from '@/core/text/CityImageURL';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
 import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { Shimmer } from '@/ui/screen/Shimmer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
@@ -35,7 +37,12 @@ export function Wildcard({ trip, onPress }: Props) {
 				defaultImage={Images.shared.noResultsBig}
 				defaultImageResizeMode="contain"
 				height={imageSize}
-				showLoading={false}
+				loader={
+					<>
+						<Shimmer />
+						<Picture source={Images.dashboard.plane} style={styles.coming} />
+					</>
+				}
 				style={styles.picture}
 				url={CityImageURL(trip.city, 640)}
 				width={imageSize}
@@ -88,6 +95,7 @@ const getStyles = themedStyle(palette, ({ card, picture, name, price }) =>
 			borderBottomLeftRadius: 8,
 			borderTopLeftRadius: 8,
 		},
+		coming: { opacity: 0.4 },
 		texts: { flex: 1, justifyContent: 'space-between', padding: 14, paddingLeft: 18 },
 		name: { color: name, fontFamily: Fonts.bold, fontSize: 20 },
 		priceBox: { alignItems: 'flex-end', gap: 4 },

@@ -9,6 +9,7 @@ import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { Destination } from '../../../model/anywhere/Destination';
+import { emptyReason } from '../../../model/anywhere/emptyReason';
 import { areModified } from '../../../model/filters/areModified';
 import { filteredTripsWithLocation } from '../../../model/filters/filteredTripsWithLocation';
 import { imageSize, Wildcard } from './Wildcard';
@@ -42,16 +43,16 @@ export function WildcardFlightsList({
 	useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows]);
 
 	if (rows.length === 0) {
-		const { noResults, resetFiltersButton } = LocalizedStrings.flights;
+		const { errors, flights } = LocalizedStrings;
+		const { message, canRetry } = emptyReason(fetchError);
 		return (
 			<NoResultsScreen
-				buttonAction={onResetFilters}
-				buttonTitle={resetFiltersButton}
+				buttonAction={canRetry ? refetch : onResetFilters}
+				buttonTitle={canRetry ? errors.retry : flights.resetFiltersButton}
 				fetchError={fetchError}
 				image={Images.flights.noResults}
-				message={noResults}
-				retry={refetch}
-				showButton={isFiltered || undefined}
+				message={message}
+				showButton={canRetry || isFiltered}
 				style={styles.empty}
 			/>
 		);

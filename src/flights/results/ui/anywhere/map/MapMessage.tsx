@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getErrorStatus } from '@/core/backend/getErrorStatus';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { emptyScreenContent } from '@/ui/screen/emptyScreenContent';
@@ -8,6 +7,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
+import { emptyReason } from '../../../model/anywhere/emptyReason';
 
 interface Props {
 	error: Error;
@@ -17,19 +17,13 @@ interface Props {
 /** Why the map has no new pins. */
 export function MapMessage({ error, retry }: Props) {
 	const styles = getStyles(useTheme());
-	const { alerts, errors, flights } = LocalizedStrings;
-	const { message, buttonTitle, buttonAction } = emptyScreenContent(
-		(getErrorStatus(error) ?? 0) >= 500
-			? { message: alerts.serverError, buttonTitle: errors.retry, buttonAction: retry }
-			: { message: flights.noResults },
-		error,
-		retry,
-	);
+	const reason = emptyReason(error);
+	const { message } = emptyScreenContent(reason, error);
 	return (
 		<View role="alert" style={styles.card}>
 			<Text style={styles.text}>{message}</Text>
-			{buttonTitle && buttonAction && (
-				<TextButton onPress={buttonAction} style={styles.button} title={buttonTitle} />
+			{reason.canRetry && (
+				<TextButton onPress={retry} style={styles.button} title={LocalizedStrings.errors.retry} />
 			)}
 		</View>
 	);

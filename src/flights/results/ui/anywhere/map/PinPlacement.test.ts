@@ -18,24 +18,25 @@ function slowMap() {
 		({ longitude }) =>
 			new Promise((resolve, reject) => {
 				questions.push(() =>
-					longitude < 0 ? reject(new Error()) : resolve({ x: longitude, y: 0 }),
+					longitude < 0 ? reject(new Error()) : resolve({ x: 500 + longitude, y: 500 }),
 				);
 			}),
 		(cities) => placed.push([...cities].sort().join('')),
 	);
+	const show = (...trips: Destination[]) => placement.show(trips, { width: 1000, height: 1000 });
 	const answer = async () => {
 		for (const question of questions.splice(0)) question();
 		for (let turn = 0; turn < 5; turn++) await Promise.resolve();
 	};
-	return { placement, placed, questions, answer };
+	return { placement, show, placed, questions, answer };
 }
 
 test('whatever changes during a pass makes for one more, over what is there then', async () => {
-	const { placement, placed, questions, answer } = slowMap();
-	placement.setTrips([trip('A', 1, 0)]);
-	placement.setTrips([trip('A', 1, 0), trip('B', 2, 90)]);
+	const { placement, show, placed, questions, answer } = slowMap();
+	show(trip('A', 1, 0));
+	show(trip('A', 1, 0), trip('B', 2, 90));
 	placement.setSize('A', { width: 60, height: 40 });
-	placement.setTrips([trip('A', 1, 0), trip('B', 2, 90), trip('C', 3, -1)]);
+	show(trip('A', 1, 0), trip('B', 2, 90), trip('C', 3, -1));
 	expect(questions).toHaveLength(1);
 	await answer();
 	expect(questions).toHaveLength(3);
@@ -47,8 +48,8 @@ test('whatever changes during a pass makes for one more, over what is there then
 });
 
 test('a closed map is left alone', async () => {
-	const { placement, placed, answer } = slowMap();
-	placement.setTrips([trip('A', 1, 0)]);
+	const { placement, show, placed, answer } = slowMap();
+	show(trip('A', 1, 0));
 	placement.close();
 	await answer();
 	expect(placed).toEqual([]);

@@ -1,8 +1,8 @@
 import type { Coordinate, Destination } from '../../../model/anywhere/Destination';
-import { type PinCandidate, type PinSize, placePins } from '../../../model/anywhere/placePins';
+import { type PinCandidate, placePins, type Size } from '../../../model/anywhere/placePins';
 
 /** For a price that was never drawn. */
-const USUAL_SIZE: PinSize = { width: 100, height: 40 };
+export const USUAL_SIZE: Size = { width: 100, height: 40 };
 
 type Locate = (coordinate: Coordinate) => Promise<PinCandidate['point']>;
 
@@ -12,7 +12,8 @@ type Locate = (coordinate: Coordinate) => Promise<PinCandidate['point']>;
  */
 export class PinPlacement {
 	#trips: readonly Destination[] = [];
-	#sizes = new Map<string, PinSize>();
+	#map: Size = { width: 0, height: 0 };
+	#sizes = new Map<string, Size>();
 	#priced: ReadonlySet<string> = new Set();
 	#isPlacing = false;
 	#isOutdated = false;
@@ -24,12 +25,13 @@ export class PinPlacement {
 		readonly onPlaced: (cities: ReadonlySet<string>) => void,
 	) {}
 
-	setTrips(trips: readonly Destination[]) {
+	show(trips: readonly Destination[], map: Size) {
 		this.#trips = trips;
+		this.#map = map;
 		this.place();
 	}
 
-	setSize(city: string, { width, height }: PinSize) {
+	setSize(city: string, { width, height }: Size) {
 		const known = this.#sizes.get(city);
 		if (known?.width === width && known.height === height) return;
 		this.#sizes.set(city, { width, height });
@@ -44,7 +46,7 @@ export class PinPlacement {
 			this.#isOutdated = false;
 			const candidates = await Promise.all(this.#trips.map((trip) => this.#candidate(trip)));
 			if (this.#isClosed) return;
-			this.#priced = placePins(candidates.flat(), this.#priced);
+			this.#priced = placePins(candidates.flat(), this.#priced, this.#map);
 			this.onPlaced(this.#priced);
 		}
 		this.#isPlacing = false;

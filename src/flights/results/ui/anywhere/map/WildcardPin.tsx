@@ -7,13 +7,13 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/Fonts';
 import type { Destination } from '../../../model/anywhere/Destination';
-import type { PinSize } from '../../../model/anywhere/placePins';
+import type { Size } from '../../../model/anywhere/placePins';
 
 interface Props {
 	trip: Destination;
 	isSelected: boolean;
 	onPress: (trip: Destination) => void;
-	onMeasured: (city: string, size: PinSize) => void;
+	onMeasured: (city: string, size: Size) => void;
 }
 
 /** A city with its price. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { MapArea } from '@/core/maps/MapHelpers';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { MapSurface } from '@/platform/MapSurface';
@@ -10,8 +10,9 @@ import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { Destination } from '../../../model/anywhere/Destination';
-import { compareTrips } from '../../../model/anywhere/placePins';
+import { compareTrips, type Size } from '../../../model/anywhere/placePins';
 import { tripsToFit } from '../../../model/anywhere/tripsToFit';
+import { USUAL_SIZE } from './PinPlacement';
 import { usePinPlacement } from './usePinPlacement';
 import { WildcardDotPin } from './WildcardDotPin';
 import { WildcardPin } from './WildcardPin';
@@ -28,7 +29,13 @@ interface Props {
 	onAreaChange: (area: MapArea) => void;
 }
 
-const FIT_PADDING = { top: 20, bottom: 20, left: 5, right: 5 };
+/** So that the outermost prices aren't cut. */
+const FIT_PADDING = {
+	top: USUAL_SIZE.height / 2,
+	bottom: USUAL_SIZE.height / 2,
+	left: USUAL_SIZE.width / 2,
+	right: USUAL_SIZE.width / 2,
+};
 
 /** Some maps report the tap on a pin once more, as one on the map. Milliseconds. */
 const SAME_TAP = 250;
@@ -43,28 +50,28 @@ export function WildcardsMap({
 	onAreaChange,
 }: Props) {
 	const theme = useTheme();
-	const { width, height } = useWindowDimensions();
-	const aspect = width / height;
 	const map = useRef<MapSurfaceHandle>(null);
 	const [isReady, setReady] = useState(false);
-	const { priced, placement } = usePinPlacement(map, isReady, trips);
+	const [size, setSize] = useState<Size>();
 	const settledSearch = useRef<string>(undefined);
 	const lastPinPress = useRef(0);
 
 	useEffect(() => {
-		if (!isReady || trips.length === 0 || settledSearch.current === searchKey) return;
+		if (!isReady || !size || trips.length === 0 || settledSearch.current === searchKey) return;
 		settledSearch.current = searchKey;
-		const shown = tripsToFit(trips, aspect);
+		const shown = tripsToFit(trips, (size.width - USUAL_SIZE.width) / size.height);
 		map.current?.fitToCoordinates(
 			shown.map(({ coordinate }) => coordinate),
 			FIT_PADDING,
 		);
-	}, [isReady, trips, searchKey, aspect]);
+	}, [isReady, size, trips, searchKey]);
+	// After the fit: prices placed before it would keep cheaper ones from being seen.
+	const { priced, placement } = usePinPlacement(map, isReady ? size : undefined, trips);
 
 	const isPriced = ({ city }: Destination) => city === selectedCity || priced.has(city);
 	const pins = trips.filter(isPriced).sort((one, other) => compareTrips(other, one));
 	return (
-		<View style={styles.fill}>
+		<View onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)} style={styles.fill}>
 			<MapSurface
 				colorScheme={theme}
 				loadingBackground={theme === 'dark' ? DarkColors.white : Colors.white}

@@ -1,12 +1,13 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import type { Destination } from '../../../model/anywhere/Destination';
+import type { Size } from '../../../model/anywhere/placePins';
 import { PinPlacement } from './PinPlacement';
 
-/** The cities whose price fits on the map; nothing is placed before the map is ready. */
+/** The cities whose price fits on the map; nothing is placed before the map is ready and has its size. */
 export function usePinPlacement(
 	map: RefObject<MapSurfaceHandle | null>,
-	isReady: boolean,
+	size: Size | undefined,
 	trips: readonly Destination[],
 ) {
 	const [priced, setPriced] = useState<ReadonlySet<string>>(new Set());
@@ -22,8 +23,8 @@ export function usePinPlacement(
 	}, [map]);
 
 	useEffect(() => {
-		if (isReady) placement?.setTrips(trips);
-	}, [placement, isReady, trips]);
+		if (size) placement?.show(trips, size);
+	}, [placement, size, trips]);
 
 	return { priced, placement };
 }
