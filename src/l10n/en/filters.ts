@@ -16,7 +16,7 @@ export const filters = {
 	filters_header_take_off: 'Take Off',
 	filters_header_landing: 'Landing',
 	filters_header_departure_take_off: 'Departure Take Off',
-	filters_header_departure_landing: 'Landing',
+	filters_header_departure_landing: 'Departure Landing',
 	filters_header_return_take_off: 'Return Take Off',
 	filters_header_return_landing: 'Return Landing',
 	filters_header_price_per_night: 'Price / Night',

@@ -47,7 +47,7 @@ export function SliderThumb({
 	const keys = {
 		tabIndex: 0 as const,
 		onKeyDown(event: { key: string; preventDefault: () => void }) {
-			const steps = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
+			const steps = stepsOfKey[event.key];
 			if (disabled || !steps) return;
 			event.preventDefault();
 			moveBySteps(steps);
@@ -87,12 +87,24 @@ export function SliderThumb({
 	);
 }
 
+const stepsOfKey: Partial<Record<string, number>> = {
+	ArrowRight: 1,
+	ArrowUp: 1,
+	PageUp: 10,
+	End: Number.POSITIVE_INFINITY,
+	ArrowLeft: -1,
+	ArrowDown: -1,
+	PageDown: -10,
+	Home: Number.NEGATIVE_INFINITY,
+};
+
 /** Moving sideways is the slider's, moving up and down scrolls the page. */
 const browserTouches = { cursor: 'pointer' as const, touchAction: 'pan-y' };
 
 const styles = StyleSheet.create({
 	touchArea: {
 		alignItems: 'center',
+		borderRadius: TOUCH_SIZE / 2,
 		height: TOUCH_SIZE,
 		justifyContent: 'center',
 		marginLeft: -TOUCH_SIZE / 2,

@@ -10,6 +10,9 @@ import { isNonStopOnly } from '../../../model/filters/isNonStopOnly';
 import { timeBoundText } from '../../../model/filters/timeBoundText';
 import type { SectionProps } from './SectionProps';
 
+/** Flights are timed by the five minutes; single seconds would take hundreds of presses on a key. */
+const STEP = 5 * 60;
+
 interface Props extends SectionProps {
 	filter: 'flightDuration' | 'layoverDuration';
 }
@@ -40,6 +43,7 @@ export function DurationSection({ filter, sheet, onChange, isAlone }: Props) {
 				{...range}
 				disabled={filter === 'layoverDuration' && isNonStopOnly(sheet)}
 				onChange={choose}
+				step={STEP}
 				thumbs={filter === 'flightDuration' ? 'upper' : 'both'}
 			/>
 		</FilterSection>
