@@ -23,9 +23,14 @@ type Props = {
 export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
 	const list = useRef<FlatList<PlaceRow>>(null);
 	const best = rows[0]?.key;
+	// biome-ignore lint/correctness/useExhaustiveDependencies: other answers are read from the top
+	useEffect(() => list.current?.scrollToOffset({ animated: false, offset: 0 }), [term, best]);
+
+	const chosenIndex = chosen ? rows.indexOf(chosen) : -1;
 	useEffect(() => {
-		if (best !== undefined) list.current?.scrollToOffset({ animated: false, offset: 0 });
-	}, [best]);
+		if (chosenIndex < 0) return;
+		list.current?.scrollToIndex({ animated: false, index: chosenIndex, viewPosition: 0.5 });
+	}, [chosenIndex]);
 
 	return (
 		<View style={styles.list}>
@@ -35,6 +40,8 @@ export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
 				keyboardShouldPersistTaps="handled"
 				keyExtractor={({ key }) => key}
 				ListEmptyComponent={empty}
+				// A row that was never drawn has no place to scroll to yet.
+				onScrollToIndexFailed={() => {}}
 				ref={list}
 				renderItem={({ item }) => (
 					<Suggestion
