@@ -3,9 +3,12 @@ import { Router } from '@/core/backend/Router';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
+import { navigationRef } from '@/navigation/navigationRef';
 import { asyncStore } from '@/platform/asyncStore';
+import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { App } from './App';
 import { useOpening } from './start/opening';
 
@@ -68,4 +71,36 @@ test('new users are shown the onboarding, unless a link has brought them', async
 	render(<App />);
 	expect(await screen.findByTestId('Tabs.Home')).toBeTruthy();
 	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
+});
+
+test('a start without a connection is made up for as soon as there is one', async () => {
+	await passOnboarding();
+	simulatedDevice.set({ connection: 'offline' });
+	requestJSON.mockRejectedValue(new Error('Network request failed'));
+	render(<App />);
+	await waitFor(() =>
+		expect(requests().filter((name) => name === 'AUTH_PSEUDO_LOGIN')).toHaveLength(2),
+	);
+	expect(requests()).not.toContain('USER_INFO');
+
+	requestJSON.mockResolvedValue(reply);
+	act(() => simulatedDevice.set({ connection: 'online' }));
+	await waitFor(() => expect(requests()).toContain('USER_INFO'));
+	expect(User.getSessionID()).toBe('new');
+	jest.mocked(console.warn).mockClear();
+});
+
+test("the device's back button closes a popup, then a screen, and leaves the first one", async () => {
+	await passOnboarding();
+	render(<App />);
+	fireEvent.click(await screen.findByTestId('Tabs.Search'));
+	act(() => AlertHelper.showInfo('Hello', 'World'));
+	const press = () => act(() => deviceEvents.backPressed.emit());
+	press();
+	press();
+	await waitFor(() => expect(screen.queryByText('World')).toBeNull());
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
+	press();
+	press();
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
 });

@@ -4,8 +4,20 @@ import { deviceEvents } from './deviceEvents';
 let handlers: readonly { readonly handle: () => boolean }[] = [];
 
 deviceEvents.backPressed.subscribe(() => {
-	handlers.toReversed().some(({ handle }) => handle());
+	if (!closeModal()) handlers.toReversed().some(({ handle }) => handle());
 });
+
+/** An open `Modal` is asked before all others. In browsers it listens to Escape and keeps that from the window. */
+function closeModal(): boolean {
+	let isClosed = true;
+	const pass = () => {
+		isClosed = false;
+	};
+	addEventListener('keyup', pass, { once: true });
+	document.dispatchEvent(new KeyboardEvent('keyup', { bubbles: true, key: 'Escape' }));
+	removeEventListener('keyup', pass);
+	return isClosed;
+}
 
 export const backButton: BackButton = {
 	subscribe(handle) {

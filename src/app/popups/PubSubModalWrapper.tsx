@@ -48,8 +48,7 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 	return (
 		<Animated.View
 			accessibilityViewIsModal
-			// The content on its way out takes no more taps.
-			style={[styles.container, mode === 'alert' && styles.centered, isLeaving && styles.deaf]}
+			style={[styles.container, mode === 'alert' && styles.centered]}
 		>
 			<Animated.View style={[StyleSheet.absoluteFill, styles.dimmed, { opacity: presence }]} />
 			<Pressable
@@ -70,6 +69,8 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 					popupPlacement[mode],
 					{ transform: [slide, { translateY: lift }] },
 					fadesOut && { opacity: presence },
+					// On its way out it takes no more taps; the background keeps them from the screen beneath.
+					isLeaving && styles.deaf,
 				]}
 				tabIndex={-1}
 			>

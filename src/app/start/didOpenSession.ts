@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { appState } from '@/platform/appState';
 import { createAppStateHandler } from '../activity/createAppStateHandler';
@@ -15,6 +16,12 @@ export function didOpenSession(): (() => void)[] {
 	);
 	sendReferrerCode();
 	return [
+		onlineManager.subscribe((isOnline) => {
+			if (!isOnline) return;
+			// What a return asks for was asked in vain, the session of a first start too: this counts as another.
+			handleAppState('inactive');
+			handleAppState(appState.get());
+		}),
 		appState.subscribe(handleAppState),
 		...[QuickActions.addQuickActionsListener()].filter((stop) => stop !== undefined),
 	];

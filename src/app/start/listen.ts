@@ -4,6 +4,7 @@ import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { User } from '@/core/user/User';
 import { navigationRef } from '@/navigation/navigationRef';
+import { backButton } from '@/platform/backButton';
 import { screenshots } from '@/platform/screenshots';
 import { listenToPopupTopics } from '../popups/listenToPopupTopics';
 import { emptyRequestCache } from '../requestCache';
@@ -15,7 +16,15 @@ export const listen = (): (() => void)[] => [
 	listenToPopupTopics(),
 	NotificationHelper.onTokenRefresh(User.updateFcmToken),
 	screenshots.onTaken(reportScreenshot),
+	// On phones the navigation has done this before it gets here.
+	backButton.subscribe(goBack),
 ];
+
+function goBack(): boolean {
+	if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+	navigationRef.goBack();
+	return true;
+}
 
 function reportScreenshot() {
 	const screen = navigationRef.isReady() && navigationRef.getCurrentRoute();
