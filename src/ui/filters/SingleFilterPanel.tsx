@@ -20,14 +20,19 @@ interface Props {
 
 /** One filter of a list, as high as it needs to be. Shown in `SHEET_MODE`. */
 export function SingleFilterPanel({ onDone, children, testID }: Props) {
-	const styles = getStyles(useTheme());
+	const theme = useTheme();
+	const styles = getStyles(theme);
 	const { bottom } = useSafeAreaInsets();
 	const keyboardHeight = useKeyboardHeight();
 	// On other systems, and in the middle of a tablet, the whole popup makes room for the keyboard.
 	const covered = DeviceProfile.isIOS ? Math.max(bottom, keyboardHeight) : bottom;
 	return (
 		<View
-			style={[styles.panel, { paddingBottom: DeviceProfile.isPad ? 0 : covered }]}
+			style={[
+				sheetFrame(theme),
+				styles.panel,
+				{ paddingBottom: DeviceProfile.isPad ? 0 : covered },
+			]}
 			testID={testID}
 		>
 			{children}
@@ -38,7 +43,7 @@ export function SingleFilterPanel({ onDone, children, testID }: Props) {
 
 const getStyles = themedStyle({ light: Colors.white, dark: DarkColors.white }, (background) =>
 	StyleSheet.create({
-		panel: { ...sheetFrame, backgroundColor: background },
+		panel: { backgroundColor: background },
 		done: { borderRadius: 2, height: 50, margin: 16 },
 	}),
 );

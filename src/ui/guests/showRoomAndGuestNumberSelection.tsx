@@ -1,5 +1,6 @@
 import { AlertHelper } from '../popups/AlertHelper';
 import { SHEET_MODE, sheetFrame } from '../popups/sheetModes';
+import { getTheme } from '../theme/getTheme';
 import {
 	RoomAndGuestNumberSelection,
 	type RoomAndGuestNumberSelectionProps,
@@ -17,7 +18,7 @@ export function showRoomAndGuestNumberSelection({
 				AlertHelper.dismiss();
 				onDone(numberOfRooms, passengers);
 			}}
-			style={sheetFrame}
+			style={sheetFrame(getTheme())}
 		/>,
 		SHEET_MODE,
 		true,
