@@ -24,6 +24,7 @@ function shrinkToFit(line: HTMLElement, fontSize: number, minimumScale: number) 
 	const size = `${fontSize}px`;
 	if (line.style.fontSize && line.style.fontSize !== size) line.style.fontSize = size;
 	if (line.scrollWidth <= line.clientWidth) return;
-	const scale = Math.max(minimumScale, line.clientWidth / line.scrollWidth);
+	// Both widths are rounded: without a point to spare the last letters may still be cut.
+	const scale = Math.max(minimumScale, (line.clientWidth - 1) / line.scrollWidth);
 	line.style.fontSize = `${fontSize * scale}px`;
 }
