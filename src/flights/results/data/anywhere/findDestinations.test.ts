@@ -18,13 +18,17 @@ const find = (changes: Partial<AnywhereSearch> = {}) =>
 	findDestinations({ ...search, ...changes }, new AbortController().signal);
 
 let cities: string[];
+const places: Record<string, { lat: string; lon: number }> = {};
 
 beforeEach(() => {
 	request.mockReset();
 	request.mockImplementation(async (type, data) => {
 		if (type === 'FLIGHT_LOCATIONS') {
 			return Object.fromEntries(
-				Object.values(Object(data).codes).map((code) => [code, { lat: '51.5', lon: -0.1 }]),
+				Object.values(Object(data).codes).map((code) => [
+					code,
+					places[String(code)] ?? { lat: '51.5', lon: -0.1 },
+				]),
 			);
 		}
 		return {
@@ -49,6 +53,12 @@ test('airline names and the places of cities are asked for once', async () => {
 		{ from: 'JFK', return: '', include: 'airlines', filters: undefined },
 		{ return: '2030-01-15', include: undefined, filters: '{"stops":{"none":true,"one":false}}' },
 	]);
+});
+
+test('a city whose place is no number is left out', async () => {
+	cities = ['OSL', 'RIO'];
+	places.RIO = { lat: 'south', lon: -43 };
+	expect(await find()).toMatchObject([{ city: 'OSL' }]);
 });
 
 test('a part of the map may be empty, the whole world may not', async () => {

@@ -14,8 +14,10 @@ export async function locateCities(
 	if (missing.length > 0) {
 		const reply = await Router.requestJSON<Reply>('FLIGHT_LOCATIONS', { codes: missing }, signal);
 		for (const code of missing) {
-			const place = reply[code];
-			if (place) known.set(code, { latitude: Number(place.lat), longitude: Number(place.lon) });
+			const latitude = Number(reply[code]?.lat);
+			const longitude = Number(reply[code]?.lon);
+			// A map fails over a place without numbers.
+			if (Number.isFinite(latitude + longitude)) known.set(code, { latitude, longitude });
 		}
 	}
 	return known;

@@ -4,14 +4,14 @@ import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSugges
 import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
 import { shareAnywhere } from './shareAnywhere';
 import { useAnywhereEditing } from './useAnywhereEditing';
 
 interface Props {
-	/** Both absent until it is known where the device is. */
-	search: AnywhereSearch | undefined;
+	journey: AnywhereJourney;
+	/** Absent until it is known where the device is. */
 	source: FlightSuggestion | undefined;
 	isMap: boolean;
 	onToggleView: () => void;
@@ -19,19 +19,19 @@ interface Props {
 
 const somewhere = mapAirportCodeToSuggestion('…');
 
-export function AnywhereHeader({ search, source, isMap, onToggleView }: Props) {
-	const editing = useAnywhereEditing(search, source);
+export function AnywhereHeader({ journey, source, isMap, onToggleView }: Props) {
+	const editing = useAnywhereEditing(journey, source);
 	return (
 		<FlightsNavigationHeader
-			{...search}
+			{...journey}
 			{...editing}
 			dstSuggestion={wildcardFlightSuggestion}
 			srcSuggestion={source ?? somewhere}
 		>
 			{!avoidGMS() && <ToggleViewTypeButton isMapShown={isMap} onToggle={onToggleView} />}
 			<NavigationBarShareButton
-				disabled={!search}
-				onPress={() => search && source && shareAnywhere(search, source)}
+				disabled={!source}
+				onPress={() => source && shareAnywhere(journey, source)}
 			/>
 		</FlightsNavigationHeader>
 	);

@@ -4,20 +4,22 @@ import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 
 interface Props {
-	/** Both absent until it is known where the device is. */
-	search: AnywhereSearch | undefined;
+	journey: AnywhereJourney;
+	/** Absent until it is known where the device is. */
 	source: FlightSuggestion | undefined;
 }
 
 /** Says what is being searched for. */
-export function AnywhereLoading({ search, source }: Props) {
+export function AnywhereLoading({ journey, source }: Props) {
 	const { flightWildcardName } = LocalizedStrings.suggestions;
 	return (
 		<LoadingScreen
-			subtitle={search && DateFormatter.suggestionsFormat(search.departureDate, search.returnDate)}
+			subtitle={
+				source && DateFormatter.suggestionsFormat(journey.departureDate, journey.returnDate)
+			}
 			testID={TestIDGenerator.WildcardFlights.loading}
 			title={source && `${printableSuggestionTitle(source)} - ${flightWildcardName}`}
 		/>

@@ -39,9 +39,9 @@ const ids = TestIDGenerator.WildcardFlights;
 export function WildcardFlights({ route }: Props) {
 	const styles = getStyles(useTheme());
 	const anywhere = useAnywhereSearch(route.params);
-	const { search, searchKey, results, gathered, isMap, filters, setFilters } = anywhere;
+	const { journey, searchKey, results, gathered, isMap, filters, setFilters } = anywhere;
 	const source = useCompletePlace(anywhere.source);
-	const openFlights = useOpenFlights(search, source);
+	const openFlights = useOpenFlights(journey, source);
 	const [selection, setSelection] = useState<{ city: string; searchKey: string }>();
 	const selected =
 		selection?.searchKey === searchKey
@@ -63,14 +63,14 @@ export function WildcardFlights({ route }: Props) {
 
 	return (
 		<View style={styles.fill}>
-			<AnywhereHeader isMap={isMap} onToggleView={toggleView} search={search} source={source} />
+			<AnywhereHeader isMap={isMap} journey={journey} onToggleView={toggleView} source={source} />
 			<View style={styles.body} testID={ids.container}>
 				<Text numberOfLines={1} style={styles.notice}>
 					{LocalizedStrings.flights.wildcard.header}
 				</Text>
 				<FlightFiltersBar
 					filters={filters}
-					isRoundTrip={!!search?.returnDate}
+					isRoundTrip={!!journey.returnDate}
 					maxPrice={maxPriceOf(gathered)}
 					onChange={setFilters}
 				/>
@@ -101,7 +101,7 @@ export function WildcardFlights({ route }: Props) {
 						</View>
 					)}
 				</View>
-				{!isMap && results.isPending && <AnywhereLoading search={search} source={source} />}
+				{!isMap && results.isPending && <AnywhereLoading journey={journey} source={source} />}
 				<MapInfoView>
 					{selected ? (
 						<View style={styles.card}>

@@ -1,12 +1,13 @@
 import { Router } from '@/core/backend/Router';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
 import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { showShareSheet } from '@/ui/screen/showShareSheet';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 import { didTap } from './didTap';
 
-export function shareAnywhere(search: AnywhereSearch, source: FlightSuggestion) {
+export function shareAnywhere(journey: AnywhereJourney, source: FlightSuggestion) {
 	didTap('share');
 	const name = (isSuggestionAnAirport(source) && source.code) || source.title;
 	const { shareWildcardText, shareWildcardEmailSubject } = LocalizedStrings.flights;
@@ -14,9 +15,9 @@ export function shareAnywhere(search: AnywhereSearch, source: FlightSuggestion) 
 		message: shareWildcardText(name),
 		subject: shareWildcardEmailSubject(name),
 		url: Router.buildFlightURL({
-			fromAirport: search.from,
-			fromDate: search.departureDate,
-			toDate: search.returnDate,
+			fromAirport: getSuggestionAirportCodeOrSlug(source),
+			fromDate: journey.departureDate,
+			toDate: journey.returnDate,
 		}),
 	});
 }

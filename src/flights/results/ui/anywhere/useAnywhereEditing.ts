@@ -2,25 +2,22 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
 import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSuggestion';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
 import { didTap } from './didTap';
 import { useOpenFlights } from './useOpenFlights';
 
 /** What a tap on each part of the search does: the route keeps the search. */
-export function useAnywhereEditing(
-	search: AnywhereSearch | undefined,
-	source: FlightSuggestion | undefined,
-) {
+export function useAnywhereEditing(journey: AnywhereJourney, source: FlightSuggestion | undefined) {
 	const navigation = useAppNavigation();
-	const openFlights = useOpenFlights(search, source);
-	if (!search || !source) return undefined;
+	const openFlights = useOpenFlights(journey, source);
 	const change = (params: Partial<WildcardFlightsParams>) => navigation.setParams(params);
 
 	const pickPlace = (
@@ -34,15 +31,15 @@ export function useAnywhereEditing(
 		const params =
 			direction === 'source'
 				? { direction, onPress }
-				: { direction, onPress, slugToIgnore: source._slug, hideWildcard: true };
+				: { direction, onPress, slugToIgnore: source?._slug, hideWildcard: true };
 		navigation.navigate('InnerModal', { screen: 'LocationSuggestions', params });
 	};
 
 	const chooseTravellers = (initialTab: 'travelers' | 'class') => {
 		didTap('change_class_trav');
 		showTravelersClassSelection({
-			passengers: search.passengers,
-			fareClass: search.fareClass,
+			passengers: journey.passengers,
+			fareClass: journey.fareClass,
 			initialTab,
 			onDone(passengers, fareClass) {
 				AnalyticsHelper.addEvent('class_trav_changed', 'WildcardFlights', {
@@ -59,10 +56,12 @@ export function useAnywhereEditing(
 			didTap('change_from');
 			pickPlace('source', (srcSuggestion) => change({ srcSuggestion }));
 		},
-		onChangeDestinationAirport() {
-			didTap('change_destination');
-			pickPlace('destination', (destination) => openFlights(destination));
-		},
+		onChangeDestinationAirport:
+			source &&
+			(() => {
+				didTap('change_destination');
+				pickPlace('destination', (destination) => openFlights(destination));
+			}),
 		onChangeDates() {
 			didTap('change_dates');
 			const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;
@@ -70,10 +69,10 @@ export function useAnywhereEditing(
 				screen: 'DatePicker',
 				params: {
 					viewType: SuggestionsViewType.FLIGHTS,
-					type: search.returnDate ? ROUND_TRIP : ONE_WAY,
-					fromDate: search.departureDate,
-					toDate: search.returnDate,
-					fromAirportCode: search.from,
+					type: journey.returnDate ? ROUND_TRIP : ONE_WAY,
+					fromDate: journey.departureDate,
+					toDate: journey.returnDate,
+					fromAirportCode: source && getSuggestionAirportCodeOrSlug(source),
 					toAirportCode: wildcardFlightSuggestion.code,
 					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
 						change({ departureDate: fromDate, returnDate: toDate }),

@@ -9,7 +9,7 @@ import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirpo
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useWildcardTrips } from '../../data/anywhere/useWildcardTrips';
 import { useLocatedPlace } from '../../data/useLocatedPlace';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { AnywhereJourney, AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
 import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
 import { useGatheredTrips } from './useGatheredTrips';
 
@@ -22,13 +22,15 @@ export function useAnywhereSearch(route: WildcardFlightsParams) {
 	const [filters, setFilters] = useState<FlightFilterSet>();
 
 	const { price, ...sentFilters } = filters ?? {};
-	const { departureDate, passengers = new Passengers() } = route;
-	const search: AnywhereSearch | undefined = source && {
-		from: getSuggestionAirportCodeOrSlug(source),
-		departureDate,
+	const journey: AnywhereJourney = {
+		departureDate: route.departureDate,
 		returnDate: route.returnDate || undefined,
-		passengers,
+		passengers: route.passengers ?? new Passengers(),
 		fareClass: route.fareClass ?? FareClassDefaultForSearch,
+	};
+	const search: AnywhereSearch | undefined = source && {
+		...journey,
+		from: getSuggestionAirportCodeOrSlug(source),
 		filters: Object.keys(sentFilters).length > 0 ? sentFilters : undefined,
 	};
 	const searchKey = hashKey([search]);
@@ -38,8 +40,8 @@ export function useAnywhereSearch(route: WildcardFlightsParams) {
 	);
 
 	return {
+		journey,
 		source,
-		search,
 		searchKey,
 		results,
 		gathered: useGatheredTrips(searchKey, results.data),
