@@ -30,7 +30,7 @@ export function StepButton({ sign, name, disabled, onPress }: Props) {
 const styles = StyleSheet.create({
 	button: {
 		alignItems: 'center',
-		borderColor: Colors.clearBlueTwo,
+		borderColor: Colors.curiousBlue,
 		borderRadius: 18,
 		borderWidth: 1.5,
 		height: 36,
@@ -38,6 +38,6 @@ const styles = StyleSheet.create({
 		width: 36,
 	},
 	disabled: { borderColor: Colors.battleshipGrey, opacity: 0.4 },
-	sign: { color: Colors.clearBlueTwo, fontFamily: Fonts.medium, fontSize: 20, lineHeight: 24 },
+	sign: { color: Colors.curiousBlue, fontFamily: Fonts.medium, fontSize: 20, lineHeight: 24 },
 	disabledSign: { color: Colors.battleshipGrey },
 });
