@@ -1,4 +1,5 @@
 import { createStore } from 'zustand/vanilla';
+import { Config } from '@/core/config/Config';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
@@ -34,6 +35,8 @@ import { NewestOnly } from './NewestOnly';
  */
 export class SearchForms {
 	readonly store;
+	/** Read once: whoever is in the middle of a search isn't sent elsewhere by a change on the server. */
+	readonly hasMilesSite = Config.getBooleanValue('isAirlineMilesRedirectEnabled');
 	#lookUps = new NewestOnly<'flight' | 'hotel' | 'car' | 'location'>();
 	#routePlaces;
 

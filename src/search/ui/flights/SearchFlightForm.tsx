@@ -39,7 +39,7 @@ export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 		nearestAirport !== undefined && nearestAirport.src === place?.code;
 	return (
 		<View style={styles.form}>
-			{Config.getBooleanValue('isAirlineMilesRedirectEnabled') && (
+			{forms.hasMilesSite && (
 				<AnimatedSearchFormWrapper>
 					<MilesSwitch onChange={actions.toggleMiles} value={form.flightSearchWithMiles} />
 				</AnimatedSearchFormWrapper>

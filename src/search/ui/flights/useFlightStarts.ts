@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { isAnywhere } from '@/core/places/wildcardFlightSuggestion';
 import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
@@ -26,15 +24,12 @@ const openMilesSite = (search: FlightSearchParams) =>
 /** The ways from the search screen to flights. */
 export function useFlightStarts(forms: SearchForms) {
 	const navigation = useAppNavigation();
-	// Whoever is in the middle of a search isn't sent elsewhere by a change on the server.
-	const [hasMilesSite] = useState(() => Config.getBooleanValue('isAirlineMilesRedirectEnabled'));
-	const wantsMiles = () => hasMilesSite && forms.form.flightSearchWithMiles;
 
 	return {
 		search() {
 			const search = flightSearchOf(forms.form);
 			if (!search) return;
-			if (wantsMiles()) {
+			if (forms.form.flightSearchWithMiles) {
 				didTap('search', 'flight_with_miles');
 				openMilesSite(search);
 			} else if (isAnywhere(search.dstSuggestion)) {
@@ -48,7 +43,7 @@ export function useFlightStarts(forms: SearchForms) {
 		},
 		repeat(recent: RecentFlightSearch) {
 			const search = repeatedFlightSearch(recent, forms.form);
-			if (wantsMiles()) {
+			if (forms.form.flightSearchWithMiles) {
 				didTap('suggestion', 'flight_with_miles');
 				openMilesSite(search);
 			} else {
