@@ -2,7 +2,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { screenLayout } from '@/navigation/screenLayout';
 import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
 
@@ -28,7 +27,6 @@ export const tripsScreens: ScreenTable<TripsRoutes> = {
 const TripsTabs = createMaterialTopTabNavigator({
 	// By default hidden tabs take the keyboard from whatever opens above them.
 	keyboardDismissMode: 'on-drag',
-	screenLayout,
 	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
 	screens: tripsScreens,
 }).getComponent();

@@ -1,5 +1,4 @@
-import { Suspense, useEffect } from 'react';
-import { lazyScreen } from '@/navigation/lazyScreen';
+import { lazy, Suspense, useEffect } from 'react';
 import { pageAddress } from '@/platform/pageAddress';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
@@ -12,7 +11,7 @@ import { start } from './start/start';
 // `?gallery` in the address of the development server shows the widgets in place of the screens.
 const Screens =
 	__DEV__ && /[?&]gallery/.test(pageAddress)
-		? lazyScreen(async () => (await import('./GalleryNavigation')).GalleryNavigation)
+		? lazy(async () => ({ default: (await import('./GalleryNavigation')).GalleryNavigation }))
 		: AppNavigation;
 
 /** The whole app, once the device's memory has been read; until then the splash screen stays. */

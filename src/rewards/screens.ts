@@ -2,7 +2,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { screenLayout } from '@/navigation/screenLayout';
 import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
 import type { RewardsModalRoutes, RewardsRoutes } from './routes';
 
@@ -15,7 +14,6 @@ const rewardsScreens: ScreenTable<RewardsRoutes> = {
 const RewardsTabs = createMaterialTopTabNavigator({
 	// By default hidden tabs take the keyboard from whatever opens above them.
 	keyboardDismissMode: 'on-drag',
-	screenLayout,
 	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
 	screens: rewardsScreens,
 }).getComponent();

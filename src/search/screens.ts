@@ -2,6 +2,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { SearchModalRoutes, SearchRoutes } from './routes';
+import { DatePicker } from './ui/dates/DatePicker';
 import { DatePickerNavigationOptions } from './ui/dates/DatePickerNavigationOptions';
 import { HomeAirportNavigationOptions } from './ui/homeAirport/HomeAirportNavigationOptions';
 import { LocationSuggestionsNav } from './ui/places/LocationSuggestionsNav';
@@ -11,7 +12,6 @@ import { Search } from './ui/Search';
 const HomeAirport = lazyScreen(
 	async () => (await import('./ui/homeAirport/HomeAirport')).HomeAirport,
 );
-const DatePicker = lazyScreen(async () => (await import('./ui/dates/DatePicker')).DatePicker);
 
 export const searchScreens: ScreenTable<SearchRoutes> = {
 	Search: { screen: Search, options: { title: LocalizedStrings.tabbar.search } },

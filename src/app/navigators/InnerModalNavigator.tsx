@@ -8,7 +8,6 @@ import { flightDetailsModalScreens } from '@/flights/details/screens';
 import { gameModalScreens } from '@/game/screens';
 import { homeModalScreens } from '@/home/screens';
 import { hotelDetailsScreens, hotelModalScreens } from '@/hotels/details/screens';
-import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens } from '@/rewards/screens';
 import { searchModalScreens } from '@/search/screens';
 import { shellModalScreens } from '../screens';
@@ -19,7 +18,6 @@ const NoMap = () => null;
 
 /** Small screens that open over whatever the traveller is doing; opened without a name it shows "Feedback". */
 export const InnerModalNavigator = createNativeStackNavigator({
-	screenLayout,
 	initialRouteName: 'Feedback',
 	layout: ({ children }) => (
 		<SafeAreaView edges={hasSeparateStatusBar ? ['top'] : []} style={styles.fill}>

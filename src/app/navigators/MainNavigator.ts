@@ -6,7 +6,6 @@ import { flightDetailsScreens } from '@/flights/details/screens';
 import { gameOverlayScreens } from '@/game/screens';
 import { homeOverlayScreens, newsletterScreens } from '@/home/screens';
 import { hotelBookScreens, hotelOverlayScreens } from '@/hotels/details/screens';
-import { screenLayout } from '@/navigation/screenLayout';
 import { rewardsModalScreens } from '@/rewards/screens';
 import { PubSubModal } from '../popups/PubSubModal';
 import { onboardingScreens } from '../screens';
@@ -15,7 +14,7 @@ import { InnerModalNavigator } from './InnerModalNavigator';
 import { flowHeader } from './stackHeaders';
 import { TabNavigator } from './TabNavigator';
 
-const flow = { screenLayout, screenOptions: flowHeader };
+const flow = { screenOptions: flowHeader };
 
 const FlightsBookNavigator = createNativeStackNavigator({
 	...flow,
@@ -34,7 +33,6 @@ const useIsOnboarding = () => useOpening(({ isOnboarding }) => isOnboarding === 
 const useIsPastOnboarding = () => !useIsOnboarding();
 
 export const MainNavigator = createNativeStackNavigator({
-	screenLayout,
 	screenOptions: { headerShown: false },
 	groups: {
 		onboarding: { if: useIsOnboarding, screens: onboardingScreens },

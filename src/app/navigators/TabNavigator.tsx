@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { accountScreens, tripsScreens, tripsTabScreens } from '@/account/screens';
 import { homeScreens } from '@/home/screens';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { screenLayout } from '@/navigation/screenLayout';
 import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { searchStackScreens } from './searchStackScreens';
@@ -11,7 +10,7 @@ import { tabStackHeader } from './stackHeaders';
 import { TabBar } from './tabs/TabBar';
 import { tab, tabBarOptions } from './tabs/tabBarOptions';
 
-const stack = { screenLayout, screenOptions: tabStackHeader };
+const stack = { screenOptions: tabStackHeader };
 
 const FlightsNavigator = createNativeStackNavigator({
 	...stack,
@@ -32,7 +31,6 @@ const { home, search, trips, account } = LocalizedStrings.tabbar;
 const { Tabs } = TestIDGenerator;
 
 export const TabNavigator = createBottomTabNavigator({
-	screenLayout,
 	screenOptions: tabBarOptions,
 	tabBar: (bar) => <TabBar {...bar} />,
 	screens: {

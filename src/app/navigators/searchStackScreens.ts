@@ -3,11 +3,10 @@ import { carResultsScreens } from '@/cars/screens';
 import { flightResultsScreens } from '@/flights/results/screens';
 import { hotelDetailsScreens } from '@/hotels/details/screens';
 import { hotelResultsScreens } from '@/hotels/results/screens';
-import { screenLayout } from '@/navigation/screenLayout';
 import { searchScreens } from '@/search/screens';
 import { tabStackHeader } from './stackHeaders';
 
-const stack = { screenLayout, screenOptions: tabStackHeader };
+const stack = { screenOptions: tabStackHeader };
 
 const HotelsNavigator = createNativeStackNavigator({
 	...stack,

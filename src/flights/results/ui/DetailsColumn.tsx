@@ -1,4 +1,3 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import type { Trip } from '@/core/trip/Trip';
@@ -22,9 +21,7 @@ export function DetailsColumn({ results, trip, width }: Props) {
 	const state = useStore(results.store);
 	return (
 		<View style={[styles.column, { width }]}>
-			<Suspense fallback={null}>
-				<FlightDetails {...detailsOf(trip, state)} />
-			</Suspense>
+			<FlightDetails {...detailsOf(trip, state)} />
 		</View>
 	);
 }

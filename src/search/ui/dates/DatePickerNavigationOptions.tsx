@@ -9,18 +9,13 @@ export const DatePickerNavigationOptions = ({
 	theme,
 }: {
 	theme: Theme;
-}): NativeStackNavigationOptions => {
-	const header = getLightHeaderOptions(theme.dark ? 'dark' : 'light');
-	return {
-		...header,
-		// The screen comes in its own colour, before its script is there to draw it.
-		contentStyle: header.headerStyle,
-		title: LocalizedStrings.calendar.headerTitle,
-		headerLeft: ({ tintColor }) => (
-			<NavigationBarCloseButton
-				_testID={TestIDGenerator.DatePicker.navigation.button.close}
-				tintColor={tintColor}
-			/>
-		),
-	};
-};
+}): NativeStackNavigationOptions => ({
+	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
+	title: LocalizedStrings.calendar.headerTitle,
+	headerLeft: ({ tintColor }) => (
+		<NavigationBarCloseButton
+			_testID={TestIDGenerator.DatePicker.navigation.button.close}
+			tintColor={tintColor}
+		/>
+	),
+});

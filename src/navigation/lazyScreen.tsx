@@ -1,0 +1,32 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { LateSpinner } from './LateSpinner';
+import { loadScript } from './loadScript';
+
+/**
+ * A screen whose script is loaded when it is first opened. React's own `lazy` keeps what has arrived
+ * waiting until 300 ms are over, on phones too, where the script is there at once.
+ */
+export function lazyScreen<Props extends object>(
+	load: () => Promise<ComponentType<Props>>,
+): ComponentType<Props> {
+	let loaded: ComponentType<Props> | undefined;
+	// biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, outside of all components
+	return function LazyScreen(props) {
+		const [Screen, setScreen] = useState(() => loaded);
+		useEffect(() => {
+			if (Screen) return;
+			loadScript(load).then(
+				(found) => {
+					loaded = found;
+					setScreen(() => found);
+				},
+				(error) =>
+					setScreen(() => {
+						// Where an error boundary sees it.
+						throw error;
+					}),
+			);
+		}, [Screen]);
+		return Screen ? <Screen {...props} /> : <LateSpinner />;
+	};
+}
