@@ -3,16 +3,26 @@
  * them: `hitSlop` does nothing here. And keys press those that the browser has no element of its own for.
  */
 
-const tapped = ['button', 'checkbox', 'radio', 'tab', 'link']
-	.map((role) => `:is(button, div, a)[role=${role}]:not([aria-disabled=true])`)
-	.join();
+// The widgets' own elements, not the pins of maps: those lie too close together.
+const tapped = `:is(${['button', 'checkbox', 'radio', 'tab', 'link']
+	.map((role) => `[role=${role}]`)
+	.join()}):is(div, button, a)[class^=css-]:not([aria-disabled=true])`;
 
 const style = document.createElement('style');
+// The room around a control lies beneath its neighbours: what is seen there is theirs. A control
+// within another one takes its room from that one.
 style.textContent = `
-	:is(${tapped})::before {
+	${tapped} {
+		z-index: auto;
+	}
+	${tapped} ${tapped} {
+		z-index: 0;
+	}
+	${tapped}::before {
 		content: '';
 		inset: min(0px, (100% - 44px) / 2);
 		position: absolute;
+		z-index: -1;
 	}
 	input[role=switch] {
 		height: max(100%, 44px) !important;
