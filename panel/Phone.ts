@@ -61,6 +61,8 @@ export class Phone {
 			this.statusBar.hidden = statusBar.isHidden ?? false;
 			this.statusBar.style.color = isDark ? 'white' : 'black';
 			this.statusBar.style.background = statusBar.background ?? (isDark ? '#162a47' : 'white');
+			// The app then shows through.
+			this.statusBar.style.position = statusBar.background === 'transparent' ? 'absolute' : '';
 			this.statusBar.textContent = device.settings.get('platform') === 'ios' ? '9:41' : '12:00';
 			this.keyboard.style.height = `${keyboardHeight}px`;
 		};

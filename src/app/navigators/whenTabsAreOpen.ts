@@ -12,6 +12,7 @@ export function whenTabsAreOpen(goOn: () => void): void {
 	const stop = navigationRef.addListener('state', () => {
 		if (!areTabsOpen()) return;
 		stop();
-		goOn();
+		// Whoever else hears of this change should hear of the tabs, not of what opens over them.
+		queueMicrotask(goOn);
 	});
 }

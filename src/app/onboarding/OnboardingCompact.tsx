@@ -26,9 +26,12 @@ export function OnboardingCompact() {
 	const { fontScale } = useWindowDimensions();
 	const isAnswered = useRef(false);
 
-	useEffect(() => {
-		if (DeviceProfile.isAndroid) statusBar.set({ background: Colors.transparent });
-	}, []);
+	useEffect(
+		() =>
+			// Over the colour that the bar gets whenever the app comes to the front.
+			DeviceProfile.isAndroid ? statusBar.push({ background: Colors.transparent }) : undefined,
+		[],
+	);
 
 	const answer = (openSignUp: boolean) => {
 		if (isAnswered.current) return;

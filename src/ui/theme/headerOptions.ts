@@ -30,11 +30,6 @@ export const getThemeHeaderOptions = (scheme?: ColorScheme): Options => ({
 	statusBarTranslucent,
 });
 
-export const getModalHeaderOptions = (scheme?: ColorScheme): Options => ({
-	...getThemeHeaderOptions(scheme),
-	presentation: 'modal',
-});
-
 export const getModalNavigationOptions = (scheme?: ColorScheme): Options => ({
 	headerStyle: { backgroundColor: palette(scheme).lightNavyTwo },
 });
