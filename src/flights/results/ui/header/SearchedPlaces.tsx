@@ -36,6 +36,9 @@ export function SearchedPlaces({
 				testID={label.fromAirport}
 			/>
 			<Pressable
+				accessibilityLabel={[srcSuggestion, dstSuggestion]
+					.map(printableSuggestionTitle)
+					.join(' ⇄ ')}
 				accessibilityRole="button"
 				disabled={!onAirportsFlip}
 				hitSlop={{ top: 8 }}
