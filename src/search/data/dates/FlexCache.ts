@@ -1,7 +1,7 @@
 import { buildSettings } from '@/core/constants/buildSettings';
 import { Cache } from '@/core/storage/Cache';
 import type { FlexReply } from '../../model/dates/FlexReply';
-import type { FlexRequestParams } from '../../model/dates/FlexRequestParams';
+import type { FlexRequestParams } from '../../model/dates/flexParamsWithClampedRange';
 
 const NAMESPACE = `${buildSettings.appId}.flex`;
 const EXPIRATION_AGE = 2 * Cache.HOUR;

@@ -4,14 +4,14 @@ import { delay } from '@/core/async/delay';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import type { DateSelection } from '../../model/dates/DateSelection';
-import type { FlexChartPoint } from '../../model/dates/FlexChartPoint';
-import type { FlexReply } from '../../model/dates/FlexReply';
-import type { FlexSearch } from '../../model/dates/FlexSearch';
-import { flexParamsWithClampedRange } from '../../model/dates/flexParamsWithClampedRange';
+import { type FlexChartPoint, mergePoints } from '../../model/dates/FlexChartPoint';
+import { type FlexReply, processData } from '../../model/dates/FlexReply';
+import {
+	type FlexSearch,
+	flexParamsWithClampedRange,
+} from '../../model/dates/flexParamsWithClampedRange';
 import { type DayPrices, getPrices } from '../../model/dates/getPrices';
-import { mergePoints } from '../../model/dates/mergePoints';
 import { isChoosingReturn, priceKind } from '../../model/dates/priceKind';
-import { processData } from '../../model/dates/processData';
 import { FlexCache } from './FlexCache';
 import { cancelFlexDataFetch, fetchFlexData } from './fetchFlexData';
 import { useDatePickerSelectionStore } from './useDatePickerSelectionStore';

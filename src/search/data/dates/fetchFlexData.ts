@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { Router } from '@/core/backend/Router';
 import type { FlexReply } from '../../model/dates/FlexReply';
-import type { FlexRequestParams } from '../../model/dates/FlexRequestParams';
+import type { FlexRequestParams } from '../../model/dates/flexParamsWithClampedRange';
 
 type Request = {
 	query: FlexRequestParams;

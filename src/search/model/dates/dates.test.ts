@@ -1,17 +1,12 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { dayjs } from '@/core/dates/dayjs';
 import { Passengers } from '@/core/passengers/Passengers';
-import { chooseDay } from './chooseDay';
-import type { DateSelection } from './DateSelection';
-import type { FlexReply } from './FlexReply';
+import { generateWeeks, rowOfMonth, shownDay, visibleWeeks } from './calendarWeeks';
+import { chooseDay, type DateSelection, getDaySelectionType } from './DateSelection';
+import { mergePoints } from './FlexChartPoint';
+import { type FlexReply, processData } from './FlexReply';
 import { flexParamsWithClampedRange } from './flexParamsWithClampedRange';
-import { generateWeeks } from './generateWeeks';
-import { getDaySelectionType } from './getDaySelectionType';
 import { getPrices } from './getPrices';
-import { mergePoints } from './mergePoints';
-import { processData } from './processData';
-import { rowOfMonth } from './rowOfMonth';
-import { shownDay, visibleWeeks } from './visibleWeeks';
 
 const { ONE_WAY, ROUND_TRIP } = DatePickerSelectionType;
 

@@ -1,10 +1,17 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
-import { Passengers } from '@/core/passengers/Passengers';
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { DateSelection } from './DateSelection';
-import type { FlexRequestParams } from './FlexRequestParams';
-import type { FlexSearch } from './FlexSearch';
+
+/** Whose prices the date picker shows: from and to an airport's code or a place's slug. */
+export type FlexSearch = { from: string; to: string; passengers?: PassengerCounts };
+
+/** Asks for the prices of the days around these dates. */
+export type FlexRequestParams = Pick<FlexSearch, 'from' | 'to'> & {
+	depart: string;
+	return?: string;
+} & Partial<ReturnType<typeof Passengers.queryParams>>;
 
 /** From today; the backend knows no later prices. */
 const DAYS_AHEAD = 329;

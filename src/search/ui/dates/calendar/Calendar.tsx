@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { FlexPrices } from '../../../data/dates/FlexPrices';
-import { rowOfMonth } from '../../../model/dates/rowOfMonth';
+import { rowOfMonth } from '../../../model/dates/calendarWeeks';
 import { openCalendar } from './CalendarState';
 import { DateSelect } from './DateSelect';
 import { MonthSelect } from './MonthSelect';

@@ -4,9 +4,12 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FlexPrices } from '../../../data/dates/FlexPrices';
 import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
-import { generateWeeks } from '../../../model/dates/generateWeeks';
-import { rowOfMonth } from '../../../model/dates/rowOfMonth';
-import { shownDay, VISIBLE_WEEKS } from '../../../model/dates/visibleWeeks';
+import {
+	generateWeeks,
+	rowOfMonth,
+	shownDay,
+	VISIBLE_WEEKS,
+} from '../../../model/dates/calendarWeeks';
 
 /** What the parts of an open calendar share. It is never replaced: each part follows what it shows. */
 export type CalendarState = {

@@ -1,7 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
-import { chooseDay } from '../../../model/dates/chooseDay';
-import { getDaySelectionType } from '../../../model/dates/getDaySelectionType';
+import { chooseDay, getDaySelectionType } from '../../../model/dates/DateSelection';
 import { DayNumber } from './DayNumber';
 import { DayPrice } from './DayPrice';
 import type { DayProps } from './DayProps';

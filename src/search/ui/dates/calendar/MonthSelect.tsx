@@ -7,7 +7,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { addMonths } from '../../../model/dates/addMonths';
+import { addMonths } from '../../../model/dates/calendarWeeks';
 import type { CalendarState } from './CalendarState';
 import { calendarWidth } from './calendarWidth';
 import { Navigate } from './Navigate';

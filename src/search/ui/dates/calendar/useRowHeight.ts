@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
-import { VISIBLE_WEEKS } from '../../../model/dates/visibleWeeks';
+import { VISIBLE_WEEKS } from '../../../model/dates/calendarWeeks';
 
 /** What stands above and below the days, with a low chart. */
 const SURROUNDINGS = 340;

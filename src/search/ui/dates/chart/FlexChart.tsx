@@ -6,8 +6,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
-import { timeOf } from '../../../model/dates/timeOf';
+import { type FlexChartPoint, timeOf } from '../../../model/dates/FlexChartPoint';
 import { FlexCurve } from './FlexCurve';
 import { flexPlaces } from './flexPlaces';
 

@@ -1,6 +1,5 @@
 import { placesOf } from '@/ui/charts/placesOf';
-import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
-import { timeOf } from '../../../model/dates/timeOf';
+import { type FlexChartPoint, timeOf } from '../../../model/dates/FlexChartPoint';
 
 /** Where the prices lie: dates from edge to edge, prices from 0 at the bottom. */
 export const flexPlaces = (

@@ -1,0 +1,39 @@
+import { dayjs } from '@/core/dates/dayjs';
+import { toISODate } from '@/core/dates/toISODate';
+
+/** From today: airlines sell few seats much later. */
+const DAYS_AHEAD = 324;
+
+/**
+ * The calendar's rows, beginning with the week of this month's first day. The app's language says which
+ * weekday comes first. In UTC no day is lost or doubled where clocks change at midnight.
+ */
+export function generateWeeks(today: string): string[][] {
+	const start = dayjs.utc(today).startOf('month').startOf('week');
+	const days = dayjs.utc(today).add(DAYS_AHEAD, 'day').diff(start, 'day');
+	return Array.from({ length: Math.floor(days / 7) + 1 }, (_, week) =>
+		Array.from({ length: 7 }, (_, day) => toISODate(start.add(week * 7 + day, 'day'))),
+	);
+}
+
+export const VISIBLE_WEEKS = 6;
+
+/** The rows on show, also those of which only a part is. */
+export function visibleWeeks(weeks: readonly string[][], offset: number, rowHeight: number) {
+	// Browsers scroll by parts of a point.
+	const first = Math.floor((Math.max(0, offset) + 1) / rowHeight);
+	const end = Math.ceil((Math.max(0, offset) - 1) / rowHeight) + VISIBLE_WEEKS;
+	return weeks.slice(first, end);
+}
+
+/** The day whose month the calendar names: near the top, where people look. */
+export const shownDay = (visible: readonly string[][]) =>
+	visible[visible.length % 2 === 0 ? 1 : 2]?.at(-1);
+
+/** The row with the first day of the date's month; -1 when the calendar doesn't reach it. */
+export const rowOfMonth = (weeks: readonly string[][], date: string) =>
+	weeks.findIndex((week) => week.includes(`${date.slice(0, 7)}-01`));
+
+/** The same day of another month, or its last one. */
+export const addMonths = (date: string, months: number) =>
+	toISODate(dayjs.utc(date).add(months, 'month'));
