@@ -1,6 +1,6 @@
 import { reportError } from '@/core/errors/reportError';
 import type { HttpReply } from '@/platform/contracts/Http';
-import type { RequestType } from './RequestType';
+import type { RequestType } from './operations';
 import { TarvolinInternalError } from './TarvolinInternalError';
 
 export const isSuccessful = ({ status }: HttpReply) => status >= 200 && status < 300;

@@ -1,8 +1,7 @@
 import { backendAddress } from './backendAddress';
 import { buildUrl } from './buildUrl';
 import type { FormRecord } from './encodeData';
-import { operation } from './operations';
-import type { RequestType } from './RequestType';
+import { operation, type RequestType } from './operations';
 
 /** A GET carries its data in the address, every other method in the body. */
 export function getURL(type: RequestType, data?: FormRecord, query?: FormRecord): string {

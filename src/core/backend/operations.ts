@@ -1,5 +1,4 @@
-import type { RequestMethod } from './RequestMethod';
-import type { RequestType } from './RequestType';
+export type RequestMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 type Operation = {
 	/** Below "/api/" of the backend address. */
@@ -11,7 +10,8 @@ type Operation = {
 	retries?: number;
 };
 
-const operations: Record<RequestType, Operation> = {
+/** Every operation of the backend. */
+const operations = {
 	AUTH_PSEUDO_LOGIN: { file: 'login.php', method: 'POST' },
 	AUTH_LOGIN: { file: 'login.php', method: 'POST' },
 	AUTH_LOGOUT: { file: 'logout.php', method: 'POST' },
@@ -111,7 +111,9 @@ const operations: Record<RequestType, Operation> = {
 	TIKTOK_FALLBACK_POST: { file: 'tiktok_fallback.php', method: 'POST', timeout: 60 },
 	TIKTOK_FALLBACK_VERIFY: { file: 'tiktok_fallback_verify.php' },
 	TIKTOK_FALLBACK_VERIFY_POST: { file: 'tiktok_fallback_verify.php', method: 'POST', timeout: 60 },
-};
+} satisfies Record<string, Operation>;
+
+export type RequestType = keyof typeof operations;
 
 export function operation(type: RequestType): Required<Operation> {
 	return { method: 'GET', timeout: 30, retries: 0, ...operations[type] };

@@ -1,8 +1,7 @@
 import type { HttpReply } from '@/platform/contracts/Http';
 import type { FormRecord } from './encodeData';
 import { getURL } from './getURL';
-import { operation } from './operations';
-import type { RequestType } from './RequestType';
+import { operation, type RequestType } from './operations';
 import { requestURL } from './requestURL';
 
 let signedIn: Promise<unknown> = Promise.resolve();

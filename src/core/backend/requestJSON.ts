@@ -1,7 +1,7 @@
 import { watchSession } from '@/core/storage/watchSession';
 import type { ApiResponse } from './ApiResponse';
 import type { FormRecord } from './encodeData';
-import type { RequestType } from './RequestType';
+import type { RequestType } from './operations';
 import { request } from './request';
 import { validateAuthenticatedResponse } from './validateAuthenticatedResponse';
 

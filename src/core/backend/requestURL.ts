@@ -5,8 +5,7 @@ import { checkStatus } from './checkStatus';
 import { defaultHeaders } from './defaultHeaders';
 import { encodeData, type FormRecord } from './encodeData';
 import { measured } from './measured';
-import type { RequestMethod } from './RequestMethod';
-import type { RequestType } from './RequestType';
+import type { RequestMethod, RequestType } from './operations';
 import { sendWithin } from './sendWithin';
 import { sendWithRetries } from './sendWithRetries';
 

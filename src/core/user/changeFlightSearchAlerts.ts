@@ -1,6 +1,6 @@
 import { handleError } from '@/core/analytics/handleError';
 import type { FormRecord } from '@/core/backend/encodeData';
-import type { RequestType } from '@/core/backend/RequestType';
+import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import type { FlightSearchAlertParams } from './FlightSearchAlertParams';
 

@@ -1,5 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { RequestType } from '@/core/backend/RequestType';
+import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { Passengers } from '@/core/passengers/Passengers';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';

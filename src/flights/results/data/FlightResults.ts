@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { RequestType } from '@/core/backend/RequestType';
+import type { RequestType } from '@/core/backend/operations';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { readFilterSet } from '@/core/trip/readFilterSet';
 import type { Trip } from '@/core/trip/Trip';
