@@ -23,22 +23,25 @@ function listenToSearches(page: Page) {
 	return searches;
 }
 
-/** Prices that lie over each other can't be read. */
-async function overlaps(page: Page) {
+/** Prices that lie over each other, or across the edge of the map, can't be read. */
+async function unreadable(page: Page) {
 	const boxes = await page
 		.getByTestId('WildcardFlights.mapPin')
 		.filter({ hasText: '$' })
 		.evaluateAll((pins) => pins.map((one) => one.getBoundingClientRect().toJSON()));
-	return boxes.flatMap((one, index) =>
-		boxes
-			.slice(index + 1)
-			.filter(
-				(other) =>
-					one.left < other.right - 1 &&
-					other.left < one.right - 1 &&
-					one.top < other.bottom - 1 &&
-					other.top < one.bottom - 1,
-			),
+	const right = page.viewportSize()?.width ?? 0;
+	return boxes.filter(
+		(one, index) =>
+			[0, right].some((edge) => one.left < edge - 1 && one.right > edge + 1) ||
+			boxes
+				.slice(index + 1)
+				.some(
+					(other) =>
+						one.left < other.right - 1 &&
+						other.left < one.right - 1 &&
+						one.top < other.bottom - 1 &&
+						other.top < one.bottom - 1,
+				),
 	);
 }
 
@@ -46,7 +49,7 @@ journey('Anywhere on the map', async ({ page, picture }) => {
 	const searches = listenToSearches(page);
 	await page.goto(address);
 	await pin(page, 'Philadelphia').waitFor();
-	assert.deepEqual(await overlaps(page), []);
+	assert.deepEqual(await unreadable(page), []);
 	assert.equal(searches.length, 1);
 	await picture('world');
 
@@ -58,7 +61,7 @@ journey('Anywhere on the map', async ({ page, picture }) => {
 	await page.mouse.up();
 	await page.waitForTimeout(1000);
 	assert.ok(searches.at(-1)?.has('ur_lat'), 'The new part of the map was searched');
-	assert.deepEqual(await overlaps(page), []);
+	assert.deepEqual(await unreadable(page), []);
 
 	const [shown] = await page
 		.getByTestId('WildcardFlights.mapPin')
@@ -110,7 +113,7 @@ journey(
 		const retry = page.getByText('Retry');
 		await retry.waitFor({ timeout: 20_000 });
 		await page.waitForTimeout(300);
-	await picture('offline');
+		await picture('offline');
 		await retry.click();
 		await pin(page, 'London').waitFor();
 		assert.ok(complaints.splice(0).every((text) => text.includes('504')));

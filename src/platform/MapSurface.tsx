@@ -122,7 +122,10 @@ function useMapHandle(ref: MapSurfaceProps['ref'], map: LibreMap | null) {
 				};
 			},
 			async pointForCoordinate({ latitude, longitude }) {
-				const { x, y } = ready().project([longitude, latitude]);
+				const opened = ready();
+				// The world goes on beyond its edges, and markers stand where it is nearest to the middle.
+				const rounds = Math.round((opened.getCenter().lng - longitude) / 360);
+				const { x, y } = opened.project([longitude + 360 * rounds, latitude]);
 				return { x, y };
 			},
 		};

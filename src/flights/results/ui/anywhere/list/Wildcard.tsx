@@ -14,29 +14,29 @@ import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { Destination } from '../../../model/anywhere/Destination';
+import { imageSize, useCardHeight } from './useCardHeight';
 
 interface Props {
 	trip: Destination;
 	onPress: (trip: Destination) => void;
 }
 
-export const imageSize = 120;
-
 /** A destination with its picture and price. */
 export function Wildcard({ trip, onPress }: Props) {
 	const styles = getStyles(useTheme());
+	const height = useCardHeight();
 	const { tarvolinRate, wildcard } = LocalizedStrings.flights;
 	return (
 		<AnimatedTouchableOpacity
 			onPress={() => onPress(trip)}
-			style={styles.card}
+			style={[styles.card, { height }]}
 			testID={TestIDGenerator.WildcardFlights.cell}
 		>
 			<RemoteImage
 				animated
 				defaultImage={Images.shared.noResultsBig}
 				defaultImageResizeMode="contain"
-				height={imageSize}
+				height={height}
 				loader={
 					<>
 						<Shimmer />
@@ -87,7 +87,6 @@ const getStyles = themedStyle(palette, ({ card, picture, name, price }) =>
 			borderRadius: 8,
 			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
 			flexDirection: 'row',
-			height: imageSize,
 			width: '100%',
 		},
 		picture: {

@@ -12,7 +12,8 @@ import type { Destination } from '../../../model/anywhere/Destination';
 import { emptyReason } from '../../../model/anywhere/emptyReason';
 import { areModified } from '../../../model/filters/areModified';
 import { filteredTripsWithLocation } from '../../../model/filters/filteredTripsWithLocation';
-import { imageSize, Wildcard } from './Wildcard';
+import { useCardHeight } from './useCardHeight';
+import { Wildcard } from './Wildcard';
 
 interface Props {
 	trips: readonly Destination[] | undefined;
@@ -33,6 +34,7 @@ export function WildcardFlightsList({
 	onDestinationSelect,
 }: Props) {
 	const { width, height } = useWindowDimensions();
+	const rowHeight = useCardHeight() + GAP;
 	const { isRefreshing, refresh } = useRefresh(refetch);
 	const list = useRef<FlatList<Destination>>(null);
 	const rows = filteredTripsWithLocation(trips, filters);
@@ -67,7 +69,7 @@ export function WildcardFlightsList({
 				paddingTop: isFiltered ? resetFiltersButtonHeight + (DeviceProfile.isPad ? 16 : 12) : 8,
 			}}
 			data={rows}
-			getItemLayout={placeOfRow}
+			getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
 			keyExtractor={({ city }) => city}
 			numColumns={columns}
 			onRefresh={refresh}
@@ -84,14 +86,6 @@ export function WildcardFlightsList({
 }
 
 const GAP = 10;
-const rowHeight = imageSize + GAP;
-
-const placeOfRow = (_rows: unknown, index: number) => ({
-	index,
-	length: rowHeight,
-	offset: index * rowHeight,
-});
-
 const styles = StyleSheet.create({
 	cell: { paddingBottom: GAP, paddingHorizontal: GAP },
 	empty: { flex: 1, minHeight: 0 },

@@ -45,7 +45,7 @@ const getStyles = themedStyle(palette, ({ background, text }) =>
 			gap: 12,
 			padding: 16,
 		},
-		text: { color: text, flexShrink: 1, fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
+		text: { color: text, flex: 1, fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
 		button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 8 },
 	}),
 );

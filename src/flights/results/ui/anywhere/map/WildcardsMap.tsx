@@ -71,7 +71,11 @@ export function WildcardsMap({
 	const isPriced = ({ city }: Destination) => city === selectedCity || priced.has(city);
 	const pins = trips.filter(isPriced).sort((one, other) => compareTrips(other, one));
 	return (
-		<View onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)} style={styles.fill}>
+		<View
+			// Under another screen browsers leave the map no room: what is found then waits for its return.
+			onLayout={({ nativeEvent: { layout } }) => setSize(layout.width > 0 ? layout : undefined)}
+			style={styles.fill}
+		>
 			<MapSurface
 				colorScheme={theme}
 				loadingBackground={theme === 'dark' ? DarkColors.white : Colors.white}
