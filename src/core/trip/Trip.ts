@@ -1,5 +1,5 @@
 import { compressIata } from './compressIata';
-import { durationLabel } from './durationLabel';
+import { durationLabel } from './durations';
 import type { FlightItinerary, FlightRecord, FlightSearchResponse } from './FlightSearchResponse';
 import { type FlightFacts, flightFacts } from './flightFacts';
 import { hiddenCitySaving } from './hiddenCitySaving';

@@ -1,6 +1,5 @@
-import { clockMinutes } from './clockMinutes';
+import { secondsBetweenTimes } from './durations';
 import type { FlightRecord, FlightSegment } from './FlightSearchResponse';
-import { secondsBetweenTimes } from './secondsBetweenTimes';
 
 /** What lists, filters and sorting ask a flight over and over, worked out in one pass. */
 export interface FlightFacts {
@@ -43,6 +42,9 @@ export function flightFacts({ segments, count, duration }: FlightRecord): Flight
 		landingMinutes: lastFlown ? clockMinutes(lastFlown.arrival.time) : 0,
 	};
 }
+
+/** Minutes after midnight on the airport's own clock, from a time as the backend writes it. */
+const clockMinutes = (time: string) => Number(time.slice(11, 13)) * 60 + Number(time.slice(14, 16));
 
 const codeOf = ({ airline, flight_number }: FlightSegment) => `${airline}${flight_number}`;
 

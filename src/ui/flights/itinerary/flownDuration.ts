@@ -1,4 +1,4 @@
-import { getDurationLabel } from '@/core/trip/getDurationLabel';
+import { getDurationLabel } from '@/core/trip/durations';
 import type { Trip } from '@/core/trip/Trip';
 
 /** "5h30m", from the clock where the reply doesn't tell. */

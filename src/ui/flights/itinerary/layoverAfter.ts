@@ -1,5 +1,4 @@
-import { getDurationFromDates } from '@/core/trip/getDurationFromDates';
-import { getDurationLabel } from '@/core/trip/getDurationLabel';
+import { getDurationFromDates, getDurationLabel } from '@/core/trip/durations';
 import type { Trip } from '@/core/trip/Trip';
 
 /** Minutes within which a connection is easily missed. */
