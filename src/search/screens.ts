@@ -5,8 +5,8 @@ import type { SearchModalRoutes, SearchRoutes } from './routes';
 import { DatePicker } from './ui/dates/DatePicker';
 import { DatePickerNavigationOptions } from './ui/dates/DatePickerNavigationOptions';
 import { HomeAirportNavigationOptions } from './ui/homeAirport/HomeAirportNavigationOptions';
-import { LocationSuggestionsNav } from './ui/places/LocationSuggestionsNav';
 import { LocationSuggestionsNavigationOptions } from './ui/places/LocationSuggestionsNavigationOptions';
+import { LocationSuggestionsScreen } from './ui/places/LocationSuggestionsScreen';
 import { Search } from './ui/Search';
 
 const HomeAirport = lazyScreen(
@@ -20,7 +20,7 @@ export const searchScreens: ScreenTable<SearchRoutes> = {
 export const searchModalScreens: ScreenTable<SearchModalRoutes> = {
 	DatePicker: { screen: DatePicker, options: DatePickerNavigationOptions },
 	LocationSuggestions: {
-		screen: LocationSuggestionsNav,
+		screen: LocationSuggestionsScreen,
 		options: LocationSuggestionsNavigationOptions,
 	},
 	HomeAirport: { screen: HomeAirport, options: HomeAirportNavigationOptions },

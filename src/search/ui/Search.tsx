@@ -6,13 +6,10 @@ import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { PickedSearch } from '../model/SuggestionProps';
 import type { SearchRoutes } from '../routes';
-import { useCarStarts } from './cars/useCarStarts';
 import { useFlightActions } from './flights/useFlightActions';
-import { useFlightStarts } from './flights/useFlightStarts';
-import { useHotelStarts } from './hotels/useHotelStarts';
 import { RecentSearches } from './recentSearches/RecentSearches';
+import { useSearchAgain } from './recentSearches/useSearchAgain';
 import { SearchFormOfType } from './SearchFormOfType';
 import { SearchTypes } from './SearchTypes';
 import { useSearchForms } from './useSearchForms';
@@ -26,9 +23,7 @@ export function Search({ route: { params } }: Props) {
 	const airport = useLocationContext()?.airport ?? params?.nearestAirport;
 	const [viewType, setViewType] = useViewType(params?.viewType);
 	const forms = useSearchForms(params, airport);
-	const flights = useFlightStarts(forms);
-	const hotels = useHotelStarts(forms);
-	const cars = useCarStarts(forms);
+	const searchAgain = useSearchAgain(forms);
 
 	const { changeDestination } = useFlightActions(forms);
 	const askForDestination = useEffectEvent(changeDestination);
@@ -37,31 +32,12 @@ export function Search({ route: { params } }: Props) {
 		if (asksForDestination !== undefined) askForDestination();
 	}, [asksForDestination]);
 
-	const repeat = ({ type, meta }: PickedSearch) => {
-		switch (type) {
-			case 'flight':
-				return flights.repeat(meta);
-			case 'favorite':
-				return flights.openTracked(meta);
-			case 'hotel':
-				return hotels.repeat(meta);
-			case 'nearest':
-				return hotels.searchForTonight(meta);
-			case 'car':
-				return cars.repeat(meta);
-		}
-	};
 	return (
 		<View style={styles.screen}>
 			<View style={styles.column}>
 				<SearchTypes onSelect={setViewType} selected={viewType} />
-				<RecentSearches currentLocation={airport} onSuggestionTap={repeat} viewType={viewType}>
-					<SearchFormOfType
-						forms={forms}
-						nearestAirport={airport}
-						starts={{ flights, hotels, cars }}
-						viewType={viewType}
-					/>
+				<RecentSearches currentLocation={airport} onSuggestionTap={searchAgain} viewType={viewType}>
+					<SearchFormOfType forms={forms} nearestAirport={airport} viewType={viewType} />
 				</RecentSearches>
 			</View>
 		</View>

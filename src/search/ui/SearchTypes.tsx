@@ -4,7 +4,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { didTap } from './didTap';
-import { TypeButton } from './form/TypeButton';
+import { TypeButton } from './TypeButton';
 
 type Props = { selected: SuggestionsViewType; onSelect: (type: SuggestionsViewType) => void };
 

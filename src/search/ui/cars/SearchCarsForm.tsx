@@ -7,7 +7,6 @@ import { useTheme } from '@/ui/theme/useTheme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { getDefaultCountryCode } from '../../data/getDefaultCountryCode';
 import { CarSuggestionTitle } from '../../model/places/CarSuggestionTitle';
-import type { CarSearchDetails } from '../../model/starts/carSearch';
 import { AnimatedSearchFormWrapper } from '../form/AnimatedSearchFormWrapper';
 import { FormField } from '../form/FormField';
 import { FormSwitch } from '../form/FormSwitch';
@@ -17,11 +16,7 @@ import { DropIn } from './DropIn';
 import { LicenseField } from './LicenseField';
 import { MomentField } from './MomentField';
 import { useCarActions } from './useCarActions';
-
-type Props = {
-	forms: SearchForms;
-	onSearch: (details: CarSearchDetails) => void;
-};
+import { useCarSearch } from './useCarSearch';
 
 const { carsSourceTitle } = LocalizedStrings.suggestions;
 const texts = LocalizedStrings.search;
@@ -33,9 +28,10 @@ const NOON = 12 * 60 * 60_000;
 const clockTime = (moment: number) => new Date(moment).toISOString().slice(11, 16);
 
 /** Where and when a car is picked up and handed back. */
-export function SearchCarsForm({ forms, onSearch }: Props) {
+export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const styles = getFormStyles(useTheme());
 	const actions = useCarActions(forms);
+	const { search } = useCarSearch(forms);
 	const form = useStore(forms.store);
 	const { carsSource, carsDestination, carsFromDate, carsToDate } = form;
 	const [showDestination, setShowDestination] = useState(carsDestination !== undefined);
@@ -54,8 +50,8 @@ export function SearchCarsForm({ forms, onSearch }: Props) {
 		setShowDestination(!showDestination);
 		if (showDestination) actions.removeDestination();
 	};
-	const search = () =>
-		onSearch({ pickupTime: clockTime(fromTime), dropoffTime: clockTime(toTime), country });
+	const didTapSearch = () =>
+		search({ pickupTime: clockTime(fromTime), dropoffTime: clockTime(toTime), country });
 	const isComplete = carsSource !== undefined && (carsDestination || !showDestination);
 	return (
 		<View style={styles.form}>
@@ -110,7 +106,10 @@ export function SearchCarsForm({ forms, onSearch }: Props) {
 				<LicenseField country={country} onChange={setCountry} />
 			</AnimatedSearchFormWrapper>
 			<DropIn>
-				<SearchButton onPress={isComplete ? search : undefined} title={texts.button.searchCars} />
+				<SearchButton
+					onPress={isComplete ? didTapSearch : undefined}
+					title={texts.button.searchCars}
+				/>
 			</DropIn>
 		</View>
 	);

@@ -20,19 +20,17 @@ import { SearchButton } from '../form/SearchButton';
 import { MilesSwitch } from './MilesSwitch';
 import { SwapButton } from './SwapButton';
 import { useFlightActions } from './useFlightActions';
+import { useFlightSearch } from './useFlightSearch';
 
-type Props = {
-	forms: SearchForms;
-	nearestAirport?: AirportInfo;
-	onSearch: () => void;
-};
+type Props = { forms: SearchForms; nearestAirport?: AirportInfo };
 
 const texts = LocalizedStrings.suggestions;
 
 /** Where to, when, and for whom. A search without a return date goes one way. */
-export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
+export function SearchFlightForm({ forms, nearestAirport }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useFlightActions(forms);
+	const { search } = useFlightSearch(forms);
 	const form = useStore(forms.store);
 	const { source, destination, flightsFromDate, flightsToDate, flightsPassengers } = form;
 	const isHere = (place?: FlightSuggestion) =>
@@ -97,7 +95,7 @@ export function SearchFlightForm({ forms, nearestAirport, onSearch }: Props) {
 				</View>
 			</AnimatedSearchFormWrapper>
 			<SearchButton
-				onPress={source && destination && onSearch}
+				onPress={source && destination && search}
 				title={LocalizedStrings.search.button.searchFlights}
 			/>
 		</View>

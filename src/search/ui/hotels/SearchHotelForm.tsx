@@ -16,19 +16,17 @@ import { getFormStyles } from '../form/getFormStyles';
 import { SearchButton } from '../form/SearchButton';
 import { PartyField } from './PartyField';
 import { useHotelActions } from './useHotelActions';
+import { useHotelSearch } from './useHotelSearch';
 
-type Props = {
-	forms: SearchForms;
-	nearestAirport?: AirportInfo;
-	onSearch: () => void;
-};
+type Props = { forms: SearchForms; nearestAirport?: AirportInfo };
 
 const { button, hotelCityPlaceholder } = LocalizedStrings.search;
 
 /** In which city, when, and for whom. */
-export function SearchHotelForm({ forms, nearestAirport, onSearch }: Props) {
+export function SearchHotelForm({ forms, nearestAirport }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useHotelActions(forms);
+	const { search } = useHotelSearch(forms);
 	const form = useStore(forms.store);
 	const { hotelsDestination: city, hotelsFromDate, hotelsToDate } = form;
 	return (
@@ -58,7 +56,7 @@ export function SearchHotelForm({ forms, nearestAirport, onSearch }: Props) {
 				/>
 			</AnimatedSearchFormWrapper>
 			<SearchButton
-				onPress={city && onSearch}
+				onPress={city && search}
 				title={
 					Config.getBooleanValue('isStaysLabelEnabled') ? button.searchStays : button.searchHotels
 				}

@@ -16,8 +16,8 @@ import { useTheme } from '@/ui/theme/useTheme';
 import { useRecentSearches } from '../../data/recentSearches/useRecentSearches';
 import { searchSections } from '../../model/recentSearches/searchSections';
 import type { PickedSearch } from '../../model/SuggestionProps';
-import { SuggestedHotelCell } from '../hotels/SuggestedHotelCell';
 import { Suggestion } from '../rows/Suggestion';
+import { SuggestedHotelCell } from './SuggestedHotelCell';
 
 type Props = {
 	viewType: SuggestionsViewType;

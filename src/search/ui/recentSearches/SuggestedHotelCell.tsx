@@ -9,12 +9,12 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { SuggestionProps } from '../../model/SuggestionProps';
+import type { SearchRow } from '../../model/recentSearches/searchRows';
 
-type Props<Row extends SuggestionProps> = { row: Row; onPress: (row: Row) => void };
+type Props = { row: SearchRow; onPress: (row: SearchRow) => void };
 
 /** Offers a room in the city where the user is. */
-export function SuggestedHotelCell<Row extends SuggestionProps>({ row, onPress }: Props<Row>) {
+export function SuggestedHotelCell({ row, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<AnimatedTouchableOpacity onPress={() => onPress(row)} style={styles.card}>

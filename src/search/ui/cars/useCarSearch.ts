@@ -1,6 +1,4 @@
-import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
-import { Constants } from '@/core/constants/Constants';
 import type { RecentCarSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
@@ -10,12 +8,12 @@ import {
 	type CarSearchDetails,
 	carSearchOf,
 	carSearchRedirectOf,
-} from '../../model/starts/carSearch';
-import { openCarSearchBrowser } from '../../model/starts/openCarSearchBrowser';
+} from '../../model/searches/carSearch';
+import { openCarSearchBrowser } from '../../model/searches/openCarSearchBrowser';
 import { didTap } from '../didTap';
 
-/** The ways from the search screen to cars. */
-export function useCarStarts(forms: SearchForms) {
+/** Opens the cars that the form describes, or those of a past search. */
+export function useCarSearch(forms: SearchForms) {
 	const navigation = useAppNavigation();
 
 	const open = (search: RecentCarSearch) => {
@@ -36,9 +34,5 @@ export function useCarStarts(forms: SearchForms) {
 			open(search);
 		},
 		repeat: open,
-		openPartnerSite() {
-			didTap('search_redirect', 'car');
-			InAppBrowser.open(Constants.CAR_SEARCH_REDIRECT_URL);
-		},
 	};
 }

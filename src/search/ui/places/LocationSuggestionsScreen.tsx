@@ -11,7 +11,7 @@ import { placeTexts } from './placeTexts';
 type Props = { route: RouteProp<SearchModalRoutes, 'LocationSuggestions'> };
 
 /** The place picker as a screen: it closes, then answers the screen that opened it. */
-export function LocationSuggestionsNav({ route: { key, params } }: Props) {
+export function LocationSuggestionsScreen({ route: { key, params } }: Props) {
 	const { onPress, ...wanted } = params;
 	const { title } = placeTexts[params.direction];
 	const navigation = useAppNavigation();

@@ -6,17 +6,17 @@ import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { generateHotelSearchUrl } from '../../model/starts/generateHotelSearchUrl';
+import { generateHotelSearchUrl } from '../../model/searches/generateHotelSearchUrl';
 import {
 	type CityForTonight,
 	hotelSearchForTonight,
 	hotelSearchParamsOf,
 	recentHotelSearchOf,
-} from '../../model/starts/hotelSearch';
+} from '../../model/searches/hotelSearch';
 import { didTap } from '../didTap';
 
-/** The ways from the search screen to hotels. */
-export function useHotelStarts(forms: SearchForms) {
+/** Opens the hotels that the form describes, those of a past search, or those for tonight. */
+export function useHotelSearch(forms: SearchForms) {
 	const navigation = useAppNavigation();
 
 	const open = (search: RecentHotelSearch) => {

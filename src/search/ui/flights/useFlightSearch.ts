@@ -15,14 +15,14 @@ import {
 	recentFlightSearchOf,
 	repeatedFlightSearch,
 	trackedFlightSearch,
-} from '../../model/starts/flightSearch';
+} from '../../model/searches/flightSearch';
 import { didTap } from '../didTap';
 
 const openMilesSite = (search: FlightSearchParams) =>
 	InAppBrowser.open(Router.buildUrl(Constants.FLIGHT_POINTS_REDIRECT_URL, milesQueryOf(search)));
 
-/** The ways from the search screen to flights. */
-export function useFlightStarts(forms: SearchForms) {
+/** Opens the flights that the form describes, those of a past search, or those of a price alert. */
+export function useFlightSearch(forms: SearchForms) {
 	const navigation = useAppNavigation();
 
 	return {
