@@ -12,7 +12,7 @@ import { carEvents } from './ecommerce/carEvents';
 import { flightEvents } from './ecommerce/flightEvents';
 import { hotelEvents } from './ecommerce/hotelEvents';
 import { handleError } from './handleError';
-import { logStashForCurrentSession } from './logStash';
+import { logStashForCurrentSession } from './logs';
 import { requestPushPermissions } from './requestPushPermissions';
 import { sendLogsToFirebase } from './sendLogsToFirebase';
 import { setBookingAttribute } from './setBookingAttribute';

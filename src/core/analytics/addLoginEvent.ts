@@ -1,6 +1,5 @@
-import { addToLogStash } from './addToLogStash';
 import { firebase } from './firebase';
-import { logToCrashlytics } from './logToCrashlytics';
+import { addToLogStash, logToCrashlytics } from './logs';
 import { setUserAttribute } from './setUserAttribute';
 
 export type SignInMethod = 'email' | 'facebook' | 'apple' | 'google' | 'tiktok';

@@ -1,6 +1,6 @@
 import { ANALYTICS_SCREENS } from './ANALYTICS_SCREENS';
-import { addToLogStash } from './addToLogStash';
 import { firebase } from './firebase';
+import { addToLogStash } from './logs';
 
 export function addShowScreenEvent(screen: string): void {
 	firebase().analytics.logEvent('screen_view', {

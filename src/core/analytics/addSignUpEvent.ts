@@ -1,7 +1,6 @@
-import { addToLogStash } from './addToLogStash';
 import { forwardSignUp } from './ecommerce/socialEvents';
 import { firebase } from './firebase';
-import { logToCrashlytics } from './logToCrashlytics';
+import { addToLogStash, logToCrashlytics } from './logs';
 import { setUserAttribute } from './setUserAttribute';
 
 /** Only e-mail accounts are made in the app; the other methods sign in. */

@@ -1,7 +1,6 @@
 import type { EventParameters } from './EventParameters';
 import { eventName } from './eventName';
 import { logEvent } from './logEvent';
-import { toSnakeCase } from './toSnakeCase';
 
 /** Reports a tap; `result` is how it ended, "ok" or "fail" by convention. */
 export function addTapButtonEvent(
@@ -12,4 +11,10 @@ export function addTapButtonEvent(
 ): void {
 	const sent = result ? { ...parameters, result } : { ...parameters };
 	logEvent(eventName(`tb__${toSnakeCase(name)}`, screen, sent), sent);
+}
+
+const word = /[A-Z]+(?![a-z])|[A-Z]?[a-z]+|[0-9]+/g;
+
+function toSnakeCase(name: string): string {
+	return (name.match(word) ?? []).join('_').toLowerCase();
 }

@@ -1,6 +1,6 @@
+import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
 import type { EventParameters } from './EventParameters';
 import { getShortName } from './getShortName';
-import { warnInDevelopment } from './warnInDevelopment';
 
 /** The analytics service refuses longer names. */
 const maximumLength = 40;

@@ -1,8 +1,7 @@
 import { TARVOLIN_NETWORKING_ERROR_PREFIX } from '@/core/backend/TarvolinInternalError';
+import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
 import { addEvent } from './addEvent';
 import { firebase } from './firebase';
-import { warnInDevelopment } from './warnInDevelopment';
-import { withoutQueries } from './withoutQueries';
 
 /** Errors of daily life (no connection, a cancelled request) that would drown the real ones. */
 const IGNORED_ERROR_PHRASES = [
@@ -36,4 +35,11 @@ export function handleError(context: string, error?: unknown): void {
 
 function messageOf(error: unknown): string {
 	return String(Object(error).message || error);
+}
+
+const query = /(:\/\/[^\s?#"']*)\?[^\s"']*/g;
+
+/** Queries of addresses hold sessions, typed addresses and booking references: no report may carry them. */
+function withoutQueries(text: string): string {
+	return text.replace(query, '$1');
 }

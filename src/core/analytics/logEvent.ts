@@ -1,7 +1,6 @@
-import { addToLogStash } from './addToLogStash';
 import type { EventParameters } from './EventParameters';
 import { firebase } from './firebase';
-import { logToCrashlytics } from './logToCrashlytics';
+import { addToLogStash, logToCrashlytics } from './logs';
 
 /** Sends an event under its final name; taps and custom events build theirs first. */
 export function logEvent(name: string, parameters?: EventParameters): void {

@@ -1,7 +1,7 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { systemAlert } from '@/platform/systemAlert';
 import { firebase } from './firebase';
-import { logStashForCurrentSession } from './logStash';
+import { logStashForCurrentSession } from './logs';
 
 /** Uploads the log stash and shows the id under which the developer finds it. */
 export async function sendLogsToFirebase(): Promise<void> {

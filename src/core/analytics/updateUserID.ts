@@ -2,8 +2,8 @@ import { Config } from '@/core/config/Config';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { getEmail } from '@/core/user/getEmail';
 import { socialSdk } from '@/platform/socialSdk';
-import { addToLogStash } from './addToLogStash';
 import { firebase } from './firebase';
+import { addToLogStash } from './logs';
 import { setUserAttribute } from './setUserAttribute';
 
 /** Tells the outside services who is signed in now; without a user record, that nobody is. */

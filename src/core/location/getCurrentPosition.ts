@@ -1,4 +1,4 @@
-import { warnInDevelopment } from '@/core/analytics/warnInDevelopment';
+import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { type Position, PositionError, type PositionRequest } from '@/platform/contracts/Position';
 import { position } from '@/platform/position';

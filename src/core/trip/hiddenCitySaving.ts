@@ -1,4 +1,4 @@
-import { warnInDevelopment } from '@/core/analytics/warnInDevelopment';
+import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
 
 /** The saving in US cents that a meta hash carries: its second field is JSON, the rest is opaque. */
 export function hiddenCitySaving(metaHash: string) {

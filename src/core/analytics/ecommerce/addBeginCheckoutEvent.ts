@@ -1,4 +1,4 @@
-import { addToLogStash } from '../addToLogStash';
+import { addToLogStash } from '../logs';
 import type { AnalyticsItem } from './AnalyticsItem';
 import { logECommerceEvent } from './logECommerceEvent';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { warnInDevelopment } from '@/core/analytics/warnInDevelopment';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
 import { isAnywhere } from '@/core/places/wildcardFlightSuggestion';
 import { keyboard } from '@/platform/keyboard';
 import { FlexPrices } from '../../data/dates/FlexPrices';
