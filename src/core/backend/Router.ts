@@ -1,5 +1,5 @@
+import { buildFlightURL } from '@/core/links/buildFlightURL';
 import { backendAddress } from './backendAddress';
-import { buildFlightURL } from './buildFlightURL';
 import { buildUrl } from './buildUrl';
 import { defaultHeaders } from './defaultHeaders';
 import { encodeData } from './encodeData';

@@ -1,6 +1,6 @@
 import { PixelRatio } from 'react-native';
+import { APP_STORE_URL, CARS_SEARCH_URL, MAPS_URL } from '@/core/links/outsideLinks';
 import { buildSettings } from './buildSettings';
-import { APP_STORE_URL, CARS_SEARCH_URL, MAPS_URL } from './links';
 
 const { webSiteOrigin, developerServers } = buildSettings;
 

@@ -1,4 +1,4 @@
-import { buildFlightURL } from '@/core/backend/buildFlightURL';
+import { buildFlightURL } from '@/core/links/buildFlightURL';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { PushMessage } from '@/platform/contracts/PushMessage';

@@ -1,4 +1,4 @@
-import type { CarSearchRedirectParams } from '@/core/constants/links';
+import type { CarSearchRedirectParams } from '@/core/links/outsideLinks';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';

@@ -8,7 +8,6 @@ import { nameValidator } from './nameValidator';
 import { stripTags } from './stripTags';
 import { transliterate } from './transliterate';
 import { unslugify } from './unslugify';
-import { urlWithParams } from './urlWithParams';
 
 const cases = <Input, Output>(
 	subject: (input: Input) => Output,
@@ -84,9 +83,3 @@ cases(stripTags, [
 	['cut <br', 'cut '],
 	['Children <12 stay free. No refund.', 'Children <12 stay free. No refund.'],
 ]);
-
-test('a parameter of an address is replaced, the others stay', () => {
-	expect(urlWithParams('https://example.com/a?x=1&banner=yes', { banner: 'no way' })).toBe(
-		'https://example.com/a?x=1&banner=no+way',
-	);
-});

@@ -1,6 +1,6 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { APP_STORE_URL } from '@/core/constants/links';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { APP_STORE_URL } from '@/core/links/outsideLinks';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { links } from '@/platform/links';

@@ -1,9 +1,9 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { getAnalyticsIds } from '@/core/links/getAnalyticsIds';
+import type { HotelCity } from '@/core/links/getCityPermalink';
 import { getHotelPrice } from '@/core/prices/getHotelPrice';
 import { getHotelType } from '@/core/prices/getHotelType';
 import type { PricedHotel } from '@/core/prices/PricedHotel';
-import { getAnalyticsIds } from '@/core/text/getAnalyticsIds';
-import type { HotelCity } from '@/core/text/getCityPermalink';
 import type { AnalyticsItem } from './AnalyticsItem';
 import { roundToCents } from './roundToCents';
 

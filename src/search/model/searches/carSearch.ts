@@ -1,5 +1,5 @@
-import type { CarSearchRedirectParams } from '@/core/constants/links';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { CarSearchRedirectParams } from '@/core/links/outsideLinks';
 import type { CarPlace } from '@/core/places/CarPlace';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import { pickupOf } from '../form/changePlaces';

@@ -1,5 +1,5 @@
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { CARS_SEARCH_URL, type CarSearchRedirectParams } from '@/core/constants/links';
+import { CARS_SEARCH_URL, type CarSearchRedirectParams } from '@/core/links/outsideLinks';
 
 /** Shows a car search on the partner's site. */
 export const openCarSearchBrowser = (search: CarSearchRedirectParams) =>

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CityImageURL } from '@/core/text/CityImageURL';
+import { CityImageURL } from '@/core/links/CityImageURL';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';

@@ -1,5 +1,5 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { CARS_SEARCH_URL, MAPS_URL } from './links';
+import { CARS_SEARCH_URL, MAPS_URL } from './outsideLinks';
 
 test('a car search carries plain, encoded city names and the own referral id', () => {
 	const search = {

@@ -1,4 +1,4 @@
-import { convertToSlugName } from './convertToSlugName';
+import { convertToSlugName } from '@/core/text/convertToSlugName';
 import { getCityPermalink, type HotelCity, stayPath } from './getCityPermalink';
 
 interface NamedHotel extends HotelCity {

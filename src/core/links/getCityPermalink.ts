@@ -1,5 +1,5 @@
 import { backendAddress } from '@/core/backend/backendAddress';
-import { convertToSlugName } from './convertToSlugName';
+import { convertToSlugName } from '@/core/text/convertToSlugName';
 
 export interface HotelCity {
 	city_id?: string | number | null;

@@ -1,8 +1,8 @@
+import { backendAddress } from '@/core/backend/backendAddress';
 import { Config } from '@/core/config/Config';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { backendAddress } from './backendAddress';
 
 type FlightLink = {
 	/** Codes or slugs, as `toAirport`. */

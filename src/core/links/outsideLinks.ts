@@ -1,6 +1,6 @@
+import { buildSettings } from '@/core/constants/buildSettings';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { transliterate } from '@/core/text/transliterate';
-import { buildSettings } from './buildSettings';
 
 /** The app's page in the store of this device. */
 export const APP_STORE_URL = () =>

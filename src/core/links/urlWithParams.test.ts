@@ -1,0 +1,7 @@
+import { urlWithParams } from './urlWithParams';
+
+test('a parameter of an address is replaced, the others stay', () => {
+	expect(urlWithParams('https://example.com/a?x=1&banner=yes', { banner: 'no way' })).toBe(
+		'https://example.com/a?x=1&banner=no+way',
+	);
+});
