@@ -10,7 +10,7 @@ import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { App } from './App';
-import { useOpening } from './start/opening';
+import { useOpening } from './start/useOpening';
 
 jest.spyOn(LocationObserver, 'refreshIfNeeded').mockResolvedValue();
 const requestJSON = jest.spyOn(Router, 'requestJSON');

@@ -5,8 +5,8 @@ import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import { AppNavigation } from './AppNavigation';
 import { CatchAllErrorsView } from './faults/CatchAllErrorsView';
 import { Providers } from './Providers';
-import { useOpening } from './start/opening';
 import { start } from './start/start';
+import { useOpening } from './start/useOpening';
 
 // `?gallery` in the address of the development server shows the widgets in place of the screens.
 const Screens =

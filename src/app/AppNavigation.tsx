@@ -5,7 +5,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationThemes';
 import { useTheme } from '@/ui/theme/useTheme';
 import { MainNavigator } from './navigators/MainNavigator';
-import { useOpening } from './start/opening';
+import { useOpening } from './start/useOpening';
 
 const Navigation = createStaticNavigation(MainNavigator);
 

@@ -2,7 +2,6 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import FlashMessage from 'react-native-flash-message';
-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocationProvider } from '@/contexts/location/LocationProvider';
 import { UserAuthProvider } from '@/contexts/userAuth/UserAuthProvider';

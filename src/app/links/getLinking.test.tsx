@@ -11,7 +11,7 @@ import { navigationRef } from '@/navigation/navigationRef';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';
-import { useOpening } from '../start/opening';
+import { useOpening } from '../start/useOpening';
 import { getLinking } from './getLinking';
 import { openLink } from './ownLinks';
 

@@ -3,6 +3,8 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { customerEngagement } from '@/platform/customerEngagement';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
 import { getInitialURL } from './getInitialURL';
@@ -38,8 +40,9 @@ export function getLinking(showPromotion: (code: string) => void) {
 	return {
 		/** What the app shows first when a link opened it; asked once, after the settings have loaded. */
 		async getInitialState(): Promise<InitialState | undefined> {
-			const link = await getInitialURL();
 			try {
+				const link = await getInitialURL();
+				await skipOnboarding(link);
 				return link ? follow(link) : undefined;
 			} catch (error) {
 				AnalyticsHelper.handleError('getLinking/getInitialState', error);
@@ -60,4 +63,10 @@ export function getLinking(showPromotion: (code: string) => void) {
 			};
 		},
 	};
+}
+
+/** Whoever follows a link wants to see what it shows, also a link that the engagement service opens by itself. */
+async function skipOnboarding(link?: string) {
+	if (!LocalDataStorage.shouldShowOnboarding()) return;
+	if (link || (await customerEngagement.getInitialUrl())) LocalDataStorage.finishOnboarding();
 }

@@ -4,8 +4,8 @@ import { Config } from '@/core/config/Config';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { sendReferrerCode } from '../attribution/sendReferrerCode';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
-import { sendReferrerCode } from '../start/sendReferrerCode';
 import { splitAddress } from './splitAddress';
 
 /** What a link does besides opening a screen. False: it opens none. */

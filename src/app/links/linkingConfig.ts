@@ -1,7 +1,7 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { defaultCarRentalLength, defaultHotelStayLength } from '@/search/model/defaultSearchDates';
-import { flightTarget } from './flightTargets';
+import { flightTarget } from './flightTarget';
 import { inAccountTab, inHomeTab, inSearchTab, inTripsTab } from './inTabs';
 import { type LinkTarget, link } from './link';
 import { fixedEnd, fixedStart } from './linkDates';

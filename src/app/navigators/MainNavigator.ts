@@ -9,7 +9,7 @@ import { hotelBookScreens, hotelOverlayScreens } from '@/hotels/details/screens'
 import { rewardsModalScreens } from '@/rewards/screens';
 import { PubSubModal } from '../popups/PubSubModal';
 import { onboardingScreens } from '../screens';
-import { useOpening } from '../start/opening';
+import { useOpening } from '../start/useOpening';
 import { InnerModalNavigator } from './InnerModalNavigator';
 import { flowHeader } from './stackHeaders';
 import { TabNavigator } from './TabNavigator';

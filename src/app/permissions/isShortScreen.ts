@@ -1,2 +1,2 @@
-/** Of a window whose height in points leaves little room around pictures. */
+/** Whether pictures have to take less room in a window of this height. */
 export const isShortScreen = (height: number) => height < 700;

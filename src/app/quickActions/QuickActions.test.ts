@@ -54,7 +54,7 @@ test('a pressed action is counted and opens its link', () => {
 	const stop = QuickActions.addQuickActionsListener();
 	deviceEvents.quickActionPressed.emit(feedbackItem);
 	deviceEvents.quickActionPressed.emit({ ...feedbackItem, data: { url: '' } });
-	stop?.();
+	stop();
 	deviceEvents.quickActionPressed.emit(feedbackItem);
 
 	const url = 'tarvolin://feedback/quick_action';
@@ -67,8 +67,10 @@ test('a pressed action is counted and opens its link', () => {
 
 test('phones without such a menu are left alone', () => {
 	jest.spyOn(DeviceProfile, 'getApiLevel').mockReturnValue(24);
+	const listen = jest.spyOn(quickActions, 'onPressed');
 	setItems.mockClear();
 	QuickActions.addQuickActionItems();
+	QuickActions.addQuickActionsListener();
 	expect(setItems).not.toHaveBeenCalled();
-	expect(QuickActions.addQuickActionsListener()).toBeUndefined();
+	expect(listen).not.toHaveBeenCalled();
 });

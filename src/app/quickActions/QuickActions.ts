@@ -10,20 +10,23 @@ import { feedbackItem, priceAlertItem } from './quickActionItems';
 /** Older Android versions have no such menu. */
 const areAvailable = () => DeviceProfile.isIOS || DeviceProfile.getApiLevel() >= 25;
 
+/** Nobody looks through a longer menu. */
+const MAX_ALERTS = 2;
+
 /** Replaces the whole menu. */
 function addQuickActionItems(items: readonly QuickAction[] = [feedbackItem]): void {
 	if (!areAvailable()) return;
 	quickActions.setItems(items).catch((error) => handleError('addQuickActionItems', error));
 }
 
-function addQuickActionItemsFavorites(alerts: readonly FlightSearchAlert[], max = 2): void {
-	const shown = alerts.filter(({ enabled }) => enabled).slice(0, max);
+function addQuickActionItemsFavorites(alerts: readonly FlightSearchAlert[]): void {
+	const shown = alerts.filter(({ enabled }) => enabled).slice(0, MAX_ALERTS);
 	addQuickActionItems([feedbackItem, ...shown.map(priceAlertItem)]);
 }
 
-/** Returns the function that stops listening, if there is anything to listen to. */
-function addQuickActionsListener(): (() => void) | undefined {
-	if (!areAvailable()) return undefined;
+/** Returns the function that stops listening. */
+function addQuickActionsListener(): () => void {
+	if (!areAvailable()) return () => {};
 	return quickActions.onPressed(({ data: { url } }) => {
 		if (!url) return;
 		addEvent('quick_action', undefined, { value: url });

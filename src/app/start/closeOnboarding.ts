@@ -3,7 +3,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { openInnerModal } from '../navigators/openInnerModal';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
-import { useOpening } from './opening';
+import { useOpening } from './useOpening';
 
 /** Ends the onboarding for good; the tabs take its place. */
 export function closeOnboarding(openSignUp: boolean): void {

@@ -2,9 +2,9 @@ import { onlineManager } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { appState } from '@/platform/appState';
 import { createAppStateHandler } from '../activity/createAppStateHandler';
+import { sendReferrerCode } from '../attribution/sendReferrerCode';
 import { updateAdServicesAttribution } from '../attribution/updateAdServicesAttribution';
 import { QuickActions } from '../quickActions/QuickActions';
-import { sendReferrerCode } from './sendReferrerCode';
 
 /** Runs once the backend knows this device, or couldn't be asked. Returns what ends the listening that it begins. */
 export function didOpenSession(): (() => void)[] {
@@ -23,6 +23,6 @@ export function didOpenSession(): (() => void)[] {
 			handleAppState(appState.get());
 		}),
 		appState.subscribe(handleAppState),
-		...[QuickActions.addQuickActionsListener()].filter((stop) => stop !== undefined),
+		QuickActions.addQuickActionsListener(),
 	];
 }

@@ -5,9 +5,9 @@ import { openInnerModal } from '../navigators/openInnerModal';
 import { applyColorScheme } from './applyColorScheme';
 import { didOpenSession } from './didOpenSession';
 import { listen } from './listen';
-import { useOpening } from './opening';
 import { rememberUser } from './rememberUser';
 import { startServices } from './startServices';
+import { useOpening } from './useOpening';
 
 /** Brings up all that runs behind the screens. Returns the function that ends it. */
 export function start(): () => void {

@@ -8,32 +8,24 @@ import { Picture } from '@/ui/images/Picture';
 import { Colors } from '@/ui/theme/Colors';
 import { onUILayer } from '@/ui/theme/onUILayer';
 
-interface Props {
-	tintColor?: string;
-	/** Shows through while the badge pops. */
-	highlightColor?: string;
-	maxScale?: number;
-}
+/** How far it swells when the first search is tracked. */
+const MAX_SCALE = 2;
 
 /** The heart on the Trips tab: there as long as the user tracks a flight search. */
-export function AnimatedBadge({
-	tintColor = Colors.greyish,
-	highlightColor = Colors.darkishPink,
-	maxScale = 2,
-}: Props) {
-	const { scale, opacity } = useTrackedPresence(maxScale);
-	const highlight = scale.interpolate({ inputRange: [0, 1, maxScale], outputRange: [0, 0, 1] });
+export function AnimatedBadge({ color }: { color: string }) {
+	const { scale, opacity } = useTrackedPresence();
+	const glow = scale.interpolate({ inputRange: [0, 1, MAX_SCALE], outputRange: [0, 0, 1] });
 	return (
 		<Animated.View style={[styles.badge, { opacity, transform: [{ scale }] }]}>
-			<Picture size={9} source={Images.accounts.favoritesIcon} tint={tintColor} />
-			<Animated.View style={[StyleSheet.absoluteFill, { opacity: highlight }]}>
-				<Picture size={9} source={Images.accounts.favoritesIcon} tint={highlightColor} />
+			<Picture size={9} source={Images.accounts.favoritesIcon} tint={color} />
+			<Animated.View style={[StyleSheet.absoluteFill, { opacity: glow }]}>
+				<Picture size={9} source={Images.accounts.favoritesIcon} tint={Colors.darkishPink} />
 			</Animated.View>
 		</Animated.View>
 	);
 }
 
-function useTrackedPresence(maxScale: number) {
+function useTrackedPresence() {
 	const [presence] = useState(() => {
 		const initial = User.hasFavorites() ? 1 : 0;
 		return { scale: new Animated.Value(initial), opacity: new Animated.Value(initial) };
@@ -49,14 +41,14 @@ function useTrackedPresence(maxScale: number) {
 				Animated.timing(value, { toValue, duration, ...onUILayer });
 			Animated.parallel([
 				Animated.sequence([
-					to(presence.scale, hasTracked ? maxScale : 0, 100),
+					to(presence.scale, hasTracked ? MAX_SCALE : 0, 100),
 					to(presence.scale, 1, 300),
 				]),
 				to(presence.opacity, hasTracked ? 1 : 0, 200),
 			]).start();
 		});
 		return () => unsubscribe(subscription);
-	}, [presence, maxScale]);
+	}, [presence]);
 
 	return presence;
 }

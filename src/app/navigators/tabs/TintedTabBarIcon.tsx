@@ -13,7 +13,7 @@ export function TintedTabBarIcon({ source, color, badge }: Props) {
 	return (
 		<View>
 			<Picture size={24} source={source} tint={color} />
-			{badge === 'heart' && <AnimatedBadge tintColor={color} />}
+			{badge === 'heart' && <AnimatedBadge color={color} />}
 		</View>
 	);
 }
