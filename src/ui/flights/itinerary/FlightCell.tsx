@@ -10,8 +10,8 @@ import { themedStyle } from '../../theme/themedStyle';
 import { useTheme } from '../../theme/useTheme';
 import { AirlineIcon } from '../AirlineIcon';
 import { FlightStop } from '../FlightStop';
+import { markOf } from './markOf';
 import { SegmentMark } from './SegmentMark';
-import { segmentMark } from './segmentMark';
 
 interface Props {
 	trip: Trip;
@@ -30,7 +30,7 @@ export function FlightCell({ trip, index, children }: Props) {
 	const isUnflown = index >= trip.getNumFlights();
 	const struck = isUnflown && styles.struck;
 	const hasIcon = Config.getBooleanValue('isAirlineIconEnabled');
-	const mark = segmentMark(trip, index);
+	const mark = markOf(trip, index);
 	const stop = { originalDepartureTime: trip.getDepartureDate(), isUnflown };
 	return (
 		<View style={styles.cell}>
