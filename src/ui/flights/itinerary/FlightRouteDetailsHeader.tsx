@@ -4,6 +4,7 @@ import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { FareClassName } from '@/core/passengers/FareClassName';
+import { getDurationLabel } from '@/core/trip/durations';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
@@ -14,7 +15,6 @@ import { Fonts } from '../../theme/Fonts';
 import { onUILayer } from '../../theme/onUILayer';
 import { themedStyle } from '../../theme/themedStyle';
 import { useTheme } from '../../theme/useTheme';
-import { flownDuration } from './flownDuration';
 import { noticeColors } from './noticeColors';
 
 interface Props {
@@ -74,7 +74,8 @@ export function FlightRouteDetailsHeader({
 function factsOf(trip: Trip, numberOfTravelers: number, fareClass: FareClass) {
 	const { numberOfStops, numberOfTravelers: travelers } = LocalizedStrings.flights;
 	return [
-		flownDuration(trip),
+		// Some replies leave the duration out: the clocks tell it too.
+		trip.getFormattedDuration() || getDurationLabel(trip.getDepartureDate(), trip.getArrivalDate()),
 		numberOfStops(trip.getNumStops()),
 		travelers(numberOfTravelers),
 		Config.getBooleanValue('isFareClassSelectionEnabled') && FareClassName(fareClass),
