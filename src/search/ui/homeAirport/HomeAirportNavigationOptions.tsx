@@ -1,7 +1,7 @@
-import { type RouteProp, type Theme, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { isScreenOpen } from '@/navigation/isScreenOpen';
+import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -9,11 +9,7 @@ import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { SearchModalRoutes } from '../../routes';
 
-export const HomeAirportNavigationOptions = ({
-	theme,
-}: {
-	theme: Theme;
-}): NativeStackNavigationOptions => ({
+export const HomeAirportNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
 	title: '',
 	headerLeft: () => <CloseButton />,

@@ -1,6 +1,6 @@
-import { type RouteProp, type Theme, useRoute } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
 import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
@@ -9,11 +9,7 @@ import { getModalNavigationOptions } from '@/ui/theme/headerOptions';
 import type { FlightDetailsRoutes } from '../../routes';
 import { shareItinerary } from './shareItinerary';
 
-export const FlightDetailsNavigationOptions = ({
-	theme,
-}: {
-	theme: Theme;
-}): NativeStackNavigationOptions => ({
+export const FlightDetailsNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getModalNavigationOptions(theme.dark ? 'dark' : 'light'),
 	headerTitle: () => <Title />,
 	headerLeft: () => (

@@ -1,14 +1,9 @@
-import type { Theme } from '@react-navigation/native';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
 import { CloseWarningsButton } from '../CloseWarningsButton';
 
 /** The screen has its title below the bar. */
-export const HiddenCityCheckboxesNewNavigationOptions = ({
-	theme,
-}: {
-	theme: Theme;
-}): NativeStackNavigationOptions => ({
+export const HiddenCityCheckboxesNewNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
 	title: '',
 	headerLeft: CloseWarningsButton,
