@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useKeyboardHeight } from '../text/useKeyboardHeight';
+import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
 import { useTheme } from '../theme/useTheme';
 
 const MAX_HEIGHT = 400;

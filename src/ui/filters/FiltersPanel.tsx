@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
-import { AdjustedKeyboardAvoidingView } from '../text/AdjustedKeyboardAvoidingView';
+import { AdjustedKeyboardAvoidingView } from '../keyboard/AdjustedKeyboardAvoidingView';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
 import { AlertStyle } from '../theme/shadows';

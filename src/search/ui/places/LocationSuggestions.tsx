@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { useLocationContext } from '@/contexts/location/useLocationContext';
+import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { AdjustedKeyboardAvoidingView } from '@/ui/text/AdjustedKeyboardAvoidingView';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { useTheme } from '@/ui/theme/useTheme';
