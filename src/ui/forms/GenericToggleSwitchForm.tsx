@@ -8,9 +8,9 @@ import {
 } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Highlighter } from '../text/Highlighter';
-import { StyleHelper } from '../text/StyleHelper';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
+import { StyleHelper } from '../theme/StyleHelper';
 import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
-import { StyleHelper } from '@/ui/text/StyleHelper';
 import { Colors } from '@/ui/theme/Colors';
+import { StyleHelper } from '@/ui/theme/StyleHelper';
 
 type Props = {
 	label: string;

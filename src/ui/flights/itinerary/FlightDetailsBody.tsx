@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { StyleHelper } from '../../text/StyleHelper';
 import { Colors } from '../../theme/Colors';
 import { DarkColors } from '../../theme/DarkColors';
+import { StyleHelper } from '../../theme/StyleHelper';
 import { useTheme } from '../../theme/useTheme';
 import { Itinerary, type ItineraryProps } from './Itinerary';
 
