@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { BottomModal } from '../headers/BottomModal';
+import { BottomModal } from './BottomModal';
 
 type Props = {
 	/** What is chosen here. */
