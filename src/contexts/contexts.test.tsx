@@ -7,9 +7,8 @@ import { LocationProvider } from './location/LocationProvider';
 import { useLocationContext } from './location/useLocationContext';
 import { UserAuthProvider } from './userAuth/UserAuthProvider';
 import { useUserAuth } from './userAuth/useUserAuth';
-import { UserCurrencyContext } from './userCurrency/UserCurrencyContext';
 import { UserCurrencyProvider } from './userCurrency/UserCurrencyProvider';
-import { useUserCurrencyContext } from './userCurrency/useUserCurrencyContext';
+import { UserCurrencyContext, useUserCurrencyContext } from './userCurrency/useUserCurrencyContext';
 
 const drawSession = jest.fn();
 

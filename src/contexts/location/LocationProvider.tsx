@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState, useSyncExternalStore } from 'react';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import type { LocationValue } from '@/core/location/LocationValue';
-import { LocationContext } from './LocationContext';
+import { LocationContext } from './useLocationContext';
 
 /**
  * Gives the nearest airport to all screens. A better fix of the same airport redraws nothing,

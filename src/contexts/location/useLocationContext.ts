@@ -1,7 +1,7 @@
-import { use } from 'react';
-import { LocationContext } from './LocationContext';
+import { createContext, use } from 'react';
+import type { LocationValue } from '@/core/location/LocationValue';
+
+export const LocationContext = createContext<LocationValue | undefined>(undefined);
 
 /** The nearest airport, or nothing until it is known. */
-export function useLocationContext() {
-	return use(LocationContext);
-}
+export const useLocationContext = () => use(LocationContext);

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { User } from '@/core/user/User';
 import { useAnnouncedValue } from '../useAnnouncedValue';
-import { type UserAuthState, UserAuthStateContext } from './UserAuthStateContext';
+import { type UserAuthState, UserAuthStateContext } from './useUserAuth';
 
 /** Gives the login state to all screens. */
 export function UserAuthProvider({ children }: PropsWithChildren) {

@@ -1,6 +1,10 @@
-import { use } from 'react';
-import { UserAuthStateContext } from './UserAuthStateContext';
+import { createContext, use } from 'react';
 
-export function useUserAuth() {
-	return use(UserAuthStateContext);
-}
+export type UserAuthState = { isLoggedIn: boolean; isTikTokLinked: boolean };
+
+export const UserAuthStateContext = createContext<UserAuthState>({
+	isLoggedIn: false,
+	isTikTokLinked: false,
+});
+
+export const useUserAuth = () => use(UserAuthStateContext);

@@ -2,7 +2,7 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { UserCurrencyContext } from '@/contexts/userCurrency/UserCurrencyContext';
+import { UserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
 import { Router } from '@/core/backend/Router';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';

@@ -1,8 +1,0 @@
-import { createContext } from 'react';
-
-export type UserAuthState = { isLoggedIn: boolean; isTikTokLinked: boolean };
-
-export const UserAuthStateContext = createContext<UserAuthState>({
-	isLoggedIn: false,
-	isTikTokLinked: false,
-});

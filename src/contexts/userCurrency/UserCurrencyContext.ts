@@ -1,8 +1,0 @@
-import { createContext } from 'react';
-import type { UserCurrency } from '@/core/user/UserCurrency';
-
-/** A checkout whose amounts are in another currency provides its own value to the screens below it. */
-export const UserCurrencyContext = createContext<UserCurrency>({
-	currency_code: 'USD',
-	currency_rate: 1,
-});
