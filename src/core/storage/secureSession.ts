@@ -13,12 +13,18 @@ export async function restoreSessionFromSecureStore(): Promise<string | null> {
 	}
 }
 
-/** Never fails. Anonymous sessions don't belong here. */
-export async function saveAuthenticatedSessionToSecureStore(sessionId?: string | null) {
-	try {
-		if (sessionId === undefined || sessionId === null) await secureStore.removeItem(SESSION);
-		else await secureStore.setItem(SESSION, sessionId);
-	} catch (error) {
-		reportError('SecureCredentialStorage.saveAuthenticatedSessionToSecureStore', error);
-	}
+let lastWrite: Promise<void> = Promise.resolve();
+
+/**
+ * Without an id the kept one is removed; anonymous sessions don't belong here. Writes run one after
+ * another, so that the last call decides what the store holds.
+ */
+export function saveAuthenticatedSessionToSecureStore(sessionId?: string): void {
+	lastWrite = lastWrite
+		.then(() =>
+			sessionId ? secureStore.setItem(SESSION, sessionId) : secureStore.removeItem(SESSION),
+		)
+		.catch((error) =>
+			reportError('SecureCredentialStorage.saveAuthenticatedSessionToSecureStore', error),
+		);
 }

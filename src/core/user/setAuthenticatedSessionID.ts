@@ -1,6 +1,6 @@
 import { updateUserID } from '@/core/analytics/updateUserID';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { keepSecureSession } from './keepSecureSession';
+import { saveAuthenticatedSessionToSecureStore } from '@/core/storage/secureSession';
 import { cancelPseudoLogin } from './pseudoLogin';
 
 /** Takes the session of a signed-in user; without one, the device has no session at all. */
@@ -12,5 +12,5 @@ export function setAuthenticatedSessionID(id?: string): void {
 		LocalDataStorage.setSessionID(null);
 	}
 	updateUserID();
-	keepSecureSession(id);
+	saveAuthenticatedSessionToSecureStore(id);
 }
