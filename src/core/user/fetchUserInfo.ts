@@ -1,11 +1,17 @@
 import { handleError } from '@/core/analytics/handleError';
 import { updateUserID } from '@/core/analytics/updateUserID';
+import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { watchSession } from '@/core/storage/watchSession';
 import { setCurrency } from './setCurrency';
-import type { UserInfoResponse } from './UserInfoResponse';
 import type { UserPreferences } from './UserPreferences';
+
+export type UserInfoResponse = ApiResponse & {
+	user?: UserPreferences;
+	/** Digits of the account activation code. */
+	code_length?: number;
+};
 
 /**
  * Reads the user's record and keeps it. Never fails: `success` tells whether it was read.

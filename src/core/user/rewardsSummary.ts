@@ -2,7 +2,14 @@ import { handleError } from '@/core/analytics/handleError';
 import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { isLoggedIn } from './isLoggedIn';
-import type { RewardsBalance } from './RewardsBalance';
+
+/** US dollars. */
+export type RewardsBalance = {
+	available_balance: number;
+	locked_balance: number;
+	total_payout: number;
+	credit_spent: number;
+};
 
 type SharedRequest = {
 	controller: AbortController;
