@@ -1,6 +1,6 @@
 import { Router } from '@/core/backend/Router';
 import { Images } from '../images/Images';
-import { RemoteImage } from '../pictures/RemoteImage';
+import { RemoteImage } from '../remoteImages/RemoteImage';
 
 /** The airline's sign, or a plane where there is none. */
 export function AirlineIcon({ code }: { code: string }) {

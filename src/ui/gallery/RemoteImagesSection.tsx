@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Images } from '../images/Images';
-import { RemoteImage } from '../pictures/RemoteImage';
+import { RemoteImage } from '../remoteImages/RemoteImage';
 import { Colors } from '../theme/Colors';
 import { Sample, Section } from './Section';
 

@@ -10,8 +10,8 @@ import {
 import type { HotelRates } from '@/core/prices/HotelRates';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
-import { RemoteImage } from '../pictures/RemoteImage';
 import { UserRating } from '../rating/UserRating';
+import { RemoteImage } from '../remoteImages/RemoteImage';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
 import { Fonts } from '../theme/Fonts';

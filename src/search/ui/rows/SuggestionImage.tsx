@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { RemoteImage } from '@/ui/pictures/RemoteImage';
+import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import type { SuggestionProps } from '../../model/SuggestionProps';
 
 const ownPictures = {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
-import { RemoteImage } from '@/ui/pictures/RemoteImage';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
