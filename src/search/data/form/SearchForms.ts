@@ -21,11 +21,10 @@ import {
 	flipAirports,
 	takeLocation,
 } from '../../model/form/changePlaces';
-import { routePlaces } from '../../model/form/routePlaces';
 import type { SearchForm } from '../../model/form/SearchForm';
 import { datesOfTrip, renewPastDates } from '../../model/form/searchDates';
 import { startingForm } from '../../model/form/startingForm';
-import { initialRecentDepartureSuggestion } from '../../model/form/startingPlaces';
+import { initialRecentDepartureSuggestion, routePlaces } from '../../model/form/startingPlaces';
 import type { SearchRouteParams } from '../../model/SearchRouteParams';
 import { NewestOnly } from './NewestOnly';
 

@@ -4,7 +4,7 @@ import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportToSuggestion } from '@/core/places/mapAirportToSuggestion';
 import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
-import { mapAirportToHotelCity } from '../places/mapAirportToHotelCity';
+import { mapAirportToHotelCity } from '../places/hotelCity';
 import type { SearchForm } from './SearchForm';
 
 const isSamePlace = (place?: FlightSuggestion, other?: FlightSuggestion) =>

@@ -5,13 +5,13 @@ import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../SearchRouteParams';
 import { pickupOf } from './changePlaces';
-import { routePlaces } from './routePlaces';
 import type { SearchForm } from './SearchForm';
 import { startingDates } from './searchDates';
 import {
 	initialHotelCity,
 	initialRecentDepartureSuggestion,
 	initialRecentDestinationSuggestion,
+	routePlaces,
 } from './startingPlaces';
 
 /** What the route brings, and the last search for the rest. */

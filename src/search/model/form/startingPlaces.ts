@@ -1,10 +1,20 @@
 import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
 import {
 	isNewFlightSuggestionFormat,
 	mapFlightSuggestionV1ToSuggestion,
 } from '@/core/places/mapFlightSuggestionV1ToSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { SearchRouteParams } from '../SearchRouteParams';
+
+const placeOf = (code?: string) => (code ? mapAirportCodeToSuggestion(code) : undefined);
+
+/** The places of a flight that whoever opened the search already knows; links know codes only. */
+export const routePlaces = ({ source, src, destination, dst }: SearchRouteParams = {}) => ({
+	source: source ?? placeOf(src),
+	destination: destination ?? placeOf(dst),
+});
 
 /** Where the last flight search left from. */
 export const initialRecentDepartureSuggestion = () =>

@@ -4,7 +4,7 @@ import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
 import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
 import { convertMetaTypeToSuggestion } from '../convertMetaTypeToSuggestion';
 import type { SuggestionDirection } from '../LocationSuggestionsParams';
-import { mapAirportToHotelCity } from './mapAirportToHotelCity';
+import { mapAirportToHotelCity } from './hotelCity';
 import {
 	mapAirportToFlightSuggestion,
 	mapAirportToHotelSuggestion,

@@ -12,7 +12,7 @@ import { join } from '@/core/text/join';
 import { replaceWindows1252 } from '@/core/text/replaceWindows1252';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { mapAirportToHotelCity } from '../places/mapAirportToHotelCity';
+import { mapAirportToHotelCity } from '../places/hotelCity';
 import type { PickedSearch, SuggestionProps } from '../SuggestionProps';
 
 export type SearchRow = SuggestionProps<PickedSearch>;

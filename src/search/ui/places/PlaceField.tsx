@@ -41,7 +41,7 @@ export function PlaceField({ text, placeholder, autoFocus, onChangeText, onKey, 
 			}
 			onChangeText={onChangeText}
 			onFocus={() => {
-				// Who comes back to the browser's window goes on typing.
+				// Coming back to the browser's window focuses the field too, and must not wipe it.
 				if (!keyboard.isVisible()) onChangeText('');
 			}}
 			onKeyPress={(event) => {
