@@ -1,15 +1,14 @@
-import { useSyncExternalStore } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { everySecond } from '@/ui/promotions/travelTuesday/everySecond';
-import { TravelTuesdayPromo } from '@/ui/promotions/travelTuesday/TravelTuesdayPromo';
-import { shouldShowTravelTuesdayPromo } from '@/ui/promotions/travelTuesday/travelTuesdaySchedule';
+import { useEverySecond } from '@/ui/countdown/useEverySecond';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { useTheme } from '@/ui/theme/useTheme';
+import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
+import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
 import { BookOtherFlightReminder } from './BookOtherFlightReminder';
 import { GuaranteeLoadingBanner } from './GuaranteeLoadingBanner';
 import { ScrollablePromotion } from './ScrollablePromotion';
@@ -30,7 +29,7 @@ export function FlightsBookLoadingScreen({
 	hotelIndex,
 	style,
 }: Props) {
-	const promotion = useSyncExternalStore(everySecond, choosePromotion);
+	const promotion = useEverySecond(choosePromotion);
 	const isDark = useTheme() === 'dark';
 	const grey = isDark ? DarkColors.background : Colors.light_grey;
 	const white = isDark ? DarkColors.white : Colors.white;

@@ -1,5 +1,5 @@
-import { TravelTuesdayPromo } from '@/ui/promotions/travelTuesday/TravelTuesdayPromo';
-import { shouldShowTravelTuesdayPromo } from '@/ui/promotions/travelTuesday/travelTuesdaySchedule';
+import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
+import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
 import { GuaranteeFlightsBanner } from '../header/GuaranteeFlightsBanner';
 
 /** Stands above the first departure. */

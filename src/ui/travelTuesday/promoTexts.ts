@@ -1,6 +1,8 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { TravelTuesdayViewType } from './TravelTuesdayViewType';
 import type { TravelTuesdayPromoState } from './travelTuesdaySchedule';
+
+/** Where the promotion is shown: in the row above the flights found, or while a booking is prepared. */
+export type TravelTuesdayViewType = 'flights' | 'loading';
 
 const texts = LocalizedStrings.travelTuesday;
 

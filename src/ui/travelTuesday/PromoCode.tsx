@@ -4,16 +4,16 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
-import { Countdown } from '../../countdown/Countdown';
-import { Images } from '../../images/Images';
-import { Picture } from '../../images/Picture';
-import { FadeIn } from '../../motion/FadeIn';
-import { Colors } from '../../theme/Colors';
-import { DarkColors } from '../../theme/DarkColors';
-import { Fonts } from '../../theme/Fonts';
-import { themedStyle } from '../../theme/themedStyle';
-import { useTheme } from '../../theme/useTheme';
-import type { TravelTuesdayViewType } from './TravelTuesdayViewType';
+import { Countdown } from '../countdown/Countdown';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { FadeIn } from '../motion/FadeIn';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
+import type { TravelTuesdayViewType } from './promoTexts';
 import { getCountdownEndDate } from './travelTuesdaySchedule';
 
 interface Props {

@@ -2,12 +2,18 @@ import { Config } from '@/core/config/Config';
 import { dayjs } from '@/core/dates/dayjs';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { isNumber, setting } from '@/core/storage/setting';
-import { travelTuesdayOf } from './travelTuesdayOf';
 
 export type TravelTuesdayPromoState = 'inactive' | 'countdown' | 'active' | 'last_chance';
 
 /** Milliseconds by which the promotion's clock is ahead, to see it at another time of the year. */
 const testOffset = setting('travel_tuesday_test_offset', isNumber);
+
+/** The Tuesday after the fourth Thursday of November, at midnight. */
+export function travelTuesdayOf(year: number) {
+	const november = dayjs(new Date(year, 10, 1));
+	const firstThursday = november.add((11 - november.day()) % 7, 'day');
+	return firstThursday.add(3, 'week').add(5, 'day');
+}
 
 /** When the promotion code is revealed, whatever days the backend gives. */
 export const getCountdownEndDate = () => travelTuesdayOf(dayjs().year());

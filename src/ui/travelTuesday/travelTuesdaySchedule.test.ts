@@ -1,6 +1,9 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { travelTuesdayOf } from './travelTuesdayOf';
-import { getTravelTuesdayPromoState, shouldShowTravelTuesdayPromo } from './travelTuesdaySchedule';
+import {
+	getTravelTuesdayPromoState,
+	shouldShowTravelTuesdayPromo,
+	travelTuesdayOf,
+} from './travelTuesdaySchedule';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-06-01T12:00:00') }));
 afterEach(() => {

@@ -1,24 +1,22 @@
-import { useSyncExternalStore } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Images } from '../../images/Images';
-import { Picture } from '../../images/Picture';
-import { TestIDGenerator } from '../../testIds/TestIDGenerator';
-import { Colors } from '../../theme/Colors';
-import { DarkColors } from '../../theme/DarkColors';
-import { Fonts } from '../../theme/Fonts';
-import { themedStyle } from '../../theme/themedStyle';
-import { useTheme } from '../../theme/useTheme';
-import { everySecond } from './everySecond';
+import { useEverySecond } from '../countdown/useEverySecond';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { TestIDGenerator } from '../testIds/TestIDGenerator';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { Fonts } from '../theme/Fonts';
+import { themedStyle } from '../theme/themedStyle';
+import { useTheme } from '../theme/useTheme';
 import { PromoCode } from './PromoCode';
-import { promoInstruction, promoTitle } from './promoTexts';
-import type { TravelTuesdayViewType } from './TravelTuesdayViewType';
+import { promoInstruction, promoTitle, type TravelTuesdayViewType } from './promoTexts';
 import { getTravelTuesdayPromoState } from './travelTuesdaySchedule';
 
 /** The yearly offer on hotels. Whether it is on is for the place to ask: `shouldShowTravelTuesdayPromo`. */
 export function TravelTuesdayPromo({ viewType }: { viewType: TravelTuesdayViewType }) {
 	const styles = getStyles(useTheme());
-	const state = useSyncExternalStore(everySecond, () => getTravelTuesdayPromoState());
+	const state = useEverySecond(() => getTravelTuesdayPromoState());
 	const { subtitle, extraOff, tarvolinRates, bannerTimeframe1, bannerTimeframe2 } =
 		LocalizedStrings.travelTuesday;
 	const code = (
