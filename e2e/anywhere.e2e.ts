@@ -2,9 +2,8 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
+import { inDays, listenToRequests } from './steps';
 
-const inDays = (days: number) =>
-	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
 // The flights would first ask whether they may notify.
 const address = `/flights/NYC/${inDays(60)}/${inDays(67)}?pushPermission=authorized`;
 
@@ -12,16 +11,6 @@ const pin = (page: Page, city: string) =>
 	page.getByTestId('WildcardFlights.mapPin').filter({ hasText: city });
 const cards = (page: Page) => page.getByTestId('WildcardFlights.cell');
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
-
-/** The parts of the map that the app has asked about. */
-function listenToSearches(page: Page) {
-	const searches: URLSearchParams[] = [];
-	page.on('request', (request) => {
-		const url = new URL(request.url());
-		if (url.pathname.endsWith('/tarvsy.php')) searches.push(url.searchParams);
-	});
-	return searches;
-}
 
 /** Prices that lie over each other, or across the edge of the map, can't be read. */
 async function unreadable(page: Page) {
@@ -46,7 +35,7 @@ async function unreadable(page: Page) {
 }
 
 journey('Anywhere on the map', async ({ page, picture }) => {
-	const searches = listenToSearches(page);
+	const searches = listenToRequests(page, 'tarvsy.php');
 	await page.goto(address);
 	await pin(page, 'Philadelphia').waitFor();
 	assert.deepEqual(await unreadable(page), []);
@@ -77,7 +66,7 @@ journey('Anywhere on the map', async ({ page, picture }) => {
 });
 
 journey('Anywhere as a list', async ({ page, picture }) => {
-	const searches = listenToSearches(page);
+	const searches = listenToRequests(page, 'tarvsy.php');
 	await page.goto(address);
 	await page.getByTestId('Hotels.toggleViewType').click();
 	await cards(page).first().waitFor();

@@ -4,7 +4,7 @@ import { findJourneys } from '../demo/flights/findJourneys';
 import { firstLeg, isHiddenCity } from '../demo/flights/Journey';
 import { journey, type Walk } from './journey';
 import { tablet } from './screenSizes';
-import { button, pickPlace, pickWeek } from './steps';
+import { button, inDays, pickPlace, pickWeek } from './steps';
 
 /** Those that can be tapped. */
 const flights = ({ page }: Walk) =>
@@ -56,7 +56,7 @@ journey('From a search to a partner', async (walk) => {
 	assert.equal(events.filter((name) => name === 'begin_checkout').length, 1);
 });
 
-const day = new Date(Date.now() + 40 * 86_400_000).toISOString().slice(0, 10);
+const day = inDays(40);
 
 /** Taps "Book Now" on a trip that begins with this airline. Who sells it depends on the airline. */
 async function book(walk: Walk, airline: string, more = '') {

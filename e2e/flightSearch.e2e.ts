@@ -2,9 +2,8 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
+import { inDays, listenToRequests } from './steps';
 
-const inDays = (days: number) =>
-	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
 const search = `/flights/JFK/LAX/${inDays(60)}/${inDays(67)}`;
 // The results would first ask whether they may notify.
 const address = `${search}?pushPermission=authorized`;
@@ -21,17 +20,8 @@ async function firstDuration(page: Page) {
 	return Number(hours) + Number(minutes) / 60;
 }
 
-function listenToSearches(page: Page) {
-	const searches: URLSearchParams[] = [];
-	page.on('request', (request) => {
-		const url = new URL(request.url());
-		if (url.pathname.endsWith('/search.php')) searches.push(url.searchParams);
-	});
-	return searches;
-}
-
 journey('Flight results, from the search to an itinerary', async ({ page, picture }) => {
-	const searches = listenToSearches(page);
+	const searches = listenToRequests(page, 'search.php');
 	await page.goto(address);
 	await trips(page).first().waitFor();
 	await isTitle(page, 'Choose departing flight');

@@ -1,4 +1,19 @@
+import type { Page } from 'playwright-core';
 import type { Walk } from './journey';
+
+/** "YYYY-MM-DD" */
+export const inDays = (days: number) =>
+	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+
+/** Fills with what the app asks of one of the backend's files from now on. */
+export function listenToRequests(page: Page, file: string): URLSearchParams[] {
+	const asked: URLSearchParams[] = [];
+	page.on('request', (request) => {
+		const { pathname, searchParams } = new URL(request.url());
+		if (pathname === `/api/${file}`) asked.push(searchParams);
+	});
+	return asked;
+}
 
 export const button = ({ page }: Walk, name: string | RegExp) => page.getByRole('button', { name });
 
