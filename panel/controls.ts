@@ -1,5 +1,5 @@
 import type { Device } from '../src/platform/browser/deviceWindow';
-import type { PermissionStatus } from '../src/platform/contracts/PermissionStatus';
+import type { PermissionStatus } from '../src/platform/contracts/Permissions';
 import type { PushMessage } from '../src/platform/contracts/PushMessage';
 import type { FailingService } from '../src/platform/simulatedDevice';
 import { element } from './element';

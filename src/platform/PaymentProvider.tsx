@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { PaymentProviderProps } from './contracts/PaymentProviderProps';
+import type { PaymentProviderProps } from './contracts/Payments';
 import { journal } from './journal';
 
 export function PaymentProvider({ publishableKey, urlScheme, children }: PaymentProviderProps) {

@@ -1,6 +1,5 @@
 import { AppState as SystemAppState } from 'react-native';
-import type { AppState } from './contracts/AppState';
-import type { AppStateSource } from './contracts/AppStateSource';
+import type { AppState, AppStateSource } from './contracts/AppState';
 
 const known = (state: string): AppState =>
 	state === 'active' || state === 'background' ? state : 'inactive';

@@ -1,5 +1,4 @@
-import type { AppState } from './contracts/AppState';
-import type { AppStateSource } from './contracts/AppStateSource';
+import type { AppState, AppStateSource } from './contracts/AppState';
 import { createSignal } from './createSignal';
 import { simulatedDevice } from './simulatedDevice';
 

@@ -1,5 +1,5 @@
 import type { PushMessage } from './contracts/PushMessage';
-import type { QuickAction } from './contracts/QuickAction';
+import type { QuickAction } from './contracts/QuickActions';
 import { createSignal } from './createSignal';
 
 /** What can happen to a phone at any moment. In the browser the device panel and tests make it happen. */

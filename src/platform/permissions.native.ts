@@ -1,8 +1,7 @@
 import * as Location from 'expo-location';
 import * as Tracking from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
-import type { PermissionStatus } from './contracts/PermissionStatus';
-import type { Permissions } from './contracts/Permissions';
+import type { PermissionStatus, Permissions } from './contracts/Permissions';
 
 type SystemAnswer = { readonly granted: boolean; readonly canAskAgain: boolean };
 

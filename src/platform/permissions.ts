@@ -1,5 +1,4 @@
-import type { PermissionStatus } from './contracts/PermissionStatus';
-import type { PermissionName, Permissions } from './contracts/Permissions';
+import type { PermissionName, PermissionStatus, Permissions } from './contracts/Permissions';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

@@ -1,7 +1,6 @@
 import * as Location from 'expo-location';
 import { Platform } from 'react-native';
-import { PositionError } from './contracts/Position';
-import type { PositionSource } from './contracts/PositionSource';
+import { PositionError, type PositionSource } from './contracts/Position';
 
 const unavailable = 2;
 const timedOut = 3;

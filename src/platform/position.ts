@@ -1,5 +1,9 @@
-import { type Position, PositionError, type PositionRequest } from './contracts/Position';
-import type { PositionSource } from './contracts/PositionSource';
+import {
+	type Position,
+	PositionError,
+	type PositionRequest,
+	type PositionSource,
+} from './contracts/Position';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

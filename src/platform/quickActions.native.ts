@@ -1,7 +1,6 @@
 import { requireNativeModule } from 'expo';
 import { Platform } from 'react-native';
-import type { QuickAction } from './contracts/QuickAction';
-import type { QuickActions } from './contracts/QuickActions';
+import type { QuickAction, QuickActions } from './contracts/QuickActions';
 
 type SystemItem = {
 	readonly id: string;

@@ -4,7 +4,7 @@ import { handleError } from '@/core/analytics/handleError';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { PushPermission } from '@/platform/contracts/PushPermission';
+import type { PushPermission } from '@/platform/contracts/PushMessaging';
 import { links } from '@/platform/links';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 

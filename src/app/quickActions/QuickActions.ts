@@ -2,7 +2,7 @@ import { addEvent } from '@/core/analytics/addEvent';
 import { handleError } from '@/core/analytics/handleError';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
-import type { QuickAction } from '@/platform/contracts/QuickAction';
+import type { QuickAction } from '@/platform/contracts/QuickActions';
 import { links } from '@/platform/links';
 import { quickActions } from '@/platform/quickActions';
 import { feedbackItem, priceAlertItem } from './quickActionItems';

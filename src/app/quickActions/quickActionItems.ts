@@ -4,7 +4,7 @@ import { Constants } from '@/core/constants/Constants';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { QuickAction } from '@/platform/contracts/QuickAction';
+import type { QuickAction } from '@/platform/contracts/QuickActions';
 
 export const feedbackItem: QuickAction = {
 	type: `${buildSettings.appId}.action.feedback`,

@@ -1,7 +1,7 @@
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PushMessage } from '@/platform/contracts/PushMessage';
-import type { PushPermission } from '@/platform/contracts/PushPermission';
+import type { PushPermission } from '@/platform/contracts/PushMessaging';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';

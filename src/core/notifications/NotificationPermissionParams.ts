@@ -1,4 +1,4 @@
-import type { PushPermission } from '@/platform/contracts/PushPermission';
+import type { PushPermission } from '@/platform/contracts/PushMessaging';
 
 /** What the screens and the popup that ask for push permission are given. */
 export type NotificationPermissionParams = {

@@ -2,7 +2,7 @@ import { Config } from '@/core/config/Config';
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { PushPermission } from '@/platform/contracts/PushPermission';
+import type { PushPermission } from '@/platform/contracts/PushMessaging';
 import { messaging } from './messaging';
 import type { NotificationPermissionParams } from './NotificationPermissionParams';
 import { notificationViews } from './notificationViews';

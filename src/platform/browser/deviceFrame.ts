@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { QuickAction } from '../contracts/QuickAction';
+import type { QuickAction } from '../contracts/QuickActions';
 import type { StatusBarLook } from '../contracts/StatusBar';
 
 type DeviceFrame = {

@@ -1,1 +1,7 @@
 export type AppState = 'active' | 'inactive' | 'background';
+
+export type AppStateSource = {
+	get(): AppState;
+	/** Returns the function that ends the subscription. */
+	subscribe(listener: (state: AppState) => void): () => void;
+};

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 export type PaymentError = {
 	readonly code: string;
 	readonly message: string;
@@ -53,4 +55,12 @@ export type Payments = {
 	/** Closing the sheet without paying counts as an error. */
 	presentPaymentSheet(): Promise<{ readonly error?: PaymentError }>;
 	retrievePaymentIntent(clientSecret: string): Promise<PaymentResult>;
+};
+
+export type PaymentProviderProps = {
+	readonly publishableKey: string;
+	readonly merchantIdentifier: string;
+	/** Where a payment page outside the app returns to. */
+	readonly urlScheme: string;
+	readonly children: ReactNode;
 };

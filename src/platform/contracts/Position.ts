@@ -26,3 +26,10 @@ export class PositionError extends Error {
 		super(message);
 	}
 }
+
+export type PositionSource = {
+	/** Fails with a `PositionError`. */
+	getCurrent(request: PositionRequest): Promise<Position>;
+	/** Android's location mode; always true elsewhere. */
+	isHighAccuracyMode(): Promise<boolean>;
+};

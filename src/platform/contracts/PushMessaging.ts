@@ -1,5 +1,6 @@
 import type { PushMessage } from './PushMessage';
-import type { PushPermission } from './PushPermission';
+
+export type PushPermission = 'notDetermined' | 'denied' | 'authorized' | 'provisional';
 
 type Unsubscribe = () => void;
 

@@ -1,4 +1,12 @@
-import type { QuickAction } from './QuickAction';
+/** An entry of the menu that a long press on the app's icon opens. */
+export type QuickAction = {
+	readonly type: string;
+	readonly title: string;
+	readonly subtitle: string;
+	/** A system symbol, written with underscores: "star_fill". */
+	readonly iconName: string;
+	readonly data: { readonly url: string };
+};
 
 export type QuickActions = {
 	/** Replaces the whole list. */

@@ -4,7 +4,7 @@ import {
 	type NotificationPermissionsStatus,
 	requestPermissionsAsync,
 } from 'expo-notifications';
-import type { PushPermission } from '../contracts/PushPermission';
+import type { PushPermission } from '../contracts/PushMessaging';
 
 const toPermission = ({ ios, granted, status }: NotificationPermissionsStatus): PushPermission => {
 	if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return 'provisional';

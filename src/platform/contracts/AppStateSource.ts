@@ -1,7 +1,0 @@
-import type { AppState } from './AppState';
-
-export type AppStateSource = {
-	get(): AppState;
-	/** Returns the function that ends the subscription. */
-	subscribe(listener: (state: AppState) => void): () => void;
-};

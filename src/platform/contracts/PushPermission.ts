@@ -1,1 +1,0 @@
-export type PushPermission = 'notDetermined' | 'denied' | 'authorized' | 'provisional';
