@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLoop } from '../motion/useLoop';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
-import { onUILayer } from '../theme/onUILayer';
 import { useTheme } from '../theme/useTheme';
 
 /** A gleam that runs along a header's edge while more results are on their way. */
@@ -11,21 +10,7 @@ export function AnimatedProgressBar() {
 	const theme = useTheme();
 	const window = useWindowDimensions();
 	const width = Math.floor((window.width * 4) / 5);
-	const [progress] = useState(() => new Animated.Value(0));
-
-	useEffect(() => {
-		const run = Animated.loop(
-			Animated.timing(progress, {
-				toValue: 1,
-				duration: 900,
-				easing: Easing.linear,
-				...onUILayer,
-			}),
-		);
-		run.start();
-		return () => run.stop();
-	}, [progress]);
-
+	const progress = useLoop(900);
 	const translateX = progress.interpolate({
 		inputRange: [0, 1],
 		outputRange: [-width, window.width],

@@ -1,30 +1,16 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { useLoop } from '../motion/useLoop';
 import { Colors } from '../theme/Colors';
 import { DarkShimmerColors } from '../theme/DarkShimmerColors';
-import { onUILayer } from '../theme/onUILayer';
 import { useTheme } from '../theme/useTheme';
 
 /** A gleam across the place of something that is on its way. Fills what it stands in. */
 export function Shimmer() {
 	const colors = palette[useTheme()];
 	const [width, setWidth] = useState(0);
-	const [progress] = useState(() => new Animated.Value(0));
-
-	useEffect(() => {
-		const run = Animated.loop(
-			Animated.timing(progress, {
-				toValue: 1,
-				duration: 1300,
-				easing: Easing.inOut(Easing.ease),
-				...onUILayer,
-			}),
-		);
-		run.start();
-		return () => run.stop();
-	}, [progress]);
-
+	const progress = useLoop(1300, sweep);
 	const translateX = progress.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
 	return (
 		<View
@@ -42,6 +28,8 @@ const palette = {
 	light: [Colors.aliceBlue, Colors.medium_grey, Colors.aliceBlue],
 	dark: DarkShimmerColors,
 } as const;
+
+const sweep = Easing.inOut(Easing.ease);
 
 const left = { x: 0, y: 0.5 };
 const right = { x: 1, y: 0.5 };

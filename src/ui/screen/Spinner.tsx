@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useLoop } from '../motion/useLoop';
 import { Colors } from '../theme/Colors';
-import { onUILayer } from '../theme/onUILayer';
 
 interface Props {
 	/** Width of the three dots together. */
@@ -10,25 +9,10 @@ interface Props {
 }
 
 const DOTS = [0, 1, 2];
-const ROUND = 1200;
 
 /** Three bouncing dots: something is on its way. */
 export function Spinner({ size = 50, color = Colors.skyBlue }: Props) {
-	const [progress] = useState(() => new Animated.Value(0));
-
-	useEffect(() => {
-		const bounce = Animated.loop(
-			Animated.timing(progress, {
-				toValue: 1,
-				duration: ROUND,
-				easing: Easing.linear,
-				...onUILayer,
-			}),
-		);
-		bounce.start();
-		return () => bounce.stop();
-	}, [progress]);
-
+	const progress = useLoop(1200);
 	const dot = { backgroundColor: color, borderRadius: size, height: size / 4, width: size / 4 };
 	return (
 		<View role="progressbar" style={[styles.dots, { height: size, width: size }]}>
