@@ -1,8 +1,8 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { showShareSheet } from '@/ui/screen/showShareSheet';
 import type { ResultsState } from '../model/results/ResultsState';
 
 /** The link opens the same search, on the returns of the same departure when one is chosen. */

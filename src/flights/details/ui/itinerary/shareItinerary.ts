@@ -1,8 +1,8 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
+import { showShareSheet } from '@/core/sharing/showShareSheet';
 import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { showShareSheet } from '@/ui/screen/showShareSheet';
 
 /** The link opens this very itinerary. */
 export function shareItinerary(itinerary: FlightDetailsProps) {

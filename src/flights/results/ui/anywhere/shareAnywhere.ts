@@ -2,8 +2,8 @@ import { Router } from '@/core/backend/Router';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
 import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
+import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { showShareSheet } from '@/ui/screen/showShareSheet';
 import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 import { didTap } from './didTap';
 
