@@ -1,5 +1,5 @@
 import { Router } from '@/core/backend/Router';
-import type { GeoPosition } from './GeoPosition';
+import type { GeoPosition } from './getCurrentPosition';
 import type { AirportInfo } from './LocationValue';
 
 /** The airport nearest to a position or, without one, to the device's network address. */

@@ -2,8 +2,17 @@ import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { type Position, PositionError, type PositionRequest } from '@/platform/contracts/Position';
 import { position } from '@/platform/position';
-import type { GeoPosition } from './GeoPosition';
 import { requestLocationPermission } from './requestLocationPermission';
+
+export type GeoPosition = {
+	/** Degrees, as `lng`. */
+	lat: number;
+	lng: number;
+	/** Metres. */
+	accuracy: number;
+	/** What was asked for, even where the device gave less. */
+	enableHighAccuracy: boolean;
+};
 
 /** `PositionError.code` of a device that can't give positions at all. */
 const positionsUnavailable = 4;

@@ -11,5 +11,8 @@ export type FlightSuggestion = {
 	_slug: string;
 };
 
+/** Stands between the city, the state and the country. */
+export const suggestionSubtitleSeparator = ',';
+
 /** The form in which earlier versions stored a place. */
 export type FlightSuggestionV1 = { name: string; location?: string; value: string };

@@ -1,7 +1,6 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { join } from '@/core/text/join';
-import type { FlightSuggestion } from './FlightSuggestion';
-import { suggestionSubtitleSeparator } from './suggestionSubtitleSeparator';
+import { type FlightSuggestion, suggestionSubtitleSeparator } from './FlightSuggestion';
 
 /** The located airport as a place to fly from. */
 export const mapAirportToSuggestion = ({

@@ -1,7 +1,6 @@
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
-import type { CarPlace } from './CarPlace';
-import type { CarSuggestion } from './CarSuggestion';
+import type { CarPlace, CarSuggestion } from './CarPlace';
 import { requestAutosuggest } from './requestHotelHints';
 
 /** Places where cars are rented out. */

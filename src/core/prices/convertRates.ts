@@ -1,5 +1,5 @@
 import { exact } from './exact';
-import type { HotelRates } from './HotelRates';
+import type { HotelRates } from './PricedHotel';
 
 export interface ConvertedRates {
 	/** The partner's nightly rate, struck through beside our own. US dollars, like all here. */

@@ -1,5 +1,5 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
-import type { CarSuggestion } from '@/core/places/CarSuggestion';
+import type { CarSuggestion } from '@/core/places/CarPlace';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import type {

@@ -2,14 +2,13 @@ import { createStore } from 'zustand/vanilla';
 import { Config } from '@/core/config/Config';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { type FlightSuggestion, suggestionSubtitleSeparator } from '@/core/places/FlightSuggestion';
 import { getSuggestionDetails } from '@/core/places/getSuggestionDetails';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
 import { requestCarHints, requestCarPlaces } from '@/core/places/requestCarHints';
 import { requestFlightHints } from '@/core/places/requestFlightHints';
 import { requestAutosuggest, requestHotelHints } from '@/core/places/requestHotelHints';
-import { suggestionSubtitleSeparator } from '@/core/places/suggestionSubtitleSeparator';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PickedDates } from '../../model/DatePickerParams';
 import {

@@ -1,7 +1,6 @@
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
-import type { CarPlace } from '@/core/places/CarPlace';
-import type { CarSuggestion } from '@/core/places/CarSuggestion';
+import type { CarPlace, CarSuggestion } from '@/core/places/CarPlace';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 

@@ -1,11 +1,10 @@
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Passengers } from '@/core/passengers/Passengers';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { type FlightSuggestion, suggestionSubtitleSeparator } from '@/core/places/FlightSuggestion';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
 import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
 import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
 import { mapFlightAlertToSuggestions } from '@/core/places/mapFlightAlertToSuggestions';
-import { suggestionSubtitleSeparator } from '@/core/places/suggestionSubtitleSeparator';
 import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import type { FlightSearchParams } from '@/flights/results/model/FlightSearchParams';

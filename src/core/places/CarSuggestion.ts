@@ -1,2 +1,0 @@
-/** A place where cars are rented out. */
-export type CarSuggestion = { title: string; subtitle: string; _slug: string };
