@@ -5,6 +5,7 @@ import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { watchSession } from '@/core/storage/watchSession';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { readFilterSet } from '@/core/trip/readFilterSet';
 import type { FlightSearchAlert } from './FlightSearchAlert';
 
 /** An alert as the backend sends it: the filters are JSON text, the cities stand apart. */
@@ -63,9 +64,8 @@ function readAlerts({ alerts = [], airports = {} }: AlertsReply): FlightSearchAl
 
 function readFilters(text: string | null | undefined): FlightFilterSet | null {
 	try {
-		const filters = JSON.parse(text ?? '');
 		// An alert without filters comes as an empty list.
-		return typeof filters === 'object' && !Array.isArray(filters) ? filters : null;
+		return readFilterSet(JSON.parse(text ?? '')) ?? null;
 	} catch {
 		return null;
 	}
