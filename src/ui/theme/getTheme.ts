@@ -3,10 +3,8 @@ import { appearance } from '@/platform/appearance';
 
 export type ThemeName = 'light' | 'dark';
 
-/** What the platform says about the device's colours: it may know nothing. */
-export type ColorScheme = ThemeName | 'unspecified' | null;
-
-export function getTheme(scheme?: ColorScheme): ThemeName {
+/** The one asked for, else the device's; dark only where the app allows it. */
+export function getTheme(scheme?: ThemeName): ThemeName {
 	if (!Config.getBooleanValue('isDarkModeEnabled')) return 'light';
 	return (scheme ?? appearance.getColorScheme()) === 'dark' ? 'dark' : 'light';
 }

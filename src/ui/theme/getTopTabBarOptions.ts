@@ -2,10 +2,10 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import { Colors } from './Colors';
 import { DarkColors } from './DarkColors';
 import { Fonts } from './Fonts';
-import { type ColorScheme, getTheme } from './getTheme';
+import { getTheme, type ThemeName } from './getTheme';
 import { Style } from './Style';
 
-export function getTopTabBarOptions(scheme?: ColorScheme): MaterialTopTabNavigationOptions {
+export function getTopTabBarOptions(scheme?: ThemeName): MaterialTopTabNavigationOptions {
 	const isDark = getTheme(scheme) === 'dark';
 	const tint = isDark ? Colors.white : Colors.greyishBrownTen;
 	return {

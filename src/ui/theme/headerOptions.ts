@@ -5,11 +5,11 @@ import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { Colors } from './Colors';
 import { DarkColors } from './DarkColors';
 import { Fonts } from './Fonts';
-import { type ColorScheme, getTheme } from './getTheme';
+import { getTheme, type ThemeName } from './getTheme';
 
 type Options = NativeStackNavigationOptions;
 
-const palette = (scheme?: ColorScheme) => (getTheme(scheme) === 'dark' ? DarkColors : Colors);
+const palette = (scheme?: ThemeName) => (getTheme(scheme) === 'dark' ? DarkColors : Colors);
 
 const titleStyle = (color: string) => ({
 	fontFamily: Fonts.medium,
@@ -21,7 +21,7 @@ const titleStyle = (color: string) => ({
 const statusBarTranslucent = drawsBeneathBars() ? undefined : false;
 
 /** The navy header of the tabs, the results and the booking flows. */
-export const getThemeHeaderOptions = (scheme?: ColorScheme): Options => ({
+export const getThemeHeaderOptions = (scheme?: ThemeName): Options => ({
 	headerBackButtonDisplayMode: 'minimal',
 	headerTintColor: Colors.white,
 	headerTitleAlign: 'center',
@@ -30,12 +30,12 @@ export const getThemeHeaderOptions = (scheme?: ColorScheme): Options => ({
 	statusBarTranslucent,
 });
 
-export const getModalNavigationOptions = (scheme?: ColorScheme): Options => ({
+export const getModalNavigationOptions = (scheme?: ThemeName): Options => ({
 	headerStyle: { backgroundColor: palette(scheme).lightNavyTwo },
 });
 
 /** The white header of pickers and forms. `headerTintColorLight` tints its close buttons. */
-export function getLightHeaderOptions(scheme?: ColorScheme, overrides: Options = {}) {
+export function getLightHeaderOptions(scheme?: ThemeName, overrides: Options = {}) {
 	const { headerStyle, headerTitleStyle, headerTransparent, ...rest } = overrides;
 	const { marine, white } = palette(scheme);
 	return {

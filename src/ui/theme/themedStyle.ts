@@ -1,4 +1,4 @@
-import { type ColorScheme, getTheme, type ThemeName } from './getTheme';
+import { getTheme, type ThemeName } from './getTheme';
 
 /**
  * Builds a module's style sheet once per theme: `const getStyles = themedStyle(palette, build)`,
@@ -9,7 +9,7 @@ export function themedStyle<Palette, Sheet, Extra = undefined>(
 	build: (colors: Palette, extra?: Extra) => Sheet,
 ) {
 	const sheets = new Map<string, Sheet>();
-	return (scheme?: ColorScheme, extra?: Extra): Sheet => {
+	return (scheme?: ThemeName, extra?: Extra): Sheet => {
 		const theme = getTheme(scheme);
 		const key = extra === undefined ? theme : `${theme}:${JSON.stringify(extra)}`;
 		const sheet = sheets.get(key) ?? build(palette[theme], extra);
