@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
+import { useKeyboardFrame } from '../keyboard/useKeyboardFrame';
 import { useTheme } from '../theme/useTheme';
 
 const MAX_HEIGHT = 400;
@@ -15,7 +15,8 @@ export function CappedList({ children }: { children: ReactNode }) {
 	const window = useWindowDimensions();
 	const list = useRef<ScrollView>(null);
 	const [contentHeight, setContentHeight] = useState(0);
-	const maxHeight = Math.min(MAX_HEIGHT, window.height - useKeyboardHeight() - AROUND);
+	const keyboardHeight = useKeyboardFrame()?.height ?? 0;
+	const maxHeight = Math.min(MAX_HEIGHT, window.height - keyboardHeight - AROUND);
 	const isCapped = contentHeight > maxHeight;
 
 	useEffect(() => {

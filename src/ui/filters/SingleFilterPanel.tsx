@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
-import { useKeyboardHeight } from '../keyboard/useKeyboardHeight';
+import { useKeyboardFrame } from '../keyboard/useKeyboardFrame';
 import { sheetFrame } from '../popups/sheetModes';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
@@ -23,7 +23,7 @@ export function SingleFilterPanel({ onDone, children, testID }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const { bottom } = useSafeAreaInsets();
-	const keyboardHeight = useKeyboardHeight();
+	const keyboardHeight = useKeyboardFrame()?.height ?? 0;
 	// On other systems, and in the middle of a tablet, the whole popup makes room for the keyboard.
 	const covered = DeviceProfile.isIOS ? Math.max(bottom, keyboardHeight) : bottom;
 	return (

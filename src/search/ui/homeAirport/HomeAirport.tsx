@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen } from '@/navigation/isScreenOpen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
@@ -9,7 +10,6 @@ import { useTheme } from '@/ui/theme/useTheme';
 import type { SearchModalRoutes } from '../../routes';
 import { LocationSuggestions } from '../places/LocationSuggestions';
 import { HomeAirportHeader } from './HomeAirportHeader';
-import { useKeyboardVisible } from './useKeyboardVisible';
 import { useSaveHomeAirport } from './useSaveHomeAirport';
 
 /** Asks for the airport that the user mostly leaves from. */
@@ -19,7 +19,7 @@ export function HomeAirport({
 	route: RouteProp<SearchModalRoutes, 'HomeAirport'>;
 }) {
 	const { marine, white } = useTheme() === 'dark' ? DarkColors : Colors;
-	const isTyping = useKeyboardVisible();
+	const isTyping = useKeyboardFrame() !== undefined;
 	const close = useCloseScreen();
 	const { isSaving, save } = useSaveHomeAirport(() => {
 		const wasOpen = isScreenOpen(key);

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { KeyboardFrame } from '@/platform/contracts/Keyboard';
+import { keyboard } from '@/platform/keyboard';
+
+/** Where the keyboard is, or is about to be where the system says so before; undefined without one. */
+export function useKeyboardFrame(): KeyboardFrame | undefined {
+	const [frame, setFrame] = useState<KeyboardFrame>();
+	useEffect(() => {
+		const [shown, hidden] = DeviceProfile.isIOS
+			? (['willShow', 'willHide'] as const)
+			: (['didShow', 'didHide'] as const);
+		const stopShown = keyboard.subscribe(shown, setFrame);
+		const stopHidden = keyboard.subscribe(hidden, () => setFrame(undefined));
+		return () => {
+			stopShown();
+			stopHidden();
+		};
+	}, []);
+	return frame;
+}
