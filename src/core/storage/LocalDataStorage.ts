@@ -1,9 +1,9 @@
 import { publish } from '@/core/bus/bus';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { reportError } from '@/core/errors/reportError';
+import { campaignSettings } from './campaignSettings';
 import { DataStorage } from './DataStorage';
 import { developerSettings } from './developerSettings';
-import { featureSettings } from './featureSettings';
 import { notifiedPrices } from './notifiedPrices';
 import { promptSettings } from './promptSettings';
 import { SyncStorage } from './SyncStorage';
@@ -17,7 +17,7 @@ export const LocalDataStorage = {
 	...notifiedPrices,
 	...searchSettings,
 	...promptSettings,
-	...featureSettings,
+	...campaignSettings,
 	...serverFeatures,
 	...developerSettings,
 

@@ -1,8 +1,8 @@
-import { isFlag, isText, type Setting, setting } from './setting';
+import { isFlag, isText, setting } from './setting';
 
-/** The backend decides on these; the keys carry its own names. */
-const flag = (name: string): Setting<boolean> => setting(`CONFIG_${name}`, isFlag);
-const text = (name: string): Setting<string> => setting(`CONFIG_${name}`, isText);
+/** The keys carry the backend's own names. */
+const flag = (name: string) => setting(`CONFIG_${name}`, isFlag);
+const text = (name: string) => setting(`CONFIG_${name}`, isText);
 
 const needsUpdate = flag('needs_update');
 const requiresCaptcha = flag('requires_captcha');
@@ -21,7 +21,12 @@ const airlineMilesRedirect = flag('airline_miles_redirect');
 const travelTuesday = flag('travel_tuesday');
 const travelTuesdayEnd = text('travel_tuesday_end');
 const travelTuesdayStart = text('travel_tuesday_start');
+// Older keys, as they are in the stores of existing users.
+const gameEnabled = setting('TARVGUESSER_ENABLED', isFlag);
+const noNegativePointsFrom = setting('TARVGUESSER_DISABLE_NEGATIVE_POINTS_DATE', isText);
+const gameLocationHidden = setting('TARVGUESSER_DISABLE_LOCATION_IN_SUMMARY', isFlag);
 
+/** What the backend has decided about this installation. */
 export const serverFeatures = {
 	getConfigNeedsUpdate: needsUpdate.get,
 	setConfigNeedsUpdate: needsUpdate.set,
@@ -57,4 +62,10 @@ export const serverFeatures = {
 	setTravelTuesdayEnd: travelTuesdayEnd.set,
 	getTravelTuesdayStart: travelTuesdayStart.get,
 	setTravelTuesdayStart: travelTuesdayStart.set,
+	getTarvguesserEnabled: () => gameEnabled.get(true),
+	setTarvguesserEnabled: gameEnabled.set,
+	getTarvguesserDisableNegativatePointsDate: () => noNegativePointsFrom.get(),
+	setTarvguesserDisableNegativatePointsDate: noNegativePointsFrom.set,
+	getTarvGuesserDisableShowLocationInSummary: () => gameLocationHidden.get(false),
+	setTarvGuesserDisableShowLocationInSummary: gameLocationHidden.set,
 };
