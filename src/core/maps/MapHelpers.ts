@@ -7,18 +7,17 @@ export interface MapArea {
 }
 
 /** West, south, east, north. */
-export type BBox = [west: number, south: number, east: number, north: number];
+type BBox = [west: number, south: number, east: number, north: number];
 
 /** Where the flat map of the world ends. */
 const POLE = 85.05112878;
 const DATE_LINE = 179.99999999;
 
 /** Into -180 up to, but without, 180. */
-export const normalizeLongitude = (longitude: number) =>
-	(((longitude % 360) + 360 + 180) % 360) - 180;
+const normalizeLongitude = (longitude: number) => (((longitude % 360) + 360 + 180) % 360) - 180;
 
 /** Boxes end at the date line: an area across it keeps its wider side. */
-export function calculateBBox(area: MapArea): BBox {
+function calculateBBox(area: MapArea): BBox {
 	const { latitude, longitude, latitudeDelta, longitudeDelta } = area;
 	const west = normalizeLongitude(longitude - longitudeDelta / 2);
 	const east = normalizeLongitude(longitude + longitudeDelta / 2);
@@ -32,7 +31,7 @@ export function calculateBBox(area: MapArea): BBox {
 	];
 }
 
-export const isPointWithinBBox = (
+const isPointWithinBBox = (
 	[west, south, east, north]: BBox,
 	[longitude, latitude]: [longitude: number, latitude: number],
 ) => west <= longitude && longitude <= east && south <= latitude && latitude <= north;
