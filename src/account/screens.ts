@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
+import { topTabs } from '@/ui/screen/topTabs';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
@@ -25,9 +25,7 @@ export const tripsScreens: ScreenTable<TripsRoutes> = {
 };
 
 const TripsTabs = createMaterialTopTabNavigator({
-	// By default hidden tabs take the keyboard from whatever opens above them.
-	keyboardDismissMode: 'on-drag',
-	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
+	...topTabs,
 	screens: tripsScreens,
 }).getComponent();
 

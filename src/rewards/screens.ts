@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { getTopTabBarOptions } from '@/ui/theme/getTopTabBarOptions';
+import { topTabs } from '@/ui/screen/topTabs';
 import type { RewardsModalRoutes, RewardsRoutes } from './routes';
 
 const rewardsScreens: ScreenTable<RewardsRoutes> = {
@@ -12,9 +12,7 @@ const rewardsScreens: ScreenTable<RewardsRoutes> = {
 };
 
 const RewardsTabs = createMaterialTopTabNavigator({
-	// By default hidden tabs take the keyboard from whatever opens above them.
-	keyboardDismissMode: 'on-drag',
-	screenOptions: ({ theme }) => getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
+	...topTabs,
 	screens: rewardsScreens,
 }).getComponent();
 
