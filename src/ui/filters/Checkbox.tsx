@@ -10,9 +10,6 @@ import { Fonts } from '../theme/Fonts';
 import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 
-/** By which sheets size themselves in advance. */
-export const CheckboxHeight = 50;
-
 export interface CheckboxProps {
 	name: string;
 	label: string;
@@ -129,7 +126,7 @@ const getStyles = themedStyle(palette, ({ label, description }) =>
 			alignItems: 'center',
 			flexDirection: 'row',
 			marginHorizontal: 20,
-			minHeight: CheckboxHeight,
+			minHeight: 50,
 		},
 		pressed: { opacity: 0.75 },
 		leftMark: { height: 13, marginRight: 16, width: 17 },

@@ -9,8 +9,6 @@ import {
 	SingleFilterRepresentation,
 } from './SingleFilterRepresentation';
 
-export const FilterChipBarHeight = 60;
-
 interface Props<Key extends string> {
 	/** Without the one that opens all filters: the bar begins with it. */
 	chips: readonly FilterChip<Key>[];
@@ -35,7 +33,7 @@ export function FilterChipBar<Key extends string>({
 	return (
 		<View aria-disabled={isLoading} style={[styles.bar, isLoading && styles.inert]} testID={testID}>
 			<ScrollView
-				// Other filters: the first ones come into view again.
+				// Another set of filters begins at its first one, wherever the last set was scrolled to.
 				key={chips.length}
 				contentContainerStyle={[styles.chips, isLoading && styles.dimmed]}
 				horizontal
@@ -58,7 +56,7 @@ const palette = { light: Colors.whiteSeven, dark: DarkColors.whiteTwo };
 
 const getStyles = themedStyle(palette, (background) =>
 	StyleSheet.create({
-		bar: { backgroundColor: background, height: FilterChipBarHeight },
+		bar: { backgroundColor: background, height: 60 },
 		inert: { pointerEvents: 'none' },
 		chips: { paddingRight: 10 },
 		dimmed: { opacity: 0.5 },

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-	PixelRatio,
-	Pressable,
-	type StyleProp,
-	StyleSheet,
-	Text,
-	type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { selectableID } from '../testIds/stateIDs';
@@ -15,12 +8,6 @@ import { DarkColors } from '../theme/DarkColors';
 import { Fonts } from '../theme/Fonts';
 import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
-
-const textHeight = 20;
-const verticalPadding = 15;
-
-/** By which lists size themselves in advance. */
-export const RadioButtonMinHeight = textHeight * PixelRatio.getFontScale() + 2 * verticalPadding;
 
 interface Props<Name> {
 	/** Handed back on a tap. */
@@ -90,7 +77,7 @@ const getStyles = themedStyle(palette, (colors) =>
 			flexDirection: 'row',
 			flexGrow: 1,
 			paddingRight: 20,
-			paddingVertical: verticalPadding,
+			paddingVertical: 15,
 		},
 		mark: { marginLeft: 20, marginRight: 19 },
 		compactMark: { marginHorizontal: 10 },
@@ -99,7 +86,7 @@ const getStyles = themedStyle(palette, (colors) =>
 			flex: 1,
 			fontFamily: Fonts.light,
 			fontSize: 14,
-			lineHeight: textHeight,
+			lineHeight: 20,
 		},
 		boldLabel: { fontFamily: Fonts.medium },
 	}),

@@ -1,11 +1,8 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
-const switchScale = DeviceProfile.isIOS ? 0.8 : 1.2;
-
 export const StyleHelper = {
 	/** Of scroll views. */
 	indicatorStyle: DeviceProfile.isIOS ? ('black' as const) : undefined,
-	switchScale,
-	flexDirectionRow: { flexDirection: 'row' as const },
+	switchScale: DeviceProfile.isIOS ? 0.8 : 1.2,
 	flex1: { flex: 1 },
 };

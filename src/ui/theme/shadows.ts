@@ -7,7 +7,3 @@ export const AlertStyle = {
 	boxShadow: '0 1px 30px rgba(195, 210, 219, 0.3)',
 };
 export const DarkAlertStyle = { ...AlertStyle, boxShadow: '0 1px 30px rgba(45, 49, 51, 0.3)' };
-
-export const BoxShadowStyleLight = { shadowColor: 'rgba(195, 210, 219, 0.25)', elevation: 2 };
-export const BoxShadowStyle = { shadowColor: 'rgba(0,0,0,0.5)', elevation: 3 };
-export const BoxShadowDarkStyle = { shadowColor: 'rgba(255, 255, 255, 0.5)', elevation: 3 };
