@@ -11,16 +11,14 @@ import { onUILayer } from '../theme/onUILayer';
 
 type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
 	style?: StyleProp<ViewStyle>;
-	/** Opacity while pressed. */
-	activeOpacity?: number;
 };
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** A tap target that shrinks slightly and dims while it is pressed. */
-export function AnimatedTouchableOpacity({ style, activeOpacity = 0.85, ...touchable }: Props) {
+export function AnimatedTouchableOpacity({ style, ...touchable }: Props) {
 	const [pressed] = useState(() => new Animated.Value(0));
-	// A tap shorter than the way in is still seen: the way out always starts at its far end.
+	// A quick tap ends before the view has shrunk. Growing back always starts from the pressed look, so it is seen.
 	const move = (from: number, to: number) => () => {
 		pressed.setValue(from);
 		Animated.timing(pressed, { toValue: to, duration: 100, ...onUILayer }).start();
@@ -37,7 +35,7 @@ export function AnimatedTouchableOpacity({ style, activeOpacity = 0.85, ...touch
 			style={[
 				style,
 				{ transform: [{ scale: between(1, 0.97) }] },
-				typeof opacity === 'number' && { opacity: between(opacity, opacity * activeOpacity) },
+				typeof opacity === 'number' && { opacity: between(opacity, opacity * 0.85) },
 			]}
 		/>
 	);

@@ -9,9 +9,8 @@ test.each<[string, ComponentProps<typeof UserRating>]>([
 	['0.0 Average', {}],
 	['8.0 Good (1234)', { rating: 8, reviews: 1234, showReviewsNumber: true }],
 	['8.0 Good', { rating: 8, showReviewsNumber: true }],
-	['', { rating: 8, stars: 4.5, showOnlyStars: true }],
 	['1,234 reviews8.0 Good', { rating: 8, reviews: 1234, forHotelDetails: true }],
-	['no reviews', { rating: 8, forHotelDetails: true, showOnlyStars: true }],
+	['no reviews8.0 Good', { rating: 8, forHotelDetails: true }],
 ])('reads %j', (text, props) => {
 	expect(render(<UserRating {...props} />).container.textContent).toBe(text);
 });

@@ -14,19 +14,16 @@ type Props = {
 	style?: StyleProp<ViewStyle>;
 	/** Two lines without stars in place of one row. */
 	forHotelDetails?: boolean;
-	showOnlyStars?: boolean;
 	showReviewsNumber?: boolean;
 	ratingToTextTransform?: (rating: number) => string;
 };
 
-/** How good a hotel is. */
 export function UserRating({
 	rating = 0,
 	stars,
 	reviews = 0,
 	style,
 	forHotelDetails = false,
-	showOnlyStars = false,
 	showReviewsNumber = false,
 	ratingToTextTransform = (value) => value.toFixed(1),
 }: Props) {
@@ -35,19 +32,17 @@ export function UserRating({
 		return (
 			<View style={style}>
 				<Text style={styles.text}>{LocalizedStrings.hotel.numberOfReviews(reviews)}</Text>
-				{!showOnlyStars && <Text style={styles.text}>{opinion}</Text>}
+				<Text style={styles.text}>{opinion}</Text>
 			</View>
 		);
 	}
 	return (
 		<View style={[styles.row, style]}>
 			<StarImage stars={stars} style={styles.stars} />
-			{!showOnlyStars && (
-				<Text numberOfLines={1} style={[styles.text, styles.opinion]}>
-					{opinion}
-					{showReviewsNumber && reviews !== 0 && <Text style={styles.reviews}> ({reviews})</Text>}
-				</Text>
-			)}
+			<Text numberOfLines={1} style={[styles.text, styles.opinion]}>
+				{opinion}
+				{showReviewsNumber && reviews !== 0 && <Text style={styles.reviews}> ({reviews})</Text>}
+			</Text>
 		</View>
 	);
 }

@@ -31,7 +31,6 @@ type Props = {
 	height?: number;
 	style?: StyleProp<ViewStyle>;
 	imageStyle?: StyleProp<ImageStyle>;
-	defaultImageStyle?: StyleProp<ImageStyle>;
 	resizeMode?: PictureFit;
 	defaultImageResizeMode?: PictureFit;
 	/** Turns down a picture that is much lower than its place. */
@@ -44,8 +43,6 @@ type Props = {
 	/** Behind the spinner. */
 	spinnerColor?: string;
 	spinnerDotsColor?: string;
-	/** Milliseconds that a further address may take before the spinner is shown again. */
-	displayLoaderDelay?: number;
 	/** Told `url` whenever a picture could not be used. */
 	onImageURLFailure?: (url: string) => void;
 	onImageLoaded?: (url: string) => void;
@@ -64,7 +61,6 @@ export function RemoteImage({
 	height = 0,
 	style,
 	imageStyle,
-	defaultImageStyle = imageStyle,
 	resizeMode = 'cover',
 	defaultImageResizeMode = resizeMode,
 	forceHeight = true,
@@ -73,16 +69,11 @@ export function RemoteImage({
 	animated = false,
 	spinnerColor,
 	spinnerDotsColor = Colors.skyBlue,
-	displayLoaderDelay = 100,
 	onImageURLFailure,
 	onImageLoaded,
 	label,
 }: Props) {
-	const { current, isAccepted, isSpinning, accept, reject } = useAttempts(
-		url,
-		urls,
-		displayLoaderDelay,
-	);
+	const { current, isAccepted, isSpinning, accept, reject } = useAttempts(url, urls);
 	const opacity = useFadeIn(isAccepted);
 	const didFail = (tried: string) => {
 		if (url) onImageURLFailure?.(url);
@@ -121,7 +112,7 @@ export function RemoteImage({
 					source={defaultImage}
 					fit={defaultImageResizeMode}
 					label={label}
-					style={[styles.fill, defaultImageStyle]}
+					style={[styles.fill, imageStyle]}
 				/>
 			)}
 			{current === undefined && placeholderImageText && (

@@ -3,11 +3,7 @@ import { useEffect, useState } from 'react';
 import { accept, currentURL, listAddresses, reject, startAttempts } from './attempts';
 
 /** Tries one address after the other, and starts again when other ones are given. */
-export function useAttempts(
-	url: string | undefined,
-	fallbacks: readonly string[],
-	spinnerDelay: number,
-) {
+export function useAttempts(url: string | undefined, fallbacks: readonly string[]) {
 	const urls = listAddresses(url, fallbacks);
 	const [attempts, setAttempts] = useState(() => startAttempts(urls));
 	if (!deepEqual(attempts.urls, urls)) setAttempts(startAttempts(urls));
@@ -18,9 +14,9 @@ export function useAttempts(
 	useEffect(() => {
 		if (!current) return;
 		// The spinner goes once the picture covers it, and comes back only for a picture that takes long.
-		const timer = setTimeout(() => setIsSpinning(!isAccepted), isAccepted ? 200 : spinnerDelay);
+		const timer = setTimeout(() => setIsSpinning(!isAccepted), isAccepted ? 200 : 100);
 		return () => clearTimeout(timer);
-	}, [current, isAccepted, spinnerDelay]);
+	}, [current, isAccepted]);
 
 	return {
 		current,

@@ -32,7 +32,6 @@ interface Props extends EmptyScreenContent {
 	children?: ReactNode;
 	style?: StyleProp<ViewStyle>;
 	textStyle?: StyleProp<TextStyle>;
-	subtitleStyle?: StyleProp<TextStyle>;
 	testID?: string;
 }
 
@@ -46,7 +45,6 @@ export function NoResultsScreen({
 	children,
 	style,
 	textStyle,
-	subtitleStyle,
 	testID,
 	...wanted
 }: Props) {
@@ -70,7 +68,7 @@ export function NoResultsScreen({
 			)}
 			{children}
 			{!!content.message && <Text style={[styles.message, textStyle]}>{content.message}</Text>}
-			{!!subtitle && <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>}
+			{!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
 			{content.showButton && (
 				<Button onPress={content.buttonAction} style={styles.button} text={content.buttonTitle} />
 			)}
