@@ -18,7 +18,6 @@ interface Props {
 	marked?: Place;
 }
 
-/** How a price goes up and down. */
 export function PriceCurve({
 	places,
 	width,

@@ -44,6 +44,7 @@ export function SliderThumb({
 	const moveBySteps = (steps: number) =>
 		moveTo(valueAt(placeOf(value + steps * scale.step, scale), scale));
 
+	// For browsers: the types of React Native know no keys.
 	const keys = {
 		tabIndex: 0 as const,
 		onKeyDown(event: { key: string; preventDefault: () => void }) {
