@@ -26,7 +26,7 @@ export async function openLink(link: string): Promise<void> {
 /** The link of a notification that started the app, if it came before anyone could follow it. */
 export const getLaunchLink = () => launchLink;
 
-/** Returns the function that ends it. */
+/** Hands each own link to the listener from now on. Returns the function that ends it. */
 export function followOwnLinks(listener: (link: string) => void): () => void {
 	follow = listener;
 	return () => {
