@@ -6,6 +6,7 @@ import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
 import { http } from '@/platform/http';
 import { getErrorStatus } from './getErrorStatus';
 import { Router } from './Router';
+import { TarvolinInternalError } from './TarvolinInternalError';
 
 jest.mock('@/core/errors/reportError');
 jest.mock('@/platform/http', () => ({ http: { send: jest.fn() } }));
@@ -106,7 +107,7 @@ describe('what comes back', () => {
 		['half a record', new TypeError('reading "price"'), /^Something went wrong/],
 		[
 			'the last of many attempts',
-			Object.assign(new Error('giving up'), { response: reply('', 500) }),
+			new TarvolinInternalError(reply('', 500), 'giving up'),
 			/^Something went wrong/,
 		],
 	])('popups tell of %s', (_, error, text) => {

@@ -1,6 +1,7 @@
 import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
 import { isServerTimeout, isSuccessful } from './checkStatus';
 import { sendWithin } from './sendWithin';
+import { TarvolinInternalError } from './TarvolinInternalError';
 
 /** 0.4 s after the first attempt began, then twice as long each time; the chance share parts phones that failed together. */
 const delayAfter = (attempts: number) => 2 ** (attempts + 1) * 100 * (1 + Math.random() / 5);
@@ -8,11 +9,9 @@ const delayAfter = (attempts: number) => 2 ** (attempts + 1) * 100 * (1 + Math.r
 const failure = (reply: HttpReply, attempts: number) =>
 	isServerTimeout(reply)
 		? new Error('Timeout')
-		: Object.assign(
-				new Error(
-					`_fetchWithRetries: Still no successful response after ${attempts} retries, giving up.`,
-				),
-				{ response: reply },
+		: new TarvolinInternalError(
+				reply,
+				`_fetchWithRetries: Still no successful response after ${attempts} retries, giving up.`,
 			);
 
 /** For what must arrive: any failure but a cancellation is followed by another attempt. */
