@@ -3,6 +3,7 @@ import { carDates } from './carDates';
 import { clockTimes } from './clockTimes';
 import { dateRanges } from './dateRanges';
 import { dayjs } from './dayjs';
+import { isCurrentYear } from './dayPredicates';
 import { shownDates } from './shownDates';
 import { timeSpans } from './timeSpans';
 
@@ -14,6 +15,7 @@ export const DateFormatter = {
 	...clockTimes,
 	...dateRanges,
 	...timeSpans,
+	isCurrentYear,
 	/** Short names, from the first day of the week in the app's language. */
 	weekdayNames: dayjs.weekdaysShort(true),
 };

@@ -18,7 +18,5 @@ export const backendDates = {
 
 	jsUtcDateObjectToAPIFormat: (date: DateValue) => toISODate(dayjs.utc(date)),
 
-	isCurrentYear: (date: string) => dayjs(date).isSame(dayjs(), 'year'),
-
 	carsSearchApiFormat: (date: DateValue) => dayjs(date).format('YYYYMMDD[T]HH:mm'),
 };

@@ -2,6 +2,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clockPattern } from './clockTimes';
 import type { DateValue } from './DateValue';
 import { dayjs } from './dayjs';
+import { isCurrentYear } from './dayPredicates';
 import { formatDate } from './formatDate';
 
 const patterns = LocalizedStrings.dateFormatter;
@@ -37,7 +38,7 @@ export const dateRanges = {
 	/** Names the year only when a date lies in another one than this. */
 	profileBookingDateFormat(start?: string | null, end?: string | null) {
 		if (!start) return undefined;
-		const isThisYear = [start, end].every((date) => !date || dayjs(date).isSame(dayjs(), 'year'));
+		const isThisYear = [start, end].every((date) => !date || isCurrentYear(date));
 		return range(isThisYear ? patterns.monthShortDay : patterns.monthShortDayYear)(start, end);
 	},
 };

@@ -11,5 +11,7 @@ export const IsAfterDay = (date: DateValue, other: DateValue = Date.now()) =>
 export const IsSameOrAfterDay = (date: DateValue, other: DateValue = Date.now()) =>
 	!dayjs(date).isBefore(other, 'day');
 
+export const isCurrentYear = (date: string) => dayjs(date).isSame(dayjs(), 'year');
+
 export const IsDateFromPast = (date: DateValue, other: DateValue = Date.now()) =>
 	dayjs(date).isBefore(dayjs(other).startOf('day'));
