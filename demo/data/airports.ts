@@ -1,4 +1,4 @@
-import { createRequire } from 'node:module';
+import places from 'aircodes/data/airports.json';
 import { getAirportsByType } from 'airport-data-js';
 import { busiestAirports } from './busiestAirports';
 import { remembered } from './remembered';
@@ -21,17 +21,7 @@ export interface Airport {
 }
 
 /** The one package knows where airports lie, the other which city they serve. */
-const servedCities = new Map(
-	(createRequire(__filename)('aircodes/data/airports.json') as ServedCity[]).map((place) => [
-		place.iata,
-		place,
-	]),
-);
-interface ServedCity {
-	iata: string;
-	city: string;
-	state: string;
-}
+const servedCities = new Map(places.map((place) => [place.iata, place]));
 
 const corrections: Record<string, string> = {
 	'New York City': 'New York',
