@@ -3,12 +3,9 @@ import { distance } from '../data/distance';
 import { seeded } from '../data/seeded';
 import { hubs } from './hubs';
 import type { Journey } from './Journey';
-import { localDate } from './localTime';
+import { hour, localDate, minute } from './localTime';
 import { nextFlight, onTwoDays } from './nextFlight';
 import { airlinesBetween, nonstops } from './timetable';
-
-const minute = 60_000;
-const hour = 60 * minute;
 
 export const isOnTheWay = (from: Airport, via: Airport, to: Airport) =>
 	distance(from, via) + distance(via, to) < distance(from, to) * 1.45 + 400;

@@ -2,12 +2,9 @@ import type { Airport } from '../data/airports';
 import { distance } from '../data/distance';
 import { seeded } from '../data/seeded';
 import { type Journey, keyOf } from './Journey';
-import { localDate } from './localTime';
+import { hour, localDate, minute } from './localTime';
 import { nextFlight, onTwoDays } from './nextFlight';
 import { airlinesBetween } from './timetable';
-
-const minute = 60_000;
-const hour = 60 * minute;
 
 /** Tickets that only change planes at the destination and go on from there, at a lower price. */
 export function endingEarly(journey: Journey, beyond: Airport[]): Journey[] {

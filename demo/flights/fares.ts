@@ -3,9 +3,7 @@ import type { Airport } from '../data/airports';
 import { distance } from '../data/distance';
 import { seeded } from '../data/seeded';
 import { durationOf, firstLeg, isHiddenCity, type Journey, keyOf, lastFlownLeg } from './Journey';
-import { localDate } from './localTime';
-
-const hour = 3_600_000;
+import { hour, localDate } from './localTime';
 
 /** Sundays and Fridays are dear, and so are the summer and the end of the year. */
 const byWeekday = [1.14, 1, 0.9, 0.91, 1.02, 1.15, 1.03];

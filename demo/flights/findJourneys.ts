@@ -5,9 +5,8 @@ import { endingEarly } from './endingEarly';
 import { fareOf } from './fares';
 import { hubs } from './hubs';
 import { durationOf, isHiddenCity, type Journey } from './Journey';
+import { hour } from './localTime';
 import { nonstops } from './timetable';
-
-const hour = 3_600_000;
 
 async function between(from: Airport, to: Airport, date: string): Promise<Journey[]> {
 	const all = (await hubs()).filter((hub) => hub !== from && hub !== to);

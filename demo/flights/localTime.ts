@@ -1,7 +1,8 @@
 import { remembered } from '../data/remembered';
 
-const minute = 60_000;
-const hour = 60 * minute;
+/** In milliseconds, like all times here. */
+export const minute = 60_000;
+export const hour = 60 * minute;
 
 const formatFor = remembered(
 	(timeZone: string) => timeZone,

@@ -3,7 +3,7 @@ import type { Airport } from '../data/airports';
 import { distance } from '../data/distance';
 import { remembered } from '../data/remembered';
 import { seeded } from '../data/seeded';
-import { instantAt } from './localTime';
+import { instantAt, minute } from './localTime';
 
 /** One flight from take-off to landing; times are milliseconds since the epoch. */
 export interface Leg {
@@ -14,8 +14,6 @@ export interface Leg {
 	takeOff: number;
 	landing: number;
 }
-
-const minute = 60_000;
 
 /** How likely an airline flies from its hub to an airport of this size. */
 const likelihoods: [rank: number, likelihood: number][] = [
