@@ -1,4 +1,4 @@
-import type { Device } from '../src/platform/browser/deviceWindow';
+import type { Device } from '@/platform/browser/deviceWindow';
 import { element } from './element';
 
 type AppWindow = Window & { readonly device?: Device };

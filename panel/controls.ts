@@ -1,7 +1,7 @@
-import type { Device } from '../src/platform/browser/deviceWindow';
-import type { PermissionStatus } from '../src/platform/contracts/Permissions';
-import type { PushMessage } from '../src/platform/contracts/PushMessage';
-import type { FailingService } from '../src/platform/simulatedDevice';
+import type { Device } from '@/platform/browser/deviceWindow';
+import type { PermissionStatus } from '@/platform/contracts/Permissions';
+import type { PushMessage } from '@/platform/contracts/PushMessage';
+import type { FailingService } from '@/platform/simulatedDevice';
 import { element } from './element';
 import { button, choice, flag, group, json, text } from './fields';
 import type { Phone } from './Phone';
