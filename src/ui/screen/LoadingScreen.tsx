@@ -50,26 +50,14 @@ export function LoadingScreen({
 	const styles = getStyles(useTheme());
 	const isCentered = alignContent === 'center';
 	return (
-		<View
-			style={[StyleSheet.absoluteFill, styles.screen, isCentered && styles.centered, style]}
-			testID={testID}
-		>
-			{isCentered && children && (
-				<View
-					accessibilityElementsHidden
-					aria-hidden
-					importantForAccessibility="no-hide-descendants"
-					style={styles.counterweight}
-				>
-					{children}
-				</View>
-			)}
+		<View style={[StyleSheet.absoluteFill, styles.screen, style]} testID={testID}>
+			{isCentered && <View style={styles.half} />}
 			{header}
 			{spinnerPosition === 'aboveTitle' && <Spinner color={spinnerColor} />}
 			{!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
 			{!!subtitle && <Text style={[styles.subtitle, subtitleStyle]}>{subtitle}</Text>}
 			{spinnerPosition === 'belowTitle' && <Spinner color={spinnerColor} />}
-			<View style={childrenContainerStyle}>{children}</View>
+			<View style={[isCentered && styles.half, childrenContainerStyle]}>{children}</View>
 			{isCentered && <View style={styles.spacer} />}
 		</View>
 	);
@@ -83,8 +71,8 @@ const palette = {
 const getStyles = themedStyle(palette, ({ background, text }) =>
 	StyleSheet.create({
 		screen: { alignItems: 'center', backgroundColor: background },
-		centered: { justifyContent: 'center' },
-		counterweight: { opacity: 0, pointerEvents: 'none' },
+		/** What is above the middle takes as much room as what is below it. */
+		half: { flex: 1 },
 		title: {
 			color: text,
 			fontFamily: Fonts.medium,
