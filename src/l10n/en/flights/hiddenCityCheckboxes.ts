@@ -18,7 +18,7 @@ export const hiddenCityCheckboxes = {
 		'I understand that I need to bring my passport',
 	flights_booking_hidden_city_checkboxes_passport_title: 'Required to bring your passport',
 	flights_booking_hidden_city_checkboxes_passport_description:
-		'If you don’t bring your passport, you WILL be denied boarding, even though you’re not going to {{city}}. If you don’t have a passport, don’t book this flight, because you won’t be able to board.',
+		"If you don't bring your passport, you WILL be denied boarding, even if you are not going to {{city}}. If you do not have a passport, do not book this flight, as you will not be able to board.",
 	flights_booking_hidden_city_checkboxes_visa_checkbox:
 		'I understand that I may need a visa depending on my nationality',
 	flights_booking_hidden_city_checkboxes_visa_title: 'You may need a visa',

@@ -7,7 +7,7 @@ export const hiddenCityCheckboxesNew = {
 	flights_booking_hidden_city_checkboxes_new_bags_description:
 		'Bring only a backpack that fits under your seat to avoid gate-checking; larger items may end up in {{city}}.',
 	flights_booking_hidden_city_checkboxes_new_passport_description:
-		'If you don’t bring your passport, you WILL be denied boarding, even though you’re not going to {{city}}. If you don’t have a passport, don’t book this flight, because you won’t be able to board.',
+		"If you don't bring your passport, you WILL be denied boarding, even if you are not going to {{city}}. If you do not have a passport, do not book this flight, as you will not be able to board.",
 	flights_booking_hidden_city_checkboxes_new_visa_description:
 		'It depends on your destination countries; you may need a visa for {{country}} based on your nationality.',
 	flights_booking_hidden_city_checkboxes_new_visa_countries_separator: ' and ',
