@@ -12,8 +12,9 @@ import type { HiddenCityNote } from '../../../model/hiddenCity/hiddenCityWarning
 export function Content({ warning }: { warning: HiddenCityNote }) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
-	// On the smallest phones the words matter more than their picture.
-	const scale = useWindowDimensions().height < 640 ? 0.5 : 1;
+	const { height, fontScale } = useWindowDimensions();
+	// On the smallest phones, and in large type, the words matter more than their picture.
+	const scale = height / fontScale < 640 ? 0.5 : 1;
 	return (
 		<View style={styles.content}>
 			<Text accessibilityRole="header" style={styles.title}>
