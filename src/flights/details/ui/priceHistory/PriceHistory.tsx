@@ -43,12 +43,17 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 			<View
 				onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
 				onMoveShouldSetResponder={() => true}
-				onResponderGrant={follow}
+				onResponderGrant={(event) => {
+					follow(event);
+					// Else the page around takes the finger over on Android.
+					return true;
+				}}
 				onResponderMove={follow}
 				onResponderRelease={letGo}
 				onResponderTerminate={letGo}
+				onResponderTerminationRequest={() => false}
 				onStartShouldSetResponder={() => true}
-				style={styles.chart}
+				style={[styles.chart, browserTouches]}
 			>
 				{/* Touches are measured from the chart's edge, so nothing inside may catch them. */}
 				<View style={styles.untouchable}>
@@ -72,6 +77,9 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 		</View>
 	);
 }
+
+/** A finger on the chart never scrolls the page. */
+const browserTouches = { touchAction: 'none' };
 
 const palette = {
 	light: { background: Colors.white, price: Colors.marine, date: Colors.battleshipGrey },
