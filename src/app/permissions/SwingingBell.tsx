@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { onUILayer } from '@/ui/motion/onUILayer';
 import { Colors } from '@/ui/theme/Colors';
-import { onUILayer } from '@/ui/theme/onUILayer';
 import { isShortScreen } from './isShortScreen';
 
 /** Rings once by itself, and whenever it is touched. */

@@ -3,9 +3,9 @@ import { Animated, Pressable, StyleSheet, useWindowDimensions, type View } from 
 import type { ModalDisplayMode } from '@/core/constants/topics';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { onUILayer } from '@/ui/motion/onUILayer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { onUILayer } from '@/ui/theme/onUILayer';
 import { getExitingTiming, popupPlacement } from './popupPlacement';
 import { useDialogFocus } from './useDialogFocus';
 import { usePopupLift } from './usePopupLift';

@@ -7,7 +7,7 @@ import {
 	StyleSheet,
 	type ViewStyle,
 } from 'react-native';
-import { onUILayer } from '../theme/onUILayer';
+import { onUILayer } from '../motion/onUILayer';
 
 type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
 	style?: StyleProp<ViewStyle>;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { onUILayer } from '../motion/onUILayer';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
-import { onUILayer } from '../theme/onUILayer';
 import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
-import { onUILayer } from '../theme/onUILayer';
+import { onUILayer } from '../motion/onUILayer';
 
 /** How far below the map's edge the card waits. */
 const DEPTH = 167;

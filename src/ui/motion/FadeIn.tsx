@@ -6,7 +6,7 @@ import {
 	type StyleProp,
 	type ViewStyle,
 } from 'react-native';
-import { onUILayer } from '../theme/onUILayer';
+import { onUILayer } from './onUILayer';
 
 type Props = {
 	/** Milliseconds after it is first drawn. */

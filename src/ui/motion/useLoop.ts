@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
-import { onUILayer } from '../theme/onUILayer';
+import { onUILayer } from './onUILayer';
 
 /** Runs from 0 to 1 over and over, as long as its view is there. */
 export function useLoop(duration: number, easing: EasingFunction = Easing.linear) {

@@ -5,8 +5,8 @@ import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { User } from '@/core/user/User';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { onUILayer } from '@/ui/motion/onUILayer';
 import { Colors } from '@/ui/theme/Colors';
-import { onUILayer } from '@/ui/theme/onUILayer';
 
 /** How far it swells when the first search is tracked. */
 const MAX_SCALE = 2;

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { onUILayer } from '@/ui/theme/onUILayer';
+import { onUILayer } from '@/ui/motion/onUILayer';
 
 /** Lets something come down into its place. */
 export function DropIn({ children }: { children: ReactNode }) {

@@ -4,7 +4,7 @@ import { useStore } from 'zustand';
 import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { onUILayer } from '@/ui/theme/onUILayer';
+import { onUILayer } from '@/ui/motion/onUILayer';
 import type { FlightResults } from '../../data/FlightResults';
 import { savingsOf } from '../../model/results/detailsOf';
 import { listContent } from '../../model/results/listContent';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import { onUILayer } from '@/ui/theme/onUILayer';
+import { onUILayer } from '@/ui/motion/onUILayer';
 import type { PricePrediction } from '../../model/prediction/PricePrediction';
 import { PricePredictionDrawer } from './PricePredictionDrawer';
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Easing, useWindowDimensions } from 'react-native';
-import { onUILayer } from '@/ui/theme/onUILayer';
+import { onUILayer } from '@/ui/motion/onUILayer';
 
 interface Props {
 	/** 1 from the right, -1 from the left, 0 is there at once. */
