@@ -12,11 +12,11 @@ import {
 } from 'react-native';
 import { Picture, type PictureFit } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
+import { useFadeIn } from '../motion/useFadeIn';
 import { Spinner } from '../screen/Spinner';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/Fonts';
 import { useAttempts } from './useAttempts';
-import { useFadeIn } from './useFadeIn';
 
 type Props = {
 	url?: string;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { onUILayer } from '../motion/onUILayer';
+import { onUILayer } from './onUILayer';
 
 /** An opacity that grows once there is something to see, and starts from nothing for the next. */
 export function useFadeIn(isThere: boolean) {
