@@ -1,3 +1,4 @@
+import '@/platform/playPhone';
 import { registerRootComponent } from 'expo';
 import { Launcher } from '@/app/Launcher';
 

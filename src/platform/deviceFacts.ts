@@ -1,7 +1,3 @@
-// Whoever asks which phone this is has started the app: from now on the browser is one, and the device
-// panel may reach in.
-import './browser/controls';
-import './browser/deviceWindow';
 import type { DeviceFacts } from './contracts/DeviceFacts';
 import { simulatedDevice } from './simulatedDevice';
 
