@@ -68,7 +68,7 @@ module.exports = {
 			'app-without-demo',
 			'The demo backend is no part of the app.',
 			{ path: '^src/' },
-			{ path: '^(demo|e2e|scripts)/' },
+			{ path: '^(demo|e2e|panel|scripts)/' },
 		),
 		forbid('no-unresolvable', 'A path that leads nowhere.', {}, { couldNotResolve: true }),
 	],
