@@ -2,6 +2,7 @@ import type { DurationBound, FilterRange } from '@/core/trip/FlightFilterSet';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey, Trip } from '@/core/trip/Trip';
 import { directionOf } from './Direction';
+import { flightDurationsOf, layoverDurationsOf } from './durationSpans';
 import { type FiltersSheet, type OptionGroup, rememberedAs } from './FiltersSheet';
 import { getAirlineCodes, getCityCodes, getInfoAirportsCodes, repliesOf } from './optionCodes';
 
@@ -57,20 +58,6 @@ function namesOf(trips: readonly Trip[]) {
 		cities: merged(replies.map((reply) => reply.cities)),
 		airports: merged(replies.map((reply) => reply.airports)),
 	};
-}
-
-/** By each trip's longest flight. */
-function flightDurationsOf(trips: readonly Trip[]): FilterRange {
-	const longest = trips.map((trip) => Math.max(0, ...trip.getFlightDurations()));
-	return { lower: Math.min(Number.MAX_VALUE, ...longest), upper: Math.max(0, ...longest) };
-}
-
-/** From 0 as soon as one trip is nonstop. */
-function layoverDurationsOf(trips: readonly Trip[]): FilterRange {
-	const layovers = trips.flatMap((trip) =>
-		trip.getNumStops() > 0 ? trip.getLayoverDurations() : [0],
-	);
-	return { lower: Math.min(Number.MAX_VALUE, ...layovers), upper: Math.max(0, ...layovers) };
 }
 
 /** What the user hasn't narrowed grows with the trips. */

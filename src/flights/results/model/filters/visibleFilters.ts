@@ -2,6 +2,7 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { availableTypes } from './availableTypes';
 import type { Direction } from './Direction';
+import { flightDurationsOf, isSpan, layoverDurationsOf } from './durationSpans';
 import { type FilterKey, filterKeys } from './filterKeys';
 import { isNonStopOnly } from './isNonStopOnly';
 import { getAirlineCodes, getCityCodes, getInfoAirportsCodes } from './optionCodes';
@@ -19,8 +20,8 @@ export function offeredFilters(trips: readonly Trip[], direction: Direction): Fi
 		departingLanding: isDeparting,
 		returningTakeOff: !isDeparting,
 		returningLanding: !isDeparting,
-		flightDuration: true,
-		layoverDuration: trips.some((trip) => trip.getNumStops() > 0),
+		flightDuration: isSpan(flightDurationsOf(trips)),
+		layoverDuration: isSpan(layoverDurationsOf(trips)),
 		airlines: getAirlineCodes(trips).length > 1,
 		srcAirports: getInfoAirportsCodes(trips, leaving).length > 1,
 		dstAirports: getInfoAirportsCodes(trips, arriving).length > 1,

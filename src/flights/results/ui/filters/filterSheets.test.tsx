@@ -111,15 +111,23 @@ test('the bar offers what the trips leave open, and everything while they load',
 	show(<FlightFiltersDisplay results={results} />);
 	expect(screen.getAllByRole('button')).toHaveLength(15);
 	act(() => results.store.setState({ activity: undefined }));
-	expect(screen.getAllByRole('button').map(({ dataset }) => dataset.testid)).toEqual([
+	const chips = () => screen.getAllByRole('button').map(({ dataset }) => dataset.testid);
+	const always = [
 		'filter-all-unselected',
 		'filter-sort-unselected',
-		'filter-stops-unselected',
 		'filter-departingTakeOff-unselected',
 		'filter-departingLanding-unselected',
-		'filter-flightDuration-unselected',
-		'filter-layoverDuration-unselected',
-		'filter-airlines-unselected',
-	]);
+	];
+	expect(chips().toSorted()).toEqual(
+		[
+			...always,
+			'filter-stops-unselected',
+			'filter-flightDuration-unselected',
+			'filter-layoverDuration-unselected',
+			'filter-airlines-unselected',
+		].sort(),
+	);
 	expect(screen.getByText('Sort: Duration')).toBeTruthy();
+	act(() => results.store.setState({ departures: sampleTrips([nonstop]) }));
+	expect(chips()).toEqual(always);
 });
