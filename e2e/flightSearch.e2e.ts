@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { inDays, listenToRequests } from './steps';
+import { inDays, listenToRequests, until } from './steps';
 
 const search = `/flights/JFK/LAX/${inDays(60)}/${inDays(67)}`;
 // The results would first ask whether they may notify.
@@ -59,7 +59,7 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 
 	await trips(page).first().click();
 	await isTitle(page, 'Choose returning flight');
-	await page.waitForTimeout(600);
+	await trips(page).nth(2).waitFor();
 	await trips(page).last().click();
 	await page.getByTestId('FlightDetails.container').waitFor();
 });
@@ -70,8 +70,7 @@ journey('A shared departure opens on its returns', async ({ page, journal }) => 
 	await isTitle(page, 'Choose returning flight');
 	const chosen = await trips(page).first().innerText();
 	await page.getByRole('button', { name: 'Share' }).click();
-	await page.waitForTimeout(500);
-	const [shared] = await journal('shareSheet');
+	const shared = await until(async () => (await journal('shareSheet'))[0]);
 	const [link = ''] = JSON.stringify(shared).match(/http[^"\s]+/) ?? [];
 	await page.goto(link);
 	await page.getByText('No thanks, another time!').click();
@@ -85,7 +84,6 @@ journey(
 		await page.goto(`${address}&isTablet=true`);
 		await trips(page).first().click();
 		await isTitle(page, 'Choose returning flight');
-		await page.waitForTimeout(600);
 		await trips(page).nth(2).click();
 		await page.getByTestId('FlightDetails.container').waitFor();
 		await picture('with an itinerary beside the returns');

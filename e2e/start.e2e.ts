@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
+import { until } from './steps';
 
 for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
 	journey(
@@ -27,7 +28,7 @@ journey('Leaving the app and coming back', async ({ page, journal, picture }) =>
 	await page.getByTestId('Tabs.Home').waitFor();
 	const reads = async () =>
 		(await journal('http', 'GET')).filter(({ args }) => String(args.url).endsWith('user_info.php'));
-	while ((await reads()).length === 0) await page.waitForTimeout(50);
+	await until(async () => (await reads()).length > 0);
 
 	await page.evaluate(() => device.settings.set({ appState: 'background' }));
 	await page.evaluate(() => device.settings.set({ appState: 'active', connection: 'offline' }));
@@ -36,7 +37,7 @@ journey('Leaving the app and coming back', async ({ page, journal, picture }) =>
 	await picture('without a connection');
 	await page.evaluate(() => device.settings.set({ connection: 'online' }));
 	await banner.waitFor({ state: 'detached' });
-	while ((await reads()).length < 2) await page.waitForTimeout(50);
+	await until(async () => (await reads()).length > 1);
 });
 
 journey('A crash', async ({ page, complaints, picture }) => {

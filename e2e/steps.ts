@@ -15,6 +15,16 @@ export function listenToRequests(page: Page, file: string): URLSearchParams[] {
 	return asked;
 }
 
+/** Asks again and again until there is an answer, for what the page itself doesn't show. */
+export async function until<Answer>(ask: () => Promise<Answer | undefined | false>) {
+	for (let round = 0; round < 300; round++) {
+		const answer = await ask();
+		if (answer) return answer;
+		await new Promise((resolve) => setTimeout(resolve, 50));
+	}
+	throw new Error(`There is still no answer to ${ask}`);
+}
+
 export const button = ({ page }: Walk, name: string | RegExp) => page.getByRole('button', { name });
 
 /** The screen slides in, and the screen below it goes on being there. */
