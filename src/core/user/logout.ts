@@ -2,7 +2,7 @@ import { publish } from '@/core/bus/bus';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { messaging } from '@/core/notifications/messaging';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { GoogleSignInHelper } from '@/core/tracking/GoogleSignInHelper';
+import { GoogleSignInHelper } from './GoogleSignInHelper';
 import { forgetRewardsSummary } from './rewardsSummary';
 import { setAuthenticatedSessionID } from './setAuthenticatedSessionID';
 

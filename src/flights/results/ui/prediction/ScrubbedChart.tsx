@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
-import { findNearestIndex } from '@/core/collections/findNearestIndex';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { findNearestIndex } from '@/ui/charts/findNearestIndex';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
-import { findNearestIndex } from '@/core/collections/findNearestIndex';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
+import { findNearestIndex } from '@/ui/charts/findNearestIndex';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { type FlexChartPoint, timeOf } from '../../../model/dates/FlexChartPoint';
