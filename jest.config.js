@@ -12,7 +12,7 @@ const moduleNameMapper = {
 
 const browser = {
 	preset: 'jest-expo/web',
-	roots: ['<rootDir>/src', '<rootDir>/demo', '<rootDir>/scripts'],
+	roots: ['<rootDir>/src', '<rootDir>/demo'],
 	testPathIgnorePatterns: ['/node_modules/', '\\.phone\\.test\\.tsx?$'],
 	setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
 	moduleNameMapper,
