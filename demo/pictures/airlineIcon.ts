@@ -1,7 +1,7 @@
 import { airlines } from '../data/airlines';
 import { svg } from './svg';
 
-const initialsSize = { 1: 34, 2: 30 } as Record<number, number>;
+const initialsSize: Record<number, number> = { 1: 34, 2: 30 };
 
 /** A tail fin in the airline's colour. */
 export function airlineIcon(code: string) {

@@ -21,7 +21,7 @@ export const journal = {
 			time: Date.now(),
 			service,
 			call,
-			args: withoutSecrets(Object.fromEntries(shown)) as Readonly<Record<string, unknown>>,
+			args: withoutSecrets(Object.fromEntries(shown)),
 		});
 		if (entries.length > capacity) entries.splice(0, entries.length - capacity);
 		changed.emit();

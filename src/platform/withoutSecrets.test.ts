@@ -25,5 +25,5 @@ test.each([
 	],
 	['errors', new Error('https://a.b/?x=1 failed'), 'Error: https://a.b/?… failed'],
 ])('%s', (_, value, shown) => {
-	expect(withoutSecrets(value)).toEqual(shown);
+	expect(withoutSecrets({ value })).toEqual({ value: shown });
 });

@@ -5,18 +5,20 @@ const urlQuery = /([a-z][a-z0-9+.-]*:\/\/[^\s"'<>?#]*)\?[^\s"'<>#]*/gi;
 
 const cleanText = (text: string) => text.replace(urlQuery, '$1?…').replace(secretInJson, '$1"…"');
 
+type Facts = Readonly<Record<string, unknown>>;
+
 /** A copy that may be shown to anyone: no URL queries, and nothing under a name that promises a secret. */
-export function withoutSecrets(value: unknown): unknown {
-	if (typeof value === 'string') return cleanText(value);
-	if (value instanceof Error) return cleanText(`${value.name}: ${value.message}`);
-	if (Array.isArray(value)) return value.map(withoutSecrets);
-	if (typeof value !== 'object' || value === null) return value;
-	return Object.fromEntries(
-		Object.entries(value).map(([key, member]) => [
-			key,
-			secretKey.test(key) && member != null && typeof member !== 'boolean'
-				? '…'
-				: withoutSecrets(member),
+export const withoutSecrets = (facts: Facts): Facts =>
+	Object.fromEntries(
+		Object.entries(facts).map(([name, value]) => [
+			name,
+			secretKey.test(name) && value != null && typeof value !== 'boolean' ? '…' : clean(value),
 		]),
 	);
+
+function clean(value: unknown): unknown {
+	if (typeof value === 'string') return cleanText(value);
+	if (value instanceof Error) return cleanText(`${value.name}: ${value.message}`);
+	if (Array.isArray(value)) return value.map(clean);
+	return typeof value === 'object' && value !== null ? withoutSecrets({ ...value }) : value;
 }
