@@ -17,6 +17,7 @@ export class Trip {
 
 	/** The same itinerary as priced by a search with the filters applied by the backend. */
 	flightDataBackendFilters: FlightItinerary | undefined;
+	private knownFlight: FlightRecord | undefined;
 	private knownFacts: FlightFacts | undefined;
 
 	constructor(
@@ -56,7 +57,9 @@ export class Trip {
 
 	/** Absent when the reply lacks the record; lists drop such itineraries. */
 	getFlight(): FlightRecord | undefined {
-		return this.response.flights[this.getFlightKey()];
+		// Sorting asks for it thousands of times.
+		this.knownFlight ??= this.response.flights[this.getFlightKey()];
+		return this.knownFlight;
 	}
 
 	getFlightHash() {

@@ -28,16 +28,21 @@ export function FlightStop({
 	const styles = getStyles(useTheme());
 	const days = DateFormatter.flightStopTimeShift(originalDepartureTime, time);
 	const struck = isUnflown && styles.struck;
+	const clock = (
+		<Text numberOfLines={1} style={[styles.time, struck]}>
+			{DateFormatter.flightTimeFormat(time)}
+		</Text>
+	);
 	return (
 		<View style={[styles.stop, style]}>
-			<View style={styles.clock}>
-				<Text numberOfLines={1} style={[styles.time, struck]}>
-					{DateFormatter.flightTimeFormat(time)}
-				</Text>
-				{days !== 0 && (
+			{days === 0 ? (
+				clock
+			) : (
+				<View style={styles.clock}>
+					{clock}
 					<Text style={[styles.days, struck]}>{days > 0 ? `+${days}` : `−${-days}`}</Text>
-				)}
-			</View>
+				</View>
+			)}
 			<Text numberOfLines={1} style={[styles.airport, struck]}>
 				{airportCode}
 			</Text>

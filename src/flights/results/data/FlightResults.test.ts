@@ -183,6 +183,15 @@ describe('a chosen departure', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
+	test('gives way to the departures when the same search is opened again', async () => {
+		open();
+		await last().answer(found(departure));
+		chooseFirst();
+		results.show(search);
+		expect(results.state.departure).toBeUndefined();
+		expect(shown()).toEqual(['AA1']);
+	});
+
 	test('without any return ends loading', async () => {
 		open();
 		await last().answer(found(departure));
@@ -244,6 +253,7 @@ describe('filters', () => {
 		await prices.answer(dearer);
 		expect(results.state.shownDepartures.map((trip) => trip.getCost())).toEqual([20_000, 35_000]);
 		results.changeFilters({ ...nonstop, sort: 'duration' });
+		expect(results.state.shownDepartures.map((trip) => trip.getCost())).toEqual([20_000, 35_000]);
 		const late = last();
 		results.resetFilters();
 		expect(late.isCancelled()).toBe(true);
@@ -276,6 +286,18 @@ describe('filters', () => {
 		);
 		expect(results.state.filters).toEqual({ sort: 'duration' });
 		expect(flightRequests()).toHaveLength(1);
+	});
+
+	test('forget the airports of another route, also when the search changes twice at once', async () => {
+		open(oneWay, { dstAirports: { LAX: false, BUR: true } });
+		results.replace({ ...oneWay, from: place('BOS') }, results.state.filters);
+		results.replace(
+			{ ...results.state.search, departureDate: '2030-01-11' },
+			results.state.filters,
+		);
+		await last().answer(found(flight('AA1'), flight('AA2')));
+		expect(results.state.filters).toBeUndefined();
+		expect(shown()).toEqual(['AA1', 'AA2']);
 	});
 
 	test('kept with a price alert apply from the first reply on, but not over a later choice', async () => {

@@ -64,20 +64,24 @@ export class FlightResults {
 		this.#rounds.start(isDeparting ? this.#departures : this.#returns);
 	}
 
-	/** Takes another search over. One that the results on show answer already only brings its filters. */
+	/** Another search in place of this one. */
+	replace(search: FlightSearch, routeFilters?: unknown) {
+		const { search: shown, hasNewAirports } = this.state;
+		const hasSameAirports =
+			isSamePlace(search.from, shown.from) && isSamePlace(search.to, shown.to);
+		const fresh = newResults(search, startFilters(routeFilters));
+		this.store.setState({ ...fresh, hasNewAirports: hasNewAirports || !hasSameAirports }, true);
+		this.open();
+	}
+
+	/** Shows what an alert or a link asks for. A search that is answered already only brings its filters. */
 	show(search: FlightSearch, routeFilters?: unknown) {
-		const { search: shown, filters } = this.state;
-		const wanted = startFilters(routeFilters);
-		if (!isSameSearch(search, shown)) {
-			const hasNewAirports =
-				!isSamePlace(search.from, shown.from) || !isSamePlace(search.to, shown.to);
-			this.store.setState({ ...newResults(search, wanted), hasNewAirports }, true);
-			this.open();
-		} else if (!isEqual(wanted.filters, filters)) {
-			if (this.state.departure) this.showDepartures();
-			this.#pricing.abort();
-			this.#set(changeFilters(this.state, wanted.filters));
-		}
+		if (!isSameSearch(search, this.state.search)) return this.replace(search, routeFilters);
+		if (this.state.departure) this.showDepartures();
+		const { filters } = startFilters(routeFilters);
+		if (isEqual(filters, this.state.filters)) return;
+		this.#pricing.abort();
+		this.#set(changeFilters(this.state, filters));
 	}
 
 	chooseDeparture(departure: Trip) {
@@ -93,6 +97,12 @@ export class FlightResults {
 		const { reply } = this.state;
 		if (reply) this.#rounds.resume(this.#departures, reply);
 		if (needsPrices(this.state)) this.#loadPrices();
+	}
+
+	/** On tablets a second tap puts the details away. */
+	toggleDetails(trip: Trip) {
+		const flight = trip.getFlightKey();
+		this.#set({ selectedFlight: flight === this.state.selectedFlight ? undefined : flight });
 	}
 
 	changeFilters(filters?: FlightFilterSet) {

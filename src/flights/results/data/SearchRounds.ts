@@ -28,7 +28,6 @@ export class SearchRounds {
 
 	async start(search: Search) {
 		this.cancel();
-		this.#pollsLeft = MAX_POLLS;
 		this.showActivity('loading');
 		await this.#run(search);
 	}
@@ -36,7 +35,6 @@ export class SearchRounds {
 	/** Goes on at once from the last reply of a search that was left. */
 	async resume(search: Search, reply: SearchReply) {
 		this.cancel();
-		this.#pollsLeft = MAX_POLLS;
 		await this.#run(search, reply, 0);
 	}
 
@@ -77,6 +75,7 @@ export class SearchRounds {
 
 	#end() {
 		this.#isRunning = false;
+		this.#pollsLeft = MAX_POLLS;
 		this.showActivity(undefined);
 	}
 }

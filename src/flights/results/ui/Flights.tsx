@@ -30,7 +30,7 @@ const ids = TestIDGenerator.Flights;
 export function Flights({ route }: { route: FlightSearchParams }) {
 	const results = useFlightResults(route);
 	const state = useStore(results.store);
-	const { openTrip, showDepartures, selectedFlight } = useOpenTrip(results);
+	const { openTrip, showDepartures } = useOpenTrip(results);
 	const advice = usePriceAdvice(results);
 
 	usePendingTrip(results, route.pendingTrip, openTrip);
@@ -38,13 +38,13 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	useServerErrorPopup(state.error);
 
 	const trips = shownTrips(state);
+	const { selectedFlight } = state;
 	const selectedTrip = trips.find((trip) => trip.getFlightKey() === selectedFlight);
 	const columns = useColumns(selectedTrip !== undefined);
 	const prediction = selectedTrip ? undefined : advice.prediction;
 	const list = {
 		results,
 		onPress: openTrip,
-		selectedFlight,
 		density: DeviceProfile.isPad
 			? timelineDensity(state.departure ? [state.departure, ...trips] : trips, columns.list)
 			: undefined,

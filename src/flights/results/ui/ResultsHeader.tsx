@@ -1,6 +1,5 @@
 import { useStore } from 'zustand';
 import type { FlightResults } from '../data/FlightResults';
-import { shownTrips } from '../model/results/ResultsState';
 import { canBeTracked } from '../model/search/canBeTracked';
 import { paramsOf } from '../model/search/FlightSearch';
 import { FlightsNavigationButtons } from './header/FlightsNavigationButtons';
@@ -18,21 +17,22 @@ interface Props {
 }
 
 export function ResultsHeader({ results, cameFromAnywhere, onBack, onToggleAlert }: Props) {
-	const state = useStore(results.store);
+	const search = useStore(results.store, (state) => state.search);
+	const hasResults = useStore(results.store, ({ departures }) => departures.length > 0);
 	const editing = useSearchEditing(results, cameFromAnywhere);
 	const alert = usePriceAlert(results);
 	return (
-		<FlightsNavigationHeader {...paramsOf(state.search)} {...editing} backAction={onBack}>
+		<FlightsNavigationHeader {...paramsOf(search)} {...editing} backAction={onBack}>
 			<FlightsNavigationButtons
 				didTapShare={() => shareSearch(results.state)}
 				didToggleFavoritesButton={() => {
 					onToggleAlert();
 					alert.toggle();
 				}}
-				hasResults={shownTrips(state).length > 0}
+				hasResults={hasResults}
 				isFavoriteChanging={alert.isChanging}
 				isFavorited={alert.isTracked}
-				showFavoriteButton={canBeTracked(state.search)}
+				showFavoriteButton={canBeTracked(search)}
 			/>
 		</FlightsNavigationHeader>
 	);

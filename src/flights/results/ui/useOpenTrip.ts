@@ -1,26 +1,26 @@
-import { useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { Trip } from '@/core/trip/Trip';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { FlightResults } from '../data/FlightResults';
 import { detailsOf } from '../model/results/detailsOf';
+import { shownTrips } from '../model/results/ResultsState';
 import { searchRequestOf } from '../model/search/searchRequestOf';
 
 /** What a tap on a trip does: on to its returns, back from them, or its details. */
 export function useOpenTrip(results: FlightResults) {
 	const navigation = useAppNavigation();
-	/** On tablets, the flight whose details stand beside the list. */
-	const [selectedFlight, select] = useState<string>();
 
 	const showDepartures = () => {
 		AnalyticsHelper.addTapButtonEvent('change_sel_departing', 'Flights');
-		select(undefined);
 		results.showDepartures();
 	};
 
-	const openTrip = (trip: Trip) => {
+	const openTrip = (tapped: Trip) => {
 		const { search, departure } = results.state;
+		// A cell isn't drawn again for a trip that looks the same, as the return of another departure may.
+		const isSameFlight = (trip: Trip) => trip.getFlightKey() === tapped.getFlightKey();
+		const trip = shownTrips(results.state).find(isSameFlight) ?? tapped;
 		const wayOut = trip.getDepartTrip();
 		if (departure && !wayOut) return showDepartures();
 		AnalyticsHelper.addTapButtonEvent('flight', 'Flights', {
@@ -32,14 +32,11 @@ export function useOpenTrip(results: FlightResults) {
 			searchRequestOf(search),
 			search.fareClass,
 		);
-		if (DeviceProfile.isPad) {
-			select((current) => (current === trip.getFlightKey() ? undefined : trip.getFlightKey()));
-		} else {
-			navigation.navigate('FlightsBookFlow', {
-				screen: 'FlightDetails',
-				params: detailsOf(trip, results.state),
-			});
-		}
+		if (DeviceProfile.isPad) return results.toggleDetails(trip);
+		navigation.navigate('FlightsBookFlow', {
+			screen: 'FlightDetails',
+			params: detailsOf(trip, results.state),
+		});
 	};
-	return { openTrip, showDepartures, selectedFlight };
+	return { openTrip, showDepartures };
 }

@@ -20,7 +20,7 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 	const navigation = useAppNavigation();
 
 	const change = (changes: Partial<FlightSearch>, filters = departureFilters(results.state)) =>
-		results.show({ ...results.state.search, ...changes }, filters);
+		results.replace({ ...results.state.search, ...changes }, filters);
 
 	const flip = () => {
 		const { from, to } = results.state.search;

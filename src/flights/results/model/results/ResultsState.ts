@@ -20,6 +20,8 @@ export interface ResultsState extends ResultsFilters {
 	shownReturns: readonly Trip[];
 	/** The chosen departure with what each return costs on one ticket with it. */
 	roundTrips?: FlightItinerary;
+	/** On tablets, the flight whose details stand beside the list. */
+	selectedFlight?: string;
 	/** What the user sees of the search: a cover at first, later a line that more is coming. */
 	activity?: 'loading' | 'polling';
 	error?: Error;

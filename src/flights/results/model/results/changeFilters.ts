@@ -1,14 +1,17 @@
+import isEqual from 'fast-deep-equal';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { applyFilters } from '../filters/applyFilters';
 import { resetFilters } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
 
-/** Prices that held with the old filters go with them. */
+/** Prices that held with the old filters go with them; another order changes none. */
 export function changeFilters(state: ResultsState, filters?: FlightFilterSet): ResultsState {
-	const changed = { ...state, filters, repriced: undefined };
+	const hidesTheSame = isEqual({ ...filters, sort: '' }, { ...state.filters, sort: '' });
+	const repriced = hidesTheSame ? state.repriced : undefined;
+	const changed = { ...state, filters, repriced };
 	return state.departure
 		? { ...changed, shownReturns: applyFilters(state.returns, filters) }
-		: { ...changed, shownDepartures: applyFilters(state.departures, filters) };
+		: { ...changed, shownDepartures: applyFilters(repriced ?? state.departures, filters) };
 }
 
 export function clearFilters(state: ResultsState): ResultsState {

@@ -15,6 +15,7 @@ export function chooseDeparture(state: ResultsState, departure: Trip): ResultsSt
 		returns,
 		shownReturns: applyFilters(returns, kept.filters),
 		roundTrips: undefined,
+		selectedFlight: undefined,
 		error: undefined,
 	};
 }

@@ -10,6 +10,7 @@ export function leaveReturns(state: ResultsState): ResultsState {
 		filters,
 		departing: undefined,
 		departure: undefined,
+		selectedFlight: undefined,
 		error: undefined,
 		shownDepartures: applyFilters(state.repriced ?? state.departures, filters),
 	};

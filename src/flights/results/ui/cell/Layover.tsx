@@ -18,11 +18,9 @@ export function Layover({ airport, nextAirport, isSelfTransfer, isUnflown, width
 		return (
 			<View style={styles.point}>
 				<Ring />
-				<View style={styles.name}>
-					<Text numberOfLines={1} style={styles.end}>
-						{airport}
-					</Text>
-				</View>
+				<Text numberOfLines={1} style={[styles.end, styles.name]}>
+					{airport}
+				</Text>
 			</View>
 		);
 	}
@@ -69,9 +67,9 @@ const getStyles = themedStyle(palette, ({ line, text }) => {
 		point: { paddingTop: 7, width: RING },
 		ring: { borderColor: line, borderRadius: RING, borderWidth: 1, height: RING, width: RING },
 		name: {
-			alignItems: 'center',
 			left: (RING - NAME_WIDTH) / 2,
 			position: 'absolute',
+			textAlign: 'center',
 			top: 20,
 			width: NAME_WIDTH,
 		},

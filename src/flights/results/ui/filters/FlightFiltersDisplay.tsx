@@ -5,11 +5,13 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { SHEET_MODE, TALL_SHEET_MODE } from '@/ui/popups/sheetModes';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
+import { areModified } from '../../model/filters/areModified';
+import type { Direction } from '../../model/filters/Direction';
 import { filterChips } from '../../model/filters/filterChips';
 import { filterKeys } from '../../model/filters/filterKeys';
 import { offeredFilters, visibleFilters } from '../../model/filters/visibleFilters';
 import { listContent } from '../../model/results/listContent';
-import { foundTrips, hasModifiedFilters } from '../../model/results/ResultsState';
+import { foundTrips } from '../../model/results/ResultsState';
 import { Filters } from './Filters';
 import { SingleFilter } from './SingleFilter';
 
@@ -21,11 +23,14 @@ interface Props {
 
 /** The filters above the results. Each chip opens its sheet. */
 export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
-	const state = useStore(results.store);
-	const { filters, departure } = state;
-	const isLoading = state.activity === 'loading' || listContent(state) === 'searching';
-	const direction = departure ? 'returning' : 'departing';
-	const offered = offeredFilters(foundTrips(state), direction);
+	const filters = useStore(results.store, (state) => state.filters);
+	const isDeparting = useStore(results.store, (state) => state.departure === undefined);
+	const isLoading = useStore(
+		results.store,
+		(state) => state.activity === 'loading' || listContent(state) === 'searching',
+	);
+	const direction = isDeparting ? 'departing' : 'returning';
+	const offered = useOfferedFilters(results, direction);
 	return (
 		<FilterChipBar
 			chips={filterChips(
@@ -33,7 +38,7 @@ export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 				direction,
 				filters,
 			)}
-			hasModifiedFilters={hasModifiedFilters(state)}
+			hasModifiedFilters={areModified(filters, isDeparting)}
 			isLoading={isLoading}
 			onAllFiltersSelect={() => {
 				AnalyticsHelper.addTapButtonEvent('all_filters', 'Flights');
@@ -51,4 +56,10 @@ export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 			testID={TestIDGenerator.Flights.topFilters}
 		/>
 	);
+}
+
+/** Looks through all trips, so only when there are others. */
+function useOfferedFilters({ store }: FlightResults, direction: Direction) {
+	const trips = useStore(store, foundTrips);
+	return offeredFilters(trips, direction);
 }

@@ -20,16 +20,15 @@ interface Props {
 	/** Back from the returns. */
 	onChange: () => void;
 	density?: number;
-	selectedFlight?: string;
 }
 
 /** The ways out; while the returns are on show, the chosen one alone at the top. */
-export function Departures({ results, onPress, onChange, density, selectedFlight }: Props) {
+export function Departures({ results, onPress, onChange, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
 	const hasBanner = Config.getBooleanValue('isGuaranteeBannerEnabled');
 	const list = useListPosition(results);
-	const { shownDepartures, departure, search, activity } = state;
+	const { shownDepartures, departure, selectedFlight, search, activity } = state;
 
 	if (shownDepartures.length === 0) {
 		return listContent(state) === 'searching' ? (

@@ -18,13 +18,12 @@ interface Props {
 	results: FlightResults;
 	onPress: (trip: Trip) => void;
 	density?: number;
-	selectedFlight?: string;
 }
 
 const SLIDE = 500;
 
 /** The ways back, on a panel that rises until only the chosen departure is left above it. */
-export function Returns({ results, onPress, density, selectedFlight }: Props) {
+export function Returns({ results, onPress, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
 	const isOpen = state.departure !== undefined;
@@ -41,7 +40,7 @@ export function Returns({ results, onPress, density, selectedFlight }: Props) {
 
 	if (!isInView) return null;
 	const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-	const { search, departure, shownReturns, activity } = state;
+	const { search, departure, shownReturns, selectedFlight, activity } = state;
 	const content = isOpen ? listContent(state) : 'trips';
 	return (
 		<Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>

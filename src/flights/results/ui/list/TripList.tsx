@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import type { Trip } from '@/core/trip/Trip';
+import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { FlightResults } from '../../data/FlightResults';
 import type { Direction } from '../../model/filters/Direction';
 import { useSeenTrips } from './useSeenTrips';
@@ -21,18 +22,23 @@ interface Props
 export function TripList({ results, direction, trips, renderTrip, listRef, ...list }: Props) {
 	const onViewableItemsChanged = useSeenTrips(results, direction);
 	return (
-		<FlashList
-			data={trips}
-			drawDistance={500}
-			keyExtractor={keyOf}
-			onViewableItemsChanged={onViewableItemsChanged}
-			ref={listRef}
-			renderItem={({ item }) => renderTrip(item)}
-			viewabilityConfig={viewability}
-			{...list}
-		/>
+		<PausedWhileCovered>
+			<FlashList
+				data={trips}
+				drawDistance={DRAW_DISTANCE}
+				keyExtractor={keyOf}
+				onViewableItemsChanged={onViewableItemsChanged}
+				ref={listRef}
+				renderItem={({ item }) => renderTrip(item)}
+				viewabilityConfig={viewability}
+				{...list}
+			/>
+		</PausedWhileCovered>
 	);
 }
+
+/** The list draws 1.4 times as far ahead, the way it is scrolled: 500 points. */
+const DRAW_DISTANCE = 360;
 
 const keyOf = (trip: Trip) => trip.getFlightKey();
 
