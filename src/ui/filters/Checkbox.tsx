@@ -61,49 +61,53 @@ export function Checkbox({
 		/>
 	);
 	return (
-		<Pressable
-			accessibilityLabel={text}
-			aria-checked={isIndeterminate ? 'mixed' : checked}
-			onPress={() => onChange(name, !checked)}
-			role="checkbox"
-			style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
-			testID={selectableID(_testID, checked)}
-		>
-			{checkmarkLocation === 'left' && mark}
-			<View style={styles.texts}>
-				<View style={styles.labelRow}>
-					<Text
-						numberOfLines={1}
-						style={[styles.label, (checked || !!description) && styles.strongLabel]}
-					>
-						{text}
-					</Text>
-					{onInfoPress && (
-						<Pressable
-							accessibilityLabel={LocalizedStrings.hotel.roomMoreInfo}
-							hitSlop={20}
-							onPress={onInfoPress}
-							role="button"
+		<View style={[styles.row, style]}>
+			<Pressable
+				accessibilityLabel={text}
+				aria-checked={isIndeterminate ? 'mixed' : checked}
+				onPress={() => onChange(name, !checked)}
+				role="checkbox"
+				style={({ pressed }) => [styles.checkbox, pressed && styles.pressed]}
+				testID={selectableID(_testID, checked)}
+			>
+				{checkmarkLocation === 'left' && mark}
+				<View style={styles.texts}>
+					<View style={styles.labelRow}>
+						<Text
+							numberOfLines={1}
+							style={[styles.label, (checked || !!description) && styles.strongLabel]}
 						>
-							<Picture size={14} source={Images.flights.info2} style={styles.info} />
-						</Pressable>
-					)}
-					{labelAccessory}
+							{text}
+						</Text>
+						{onInfoPress && (
+							<Pressable
+								accessibilityLabel={LocalizedStrings.hotel.roomMoreInfo}
+								hitSlop={20}
+								onPress={onInfoPress}
+								role="button"
+							>
+								<Picture size={14} source={Images.flights.info2} style={styles.info} />
+							</Pressable>
+						)}
+						{labelAccessory}
+					</View>
+					{!!description && <Text style={styles.description}>{description}</Text>}
 				</View>
-				{!!description && <Text style={styles.description}>{description}</Text>}
-			</View>
+				{checkmarkLocation === 'right' && mark}
+			</Pressable>
+			{/* Beside the checkbox: screen readers find no button within one. */}
 			{onOnly && (
 				<Pressable
 					accessibilityLabel={`${text}: ${LocalizedStrings.filters.only}`}
-					hitSlop={20}
+					hitSlop={{ right: 20 }}
 					onPress={() => onOnly(name)}
 					role="button"
+					style={({ pressed }) => [styles.only, pressed && styles.pressed]}
 				>
-					<Text style={styles.only}>{LocalizedStrings.filters.only}</Text>
+					<Text style={styles.onlyText}>{LocalizedStrings.filters.only}</Text>
 				</Pressable>
 			)}
-			{checkmarkLocation === 'right' && mark}
-		</Pressable>
+		</View>
 	);
 }
 
@@ -122,12 +126,8 @@ const palette = {
 
 const getStyles = themedStyle(palette, ({ label, description }) =>
 	StyleSheet.create({
-		row: {
-			alignItems: 'center',
-			flexDirection: 'row',
-			marginHorizontal: 20,
-			minHeight: 50,
-		},
+		row: { flexDirection: 'row', marginHorizontal: 20, minHeight: 50 },
+		checkbox: { alignItems: 'center', flex: 1, flexDirection: 'row' },
 		pressed: { opacity: 0.75 },
 		leftMark: { height: 13, marginRight: 16, width: 17 },
 		rightMark: { height: 13, marginLeft: 16, width: 17 },
@@ -137,6 +137,7 @@ const getStyles = themedStyle(palette, ({ label, description }) =>
 		strongLabel: { fontFamily: Fonts.medium },
 		info: { marginLeft: 6 },
 		description: { color: description, fontFamily: Fonts.light, fontSize: 12, marginTop: 3 },
-		only: { color: Colors.lightblueTwo, fontFamily: Fonts.medium, fontSize: 13, marginLeft: 12 },
+		only: { justifyContent: 'center', paddingLeft: 20 },
+		onlyText: { color: Colors.lightblueTwo, fontFamily: Fonts.medium, fontSize: 13 },
 	}),
 );
