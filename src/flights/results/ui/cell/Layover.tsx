@@ -68,6 +68,8 @@ const getStyles = themedStyle(palette, ({ line, text }) => {
 		ring: { borderColor: line, borderRadius: RING, borderWidth: 1, height: RING, width: RING },
 		name: {
 			left: (RING - NAME_WIDTH) / 2,
+			// Browsers cut a single line where its parent ends, unless told.
+			maxWidth: NAME_WIDTH,
 			position: 'absolute',
 			textAlign: 'center',
 			top: 20,
