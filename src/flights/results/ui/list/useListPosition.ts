@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightResults } from '../../data/FlightResults';
 import type { ResultsState } from '../../model/results/ResultsState';
@@ -10,28 +11,45 @@ const LIST_IS_READY = 100;
 /** Keeps the chosen departure at the top of its list, and begins anew when the filters change. */
 export function useListPosition({ store }: FlightResults) {
 	const list = useRef<FlashListRef<Trip>>(null);
+	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+	const showAtTop = useCallback(
+		(chosen: Trip, animated: boolean) => {
+			const index = store
+				.getState()
+				.shownDepartures.findIndex((trip) => trip.getFlightKey() === chosen.getFlightKey());
+			if (index < 0) return;
+			clearTimeout(timer.current);
+			timer.current = setTimeout(
+				() => list.current?.scrollToIndex({ index, animated }),
+				LIST_IS_READY,
+			);
+		},
+		[store],
+	);
 
 	useEffect(() => {
-		let timer: ReturnType<typeof setTimeout>;
 		const stop = store.subscribe((state, before) => {
 			const chosen = state.departure ?? before.departure;
 			if (state.departure !== before.departure && chosen) {
-				const index = state.shownDepartures.findIndex(
-					(trip) => trip.getFlightKey() === chosen.getFlightKey(),
-				);
-				if (index < 0) return;
-				const animated = state.departure !== undefined;
-				clearTimeout(timer);
-				timer = setTimeout(() => list.current?.scrollToIndex({ index, animated }), LIST_IS_READY);
+				showAtTop(chosen, state.departure !== undefined);
 			} else if (hasOtherFilters(state, before)) {
 				list.current?.scrollToOffset({ offset: 0, animated: false });
 			}
 		});
 		return () => {
-			clearTimeout(timer);
+			clearTimeout(timer.current);
 			stop();
 		};
-	}, [store]);
+	}, [store, showAtTop]);
+
+	// A link opens an itinerary at once, and a list that lies below can't be scrolled.
+	useFocusEffect(
+		useCallback(() => {
+			const { departure } = store.getState();
+			if (departure) showAtTop(departure, false);
+		}, [store, showAtTop]),
+	);
 
 	return list;
 }
