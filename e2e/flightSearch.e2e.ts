@@ -57,11 +57,17 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	await page.getByText('Change', { exact: true }).click();
 	await isTitle(page, 'Choose departing flight');
 
-	await trips(page).first().click();
+	await trips(page).nth(3).click();
 	await isTitle(page, 'Choose returning flight');
 	await trips(page).nth(2).waitFor();
+	await page.waitForTimeout(600);
+	const departure = await trips(page).first().boundingBox();
 	await trips(page).last().click();
 	await page.getByTestId('FlightDetails.container').waitFor();
+	await page.waitForTimeout(300);
+	await page.getByTestId('FlightDetails.button.back').click();
+	await isTitle(page, 'Choose returning flight');
+	assert.deepEqual(await trips(page).first().boundingBox(), departure, 'The lists stay in place');
 });
 
 journey('A shared departure opens on its returns', async ({ page, journal }) => {
