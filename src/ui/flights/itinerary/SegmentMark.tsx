@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
@@ -13,7 +13,7 @@ export function SegmentMark({ kind }: { kind: 'hiddenCity' | 'selfTransfer' }) {
 	const isHiddenCity = kind === 'hiddenCity';
 	const color = isHiddenCity ? colors.warning : colors.selfTransfer;
 	return (
-		<>
+		<View style={styles.mark}>
 			<Picture
 				size={15}
 				source={isHiddenCity ? Images.flights.warning : Images.flights.tourist}
@@ -22,11 +22,12 @@ export function SegmentMark({ kind }: { kind: 'hiddenCity' | 'selfTransfer' }) {
 			<Text numberOfLines={1} style={[styles.text, isHiddenCity && styles.small, { color }]}>
 				{isHiddenCity ? noCheckedBag.toLocaleUpperCase() : selfTransfer}
 			</Text>
-		</>
+		</View>
 	);
 }
 
 const styles = StyleSheet.create({
+	mark: { alignItems: 'center', flexDirection: 'row', gap: 6 },
 	text: { flexShrink: 1, fontFamily: Fonts.medium, fontSize: 13 },
 	small: { fontSize: 11, letterSpacing: 0.3 },
 });
