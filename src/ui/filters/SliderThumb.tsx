@@ -70,6 +70,8 @@ export function SliderThumb({
 			}
 			onResponderGrant={({ nativeEvent }) => {
 				start.current = { pageX: nativeEvent.pageX, place: placeOf(value, scale) };
+				// Else Android's scroll views take the finger away without asking.
+				return true;
 			}}
 			onResponderMove={drag}
 			// The list around the slider would take the finger away.

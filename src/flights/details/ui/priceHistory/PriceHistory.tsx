@@ -1,9 +1,12 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { browserTouches, followFinger } from '@/ui/charts/followFinger';
+import { pointSlider } from '@/ui/charts/pointSlider';
 import { Header } from '@/ui/headers/Header';
-import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
@@ -18,42 +21,49 @@ const MARGIN = 20;
 /** How the price of an itinerary went. A finger on the chart reads the price of any day; at first it is today's. */
 export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] }) {
 	const styles = getStyles(useTheme());
+	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const [width, setWidth] = useState(0);
 	const [selected, select] = useState<number>();
 	const [fingerX, setFingerX] = useState<number>();
 
-	const follow = ({ nativeEvent }: GestureResponderEvent) => {
-		const x = Math.min(Math.max(nativeEvent.locationX, MARGIN), width - MARGIN);
-		setFingerX(x);
-		select(Math.floor(((x - MARGIN) / (width - 2 * MARGIN)) * points.length));
-	};
 	const letGo = () => setFingerX(undefined);
-	const point = points[selected ?? points.length] ?? points.at(-1);
+	const touches = followFinger({
+		onDrag(touchX) {
+			const x = Math.min(Math.max(touchX, MARGIN), width - MARGIN);
+			setFingerX(x);
+			select(Math.floor(((x - MARGIN) / (width - 2 * MARGIN)) * points.length));
+		},
+		onRelease: letGo,
+		onCancel: letGo,
+	});
+	const index = Math.min(selected ?? points.length, points.length - 1);
+	const point = points[index];
+	if (!point) return null;
+	const date = DateFormatter.priceHistoryFormat(point.date);
+	const price = convertPrice(point.price, {}, currency_rate, currency_code);
+	const slider = pointSlider({
+		count: points.length,
+		index,
+		text: `${date}: ${price}`,
+		onStep: select,
+	});
 	return (
 		<View style={styles.section}>
 			<Header title={LocalizedStrings.flights.priceHistory} />
-			{point && (
-				<View style={styles.selection}>
-					<Text numberOfLines={1} style={styles.date}>
-						{DateFormatter.priceHistoryFormat(point.date)}
-					</Text>
-					<PriceWithCurrencyText price={point.price} style={styles.price} />
-				</View>
-			)}
+			<View style={styles.selection}>
+				<Text numberOfLines={1} style={styles.date}>
+					{date}
+				</Text>
+				<Text numberOfLines={1} style={styles.price}>
+					{price}
+				</Text>
+			</View>
 			<View
+				aria-label={LocalizedStrings.flights.priceHistory}
 				onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-				onMoveShouldSetResponder={() => true}
-				onResponderGrant={(event) => {
-					follow(event);
-					// Else the page around takes the finger over on Android.
-					return true;
-				}}
-				onResponderMove={follow}
-				onResponderRelease={letGo}
-				onResponderTerminate={letGo}
-				onResponderTerminationRequest={() => false}
-				onStartShouldSetResponder={() => true}
 				style={[styles.chart, browserTouches]}
+				{...touches}
+				{...slider}
 			>
 				{/* Touches are measured from the chart's edge, so nothing inside may catch them. */}
 				<View style={styles.untouchable}>
@@ -77,9 +87,6 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 		</View>
 	);
 }
-
-/** A finger on the chart never scrolls the page. */
-const browserTouches = { touchAction: 'none' };
 
 const palette = {
 	light: { background: Colors.white, price: Colors.marine, date: Colors.battleshipGrey },

@@ -1,8 +1,12 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { convertPrice } from '@/core/prices/convertPrice';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { findNearestIndex } from '@/ui/charts/findNearestIndex';
-import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { browserTouches, followFinger } from '@/ui/charts/followFinger';
+import { pointSlider } from '@/ui/charts/pointSlider';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
@@ -20,43 +24,53 @@ interface Props {
 /** The chart with the price of the day under the finger; at first, of the last day. */
 export function ScrubbedChart({ history, width, height }: Props) {
 	const styles = getStyles(useTheme());
-	const [place, setPlace] = useState<number>();
-	const [isScrubbing, setScrubbing] = useState(false);
+	const { currency_code, currency_rate } = useUserCurrencyContext();
+	const [selected, select] = useState<number>();
+	const [fingerX, setFingerX] = useState<number>();
 
-	const times = history.map(({ time }) => time * 1000);
-	const point = history.at(place === undefined ? -1 : findNearestIndex(times, place / width));
-	const follow = ({ nativeEvent }: GestureResponderEvent) => {
-		setPlace(Math.min(Math.max(nativeEvent.locationX, 0), width));
-	};
+	const index = selected ?? history.length - 1;
+	const point = history[index];
+	if (!point) return null;
+	const date = DateFormatter.priceHistoryFormat(point.time * 1000);
+	const price = convertPrice(point.price / 100, {}, currency_rate, currency_code);
+
+	const letGo = () => setFingerX(undefined);
+	const touches = followFinger({
+		onDrag(touchX) {
+			const x = Math.min(Math.max(touchX, 0), width);
+			const times = history.map(({ time }) => time * 1000);
+			setFingerX(x);
+			select(findNearestIndex(times, x / width));
+		},
+		onRelease: letGo,
+		onCancel: letGo,
+	});
+	const slider = pointSlider({
+		count: history.length,
+		index,
+		text: `${date}: ${price}`,
+		onStep: select,
+	});
 	return (
 		<View
-			onMoveShouldSetResponder={() => true}
-			onResponderGrant={(event) => {
-				setScrubbing(true);
-				follow(event);
-			}}
-			onResponderMove={follow}
-			onResponderRelease={() => setScrubbing(false)}
-			onResponderTerminate={() => setScrubbing(false)}
-			onResponderTerminationRequest={() => false}
-			onStartShouldSetResponder={() => true}
-			style={[styles.frame, { height, width }]}
+			aria-label={LocalizedStrings.flights.priceHistory}
+			style={[styles.frame, browserTouches, { height, width }]}
+			{...touches}
+			{...slider}
 		>
 			{/* Touches are measured from the frame's edge, so nothing inside may catch them. */}
 			<View style={styles.untouchable}>
-				{isScrubbing && <View style={[styles.scrubLine, { left: (place ?? 0) - 1 }]} />}
+				{fingerX !== undefined && <View style={[styles.scrubLine, { left: fingerX - 1 }]} />}
 				<PriceChart
 					height={height}
-					marked={place !== undefined && !isScrubbing ? point : undefined}
+					marked={selected !== undefined && fingerX === undefined ? point : undefined}
 					points={history}
 					width={width}
 				/>
-				{point && (
-					<View style={styles.caption}>
-						<PriceWithCurrencyText price={point.price / 100} style={styles.price} />
-						<Text style={styles.date}>{DateFormatter.priceHistoryFormat(point.time * 1000)}</Text>
-					</View>
-				)}
+				<View style={styles.caption}>
+					<Text style={styles.price}>{price}</Text>
+					<Text style={styles.date}>{date}</Text>
+				</View>
 			</View>
 		</View>
 	);

@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { findNearestIndex } from '@/ui/charts/findNearestIndex';
+import { browserTouches, followFinger } from '@/ui/charts/followFinger';
+import { pointSlider } from '@/ui/charts/pointSlider';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { type FlexChartPoint, timeOf } from '../../../model/dates/FlexChartPoint';
@@ -32,60 +34,44 @@ export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCa
 		const times = points.map((point) => timeOf(point, useReturns));
 		return points[findNearestIndex(times, x / size.width)];
 	};
-	const drag = ({ nativeEvent }: GestureResponderEvent) => {
-		const point = pointAt(nativeEvent.locationX);
-		setFinger(nativeEvent.locationX);
-		if (point) onDrag(point);
-	};
-	const release = ({ nativeEvent }: GestureResponderEvent) => {
-		const point = pointAt(nativeEvent.locationX);
-		setFinger(undefined);
-		if (point) onChoose(point);
-	};
-	const cancel = () => {
-		setFinger(undefined);
-		onCancel();
-	};
+	const touches = followFinger({
+		onDrag(x) {
+			const point = pointAt(x);
+			setFinger(x);
+			if (point) onDrag(point);
+		},
+		onRelease(x) {
+			const point = pointAt(x);
+			setFinger(undefined);
+			if (point) onChoose(point);
+		},
+		onCancel() {
+			setFinger(undefined);
+			onCancel();
+		},
+	});
 
 	const describe = ({ departureDate, returnDate, price }: FlexChartPoint) => {
 		const dates = DateFormatter.flexFormat(departureDate, returnDate);
 		return `${dates}: ${convertPrice(price, {}, currency_rate, currency_code)}`;
 	};
-	const step = (steps: number) => {
-		const next = points[Math.max(0, index + steps)];
-		if (next) onChoose(next);
-	};
-	const keys = {
-		tabIndex: 0 as const,
-		onKeyDown(event: { key: string; preventDefault: () => void }) {
-			const steps = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 }[event.key];
-			if (!steps) return;
-			event.preventDefault();
-			step(steps);
+	const slider = pointSlider({
+		count: points.length,
+		index,
+		text: selected && describe(selected),
+		onStep(next) {
+			const point = points[next];
+			if (point) onChoose(point);
 		},
-	};
+	});
 
 	return (
 		<View
-			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-			aria-valuemax={points.length - 1}
-			aria-valuemin={0}
-			aria-valuenow={Math.max(0, index)}
-			aria-valuetext={selected && describe(selected)}
-			onAccessibilityAction={({ nativeEvent }) =>
-				step(nativeEvent.actionName === 'increment' ? 1 : -1)
-			}
 			onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
-			onResponderGrant={drag}
-			onResponderMove={drag}
-			onResponderRelease={release}
-			onResponderTerminate={cancel}
-			onResponderTerminationRequest={() => false}
-			onStartShouldSetResponder={() => true}
-			role="slider"
 			style={[styles.area, browserTouches]}
 			testID={TestIDGenerator.DatePicker.Flex.gesture}
-			{...keys}
+			{...touches}
+			{...slider}
 		>
 			<View style={styles.drawing}>
 				<FlexCurve points={points} size={size} useReturns={useReturns} />
@@ -100,9 +86,6 @@ export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCa
 		</View>
 	);
 }
-
-/** A finger on the chart never scrolls the page. */
-const browserTouches = { cursor: 'pointer' as const, touchAction: 'none' };
 
 const styles = StyleSheet.create({
 	area: { flex: 1, userSelect: 'none' },
