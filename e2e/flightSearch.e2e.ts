@@ -70,6 +70,23 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	assert.deepEqual(await trips(page).first().boundingBox(), departure, 'The lists stay in place');
 });
 
+journey('Back from the returns, the chosen departure is found again', async ({ page }) => {
+	await page.goto(address);
+	await trips(page).nth(4).waitFor();
+	await page.mouse.move(200, 600);
+	await page.mouse.wheel(0, 2000);
+	await page.waitForTimeout(500);
+	await trips(page).nth(6).click();
+	await isTitle(page, 'Choose returning flight');
+	await page.waitForTimeout(600);
+	const [chosen] = (await trips(page).first().textContent())?.match(/\d+:\d\d.*/) ?? [];
+	// More departures arrive at this moment.
+	await page.getByText('Change', { exact: true }).click();
+	await page.waitForTimeout(1000);
+	const row = await trips(page).filter({ hasText: chosen }).boundingBox();
+	assert.ok(row && row.y > 100 && row.y < 250, 'It stands at the top');
+});
+
 journey('A shared departure opens on its returns', async ({ page, journal }) => {
 	await page.goto(address);
 	await trips(page).first().click();

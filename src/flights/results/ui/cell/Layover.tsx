@@ -8,26 +8,31 @@ import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { TimelinePart } from '../../model/results/timeline';
+import { fareColors } from './fareColors';
 
 type Props = Extract<TimelinePart, { kind: 'layover' }>;
 
 /** A connection on a trip's line: a ring, or from ring to ring as long as the stay lasts. */
 export function Layover({ airport, nextAirport, isSelfTransfer, isUnflown, width }: Props) {
-	const styles = getStyles(useTheme());
+	const theme = useTheme();
+	const styles = getStyles(theme);
 	if (width === undefined) {
 		return (
 			<View style={styles.point}>
 				<Ring />
-				<Text numberOfLines={1} style={[styles.end, styles.name]}>
-					{airport}
-				</Text>
+				<Text style={[styles.end, styles.name]}>{airport}</Text>
 			</View>
 		);
 	}
 	return (
 		<View style={{ width }}>
 			{isSelfTransfer && (
-				<Picture size={12} source={Images.flights.tourist} style={styles.selfTransfer} />
+				<Picture
+					size={12}
+					source={Images.flights.tourist}
+					style={styles.selfTransfer}
+					tint={fareColors[theme].selfTransfer}
+				/>
 			)}
 			<View style={[styles.track, isUnflown && styles.gap]}>
 				{!isUnflown && <Ring />}
@@ -68,8 +73,6 @@ const getStyles = themedStyle(palette, ({ line, text }) => {
 		ring: { borderColor: line, borderRadius: RING, borderWidth: 1, height: RING, width: RING },
 		name: {
 			left: (RING - NAME_WIDTH) / 2,
-			// Browsers cut a single line where its parent ends, unless told.
-			maxWidth: NAME_WIDTH,
 			position: 'absolute',
 			textAlign: 'center',
 			top: 20,

@@ -11,6 +11,6 @@ export const fareColors = {
 	dark: {
 		hiddenCity: Colors.clearBlueTwo,
 		separateTickets: DarkColors.denimBlue,
-		selfTransfer: Colors.ultramarineBlue,
+		selfTransfer: Colors.skyBlue,
 	},
 };

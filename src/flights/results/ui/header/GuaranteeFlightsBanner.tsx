@@ -29,6 +29,7 @@ export function GuaranteeFlightsBanner() {
 				}}
 				style={styles.button}
 				text={flights.bannerCta}
+				textStyle={styles.buttonText}
 			/>
 		</View>
 	);
@@ -46,4 +47,6 @@ const styles = StyleSheet.create({
 	text: { color: Colors.marine, flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
 	name: { fontFamily: Fonts.medium },
 	button: { borderRadius: 6, height: 36 },
+	// On small phones the sentence beside it just fits.
+	buttonText: { paddingHorizontal: 14 },
 });
