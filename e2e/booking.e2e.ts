@@ -35,7 +35,7 @@ journey('From a search to a partner', async (walk) => {
 
 	await page.getByText('Prediction: ').waitFor();
 	await button(walk, 'Airlines').click();
-	await page.getByRole('checkbox', { name: 'Delta' }).getByText('only').click();
+	await button(walk, /^Delta.*only$/).click();
 	await button(walk, 'Done').click();
 	await flights(walk)
 		.filter({ hasText: /tarvolining.*Delta/s })
