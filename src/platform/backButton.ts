@@ -3,8 +3,20 @@ import { deviceEvents } from './deviceEvents';
 
 let handlers: readonly { readonly handle: () => boolean }[] = [];
 
-deviceEvents.backPressed.subscribe(() => {
-	if (!closeModal()) handlers.toReversed().some(({ handle }) => handle());
+const press = (): boolean => closeModal() || handlers.toReversed().some(({ handle }) => handle());
+
+deviceEvents.backPressed.subscribe(press);
+
+/**
+ * The browser's own back button means the same. It needs an entry that it can take away, so one always lies
+ * above the page's own; it leaves the app only where Android's would.
+ */
+const ABOVE = 'above';
+const coverPage = () => history.pushState(ABOVE, '');
+if (history.state !== ABOVE) coverPage();
+addEventListener('popstate', () => {
+	if (press()) coverPage();
+	else history.back();
 });
 
 /** An open `Modal` is asked before all others. In browsers it listens to Escape and keeps that from the window. */

@@ -1,0 +1,22 @@
+import { backButton } from './backButton';
+
+/** What the browser does when its back button is pressed. */
+function pressBack() {
+	return new Promise<void>((resolve) => {
+		addEventListener('popstate', () => resolve(), { once: true });
+		history.back();
+	});
+}
+
+test("the browser's back button goes back in the app, again and again, and then leaves it", async () => {
+	let openScreens = 2;
+	const end = backButton.subscribe(() => openScreens > 0 && openScreens-- > 0);
+	const leave = jest.spyOn(history, 'back');
+	await pressBack();
+	await pressBack();
+	expect(openScreens).toBe(0);
+	expect(leave).toHaveBeenCalledTimes(2);
+	await pressBack();
+	expect(leave).toHaveBeenCalledTimes(4);
+	end();
+});
