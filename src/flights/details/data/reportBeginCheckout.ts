@@ -1,5 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { FlightBookHandoff } from '../model/FlightBookHandoff';
+import type { FlightBookHandoff } from '../model/booking/FlightBookHandoff';
 
 /** A partner's site takes the booking over. `price` is in the currency of the code. */
 export function reportBeginCheckout(

@@ -1,6 +1,6 @@
 import { Router } from '@/core/backend/Router';
-import type { FlightBookInfo } from '../model/FlightBookInfo';
-import type { FlightBookParams } from '../model/FlightBookParams';
+import type { FlightBookInfo } from '../model/booking/FlightBookInfo';
+import type { FlightBookParams } from '../model/booking/FlightBookParams';
 
 interface BookingSession {
 	tiny: string;

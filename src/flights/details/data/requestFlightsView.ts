@@ -1,5 +1,5 @@
 import { Router } from '@/core/backend/Router';
-import type { FlightsViewResponse } from '../model/FlightsViewResponse';
+import type { FlightsViewResponse } from '../model/whereToBook/FlightsViewResponse';
 
 /** Who sells the trip of a booking session. Partners are slow: this takes up to four minutes. */
 export async function requestFlightsView(

@@ -1,5 +1,5 @@
 import { Router } from '@/core/backend/Router';
-import type { FlightBookParams } from '../model/FlightBookParams';
+import type { FlightBookParams } from '../model/booking/FlightBookParams';
 
 /** The page where a partner sells the trip. */
 export async function requestPartnerPage(params: FlightBookParams, signal?: AbortSignal) {

@@ -1,5 +1,5 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { HiddenCityNotesParams } from '../HiddenCityNotesParams';
+import type { HiddenCityNotesParams } from './HiddenCityNotesParams';
 
 export interface HiddenCityNote {
 	/** Its picture's name in both sets of artwork. */

@@ -1,5 +1,5 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { HiddenCityNotesParams } from '../../model/HiddenCityNotesParams';
+import type { HiddenCityNotesParams } from '../../model/hiddenCity/HiddenCityNotesParams';
 
 const texts = LocalizedStrings.flights.booking.hiddenCityCheckboxes;
 

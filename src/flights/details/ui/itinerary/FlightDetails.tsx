@@ -9,7 +9,7 @@ import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { usePriceHistory } from '../../data/priceHistory/usePriceHistory';
-import type { SectionFlightDetailsType } from '../../model/SectionFlightDetailsType';
+import type { SectionFlightDetailsType } from '../../model/booking/getBookTrips';
 import { PriceHistory } from '../priceHistory/PriceHistory';
 import { FlightDetailsFooter } from './FlightDetailsFooter';
 import { SeparateTicketsBanner } from './SeparateTicketsBanner';

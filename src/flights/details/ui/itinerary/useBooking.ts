@@ -9,9 +9,8 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/useShowOutcome';
 import { requestBookingSession } from '../../data/requestBookingSession';
 import { requestPartnerPage } from '../../data/requestPartnerPage';
-import { bookParamsOf } from '../../model/bookParamsOf';
-import { getBookTrips } from '../../model/getBookTrips';
-import type { SectionFlightDetailsType } from '../../model/SectionFlightDetailsType';
+import { bookParamsOf } from '../../model/booking/FlightBookParams';
+import { getBookTrips, type SectionFlightDetailsType } from '../../model/booking/getBookTrips';
 
 const otherHalf = { TRIP_TO: 'returning', TRIP_BACK: 'departing' } as const;
 

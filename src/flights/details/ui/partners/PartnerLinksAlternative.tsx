@@ -13,7 +13,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { AlternativeBookingLink } from '../../model/AlternativeBookingLink';
+import type { AlternativeBookingLink } from '../../model/whereToBook/WhereToBook';
 import { BookingStep } from './BookingStep';
 import { PartnerLinksHeader } from './PartnerLinksHeader';
 import { SearchCriteriaStep } from './SearchCriteriaStep';

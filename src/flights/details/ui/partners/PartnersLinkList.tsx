@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { PartnerLinkOption } from '../../model/PartnerLinkOption';
+import type { PartnerLinkOption } from '../../model/whereToBook/WhereToBook';
 import { PartnerLink } from './PartnerLink';
 import { PartnerLinksHeader } from './PartnerLinksHeader';
 

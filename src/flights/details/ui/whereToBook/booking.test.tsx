@@ -8,8 +8,8 @@ import { sampleReply, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import type { FlightBookHandoff } from '../../model/FlightBookHandoff';
-import type { HiddenCityNotesParams } from '../../model/HiddenCityNotesParams';
+import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
+import type { HiddenCityNotesParams } from '../../model/hiddenCity/HiddenCityNotesParams';
 import { FlightsBookPartnerLinks } from './FlightsBookPartnerLinks';
 import { FlightsBookWithTinyWrapper } from './FlightsBookWithTinyWrapper';
 

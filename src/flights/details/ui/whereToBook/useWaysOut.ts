@@ -8,8 +8,8 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { reportBeginCheckout } from '../../data/reportBeginCheckout';
 import { requestPartnerPage } from '../../data/requestPartnerPage';
-import type { FlightBookHandoff } from '../../model/FlightBookHandoff';
-import type { PartnerLinkOption } from '../../model/PartnerLinkOption';
+import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
+import type { PartnerLinkOption } from '../../model/whereToBook/WhereToBook';
 
 /** The ways to book that end the where-to-book screen. */
 export function useWaysOut(handoff: FlightBookHandoff) {

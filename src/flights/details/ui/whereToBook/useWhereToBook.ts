@@ -3,9 +3,9 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { requestBookDetails } from '../../data/requestBookDetails';
 import { requestFlightsView } from '../../data/requestFlightsView';
-import type { FlightBookHandoff } from '../../model/FlightBookHandoff';
-import { processFlightsDataResponse } from '../../model/processFlightsDataResponse';
-import type { WhereToBook } from '../../model/WhereToBook';
+import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
+import { processFlightsDataResponse } from '../../model/whereToBook/processFlightsDataResponse';
+import type { WhereToBook } from '../../model/whereToBook/WhereToBook';
 import { useHiddenCityNotes } from './useHiddenCityNotes';
 import { useWaysOut } from './useWaysOut';
 

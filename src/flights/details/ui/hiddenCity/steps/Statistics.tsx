@@ -11,7 +11,7 @@ import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import { useInsights } from '../../../data/hiddenCity/useInsights';
-import type { HiddenCityNotesParams } from '../../../model/HiddenCityNotesParams';
+import type { HiddenCityNotesParams } from '../../../model/hiddenCity/HiddenCityNotesParams';
 import { destinationText } from '../destinationText';
 
 const { hiddenCityCheckboxes, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;

@@ -1,5 +1,5 @@
 import type { BookLink, FlightsViewResponse, PriceEntry } from './FlightsViewResponse';
-import type { PartnerLinkOption } from './PartnerLinkOption';
+import type { PartnerLinkOption } from './WhereToBook';
 
 interface PartnerOffers {
 	options: PartnerLinkOption[];

@@ -1,5 +1,3 @@
-import type { OfferCurrency } from './PartnerLinkOption';
-
 /** Who sells a trip, and for how much. */
 export interface FlightsViewResponse {
 	/** The best offer first. */
@@ -25,6 +23,12 @@ interface SellerOffer {
 	/** The seller's name. */
 	partner?: string;
 	link: string;
+}
+
+export interface OfferCurrency {
+	currency_code: string;
+	/** Units of it for one US dollar. */
+	rate: number;
 }
 
 export interface BookLink extends SellerOffer {

@@ -1,4 +1,4 @@
-import type { FlightBookHandoff } from './FlightBookHandoff';
+import type { FlightBookHandoff } from '../booking/FlightBookHandoff';
 import type { HiddenCityNotesParams } from './HiddenCityNotesParams';
 
 /** What the hidden-city warnings say of a trip. */

@@ -1,5 +1,7 @@
 import { Trip } from '@/core/trip/Trip';
-import type { SectionFlightDetailsType } from './SectionFlightDetailsType';
+
+/** One way of a round trip on separate tickets, booked by itself. */
+export type SectionFlightDetailsType = 'TRIP_TO' | 'TRIP_BACK';
 
 interface BookTrips {
 	bookTrip: Trip;
