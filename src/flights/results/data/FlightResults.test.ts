@@ -3,6 +3,7 @@ import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { Passengers } from '@/core/passengers/Passengers';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { type SampleFlight, sampleReply } from '@/core/trip/sampleReply.fixture';
 import type { FlightSearch } from '../model/search/FlightSearch';
@@ -63,7 +64,7 @@ const settle = () => jest.advanceTimersByTimeAsync(0);
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 
 let results: FlightResults;
-const open = (wanted: FlightSearch = search, filters?: unknown) => {
+const open = (wanted: FlightSearch = search, filters?: FlightFilterSet) => {
 	results = new FlightResults(wanted, filters);
 	results.open();
 };

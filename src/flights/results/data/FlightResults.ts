@@ -3,9 +3,7 @@ import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { readFilterSet } from '@/core/trip/readFilterSet';
 import type { Trip } from '@/core/trip/Trip';
-import { startFilters } from '../model/filters/ResultsFilters';
 import { changeFilters, clearFilters } from '../model/results/changeFilters';
 import { chooseDeparture } from '../model/results/chooseDeparture';
 import { leaveReturns } from '../model/results/leaveReturns';
@@ -32,8 +30,8 @@ export class FlightResults {
 	#closing = new AbortController();
 	#passiveAlert = new PassiveAlert();
 
-	constructor(search: FlightSearch, routeFilters?: unknown) {
-		this.store = createStore<ResultsState>(() => newResults(search, startFilters(routeFilters)));
+	constructor(search: FlightSearch, filters?: FlightFilterSet) {
+		this.store = createStore<ResultsState>(() => newResults(search, { filters }));
 	}
 
 	get state() {
@@ -65,20 +63,19 @@ export class FlightResults {
 	}
 
 	/** Another search in place of this one. */
-	replace(search: FlightSearch, routeFilters?: unknown) {
+	replace(search: FlightSearch, filters?: FlightFilterSet) {
 		const { search: shown, hasNewAirports } = this.state;
 		const hasSameAirports =
 			isSamePlace(search.from, shown.from) && isSamePlace(search.to, shown.to);
-		const fresh = newResults(search, startFilters(routeFilters));
+		const fresh = newResults(search, { filters });
 		this.store.setState({ ...fresh, hasNewAirports: hasNewAirports || !hasSameAirports }, true);
 		this.open();
 	}
 
 	/** Shows what an alert or a link asks for. A search that is answered already only brings its filters. */
-	show(search: FlightSearch, routeFilters?: unknown) {
-		if (!isSameSearch(search, this.state.search)) return this.replace(search, routeFilters);
+	show(search: FlightSearch, filters?: FlightFilterSet) {
+		if (!isSameSearch(search, this.state.search)) return this.replace(search, filters);
 		if (this.state.departure) this.showDepartures();
-		const { filters } = startFilters(routeFilters);
 		if (isEqual(filters, this.state.filters)) return;
 		this.#pricing.abort();
 		this.#set(changeFilters(this.state, filters));
@@ -158,7 +155,7 @@ export class FlightResults {
 			return;
 		}
 		const tracked = isPoll ? undefined : priceAlert.alertOn(this.state.search)?.filters;
-		const filters = readFilterSet(tracked) ?? this.state.filters;
+		const filters = tracked ?? this.state.filters;
 		this.#set(takeDepartures({ ...this.state, filters }, flights));
 		this.#passiveAlert.send(this.state, false);
 		if (needsPrices(this.state)) this.#loadPrices();

@@ -8,7 +8,7 @@ import { paramsOf, searchOf } from '../model/search/FlightSearch';
 /** The results of the route's search, for as long as the screen is open. */
 export function useFlightResults(route: FlightSearchParams): FlightResults {
 	const navigation = useAppNavigation();
-	const [results] = useState(() => new FlightResults(searchOf(route), route.filters));
+	const [results] = useState(() => new FlightResults(searchOf(route), route.filters ?? undefined));
 
 	useEffect(() => {
 		results.open();
@@ -29,7 +29,7 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 	useEffect(() => {
 		if (!route.needsUpdate) return;
 		navigation.setParams({ needsUpdate: undefined });
-		results.show(searchOf(route, results.state.search), route.filters);
+		results.show(searchOf(route, results.state.search), route.filters ?? undefined);
 	}, [route, results, navigation]);
 
 	return results;

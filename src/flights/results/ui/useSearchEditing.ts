@@ -9,6 +9,7 @@ import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSug
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
 import type { FlightResults } from '../data/FlightResults';
+import { getActiveFilters } from '../model/filters/getActiveFilters';
 import { departureFilters } from '../model/results/departureFilters';
 import type { FlightSearch } from '../model/search/FlightSearch';
 import { isSamePlace, isSameSearch } from '../model/search/isSameSearch';
@@ -19,8 +20,8 @@ const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Flight
 export function useSearchEditing(results: FlightResults, cameFromAnywhere: boolean) {
 	const navigation = useAppNavigation();
 
-	const change = (changes: Partial<FlightSearch>, filters = departureFilters(results.state)) =>
-		results.replace({ ...results.state.search, ...changes }, filters);
+	const change = (changes: Partial<FlightSearch>) =>
+		results.replace({ ...results.state.search, ...changes }, departureFilters(results.state));
 
 	const flip = () => {
 		const { from, to } = results.state.search;
@@ -41,7 +42,7 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 		if (isSamePlace(place, results.state.search[end === 'from' ? 'to' : 'from'])) return flip();
 		// How long flights take is another matter on another route.
 		const { flightDuration, layoverDuration, ...filters } = departureFilters(results.state) ?? {};
-		change({ [end]: place }, filters);
+		results.replace({ ...results.state.search, [end]: place }, getActiveFilters(filters));
 	};
 
 	const pickPlace = (end: 'from' | 'to') =>

@@ -31,8 +31,10 @@ beforeEach(() => {
 				]),
 			);
 		}
+		const trips = cities.map((city) => ({ city, cost: 100, hidden_city: false }));
 		return {
-			trips: cities.map((city) => ({ city, cost: 100, hidden_city: false })),
+			// The backend sends either.
+			trips: Object(data).return ? { ...trips } : trips,
 			cities: Object.fromEntries(cities.map((city) => [city, { name: `City of ${city}` }])),
 			...(Object(data).include && { airlines: { AA: { name: 'American' } } }),
 		};

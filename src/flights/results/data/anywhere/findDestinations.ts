@@ -4,8 +4,8 @@ import { Passengers } from '@/core/passengers/Passengers';
 import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
 import type { Destination } from '../../model/anywhere/Destination';
 import { NOTHING_FOUND } from '../../model/anywhere/emptyReason';
+import { latestByCity } from '../../model/anywhere/latestByCity';
 import { placeTrips } from '../../model/anywhere/placeTrips';
-import { readTrips } from '../../model/anywhere/readTrips';
 import type { WildcardSearchResponse } from '../../model/anywhere/WildcardSearchResponse';
 import { AirlinesCache } from './AirlinesCache';
 import { locateCities } from './locateCities';
@@ -34,7 +34,7 @@ export async function findDestinations(
 	const airlines = Object.entries(reply.airlines ?? {});
 	if (airlines.length > 0) AirlinesCache.add(airlines.map(([id, { name }]) => ({ id, name })));
 
-	const trips = readTrips(reply);
+	const trips = latestByCity(Object.values(reply.trips ?? []));
 	if (trips.length === 0 && !search.area) throw new Error(NOTHING_FOUND);
 	const coordinates = await locateCities(
 		trips.map(({ city }) => city),

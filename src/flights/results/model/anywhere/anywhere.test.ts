@@ -1,9 +1,11 @@
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { getActiveFilters } from '../filters/getActiveFilters';
 import { chooseAirlines, chosenAirlines, suggestAirlines } from './chosenAirlines';
 import { choosePrice, chooseTypes, maxPriceOf, selectedPrice } from './editFilters';
+import { filteredTripsWithLocation } from './filteredTripsWithLocation';
+import { latestByCity } from './latestByCity';
 import { placePins } from './placePins';
 import { placeTrips } from './placeTrips';
-import { readTrips } from './readTrips';
 import { tripsToFit } from './tripsToFit';
 
 const trip = (city: string, cost: number) => ({ city, cost, hidden_city: false });
@@ -11,9 +13,7 @@ const trip = (city: string, cost: number) => ({ city, cost, hidden_city: false }
 describe('the reply', () => {
 	test('a city that comes twice has its later trip, in the first one’s place', () => {
 		const trips = [trip('X', 100), trip('Y', 50), trip('X', 80)];
-		expect(readTrips({ trips })).toEqual([trip('X', 80), trip('Y', 50)]);
-		expect(readTrips({ trips: { ...trips } })).toEqual([trip('X', 80), trip('Y', 50)]);
-		expect(readTrips({})).toEqual([]);
+		expect(latestByCity(trips)).toEqual([trip('X', 80), trip('Y', 50)]);
 	});
 
 	test('a city without a name or a place is left out', () => {
@@ -63,6 +63,22 @@ describe('prices on the map', () => {
 });
 
 describe('filters', () => {
+	test('destinations pass by kind, place and price', () => {
+		const place = (city: string, cost: number, hidden_city = false) => ({
+			city,
+			cost,
+			hidden_city,
+			airportCodes: [`${city}1`],
+		});
+		const found = [place('LON', 30_000), place('PAR', 20_001), place('ROM', 20_000, true)];
+		const cities = (filters: FlightFilterSet) =>
+			filteredTripsWithLocation(found, filters).map(({ city }) => city);
+		expect(cities({})).toEqual(['ROM', 'PAR', 'LON']);
+		expect(cities({ types: { hiddenCity: false, standard: true } })).toEqual(['PAR', 'LON']);
+		expect(cities({ price: 200 })).toEqual(['ROM']);
+		expect(cities({ dstAirports: { LON1: true } })).toEqual(['LON']);
+	});
+
 	const max = maxPriceOf([{ cost: 34_999 }]);
 
 	test.each([

@@ -1,12 +1,6 @@
 import { sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { addNewTripsDefaults } from './addNewTripsDefaults';
-import {
-	addReturns,
-	resetFilters,
-	showDepartures,
-	showReturns,
-	startFilters,
-} from './ResultsFilters';
+import { addReturns, resetFilters, showDepartures, showReturns } from './ResultsFilters';
 
 const flight = (code: string, from: string, to: string) => ({
 	segments: [`${code} ${from} 2030-01-10T08:00:00-05:00 ${to} 2030-01-10T13:00:00-05:00`],
@@ -49,7 +43,7 @@ describe('between departures and returns', () => {
 	};
 
 	test('airports trade places, and going back restores the departures’ choices', () => {
-		const back = showReturns(startFilters(filters), departures, returnsBy('AA9', 'DL9'));
+		const back = showReturns({ filters }, departures, returnsBy('AA9', 'DL9'));
 		expect(back.filters).toEqual({ airlines: filters.airlines, dstAirports: filters.srcAirports });
 		const changed = { ...back, filters: { ...back.filters, airlines: { AA: false, DL: true } } };
 		expect(showDepartures(changed, departures).filters).toEqual(filters);
@@ -57,21 +51,21 @@ describe('between departures and returns', () => {
 
 	test('an airline that only flies back shows its returns until dropped for them', () => {
 		const returns = returnsBy('AA9', 'UA9');
-		const state = showReturns(startFilters(filters), departures, returns);
+		const state = showReturns({ filters }, departures, returns);
 		expect(state.filters?.airlines).toMatchObject({ AA: true, UA: true });
 		const dropped = { ...state, filters: { airlines: { AA: true, UA: false } } };
 		expect(addReturns(dropped, returns).filters).toEqual({ airlines: { AA: true, UA: false } });
 	});
 
 	test('a reset of the returns counts for the departures too, and keeps the order', () => {
-		const state = showReturns(startFilters({ ...filters, sort: 'duration' }), departures, []);
+		const state = showReturns({ filters: { ...filters, sort: 'duration' } }, departures, []);
 		expect(showDepartures(resetFilters(state), departures)).toEqual({
 			filters: { sort: 'duration' },
 		});
 	});
 
 	test('what was dropped for the returns alone does not stay for the departures', () => {
-		const state = showReturns(startFilters(undefined), departures, []);
+		const state = showReturns({ filters: undefined }, departures, []);
 		const dropped = { ...state, filters: { airlines: { AA: false, DL: true } } };
 		expect(showDepartures(dropped, departures).filters).toBeUndefined();
 	});

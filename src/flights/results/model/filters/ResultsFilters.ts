@@ -1,5 +1,4 @@
 import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { readFilterSet } from '@/core/trip/readFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { addNewTripsDefaults } from './addNewTripsDefaults';
 import { getActiveFilters } from './getActiveFilters';
@@ -17,11 +16,6 @@ export interface ResultsFilters {
 		seenAirlines: string[];
 	};
 }
-
-/** From the route, which a link may have written. */
-export const startFilters = (routeFilters: unknown): ResultsFilters => ({
-	filters: readFilterSet(routeFilters),
-});
 
 /** Departures arrived. What was dropped of another route's airports is forgotten. */
 export const addDepartures = (

@@ -1,10 +1,8 @@
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { readFilterSet } from '@/core/trip/readFilterSet';
 import { sampleReply, sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { Trip } from '@/core/trip/Trip';
 import { applyFilters } from './applyFilters';
 import { areModified } from './areModified';
-import { filteredTripsWithLocation } from './filteredTripsWithLocation';
 import { getActiveFilters } from './getActiveFilters';
 import { getInfoAirportsCodes } from './optionCodes';
 import { timeBoundText } from './timeBoundText';
@@ -129,32 +127,6 @@ test('only what differs from the defaults is written, in the order of the record
 	expect(JSON.stringify(written)).toBe(
 		'{"sort":"value","stops":{"none":true,"one":false},"price":250,"srcAirports":{"JFK":false}}',
 	);
-});
-
-test('filters of a link that are none of their kind count as absent', () => {
-	expect(readFilterSet('x')).toBeUndefined();
-	expect(
-		readFilterSet({ departingTakeOff: null, types: 'x', price: '9', evil: 1 }),
-	).toBeUndefined();
-	expect(
-		readFilterSet({ airlines: { AA: 1, DL: true }, flightDuration: { departing: { lower: 1 } } }),
-	).toEqual({ airlines: { AA: false, DL: true } });
-});
-
-test('destinations pass by kind, place and price', () => {
-	const place = (city: string, cost: number, hidden_city = false) => ({
-		city,
-		cost,
-		hidden_city,
-		airportCodes: [`${city}1`],
-	});
-	const found = [place('LON', 30_000), place('PAR', 20_001), place('ROM', 20_000, true)];
-	const cities = (filters: FlightFilterSet) =>
-		filteredTripsWithLocation(found, filters).map(({ city }) => city);
-	expect(cities({})).toEqual(['ROM', 'PAR', 'LON']);
-	expect(cities({ types: { hiddenCity: false, standard: true } })).toEqual(['PAR', 'LON']);
-	expect(cities({ price: 200 })).toEqual(['ROM']);
-	expect(cities({ dstAirports: { LON1: true } })).toEqual(['LON']);
 });
 
 test('the ends of the sliders', () => {

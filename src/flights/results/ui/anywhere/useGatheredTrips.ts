@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Destination } from '../../model/anywhere/Destination';
-import { gatherTrips } from '../../model/anywhere/gatherTrips';
+import { latestByCity } from '../../model/anywhere/latestByCity';
 
 const none: readonly Destination[] = [];
 
@@ -9,8 +9,8 @@ export function useGatheredTrips(searchKey: string, found: readonly Destination[
 	const [gathered, setGathered] = useState({ searchKey, found: none, trips: none });
 	const isSameSearch = gathered.searchKey === searchKey;
 	if (!isSameSearch || (found.length > 0 && found !== gathered.found)) {
-		const trips = gatherTrips(isSameSearch ? gathered.trips : none, found);
-		setGathered({ searchKey, found, trips });
+		const before = isSameSearch ? gathered.trips : none;
+		setGathered({ searchKey, found, trips: latestByCity([...before, ...found]) });
 	}
 	return gathered.trips;
 }

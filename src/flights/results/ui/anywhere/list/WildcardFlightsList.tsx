@@ -10,8 +10,8 @@ import { useRefresh } from '@/ui/screen/useRefresh';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { Destination } from '../../../model/anywhere/Destination';
 import { emptyReason } from '../../../model/anywhere/emptyReason';
+import { filteredTripsWithLocation } from '../../../model/anywhere/filteredTripsWithLocation';
 import { areModified } from '../../../model/filters/areModified';
-import { filteredTripsWithLocation } from '../../../model/filters/filteredTripsWithLocation';
 import { useCardHeight } from './useCardHeight';
 import { Wildcard } from './Wildcard';
 
@@ -37,7 +37,7 @@ export function WildcardFlightsList({
 	const rowHeight = useCardHeight() + GAP;
 	const { isRefreshing, refresh } = useRefresh(refetch);
 	const list = useRef<FlatList<Destination>>(null);
-	const rows = filteredTripsWithLocation(trips, filters);
+	const rows = filteredTripsWithLocation(trips ?? [], filters);
 	const columns = !DeviceProfile.isPad ? 1 : width > height ? 3 : 2;
 	const isFiltered = areModified(filters, true);
 

@@ -1,23 +1,15 @@
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Destination } from './Destination';
 
-/** A place that one can fly to, as the search without a destination finds it. */
-interface Destination {
-	city: string;
-	airportCodes: readonly string[];
-	/** US cents. */
-	cost: number;
-	hidden_city: boolean;
-}
-
-export const sortTripsWithLocationFunction = (a: Destination, b: Destination) => a.cost - b.cost;
+type Filtered = Pick<Destination, 'city' | 'airportCodes' | 'cost' | 'hidden_city'>;
 
 /** The destinations that pass the filters, cheapest first. */
-export function filteredTripsWithLocation<Trip extends Destination>(
-	trips: readonly Trip[] | undefined,
+export function filteredTripsWithLocation<Trip extends Filtered>(
+	trips: readonly Trip[],
 	{ types, cities, dstAirports, price }: FlightFilterSet = {},
 ) {
 	const isAll = (choices: object | undefined) => !choices || Object.keys(choices).length === 0;
-	return (trips ?? [])
+	return trips
 		.filter(
 			(trip) =>
 				(isAll(types) || types?.[trip.hidden_city ? 'hiddenCity' : 'standard'] === true) &&
@@ -25,5 +17,5 @@ export function filteredTripsWithLocation<Trip extends Destination>(
 				(!dstAirports || trip.airportCodes.some((code) => dstAirports[code])) &&
 				(price === undefined || trip.cost <= price * 100),
 		)
-		.sort(sortTripsWithLocationFunction);
+		.sort((one, other) => one.cost - other.cost);
 }

@@ -1,0 +1,11 @@
+import { readFilterSet } from './readFilterSet';
+
+test('filters of a link that are none of their kind count as absent', () => {
+	expect(readFilterSet('x')).toBeUndefined();
+	expect(
+		readFilterSet({ departingTakeOff: null, types: 'x', price: '9', evil: 1 }),
+	).toBeUndefined();
+	expect(
+		readFilterSet({ airlines: { AA: 1, DL: true }, flightDuration: { departing: { lower: 1 } } }),
+	).toEqual({ airlines: { AA: false, DL: true } });
+});
