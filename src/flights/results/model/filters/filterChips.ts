@@ -1,4 +1,5 @@
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { isInForce } from './areModified';
 import type { Direction } from './Direction';
 import type { FilterKey } from './filterKeys';
 import { filterTitles, sortTitles } from './filterTitles';
@@ -17,12 +18,3 @@ export const filterChips = (
 				: filterTitles[key],
 		isSelected: isInForce(key, filters, direction),
 	}));
-
-function isInForce(key: FilterKey, filters: FlightFilterSet, direction: Direction) {
-	// Every list has an order.
-	if (key === 'sort') return false;
-	if (key === 'flightDuration' || key === 'layoverDuration') {
-		return filters[key]?.[direction] !== undefined;
-	}
-	return filters[key] !== undefined;
-}
