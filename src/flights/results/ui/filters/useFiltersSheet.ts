@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { useStore } from 'zustand';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import type { FlightResults } from '../../data/FlightResults';
-import type { FiltersSheet } from '../../model/filters/FiltersSheet';
-import { openSheet } from '../../model/filters/loadSheet';
-import { refreshSheet } from '../../model/filters/refreshSheet';
-import { sheetFilters } from '../../model/filters/sheetFilters';
+import type { FiltersSheet } from '../../model/filters/sheet/FiltersSheet';
+import { openSheet } from '../../model/filters/sheet/loadSheet';
+import { refreshSheet } from '../../model/filters/sheet/refreshSheet';
+import { sheetFilters } from '../../model/filters/sheet/sheetFilters';
 import { foundTrips } from '../../model/results/ResultsState';
 
 /** The filters of the results while the user edits them: the results follow on "Done". */

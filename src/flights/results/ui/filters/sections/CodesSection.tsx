@@ -5,9 +5,9 @@ import type { CheckboxRow } from '@/ui/filters/checkboxRows';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import type { OptionMap } from '@/ui/filters/OptionMap';
 import { BigHeader } from '@/ui/headers/BigHeader';
-import { chooseOptions } from '../../../model/filters/editSheet';
-import type { FiltersSheet } from '../../../model/filters/FiltersSheet';
 import { filterTitles } from '../../../model/filters/filterTitles';
+import { chooseOptions } from '../../../model/filters/sheet/editSheet';
+import type { FiltersSheet } from '../../../model/filters/sheet/FiltersSheet';
 import type { SectionProps } from './SectionProps';
 
 type Filter = 'airlines' | 'srcAirports' | 'dstAirports' | 'cities';

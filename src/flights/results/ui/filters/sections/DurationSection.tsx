@@ -4,9 +4,9 @@ import { FilterSection } from '@/ui/filters/FilterSection';
 import { Slider } from '@/ui/filters/Slider';
 import { SliderHeader } from '@/ui/filters/SliderHeader';
 import { BigHeader } from '@/ui/headers/BigHeader';
-import { chooseDuration } from '../../../model/filters/editSheet';
 import { filterTitles } from '../../../model/filters/filterTitles';
 import { isNonStopOnly } from '../../../model/filters/isNonStopOnly';
+import { chooseDuration } from '../../../model/filters/sheet/editSheet';
 import { timeBoundText } from '../../../model/filters/timeBoundText';
 import type { SectionProps } from './SectionProps';
 

@@ -1,12 +1,12 @@
 import { availableTypes } from '../../../model/filters/availableTypes';
+import type { FilterKey } from '../../../model/filters/filterKeys';
+import { filterTitles } from '../../../model/filters/filterTitles';
 import {
 	chooseOptions,
 	chooseStops,
 	chooseTimes,
 	selectedStops,
-} from '../../../model/filters/editSheet';
-import type { FilterKey } from '../../../model/filters/filterKeys';
-import { filterTitles } from '../../../model/filters/filterTitles';
+} from '../../../model/filters/sheet/editSheet';
 import { CodesSection } from './CodesSection';
 import { DurationSection } from './DurationSection';
 import type { SectionProps } from './SectionProps';

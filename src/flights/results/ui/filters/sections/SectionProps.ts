@@ -1,5 +1,5 @@
 import type { Trip } from '@/core/trip/Trip';
-import type { FiltersSheet } from '../../../model/filters/FiltersSheet';
+import type { FiltersSheet } from '../../../model/filters/sheet/FiltersSheet';
 
 export interface SectionProps {
 	trips: readonly Trip[];

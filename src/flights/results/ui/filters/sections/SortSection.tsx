@@ -4,8 +4,8 @@ import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
 import { BigHeader } from '@/ui/headers/BigHeader';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { chooseSort } from '../../../model/filters/editSheet';
 import { filterTitles, sortTitles } from '../../../model/filters/filterTitles';
+import { chooseSort } from '../../../model/filters/sheet/editSheet';
 import type { SectionProps } from './SectionProps';
 
 const orders = (['duration', 'cost', 'value'] as const).map((key) => ({

@@ -5,7 +5,7 @@ import { FilterSection } from '@/ui/filters/FilterSection';
 import { SliderHeader } from '@/ui/filters/SliderHeader';
 import { TimeRange } from '@/ui/filters/TimeRange';
 import { BigHeader } from '@/ui/headers/BigHeader';
-import { WHOLE_DAY } from '../../../model/filters/FiltersSheet';
+import { WHOLE_DAY } from '../../../model/filters/sheet/FiltersSheet';
 
 interface Props {
 	title: string;

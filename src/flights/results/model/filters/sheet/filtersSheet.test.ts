@@ -1,6 +1,6 @@
 import { manyFlights } from '@/core/trip/manyFlights.fixture';
 import { sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
-import { applyFilters } from './applyFilters';
+import { applyFilters } from '../applyFilters';
 import {
 	chooseDuration,
 	chooseOptions,

@@ -1,10 +1,10 @@
 import type { DurationBound, FilterRange } from '@/core/trip/FlightFilterSet';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey, Trip } from '@/core/trip/Trip';
-import { directionOf } from './Direction';
-import { flightDurationsOf, layoverDurationsOf } from './durationSpans';
+import { directionOf } from '../Direction';
+import { flightDurationsOf, layoverDurationsOf } from '../durationSpans';
+import { getAirlineCodes, getCityCodes, getInfoAirportsCodes, repliesOf } from '../optionCodes';
 import { type FiltersSheet, type OptionGroup, rememberedAs } from './FiltersSheet';
-import { getAirlineCodes, getCityCodes, getInfoAirportsCodes, repliesOf } from './optionCodes';
 
 const STOPS: StopsKey[] = ['none', 'one', 'many'];
 

@@ -14,11 +14,11 @@ const GROUPS: OptionGroup[] = [
 ];
 
 /** A sheet over these trips, with the filters in force. */
-export const openSheet = (trips: readonly Trip[], filters?: FlightFilterSet | null) =>
+export const openSheet = (trips: readonly Trip[], filters?: FlightFilterSet) =>
 	loadSheet(refreshSheet(emptySheet, trips), filters);
 
 /** Lays the filters in force over the sheet's choices. */
-export function loadSheet(sheet: FiltersSheet, filters?: FlightFilterSet | null): FiltersSheet {
+export function loadSheet(sheet: FiltersSheet, filters?: FlightFilterSet): FiltersSheet {
 	if (!filters) return sheet;
 	const flightDuration = { ...sheet.flightDuration, ...filters.flightDuration };
 	const chosen = GROUPS.reduce(

@@ -1,6 +1,6 @@
 import type { DurationBound } from '@/core/trip/FlightFilterSet';
+import { getActiveFilters } from '../getActiveFilters';
 import type { FiltersSheet } from './FiltersSheet';
-import { getActiveFilters } from './getActiveFilters';
 
 /** What the sheet reports when the user confirms it. */
 export const sheetFilters = (sheet: FiltersSheet) =>
