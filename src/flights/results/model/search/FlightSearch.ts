@@ -33,11 +33,12 @@ export function searchOf(
 }
 
 /** What the route then says, for whoever opens these results again. */
-export const paramsOf = (search: FlightSearch): FlightSearchParams => ({
-	srcSuggestion: search.from,
-	dstSuggestion: search.to,
-	departureDate: search.departureDate,
-	returnDate: search.returnDate,
-	passengers: search.passengers,
-	fareClass: search.fareClass,
-});
+export const paramsOf = (search: FlightSearch) =>
+	({
+		srcSuggestion: search.from,
+		dstSuggestion: search.to,
+		departureDate: search.departureDate,
+		returnDate: search.returnDate,
+		passengers: search.passengers,
+		fareClass: search.fareClass,
+	}) satisfies FlightSearchParams;

@@ -15,13 +15,13 @@ import { Fonts } from '@/ui/theme/Fonts';
 
 export interface SearchDetailsProps {
 	/** "YYYY-MM-DD", as `returnDate`. */
-	departureDate?: string;
-	returnDate?: string | null;
-	passengers?: PassengerCounts;
+	departureDate: string;
+	returnDate?: string;
+	passengers: PassengerCounts;
 	fareClass?: FareClass;
-	onChangeDates?: () => void;
-	onChangePassengers?: () => void;
-	onChangeFareClass?: () => void;
+	onChangeDates: () => void;
+	onChangePassengers: () => void;
+	onChangeFareClass: () => void;
 }
 
 const { label, image } = TestIDGenerator.Flights.navigation;
@@ -30,7 +30,7 @@ const { label, image } = TestIDGenerator.Flights.navigation;
 export function SearchDetails({
 	departureDate,
 	returnDate,
-	passengers = new Passengers(),
+	passengers,
 	fareClass,
 	onChangeDates,
 	onChangePassengers,
@@ -40,7 +40,7 @@ export function SearchDetails({
 	return (
 		<View style={styles.row}>
 			<Detail onPress={onChangeDates} testID={label.date}>
-				{departureDate ? DateFormatter.suggestionsFormat(departureDate, returnDate) : ''}
+				{DateFormatter.suggestionsFormat(departureDate, returnDate)}
 			</Detail>
 			<View style={styles.divider} />
 			<Detail
@@ -77,7 +77,7 @@ export function SearchDetails({
 interface DetailProps {
 	icon?: ReactNode;
 	label?: string;
-	onPress?: () => void;
+	onPress: () => void;
 	testID?: string;
 	mayShrink?: boolean;
 	children: ReactNode;
@@ -88,7 +88,6 @@ function Detail({ icon, label: name, onPress, testID, mayShrink, children }: Det
 		<Pressable
 			accessibilityLabel={name}
 			accessibilityRole="button"
-			disabled={!onPress}
 			hitSlop={{ bottom: 8, left: 4, right: 4 }}
 			onPress={onPress}
 			style={({ pressed }) => [

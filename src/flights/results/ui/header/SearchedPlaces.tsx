@@ -10,10 +10,11 @@ import { Fonts } from '@/ui/theme/Fonts';
 export interface SearchedPlacesProps {
 	srcSuggestion: FlightSuggestion;
 	dstSuggestion: FlightSuggestion;
-	returnDate?: string | null;
+	returnDate?: string;
 	/** Without it the arrow is no button. */
 	onAirportsFlip?: () => void;
-	onChangeDepartureAirport?: () => void;
+	onChangeDepartureAirport: () => void;
+	/** Absent until the other place is known. */
 	onChangeDestinationAirport?: () => void;
 }
 
