@@ -2,6 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardFrame } from '../keyboard/useKeyboardFrame';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
 import { useTheme } from '../theme/useTheme';
 
 const MAX_HEIGHT = 400;
@@ -45,8 +47,8 @@ export function CappedList({ children }: { children: ReactNode }) {
 }
 
 const fades = {
-	light: ['rgba(255, 255, 255, 0)', 'rgb(255, 255, 255)'],
-	dark: ['rgba(29, 28, 30, 0)', 'rgb(29, 28, 30)'],
+	light: [`${Colors.white}00`, Colors.white],
+	dark: [`${DarkColors.white}00`, DarkColors.white],
 } as const;
 
 const styles = StyleSheet.create({

@@ -78,8 +78,8 @@ const start = { x: 0, y: 0 };
 const end = { x: 1, y: 0 };
 
 const fades = {
-	light: ['rgb(255, 255, 255)', 'rgba(255, 255, 255, 0)'],
-	dark: ['rgb(29, 28, 30)', 'rgba(29, 28, 30, 0)'],
+	light: [Colors.white, `${Colors.white}00`],
+	dark: [DarkColors.white, `${DarkColors.white}00`],
 } as const;
 
 const palette = {
