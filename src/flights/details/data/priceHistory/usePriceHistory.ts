@@ -7,7 +7,7 @@ import { loadPriceHistory } from './loadPriceHistory';
 
 /**
  * The prices of an itinerary up to that of today, in whole US dollars; none while they aren't known.
- * Only a traveller alone gets them: nobody has looked what others would have paid.
+ * Only for a single traveller: the backend has watched no other price.
  */
 export function usePriceHistory(
 	query: PriceHistoryQuery,

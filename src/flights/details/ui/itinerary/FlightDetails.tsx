@@ -31,7 +31,7 @@ function Details(props: FlightDetailsProps) {
 			from: props.srcCode,
 			to: props.dstCode,
 			depart: props.fromDate,
-			return: props.toDate || undefined,
+			return: props.toDate,
 			flights: trip.getFlightCode(),
 		},
 		passengers,

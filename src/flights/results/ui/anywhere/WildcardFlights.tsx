@@ -61,6 +61,11 @@ export function WildcardFlights({ route }: Props) {
 	const resetFilters = () => setFilters(undefined);
 	const hasReset = areModified(filters, true) && (isMap || !!results.data?.length);
 
+	const problem = isMap && results.error && (
+		<MapMessage error={results.error} retry={results.refetch} />
+	);
+	const card = selected ? <Wildcard onPress={openDestination} trip={selected} /> : problem;
+
 	return (
 		<View style={styles.fill}>
 			<AnywhereHeader isMap={isMap} journey={journey} onToggleView={toggleView} source={source} />
@@ -102,20 +107,7 @@ export function WildcardFlights({ route }: Props) {
 					)}
 				</View>
 				{!isMap && results.isPending && <AnywhereLoading journey={journey} source={source} />}
-				<MapInfoView>
-					{selected ? (
-						<View style={styles.card}>
-							<Wildcard onPress={openDestination} trip={selected} />
-						</View>
-					) : (
-						isMap &&
-						results.error && (
-							<View style={styles.card}>
-								<MapMessage error={results.error} retry={results.refetch} />
-							</View>
-						)
-					)}
-				</MapInfoView>
+				<MapInfoView>{card && <View style={styles.card}>{card}</View>}</MapInfoView>
 			</View>
 		</View>
 	);

@@ -44,9 +44,9 @@ export function HiddenCityCheckboxes({
 	const notePlace = (index: number) => (place: LayoutRectangle) => {
 		places.current[index] = place;
 	};
-	/** Its checkbox is at its lower edge. */
 	const showMissing = () => {
 		const place = places.current[nextToAccept(consent)];
+		// A card has its checkbox at the lower edge.
 		if (place) list.current?.scrollTo({ y: place.y + place.height - listHeight.current + FADE });
 	};
 
