@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { type SampleFlight, sampleTrip } from '@/core/trip/sampleReply.fixture';
-import { timeline } from '../../model/results/timeline';
+import { timeline } from '../../model/cell/timeline';
 import { FlightCell } from './FlightCell';
 import type { FlightCellProps } from './FlightCellProps';
 import { isSameCell } from './isSameCell';

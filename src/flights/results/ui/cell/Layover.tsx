@@ -7,7 +7,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { TimelinePart } from '../../model/results/timeline';
+import type { TimelinePart } from '../../model/cell/timeline';
 import { fareColors } from './fareColors';
 
 type Props = Extract<TimelinePart, { kind: 'layover' }>;

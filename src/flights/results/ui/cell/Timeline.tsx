@@ -5,7 +5,7 @@ import { UnflownStop } from '@/ui/flights/UnflownStop';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { useTheme } from '@/ui/theme/useTheme';
-import { type TimelinePart, timeline } from '../../model/results/timeline';
+import { type TimelinePart, timeline } from '../../model/cell/timeline';
 import { Layover } from './Layover';
 
 interface Props {

@@ -6,8 +6,8 @@ import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen } from '@/navigation/isScreenOpen';
-import type { FlightResults } from '../data/FlightResults';
-import { priceAlert } from '../data/priceAlert';
+import type { FlightResults } from '../../data/FlightResults';
+import { priceAlert } from '../../data/priceAlert';
 import { showNotice } from './showNotice';
 
 /** Whether the search on show is tracked, and the way to change that. */

@@ -1,9 +1,9 @@
 import { useStore } from 'zustand';
-import type { FlightResults } from '../data/FlightResults';
-import { canBeTracked } from '../model/search/canBeTracked';
-import { paramsOf } from '../model/search/FlightSearch';
-import { FlightsNavigationButtons } from './header/FlightsNavigationButtons';
-import { FlightsNavigationHeader } from './header/FlightsNavigationHeader';
+import type { FlightResults } from '../../data/FlightResults';
+import { canBeTracked } from '../../model/search/canBeTracked';
+import { paramsOf } from '../../model/search/FlightSearch';
+import { FlightsNavigationButtons } from './FlightsNavigationButtons';
+import { FlightsNavigationHeader } from './FlightsNavigationHeader';
 import { shareSearch } from './shareSearch';
 import { usePriceAlert } from './usePriceAlert';
 import { useSearchEditing } from './useSearchEditing';

@@ -3,7 +3,7 @@ import { Router } from '@/core/backend/Router';
 import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { ResultsState } from '../model/results/ResultsState';
+import type { ResultsState } from '../../model/results/ResultsState';
 
 /** The link opens the same search, on the returns of the same departure when one is chosen. */
 export function shareSearch({ search, departure }: ResultsState) {

@@ -8,11 +8,11 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSuggestion';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
-import type { FlightResults } from '../data/FlightResults';
-import { getActiveFilters } from '../model/filters/getActiveFilters';
-import { departureFilters } from '../model/results/departureFilters';
-import type { FlightSearch } from '../model/search/FlightSearch';
-import { isSamePlace, isSameSearch } from '../model/search/isSameSearch';
+import type { FlightResults } from '../../data/FlightResults';
+import { getActiveFilters } from '../../model/filters/getActiveFilters';
+import { departureFilters } from '../../model/results/departureFilters';
+import type { FlightSearch } from '../../model/search/FlightSearch';
+import { isSamePlace, isSameSearch } from '../../model/search/isSameSearch';
 
 const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Flights');
 
