@@ -4,11 +4,14 @@ import { act, render } from '@testing-library/react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { sampleReply, sampleTrips } from '@/core/trip/sampleReply.fixture';
+import { FareClass } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
+import { sampleReply, sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
+import { bookParamsOf } from '../../model/booking/FlightBookParams';
 import type { HiddenCityNotesParams } from '../../model/hiddenCity/HiddenCityNotesParams';
 import { FlightsBookPartnerLinks } from './FlightsBookPartnerLinks';
 import { FlightsBookWithTinyWrapper } from './FlightsBookWithTinyWrapper';
@@ -36,21 +39,21 @@ const flight = {
 	count: 1,
 	one_way_price: 20_000,
 };
-const [trip] = sampleTrips([flight]);
-const handoff = {
+const trip = sampleTrip(flight);
+const handoff: FlightBookHandoff = {
 	tiny: 'token',
 	trip,
 	srcCode: 'JFK',
 	dstCode: 'LAX',
 	searchRequest: { src: 'NYC', dst: 'LAX', counts: {} },
-	bookParams: { quantity: 1, trip: 'hash' },
+	bookParams: bookParamsOf(trip, undefined, new Passengers(), FareClass.ECONOMY),
 	info: {
 		isHiddenCity: false,
 		cities: { LAX: 'Los Angeles', SEA: 'Seattle' },
 		nonOriginCountries: [],
 		to: 'SEA',
 	},
-} as unknown as FlightBookHandoff;
+};
 
 const offer = (partner: string) => ({
 	bestPriceList: [{ partnerIndex: 0, itinerary: { price: 200, partner, link: 'https://partner' } }],

@@ -1,3 +1,4 @@
+import { typedObjectKeys } from '@/core/collections/typedObjectKeys';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { sampleReply, sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { Trip } from '@/core/trip/Trip';
@@ -36,7 +37,7 @@ const flights = {
 };
 
 type Name = keyof typeof flights;
-const names = Object.keys(flights);
+const names = typedObjectKeys(flights);
 const trips = sampleTrips(Object.entries(flights).map(([data, flight]) => ({ ...flight, data })));
 const kept = (filters: FlightFilterSet, list = trips) =>
 	applyFilters(list, filters).map((trip) => trip.getMetaHash());
@@ -50,14 +51,14 @@ test.each<[string, FlightFilterSet, Name[]]>([
 	['one of its airlines', { airlines: { AA: true, UA: false } }, ['nonstop', 'oneStop']],
 	['no airline', { airlines: { AA: false } }, []],
 	['every layover', { cities: { DEN: true, ORD: false } }, ['nonstop', 'hidden', 'oneStop']],
-	['no layover: no restriction', { cities: { DEN: false } }, names as Name[]],
+	['no layover: no restriction', { cities: { DEN: false } }, names],
 	[
 		'take-off, ends included',
 		{ departingTakeOff: { lower: 360, upper: 420 } },
 		['nonstop', 'twoStops'],
 	],
 	['landing of the flown part', { departingLanding: { lower: 900, upper: 930 } }, ['hidden']],
-	['nothing by the other direction', { returningTakeOff: { lower: 0, upper: 1 } }, names as Name[]],
+	['nothing by the other direction', { returningTakeOff: { lower: 0, upper: 1 } }, names],
 	['every flight’s duration', { flightDuration: bound(2, 6) }, ['nonstop', 'hidden', 'twoStops']],
 	['a layover, which nonstop trips lack', { layoverDuration: bound(1, 3) }, ['oneStop']],
 	[
