@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { inDays, listenToRequests } from './steps';
+import { inDays, listenToRequests, until } from './steps';
 
 // The flights would first ask whether they may notify.
 const address = `/flights/NYC/${inDays(60)}/${inDays(67)}?pushPermission=authorized`;
@@ -12,14 +12,14 @@ const pin = (page: Page, city: string) =>
 const cards = (page: Page) => page.getByTestId('WildcardFlights.cell');
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 
-/** Prices that lie over each other, or across the edge of the map, can't be read. */
-async function unreadable(page: Page) {
+/** None lie over each other, or across the edge of the map. */
+async function arePricesReadable(page: Page) {
 	const boxes = await page
 		.getByTestId('WildcardFlights.mapPin')
 		.filter({ hasText: '$' })
 		.evaluateAll((pins) => pins.map((one) => one.getBoundingClientRect().toJSON()));
 	const right = page.viewportSize()?.width ?? 0;
-	return boxes.filter(
+	return !boxes.some(
 		(one, index) =>
 			[0, right].some((edge) => one.left < edge - 1 && one.right > edge + 1) ||
 			boxes
@@ -38,7 +38,7 @@ journey('Anywhere on the map', async ({ page, picture }) => {
 	const searches = listenToRequests(page, 'tarvsy.php');
 	await page.goto(address);
 	await pin(page, 'Philadelphia').waitFor();
-	assert.deepEqual(await unreadable(page), []);
+	await until(() => arePricesReadable(page));
 	assert.equal(searches.length, 1);
 	await picture('world');
 
@@ -48,9 +48,10 @@ journey('Anywhere on the map', async ({ page, picture }) => {
 	await page.mouse.down();
 	await page.mouse.move(240, 300, { steps: 5 });
 	await page.mouse.up();
-	await page.waitForTimeout(1000);
-	assert.ok(searches.at(-1)?.has('ur_lat'), 'The new part of the map was searched');
-	assert.deepEqual(await unreadable(page), []);
+	// The new part of the map is searched, and its prices find their places.
+	await until(async () => searches.at(-1)?.has('ur_lat'));
+	await page.waitForTimeout(500);
+	await until(() => arePricesReadable(page));
 
 	const [shown] = await page
 		.getByTestId('WildcardFlights.mapPin')
