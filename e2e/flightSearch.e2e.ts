@@ -87,6 +87,20 @@ journey('Back from the returns, the chosen departure is found again', async ({ p
 	assert.ok(row && row.y > 100 && row.y < 250, 'It stands at the top');
 });
 
+journey('Cheaper flights that come later show at the top', async ({ page }) => {
+	await page.route('**/search.php*', async (route) => {
+		const reply = await (await route.fetch()).json();
+		const dearest = reply.itineraries.outbound.slice(-20);
+		const outbound = reply.incomplete ? dearest : reply.itineraries.outbound;
+		await route.fulfill({ json: { ...reply, itineraries: { ...reply.itineraries, outbound } } });
+	});
+	await page.goto(address);
+	await trips(page).first().waitFor();
+	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+	const banner = await page.getByRole('button', { name: 'Learn More' }).boundingBox();
+	assert.ok(banner && banner.y > 100, 'The list still stands at its top');
+});
+
 journey('A shared departure opens on its returns', async ({ page, journal }) => {
 	await page.goto(address);
 	await trips(page).first().click();

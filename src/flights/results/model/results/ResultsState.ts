@@ -1,6 +1,7 @@
 import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
 import { areModified } from '../filters/areModified';
+import type { Direction } from '../filters/Direction';
 import type { ResultsFilters } from '../filters/ResultsFilters';
 import type { FlightSearch } from '../search/FlightSearch';
 
@@ -12,6 +13,8 @@ export interface ResultsState extends ResultsFilters {
 	departures: readonly Trip[];
 	/** The departures at the prices that hold with the filters, once the backend has said them. */
 	repriced?: readonly Trip[];
+	/** Counts the user's changes of the filters: replies only add their options to them. */
+	edition: number;
 	/** What passes the filters, in the chosen order. */
 	shownDepartures: readonly Trip[];
 	/** The chosen one: its returns are on show then. */
@@ -32,11 +35,15 @@ export interface ResultsState extends ResultsFilters {
 export const newResults = (search: FlightSearch, kept: ResultsFilters): ResultsState => ({
 	...kept,
 	search,
+	edition: 0,
 	departures: [],
 	shownDepartures: [],
 	returns: [],
 	shownReturns: [],
 });
+
+export const shownDirection = ({ departure }: Pick<ResultsState, 'departure'>): Direction =>
+	departure ? 'returning' : 'departing';
 
 /** The list on show, and the options of its filters. */
 export const shownTrips = ({ departure, shownDepartures, shownReturns }: ResultsState) =>

@@ -11,7 +11,7 @@ import { filterChips } from '../../model/filters/filterChips';
 import { filterKeys } from '../../model/filters/filterKeys';
 import { offeredFilters, visibleFilters } from '../../model/filters/visibleFilters';
 import { listContent } from '../../model/results/listContent';
-import { foundTrips } from '../../model/results/ResultsState';
+import { foundTrips, shownDirection } from '../../model/results/ResultsState';
 import { Filters } from './Filters';
 import { SingleFilter } from './SingleFilter';
 
@@ -24,12 +24,11 @@ interface Props {
 /** The filters above the results. Each chip opens its sheet. */
 export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 	const filters = useStore(results.store, (state) => state.filters);
-	const isDeparting = useStore(results.store, (state) => state.departure === undefined);
+	const direction = useStore(results.store, shownDirection);
 	const isLoading = useStore(
 		results.store,
 		(state) => state.activity === 'loading' || listContent(state) === 'searching',
 	);
-	const direction = isDeparting ? 'departing' : 'returning';
 	const offered = useOfferedFilters(results, direction);
 	return (
 		<FilterChipBar
@@ -38,7 +37,7 @@ export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 				direction,
 				filters,
 			)}
-			hasModifiedFilters={areModified(filters, isDeparting)}
+			hasModifiedFilters={areModified(filters, direction === 'departing')}
 			isLoading={isLoading}
 			onAllFiltersSelect={() => {
 				AnalyticsHelper.addTapButtonEvent('all_filters', 'Flights');

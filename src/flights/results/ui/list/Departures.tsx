@@ -47,7 +47,7 @@ export function Departures({ results, onPress, onChange, density }: Props) {
 				title={titleOf(search.returnDate !== undefined, departure !== undefined)}
 			/>
 			<TripList
-				ListHeaderComponent={hasBanner ? TopBanner : undefined}
+				banner={hasBanner ? <TopBanner /> : undefined}
 				// Room below, so that any departure can stand at the top.
 				contentContainerStyle={departure && { paddingBottom: height }}
 				direction="departing"

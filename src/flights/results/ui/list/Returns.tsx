@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { Constants } from '@/core/constants/Constants';
@@ -13,6 +14,7 @@ import { FlightsTableHeader, headerHeight } from '../header/FlightsTableHeader';
 import { NoFlights } from './NoFlights';
 import { SearchingView } from './SearchingView';
 import { TripList } from './TripList';
+import type { TripRow } from './TripRow';
 
 interface Props {
 	results: FlightResults;
@@ -26,6 +28,7 @@ const SLIDE = 500;
 export function Returns({ results, onPress, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
+	const list = useRef<FlashListRef<TripRow>>(null);
 	const isOpen = state.departure !== undefined;
 	const isInView = useLingering(isOpen, SLIDE);
 	const [position] = useState(() => new Animated.Value(0));
@@ -54,6 +57,7 @@ export function Returns({ results, onPress, density }: Props) {
 				{content === 'trips' && (
 					<TripList
 						direction="returning"
+						listRef={list}
 						renderTrip={(trip) => (
 							<FlightCell
 								density={density}

@@ -3,27 +3,28 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightResults } from '../../data/FlightResults';
-import type { ResultsState } from '../../model/results/ResultsState';
+import type { TripRow } from './TripRow';
 
-/** Until then the list may not have room enough to scroll so far. */
+/** Until then the list may not have room enough to scroll so far; it may also get more trips. */
 const LIST_IS_READY = 100;
 
 /** So long after going back, trips that arrive would push the departure away that was chosen. */
 const SETTLING = 500;
 
-/** Keeps the chosen departure at the top of its list, and begins anew when the filters change. */
+/** Keeps the chosen departure at the top of its list, also on the way back from its returns. */
 export function useListPosition({ store }: FlightResults) {
-	const list = useRef<FlashListRef<Trip>>(null);
+	const list = useRef<FlashListRef<TripRow>>(null);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
 	const showAtTop = useCallback(
 		(chosen: Trip, animated: boolean) => {
 			clearTimeout(timer.current);
 			timer.current = setTimeout(() => {
-				const index = store
+				const place = store
 					.getState()
 					.shownDepartures.findIndex((trip) => trip.getFlightKey() === chosen.getFlightKey());
-				if (index >= 0) list.current?.scrollToIndex({ index, animated });
+				// One row stands above the trips.
+				if (place >= 0) list.current?.scrollToIndex({ index: place + 1, animated });
 			}, LIST_IS_READY);
 		},
 		[store],
@@ -36,9 +37,9 @@ export function useListPosition({ store }: FlightResults) {
 			if (state.departure !== before.departure && chosen) {
 				left = state.departure ? undefined : { departure: chosen, until: Date.now() + SETTLING };
 				showAtTop(chosen, state.departure !== undefined);
-			} else if (hasOtherFilters(state, before)) {
+			} else if (state.edition !== before.edition) {
 				left = undefined;
-				list.current?.scrollToOffset({ offset: 0, animated: false });
+				clearTimeout(timer.current);
 			} else if (left && Date.now() < left.until) {
 				showAtTop(left.departure, false);
 			}
@@ -59,7 +60,3 @@ export function useListPosition({ store }: FlightResults) {
 
 	return list;
 }
-
-/** The user's doing: a reply may only add its options to them. */
-const hasOtherFilters = (state: ResultsState, before: ResultsState) =>
-	!state.departure && state.reply === before.reply && state.filters !== before.filters;

@@ -1,11 +1,11 @@
 import type { ViewToken } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { Trip } from '@/core/trip/Trip';
 import type { FlightResults } from '../../data/FlightResults';
 import type { Direction } from '../../model/filters/Direction';
-import { type ResultsState, shownTrips } from '../../model/results/ResultsState';
+import { type ResultsState, shownDirection, shownTrips } from '../../model/results/ResultsState';
 import { searchRequestOf } from '../../model/search/searchRequestOf';
+import type { TripRow } from './TripRow';
 
 /** Reports the trips in view: as the list is scrolled, and again when others have taken their places. */
 export function useSeenTrips({ store }: FlightResults, direction: Direction) {
@@ -20,15 +20,16 @@ export function useSeenTrips({ store }: FlightResults, direction: Direction) {
 		[store, direction],
 	);
 
-	return ({ viewableItems }: { viewableItems: ViewToken<Trip>[] }) => {
-		places.current = viewableItems.flatMap(({ index }) => index ?? []);
+	return ({ viewableItems }: { viewableItems: ViewToken<TripRow>[] }) => {
+		// The row above the trips is none of them.
+		places.current = viewableItems.flatMap(({ index }) => (index ? index - 1 : []));
 		reportTrips(store.getState(), direction, places.current);
 	};
 }
 
 function reportTrips(state: ResultsState, direction: Direction, places: number[]) {
 	// The departures stay drawn beneath the returns.
-	if ((direction === 'returning') !== (state.departure !== undefined)) return;
+	if (shownDirection(state) !== direction) return;
 	const trips = shownTrips(state);
 	const seen = places.flatMap((place) => trips[place] ?? []);
 	if (seen.length === 0) return;
