@@ -1,3 +1,4 @@
+import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightBookDetails } from './model/FlightBookDetails';
 
@@ -20,5 +21,5 @@ export type FlightsBookRouteParams = {
 	/** The way back, when both are one booking. */
 	tripReturn?: Trip;
 	/** The half of the journey that remains to be booked on a ticket of its own. */
-	showBookOtherFlightReminder?: 'returning' | 'departing';
+	showBookOtherFlightReminder?: Direction;
 };

@@ -1,3 +1,4 @@
+import type { Direction } from '@/core/trip/Direction';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightBookInfo } from './FlightBookInfo';
@@ -18,5 +19,5 @@ export type FlightBookHandoff = {
 	tiny: string;
 	info: FlightBookInfo;
 	/** The half of the journey that remains to be booked on a ticket of its own. */
-	showBookOtherFlightReminder?: 'returning' | 'departing';
+	showBookOtherFlightReminder?: Direction;
 };

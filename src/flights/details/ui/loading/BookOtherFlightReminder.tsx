@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -10,7 +11,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 
 interface Props {
 	/** The half of the journey that remains to be booked. */
-	direction: 'returning' | 'departing';
+	direction: Direction;
 	style?: StyleProp<ViewStyle>;
 }
 

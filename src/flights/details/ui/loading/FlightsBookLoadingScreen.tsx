@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Config } from '@/core/config/Config';
+import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useEverySecond } from '@/ui/countdown/useEverySecond';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -16,7 +17,7 @@ import { StaticHotelPromo } from './StaticHotelPromo';
 
 interface Props {
 	subtitle?: string;
-	showBookOtherFlightReminder?: 'returning' | 'departing';
+	showBookOtherFlightReminder?: Direction;
 	/** Which of the sample hotels to show. */
 	hotelIndex?: number;
 	style?: StyleProp<ViewStyle>;

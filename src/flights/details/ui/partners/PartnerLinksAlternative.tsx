@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { links as systemLinks } from '@/platform/links';
@@ -24,7 +25,7 @@ interface Props {
 	tripReturn?: Trip;
 	passengers: PassengerCounts;
 	fareClass: FareClass;
-	showBookOtherFlightReminder?: 'returning' | 'departing';
+	showBookOtherFlightReminder?: Direction;
 	/** Told before an address opens outside the app. */
 	onBookNow: () => void;
 }

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
+import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { links } from '@/platform/links';
 import { Images } from '@/ui/images/Images';
@@ -15,7 +16,7 @@ import { useTheme } from '@/ui/theme/useTheme';
 interface Props {
 	title: string;
 	shouldShowPriceDiscrepancyNotice?: boolean;
-	showBookOtherFlightReminder?: 'returning' | 'departing';
+	showBookOtherFlightReminder?: Direction;
 	style?: StyleProp<ViewStyle>;
 }
 

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { PartnerLinkOption } from '../../model/whereToBook/WhereToBook';
 import { PartnerLink } from './PartnerLink';
@@ -8,7 +9,7 @@ import { PartnerLinksHeader } from './PartnerLinksHeader';
 interface Props {
 	options: readonly PartnerLinkOption[];
 	shouldShowPriceDiscrepancyNotice: boolean;
-	showBookOtherFlightReminder?: 'returning' | 'departing';
+	showBookOtherFlightReminder?: Direction;
 	/** Told before the partner's page opens. */
 	onBookNow: (option: PartnerLinkOption) => void;
 }

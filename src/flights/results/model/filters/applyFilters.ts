@@ -1,6 +1,6 @@
+import { type Direction, directionOf } from '@/core/trip/Direction';
 import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
-import { directionOf } from './Direction';
 import { isNonStopOnly } from './isNonStopOnly';
 import { sortTripsFunction } from './sortTripsFunction';
 
@@ -14,7 +14,7 @@ export function applyFilters(trips: readonly Trip[], filters: FlightFilterSet = 
 		.sort(sortTripsFunction(filters.sort));
 }
 
-function rulesOf(filters: FlightFilterSet, direction: 'departing' | 'returning') {
+function rulesOf(filters: FlightFilterSet, direction: Direction) {
 	const { types, stops, airlines, cities, srcAirports, dstAirports } = filters;
 	const takeOff = filters[`${direction}TakeOff`];
 	const landing = filters[`${direction}Landing`];

@@ -1,5 +1,5 @@
+import type { Direction } from '@/core/trip/Direction';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import type { Direction } from './Direction';
 import { type FilterKey, filterKeys } from './filterKeys';
 
 /** Whether the filters hide anything worth a reset. */

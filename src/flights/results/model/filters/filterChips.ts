@@ -1,6 +1,6 @@
+import type { Direction } from '@/core/trip/Direction';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { isInForce } from './areModified';
-import type { Direction } from './Direction';
 import type { FilterKey } from './filterKeys';
 import { filterTitles, sortTitles } from './filterTitles';
 

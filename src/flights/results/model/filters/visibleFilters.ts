@@ -1,7 +1,7 @@
+import type { Direction } from '@/core/trip/Direction';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { availableTypes } from './availableTypes';
-import type { Direction } from './Direction';
 import { flightDurationsOf, isSpan, layoverDurationsOf } from './durationSpans';
 import { type FilterKey, filterKeys } from './filterKeys';
 import { isNonStopOnly } from './isNonStopOnly';

@@ -1,7 +1,7 @@
+import type { Direction } from '@/core/trip/Direction';
 import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
 import { areModified } from '../filters/areModified';
-import type { Direction } from '../filters/Direction';
 import type { ResultsFilters } from '../filters/ResultsFilters';
 import type { FlightSearch } from '../search/FlightSearch';
 

@@ -1,12 +1,12 @@
 import { useStore } from 'zustand';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { Direction } from '@/core/trip/Direction';
 import { FilterChipBar } from '@/ui/filters/FilterChipBar';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { SHEET_MODE, TALL_SHEET_MODE } from '@/ui/popups/sheetModes';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
 import { areModified } from '../../model/filters/areModified';
-import type { Direction } from '../../model/filters/Direction';
 import { filterChips } from '../../model/filters/filterChips';
 import { filterKeys } from '../../model/filters/filterKeys';
 import { offeredFilters, visibleFilters } from '../../model/filters/visibleFilters';

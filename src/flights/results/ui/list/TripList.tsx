@@ -1,10 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { FlightResults } from '../../data/FlightResults';
-import type { Direction } from '../../model/filters/Direction';
 import { TOP_ROW, type TripRow } from './TripRow';
 import { useNewEdition } from './useNewEdition';
 import { useSeenTrips } from './useSeenTrips';

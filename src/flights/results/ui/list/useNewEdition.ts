@@ -1,8 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect } from 'react';
 import { useStore } from 'zustand';
+import type { Direction } from '@/core/trip/Direction';
 import type { FlightResults } from '../../data/FlightResults';
-import type { Direction } from '../../model/filters/Direction';
 import { shownDirection } from '../../model/results/ResultsState';
 import type { TripRow } from './TripRow';
 

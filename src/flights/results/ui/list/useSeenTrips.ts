@@ -1,8 +1,8 @@
 import type { ViewToken } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { Direction } from '@/core/trip/Direction';
 import type { FlightResults } from '../../data/FlightResults';
-import type { Direction } from '../../model/filters/Direction';
 import { type ResultsState, shownDirection, shownTrips } from '../../model/results/ResultsState';
 import { searchRequestOf } from '../../model/search/searchRequestOf';
 import type { TripRow } from './TripRow';

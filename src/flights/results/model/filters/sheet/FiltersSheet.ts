@@ -1,3 +1,4 @@
+import type { Direction } from '@/core/trip/Direction';
 import type {
 	Choices,
 	DurationBound,
@@ -6,7 +7,6 @@ import type {
 } from '@/core/trip/FlightFilterSet';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey } from '@/core/trip/Trip';
-import type { Direction } from '../Direction';
 
 /** What one filters sheet holds until the user confirms it: every filter, with its options. */
 export interface FiltersSheet extends Required<Omit<FlightFilterSet, 'price'>> {

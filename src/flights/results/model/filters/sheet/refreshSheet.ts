@@ -1,7 +1,7 @@
+import { directionOf } from '@/core/trip/Direction';
 import type { DurationBound, FilterRange } from '@/core/trip/FlightFilterSet';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey, Trip } from '@/core/trip/Trip';
-import { directionOf } from '../Direction';
 import { flightDurationsOf, layoverDurationsOf } from '../durationSpans';
 import { getAirlineCodes, getCityCodes, getInfoAirportsCodes, repliesOf } from '../optionCodes';
 import { type FiltersSheet, type OptionGroup, rememberedAs } from './FiltersSheet';

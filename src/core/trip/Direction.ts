@@ -1,5 +1,6 @@
-import type { Trip } from '@/core/trip/Trip';
+import type { Trip } from './Trip';
 
+/** The way out, or the way back. */
 export type Direction = 'departing' | 'returning';
 
 /** A list holds trips of one direction: returns know the departure they belong to. */
