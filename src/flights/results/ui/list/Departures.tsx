@@ -7,7 +7,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/listContent';
 import { FlightCell } from '../cell/FlightCell';
-import { FlightsTableHeader } from '../header/FlightsTableHeader';
+import { FlightsTableHeader } from './FlightsTableHeader';
 import { NoFlights } from './NoFlights';
 import { SearchingView } from './SearchingView';
 import { TopBanner } from './TopBanner';

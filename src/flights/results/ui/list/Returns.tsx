@@ -10,7 +10,7 @@ import type { FlightResults } from '../../data/FlightResults';
 import { savingsOf } from '../../model/results/detailsOf';
 import { listContent } from '../../model/results/listContent';
 import { FlightCell } from '../cell/FlightCell';
-import { FlightsTableHeader, headerHeight } from '../header/FlightsTableHeader';
+import { FlightsTableHeader, headerHeight } from './FlightsTableHeader';
 import { NoFlights } from './NoFlights';
 import { SearchingView } from './SearchingView';
 import { TripList } from './TripList';

@@ -1,6 +1,6 @@
 import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
 import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
-import { GuaranteeFlightsBanner } from '../header/GuaranteeFlightsBanner';
+import { GuaranteeFlightsBanner } from './GuaranteeFlightsBanner';
 
 /** Stands above the first departure. */
 export const TopBanner = () =>

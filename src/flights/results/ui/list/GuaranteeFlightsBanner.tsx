@@ -7,7 +7,7 @@ import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/Fonts';
 
-export const GUARANTEE_TOP_BANNER_HEIGHT = 76;
+const GUARANTEE_TOP_BANNER_HEIGHT = 76;
 
 export function GuaranteeFlightsBanner() {
 	const navigation = useAppNavigation();
