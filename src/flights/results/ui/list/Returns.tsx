@@ -6,6 +6,9 @@ import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { onUILayer } from '@/ui/motion/onUILayer';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { useTheme } from '@/ui/theme/useTheme';
 import type { FlightResults } from '../../data/FlightResults';
 import { savingsOf } from '../../model/results/detailsOf';
 import { listContent } from '../../model/results/listContent';
@@ -29,6 +32,7 @@ export function Returns({ results, onPress, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
 	const list = useRef<FlashListRef<TripRow>>(null);
+	const backgroundColor = useTheme() === 'dark' ? DarkColors.white : Colors.white;
 	const isOpen = state.departure !== undefined;
 	const isInView = useLingering(isOpen, SLIDE);
 	const [position] = useState(() => new Animated.Value(0));
@@ -51,7 +55,7 @@ export function Returns({ results, onPress, density }: Props) {
 				showProgressView={activity === 'polling'}
 				title={LocalizedStrings.flights.returningFlightHeader}
 			/>
-			<View style={styles.list}>
+			<View style={[styles.list, { backgroundColor }]}>
 				{content === 'searching' && <SearchingView departure={departure} search={search} />}
 				{content === 'nothing' && <NoFlights results={results} />}
 				{content === 'trips' && (
