@@ -1,5 +1,6 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { LiveParam } from '@/navigation/LiveParam';
+import type { PromotionsParams } from './model/promotions/PromotionsParams';
 
 export type AccountRoutes = {
 	Account: undefined;
@@ -12,7 +13,7 @@ export type AccountRoutes = {
 	DevSettings: undefined;
 	DevDeploymentConfig: { id?: string } | undefined;
 	DevNetworkLogs: undefined;
-	Promotions: undefined;
+	Promotions: PromotionsParams | undefined;
 };
 
 /** The two top tabs of the Trips tab. */
