@@ -1,9 +1,13 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import { topTabs } from '@/ui/screen/topTabs';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
+import { PromotionsNavigationOptions } from './ui/promotions/PromotionsNavigationOptions';
+
+const Promotions = lazyScreen(async () => (await import('./ui/promotions/Promotions')).Promotions);
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
 	Account: { screen: PlaceholderScreen },
@@ -16,7 +20,7 @@ export const accountScreens: ScreenTable<AccountRoutes> = {
 	DevSettings: { screen: PlaceholderScreen },
 	DevDeploymentConfig: { screen: PlaceholderScreen },
 	DevNetworkLogs: { screen: PlaceholderScreen },
-	Promotions: { screen: PlaceholderScreen },
+	Promotions: { screen: Promotions, options: PromotionsNavigationOptions },
 };
 
 export const tripsScreens: ScreenTable<TripsRoutes> = {

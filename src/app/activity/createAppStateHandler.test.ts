@@ -1,3 +1,4 @@
+import { showUnclaimedPromotion } from '@/account/ui/promotions/showPromotion';
 import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
@@ -7,6 +8,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { openInnerModal } from '../navigators/openInnerModal';
 import { createAppStateHandler } from './createAppStateHandler';
 
+jest.mock('@/account/ui/promotions/showPromotion', () => ({ showUnclaimedPromotion: jest.fn() }));
 jest.mock('../navigators/openInnerModal', () => ({ openInnerModal: jest.fn() }));
 jest.mock('../navigators/whenTabsAreOpen', () => ({
 	whenTabsAreOpen: (goOn: () => void) => goOn(),
@@ -18,7 +20,9 @@ const pseudoLogin = jest.spyOn(User, 'pseudoLogin').mockResolvedValue();
 const showOkCancel = jest.spyOn(AlertHelper, 'showOkCancel').mockReturnValue();
 jest.spyOn(User, 'updateUserInfoIfNeeded').mockResolvedValue();
 jest.spyOn(LocationObserver, 'refreshIfNeeded').mockResolvedValue();
-jest.spyOn(ConfigUpdateHelper, 'refreshIfNeeded').mockResolvedValue(undefined);
+const refreshFeatures = jest
+	.spyOn(ConfigUpdateHelper, 'refreshIfNeeded')
+	.mockResolvedValue(undefined);
 
 beforeEach(() => {
 	jest.clearAllMocks();
@@ -90,4 +94,19 @@ test('a store update is offered once, and again only after "Update"', async () =
 	expect(showOkCancel.mock.calls[1]?.[1]).not.toContain('version 99.1');
 	expect(console.warn).toHaveBeenCalledTimes(1);
 	jest.mocked(console.warn).mockClear();
+});
+
+test('a promotion is offered when the backend has just said that there is one', async () => {
+	const handle = createAppStateHandler();
+	const reply = (code: string | null) => ({ features: { unclaimed_hotel_promo_code: code } });
+	for (const [answer, times] of [
+		[undefined, 0],
+		[reply(null), 0],
+		[reply('SUMMER'), 1],
+	] as const) {
+		refreshFeatures.mockResolvedValueOnce(answer);
+		handle('active');
+		await settled();
+		expect(showUnclaimedPromotion).toHaveBeenCalledTimes(times);
+	}
 });

@@ -1,4 +1,6 @@
+import { showUnclaimedPromotion } from '@/account/ui/promotions/showPromotion';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { ConfigResponse } from '@/core/config/ConfigResponse';
 import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocationObserver } from '@/core/location/LocationObserver';
@@ -38,10 +40,11 @@ function didBecomeActive() {
 }
 
 /** Runs after a failed refresh too: the features that were stored before still hold. */
-function didRefreshFeatures() {
+function didRefreshFeatures(reply?: ConfigResponse) {
 	offerStoreUpdate();
 	User.updateBrazeID();
 	if (DeviceProfile.isIOS && !LocalDataStorage.getBrazeUserID()) renewPushPermission();
+	if (reply?.features?.unclaimed_hotel_promo_code) showUnclaimedPromotion();
 }
 
 /** iOS hands out the token for push messages only in answer to this question; nobody sees it again. */

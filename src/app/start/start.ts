@@ -1,7 +1,7 @@
+import { showPromotion } from '@/account/ui/promotions/showPromotion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { getLinking } from '../links/getLinking';
-import { openInnerModal } from '../navigators/openInnerModal';
 import { applyColorScheme } from './applyColorScheme';
 import { didOpenSession } from './didOpenSession';
 import { listen } from './listen';
@@ -11,7 +11,7 @@ import { useOpening } from './useOpening';
 
 /** Brings up all that runs behind the screens. Returns the function that ends it. */
 export function start(): () => void {
-	const linking = getLinking(() => openInnerModal('Promotions', undefined));
+	const linking = getLinking(showPromotion);
 	// In place before the user is remembered, which may announce a login.
 	const stops = [...listen(), linking.subscribe()];
 	let isOver = false;

@@ -1,10 +1,8 @@
 import type { LiveParam } from '@/navigation/LiveParam';
-import type { PromotionsRepository } from './PromotionsRepository';
 
 export type PromotionsParams = {
 	/** The list is there to choose a code for a booking. */
 	selectionMode?: boolean;
 	/** Called with the chosen code when the screen has closed. */
 	onApplyCode?: LiveParam<(code: string) => void>;
-	repository?: LiveParam<PromotionsRepository>;
 };

@@ -1,0 +1,97 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { keyboard } from '@/platform/keyboard';
+import { Button } from '@/ui/buttons/Button';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface Props {
+	selectionMode: boolean;
+	promoCode: string;
+	onChangeText: (text: string) => void;
+	onAddCode: () => void;
+	isAddButtonEnabled: boolean;
+}
+
+const texts = LocalizedStrings.promotions;
+
+/** Says what the list is for, and takes a code that isn't in it yet. */
+export function PromotionsHeader({
+	selectionMode,
+	promoCode,
+	onChangeText,
+	onAddCode,
+	isAddButtonEnabled,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const add = () => {
+		keyboard.dismiss();
+		if (isAddButtonEnabled) onAddCode();
+	};
+	return (
+		<View style={styles.header}>
+			{selectionMode && (
+				<View style={styles.titles}>
+					<Text accessibilityRole="header" style={styles.title}>
+						{texts.header1}
+					</Text>
+					<Text style={styles.subtitle}>{texts.header2}</Text>
+				</View>
+			)}
+			<TarvolinTextInput
+				accessibilityLabel={texts.placeholder}
+				autoCapitalize="characters"
+				autoCorrect={false}
+				clearButtonMode="while-editing"
+				containerStyle={styles.field}
+				onChangeText={onChangeText}
+				onSubmitEditing={add}
+				placeholder={texts.placeholder}
+				returnKeyType="done"
+				style={styles.code}
+				value={promoCode}
+			/>
+			<Button
+				disabled={!isAddButtonEnabled}
+				onPress={add}
+				style={styles.add}
+				text={texts.add}
+				textStyle={styles.addText}
+			/>
+		</View>
+	);
+}
+
+const palette = {
+	light: { title: Colors.marine, subtitle: Colors.battleshipGrey },
+	dark: { title: DarkColors.marine, subtitle: DarkColors.battleshipGrey },
+};
+
+const getStyles = themedStyle(palette, ({ title, subtitle }) =>
+	StyleSheet.create({
+		header: { gap: 12, marginBottom: 12 },
+		titles: { gap: 8, marginBottom: 12, marginTop: 4 },
+		title: {
+			color: title,
+			fontFamily: Fonts.bold,
+			fontSize: 20,
+			lineHeight: 26,
+			textAlign: 'center',
+		},
+		subtitle: {
+			color: subtitle,
+			fontFamily: Fonts.medium,
+			fontSize: 14,
+			lineHeight: 20,
+			textAlign: 'center',
+		},
+		field: { borderRadius: 8 },
+		code: { fontSize: 16, minHeight: 48 },
+		add: { borderRadius: 8, minHeight: 48 },
+		addText: { fontSize: 16 },
+	}),
+);

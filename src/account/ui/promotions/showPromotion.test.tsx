@@ -1,0 +1,56 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import FlashMessage from 'react-native-flash-message';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
+import { showPromotion, showUnclaimedPromotion } from './showPromotion';
+
+const Stack = createNativeStackNavigator();
+const showCustom = jest.spyOn(AlertHelper, 'showCustom').mockReturnValue();
+
+/** The code of the promotion that is offered, with its popup on the screen. */
+async function offeredBy(offer: Promise<void>) {
+	cleanup();
+	showCustom.mockClear();
+	await offer;
+	const popup = showCustom.mock.calls[0]?.[0];
+	render(
+		<QueryClientProvider client={new QueryClient()}>
+			<NavigationContainer>
+				<Stack.Navigator>
+					<Stack.Screen name="PubSubModal">{() => popup}</Stack.Screen>
+				</Stack.Navigator>
+			</NavigationContainer>
+			<FlashMessage />
+		</QueryClientProvider>,
+	);
+	return ['KR27P9M', 'WQZU35'].find((code) => screen.queryByText(code));
+}
+
+const claim = () => act(async () => fireEvent.click(screen.getByText('Claim Promo')));
+
+test('what has been claimed is not offered again', async () => {
+	jest
+		.spyOn(FakePromotionsRepository, 'applyCode')
+		.mockResolvedValueOnce({ success: false, message: 'Too late' });
+	expect(await offeredBy(showUnclaimedPromotion())).toBe('KR27P9M');
+	await claim();
+	expect(screen.getByText('Too late')).toBeTruthy();
+
+	expect(await offeredBy(showUnclaimedPromotion())).toBe('KR27P9M');
+	await claim();
+	expect(screen.getByText(/^Your promo code was applied/)).toBeTruthy();
+
+	expect(await offeredBy(showUnclaimedPromotion())).toBe('WQZU35');
+	await claim();
+	expect(await offeredBy(showUnclaimedPromotion())).toBeUndefined();
+});
+
+test('a link offers the promotion that it names, or says that there is none', async () => {
+	expect(await offeredBy(showPromotion('KR27P9M'))).toBe('KR27P9M');
+	expect(await offeredBy(showPromotion('NONE'))).toBeUndefined();
+	await act(() => showPromotion('NONE'));
+	expect(screen.getByText('Provided code is invalid')).toBeTruthy();
+});

@@ -1,0 +1,28 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { afterPopup } from '@/ui/popups/afterPopup';
+import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
+import type { Promotion } from '../../model/promotions/Promotion';
+import { PromotionsPopup } from './PromotionsPopup';
+import { showClaimOutcome } from './showClaimOutcome';
+
+/** Offers the promotion that somebody followed a link to. */
+export async function showPromotion(code: string): Promise<void> {
+	const promotion = await findPromotion((one) => one.code === code);
+	if (promotion) afterPopup(() => show(promotion));
+	else showClaimOutcome({ success: false, message: LocalizedStrings.promotions.invalidCode });
+}
+
+/** Offers what the user could have and hasn't claimed. Nobody asked for it: an open popup stays alone. */
+export async function showUnclaimedPromotion(): Promise<void> {
+	const promotion = await findPromotion(({ claimed }) => !claimed);
+	if (promotion) show(promotion);
+}
+
+async function findPromotion(isWanted: (promotion: Promotion) => boolean) {
+	const answer = await FakePromotionsRepository.fetchAllCodes();
+	return answer.success ? answer.results.find(isWanted) : undefined;
+}
+
+const show = (promotion: Promotion) =>
+	AlertHelper.showCustom(<PromotionsPopup promotion={promotion} />, 'bottom', true);

@@ -1,0 +1,26 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useRef } from 'react';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
+import { promotionsQuery } from '../../data/promotions/promotionsQuery';
+import { showClaimOutcome } from './showClaimOutcome';
+
+/** Claims the code, tells how that went, and closes the popup. */
+export function useClaim(code: string): () => Promise<void> {
+	const close = useCloseScreen();
+	const queries = useQueryClient();
+	// A second tap may reach the popup on its way out.
+	const isAnswered = useRef(false);
+	return async () => {
+		if (isAnswered.current) return;
+		isAnswered.current = true;
+		const answer = await FakePromotionsRepository.applyCode(code);
+		if (answer.success) {
+			FakePromotionsRepository.setSelectedPromoCode(answer.code.code);
+			// The list may lie beneath.
+			queries.invalidateQueries(promotionsQuery);
+		}
+		showClaimOutcome(answer);
+		close();
+	};
+}
