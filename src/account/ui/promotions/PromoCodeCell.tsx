@@ -42,12 +42,14 @@ export function PromoCodeCell({ item, isSelected, onPress }: Props) {
 
 const palette = {
 	light: {
+		card: Colors.white,
 		border: Colors.border,
 		title: Colors.marine,
 		text: Colors.battleshipGrey,
 		code: Colors.curiousBlue,
 	},
 	dark: {
+		card: DarkColors.white,
 		border: DarkColors.border,
 		title: DarkColors.marine,
 		text: DarkColors.battleshipGrey,
@@ -55,9 +57,15 @@ const palette = {
 	},
 };
 
-const getStyles = themedStyle(palette, ({ border, title, text, code }) =>
+const getStyles = themedStyle(palette, ({ card, border, title, text, code }) =>
 	StyleSheet.create({
-		card: { borderColor: border, borderRadius: 12, borderWidth: 1, padding: 16 },
+		card: {
+			backgroundColor: card,
+			borderColor: border,
+			borderRadius: 12,
+			borderWidth: 1,
+			padding: 16,
+		},
 		selected: { backgroundColor: 'rgba(36, 169, 255, 0.1)', borderColor: Colors.clearBlueTwo },
 		pressed: { opacity: 0.75 },
 		title: { color: title, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 22 },

@@ -5,7 +5,6 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen } from '@/navigation/isScreenOpen';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import { Button } from '@/ui/buttons/Button';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
@@ -13,6 +12,7 @@ import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { AccountRoutes } from '../../routes';
 import { PromoCodeCell } from './PromoCodeCell';
+import { PromotionButton } from './PromotionButton';
 import { PromotionsHeader } from './PromotionsHeader';
 import { usePromotions } from './usePromotions';
 
@@ -69,12 +69,10 @@ export function Promotions({
 			/>
 			{selectionMode && (
 				<View style={styles.footer}>
-					<Button
+					<PromotionButton
 						disabled={!isApplyButtonEnabled}
 						onPress={didTapApply}
-						style={styles.apply}
 						text={LocalizedStrings.promotions.apply}
-						textStyle={styles.applyText}
 					/>
 				</View>
 			)}
@@ -83,20 +81,22 @@ export function Promotions({
 }
 
 const palette = {
-	light: { background: Colors.white, line: Colors.border },
-	dark: { background: DarkColors.white, line: DarkColors.border },
+	light: { background: Colors.background, bar: Colors.white, line: Colors.border },
+	dark: { background: DarkColors.background, bar: DarkColors.white, line: DarkColors.border },
 };
 
-const column = { alignSelf: 'center', maxWidth: 600, width: '100%' } as const;
-
-const getStyles = themedStyle(palette, ({ background, line }) =>
+const getStyles = themedStyle(palette, ({ background, bar, line }) =>
 	StyleSheet.create({
 		screen: { backgroundColor: background, flex: 1 },
-		content: { ...column, gap: 12, padding: 20 },
+		content: { alignSelf: 'center', gap: 12, maxWidth: 600, padding: 20, width: '100%' },
 		loading: { height: 280 },
 		clear: { backgroundColor: Colors.transparent },
-		footer: { borderTopColor: line, borderTopWidth: 1, paddingHorizontal: 20, paddingVertical: 12 },
-		apply: { ...column, borderRadius: 8, maxWidth: 560, minHeight: 50 },
-		applyText: { fontSize: 16 },
+		footer: {
+			backgroundColor: bar,
+			borderTopColor: line,
+			borderTopWidth: 1,
+			paddingHorizontal: 20,
+			paddingVertical: 12,
+		},
 	}),
 );

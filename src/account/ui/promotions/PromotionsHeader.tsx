@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { keyboard } from '@/platform/keyboard';
-import { Button } from '@/ui/buttons/Button';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
+import { PromotionButton } from './PromotionButton';
 
 interface Props {
 	selectionMode: boolean;
@@ -55,23 +55,17 @@ export function PromotionsHeader({
 				style={styles.code}
 				value={promoCode}
 			/>
-			<Button
-				disabled={!isAddButtonEnabled}
-				onPress={add}
-				style={styles.add}
-				text={texts.add}
-				textStyle={styles.addText}
-			/>
+			<PromotionButton disabled={!isAddButtonEnabled} onPress={add} text={texts.add} />
 		</View>
 	);
 }
 
 const palette = {
-	light: { title: Colors.marine, subtitle: Colors.battleshipGrey },
-	dark: { title: DarkColors.marine, subtitle: DarkColors.battleshipGrey },
+	light: { title: Colors.marine, subtitle: Colors.battleshipGrey, field: Colors.white },
+	dark: { title: DarkColors.marine, subtitle: DarkColors.battleshipGrey, field: DarkColors.white },
 };
 
-const getStyles = themedStyle(palette, ({ title, subtitle }) =>
+const getStyles = themedStyle(palette, ({ title, subtitle, field }) =>
 	StyleSheet.create({
 		header: { gap: 12, marginBottom: 12 },
 		titles: { gap: 8, marginBottom: 12, marginTop: 4 },
@@ -89,9 +83,7 @@ const getStyles = themedStyle(palette, ({ title, subtitle }) =>
 			lineHeight: 20,
 			textAlign: 'center',
 		},
-		field: { borderRadius: 8 },
+		field: { backgroundColor: field, borderRadius: 8 },
 		code: { fontSize: 16, minHeight: 48 },
-		add: { borderRadius: 8, minHeight: 48 },
-		addText: { fontSize: 16 },
 	}),
 );

@@ -1,0 +1,46 @@
+import { StyleSheet } from 'react-native';
+import { Button } from '@/ui/buttons/Button';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+
+interface Props {
+	text: string;
+	disabled: boolean;
+	onPress: () => void;
+}
+
+/** As wide as the list. While it waits for a code it is pale, not grey. */
+export function PromotionButton({ text, disabled, onPress }: Props) {
+	const styles = getStyles(useTheme());
+	return (
+		<Button
+			disabled={disabled}
+			onPress={onPress}
+			style={[styles.button, disabled && styles.disabled]}
+			text={text}
+			textStyle={[styles.text, disabled && styles.disabledText]}
+		/>
+	);
+}
+
+const palette = {
+	light: { disabled: Colors.clearBlueTwoDisabled, disabledText: Colors.white },
+	dark: { disabled: DarkColors.pinkishGreySeven, disabledText: DarkColors.battleshipGrey },
+};
+
+const getStyles = themedStyle(palette, ({ disabled, disabledText }) =>
+	StyleSheet.create({
+		button: {
+			alignSelf: 'center',
+			borderRadius: 8,
+			maxWidth: 560,
+			minHeight: 50,
+			width: '100%',
+		},
+		disabled: { backgroundColor: disabled },
+		text: { fontSize: 16 },
+		disabledText: { color: disabledText },
+	}),
+);
