@@ -11,6 +11,7 @@ import { buildSettings } from '@/core/constants/buildSettings';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { InAppBrowserOverlay } from '@/platform/InAppBrowserOverlay';
 import { PaymentProvider } from '@/platform/PaymentProvider';
+import { Fonts } from '@/ui/theme/Fonts';
 import { NetworkErrorBanner } from './faults/NetworkErrorBanner';
 import { GestureRoot } from './GestureRoot';
 import { requestCache } from './requestCache';
@@ -39,6 +40,7 @@ export function Providers({ children }: PropsWithChildren) {
 							<FlashMessage
 								position="top"
 								statusBarHeight={DeviceProfile.navigationBar.statusBarHeight}
+								titleStyle={styles.message}
 							/>
 							<NetworkErrorBanner />
 							<InAppBrowserOverlay />
@@ -50,4 +52,7 @@ export function Providers({ children }: PropsWithChildren) {
 	);
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({
+	fill: { flex: 1 },
+	message: { fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
+});

@@ -26,7 +26,8 @@ export function useDialogFocus(dialog: RefObject<View | null>, goBack: () => voi
 		const listen = (event: KeyboardEvent) => didPress(element, event);
 		element.addEventListener('keydown', listen);
 		// A field of the popup may have taken the focus already.
-		if (!element.contains(before)) element.focus();
+		// The browser would scroll the page to it: the popup still stands outside, about to slide in.
+		if (!element.contains(before)) element.focus({ preventScroll: true });
 		return () => {
 			element.removeEventListener('keydown', listen);
 			const isLost = document.activeElement === document.body;
