@@ -110,8 +110,10 @@ afterEach(() => {
 
 describe('a search', () => {
 	test('asks again at once after a promise of fares, then every 5 seconds, five times at most', async () => {
-		open();
+		results = new FlightResults(search);
+		// The screen is drawn before the first request leaves.
 		expect(results.state.activity).toBe('loading');
+		results.open();
 		await last().answer(placeholder);
 		await wait(0);
 		for (let poll = 1; poll <= 5; poll++) {

@@ -40,6 +40,8 @@ export const newResults = (search: FlightSearch, kept: ResultsFilters): ResultsS
 	shownDepartures: [],
 	returns: [],
 	shownReturns: [],
+	// It begins at once: until then nobody may read that there are no flights.
+	activity: 'loading',
 });
 
 export const shownDirection = ({ departure }: Pick<ResultsState, 'departure'>): Direction =>
