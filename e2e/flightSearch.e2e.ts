@@ -101,6 +101,13 @@ journey('Cheaper flights that come later show at the top', async ({ page }) => {
 	assert.ok(banner && banner.y > 100, 'The list still stands at its top');
 });
 
+journey('A search without a connection goes on as soon as there is one', async ({ page }) => {
+	await page.goto(`${address}&connection=offline`);
+	await page.getByRole('button', { name: 'Retry' }).waitFor();
+	await page.evaluate(() => device.settings.set({ connection: 'online' }));
+	await trips(page).first().waitFor();
+});
+
 journey('A shared departure opens on its returns', async ({ page, journal }) => {
 	await page.goto(address);
 	await trips(page).first().click();

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useIsOnline } from '@/contexts/useIsOnline';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { FlightResults } from '../data/FlightResults';
@@ -15,6 +16,12 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 		NotificationHelper.askForPushPermission('open_flights');
 		return () => results.close();
 	}, [results]);
+
+	// What failed for want of a connection needs no tap once there is one.
+	const isOnline = useIsOnline();
+	useEffect(() => {
+		if (isOnline && results.state.error) results.load();
+	}, [isOnline, results]);
 
 	// The route says what is on show, for whoever opens it again.
 	useEffect(
