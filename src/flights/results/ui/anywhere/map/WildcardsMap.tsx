@@ -125,7 +125,8 @@ export function WildcardsMap({
 					<AnimatedProgressBar />
 				</View>
 			)}
-			{isPending && trips.length === 0 && (
+			{/* Until then the map has a spinner of its own. */}
+			{isReady && isPending && trips.length === 0 && (
 				<View style={styles.waiting}>
 					<Spinner />
 				</View>
