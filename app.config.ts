@@ -109,6 +109,8 @@ const config: ExpoConfig = {
 	},
 	android: {
 		package: appId,
+		// It would hold little but what the home-screen widgets read, and with that the session in plain text.
+		allowBackup: false,
 		// Of the Firebase project that delivers the push messages.
 		googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
 		intentFilters: host ? [linksToTheApp] : undefined,
