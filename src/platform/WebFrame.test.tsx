@@ -23,11 +23,11 @@ test('a page gets no access to the app’s origin, and only its own messages cou
 test('the bridge runs before the page’s own scripts, and a document stays one', () => {
 	const page = framePage({
 		html: '<!DOCTYPE html><html lang="en"><head><script>own()</script></head></html>',
-		scriptBeforeLoad: 'before("</script>")',
+		scriptBeforeLoad: 'before("</SCRIPT>")',
 		catchesLinks: false,
 		isScrollable: true,
 	});
 	expect(page).toMatch(/^<!DOCTYPE html><html lang="en"><head><script>/);
-	expect(page.indexOf('before("<\\/script>")')).toBeLessThan(page.indexOf('own()'));
+	expect(page.indexOf('before("<\\/SCRIPT>")')).toBeLessThan(page.indexOf('own()'));
 	expect(page.indexOf('before(')).toBeGreaterThan(0);
 });

@@ -2,7 +2,7 @@ export type FrameMessage =
 	| { readonly kind: 'message'; readonly text: string }
 	| { readonly kind: 'link'; readonly url: string };
 
-const asScript = (code: string) => `<script>${code.replaceAll('</script', '<\\/script')}</script>`;
+const asScript = (code: string) => `<script>${code.replace(/<(?=\/script)/gi, '<\\')}</script>`;
 
 /** The page's own side of the bridge that phones build into their web views. */
 const bridge = `
