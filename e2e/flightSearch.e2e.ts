@@ -49,7 +49,8 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	await picture('nonstop');
 	await page.getByTestId('Flights.resetFiltersHeaderButton').click();
 
-	await trips(page).nth(1).click();
+	// The second tap doesn't take the choice back.
+	await trips(page).nth(1).dblclick();
 	await isTitle(page, 'Choose returning flight');
 	await trips(page).nth(2).waitFor();
 	await page.waitForTimeout(600);

@@ -14,7 +14,8 @@ async function walkThroughSearches(walk: Walk, start: string) {
 	await pickPlace(walk, 'los ang', 'LAX');
 	await button(walk, 'Select dates').click();
 	const dates = await pickWeek(walk);
-	await button(walk, 'Travelers').click();
+	// The second tap doesn't close what the first one opens.
+	await button(walk, 'Travelers').dblclick();
 	await button(walk, '+ Adult').click();
 	await page.getByText('Class', { exact: true }).click();
 	await page.getByText('Business').click();

@@ -25,6 +25,7 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 	const [presence] = useState(() => new Animated.Value(0));
 	const [contentHeight, setContentHeight] = useState(0);
 	const dialog = useRef<View>(null);
+	const hasEntered = useRef(false);
 	const close = useCloseScreen();
 	useDialogFocus(dialog, close);
 	const lift = useAnimatedNumber(-usePopupLift(mode, contentHeight));
@@ -34,8 +35,13 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 			toValue: isLeaving ? 0 : 1,
 			duration: isLeaving ? getExitingTiming(mode) : ENTERING_TIME,
 			...onUILayer,
-		}).start();
+		}).start(() => {
+			hasEntered.current = true;
+		});
 	}, [presence, isLeaving, mode]);
+
+	// The second tap of two on what has opened the popup would close it unseen.
+	const didPressBackground = () => hasEntered.current && onBackgroundPress?.();
 
 	const from = (distance: number) =>
 		presence.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
@@ -54,7 +60,7 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 			<Pressable
 				accessibilityLabel={onBackgroundPress && LocalizedStrings.profile.preferences.button.close}
 				accessible={!!onBackgroundPress}
-				onPress={onBackgroundPress}
+				onPress={didPressBackground}
 				style={StyleSheet.absoluteFill}
 				testID={TestIDGenerator.PubSubModal.PubSubModalWrapper.background}
 			/>

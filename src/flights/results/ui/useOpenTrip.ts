@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { Trip } from '@/core/trip/Trip';
@@ -7,9 +8,13 @@ import { detailsOf } from '../model/results/detailsOf';
 import { shownTrips } from '../model/results/ResultsState';
 import { searchRequestOf } from '../model/search/searchRequestOf';
 
+/** Milliseconds in which a second tap belongs to the first one. */
+const DOUBLE_TAP = 500;
+
 /** What a tap on a trip does: on to its returns, back from them, or its details. */
 export function useOpenTrip(results: FlightResults) {
 	const navigation = useAppNavigation();
+	const choosingTime = useRef(0);
 
 	const showDepartures = () => {
 		AnalyticsHelper.addTapButtonEvent('change_sel_departing', 'Flights');
@@ -22,11 +27,18 @@ export function useOpenTrip(results: FlightResults) {
 		const isSameFlight = (trip: Trip) => trip.getFlightKey() === tapped.getFlightKey();
 		const trip = shownTrips(results.state).find(isSameFlight) ?? tapped;
 		const wayOut = trip.getDepartTrip();
-		if (departure && !wayOut) return showDepartures();
+		if (departure && !wayOut) {
+			// It still lies under the finger that has chosen it.
+			if (Date.now() - choosingTime.current > DOUBLE_TAP) showDepartures();
+			return;
+		}
 		AnalyticsHelper.addTapButtonEvent('flight', 'Flights', {
 			type: wayOut ? 'return' : 'departure',
 		});
-		if (search.returnDate && !wayOut) return results.chooseDeparture(trip);
+		if (search.returnDate && !wayOut) {
+			choosingTime.current = Date.now();
+			return results.chooseDeparture(trip);
+		}
 		AnalyticsHelper.addFlightViewItemEvent(
 			wayOut && !trip.isRoundTrip() ? [wayOut, trip] : [trip],
 			searchRequestOf(search),
