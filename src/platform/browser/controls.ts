@@ -1,6 +1,7 @@
 /**
  * What phones give every control and browsers don't. Small ones are tapped a finger's width around
- * them: `hitSlop` does nothing here. And keys press those that the browser has no element of its own for.
+ * them: `hitSlop` does nothing here. Two quick taps mark no text. And keys press those that the browser
+ * has no element of its own for.
  */
 
 // The widgets' own elements, not the pins of maps: those lie too close together.
@@ -27,6 +28,14 @@ style.textContent = `
 	input[role=switch] {
 		height: max(100%, 44px) !important;
 		top: min(0px, (100% - 44px) / 2) !important;
+	}
+	#root {
+		-webkit-user-select: none;
+		user-select: none;
+	}
+	#root :is(input, textarea) {
+		-webkit-user-select: text;
+		user-select: text;
 	}`;
 document.head.append(style);
 
