@@ -1,3 +1,4 @@
 // In the browser the page plays a phone, and the device panel may reach in.
 import './browser/controls';
 import './browser/deviceWindow';
+import './browser/focusReturn';
