@@ -17,10 +17,12 @@ interface Props {
 	kind: FareKind;
 	/** Whole US dollars. */
 	saving?: number;
+	/** Its trip lies beneath the returns. */
+	isCovered: boolean;
 }
 
 /** Names the trick behind a fare, and explains it on a tap where the trip itself doesn't. */
-export function FareBadge({ kind, saving }: Props) {
+export function FareBadge({ kind, saving, isCovered }: Props) {
 	const theme = useTheme();
 	const color = fareColors[theme][kind];
 	const texts = LocalizedStrings.flights;
@@ -39,6 +41,7 @@ export function FareBadge({ kind, saving }: Props) {
 		case 'separateTickets':
 			return (
 				<Tab
+					isCovered={isCovered}
 					onPress={() =>
 						showFareInfo(texts.separateTicketsInfo, Constants.SEPARATE_TICKETS_FAQ_URL)
 					}
@@ -53,7 +56,10 @@ export function FareBadge({ kind, saving }: Props) {
 			);
 		case 'selfTransfer':
 			return (
-				<Tab onPress={() => showFareInfo(texts.selfTransferTip, Constants.SELF_TRANSFER_FAQ_URL)}>
+				<Tab
+					isCovered={isCovered}
+					onPress={() => showFareInfo(texts.selfTransferTip, Constants.SELF_TRANSFER_FAQ_URL)}
+				>
 					<Picture size={12} source={Images.flights.tourist} tint={color} />
 					<BadgeText color={color} text={texts.selfTransfer} />
 					<Picture size={12} source={Images.flights.info2} tint={color} />
@@ -62,12 +68,20 @@ export function FareBadge({ kind, saving }: Props) {
 	}
 }
 
-function Tab({ onPress, children }: { onPress?: () => void; children: ReactNode }) {
+interface TabProps {
+	isCovered?: boolean;
+	onPress?: () => void;
+	children: ReactNode;
+}
+
+function Tab({ isCovered, onPress, children }: TabProps) {
 	const styles = getStyles(useTheme());
 	if (!onPress) return <View style={styles.tab}>{children}</View>;
 	return (
 		<Pressable
 			accessibilityRole="button"
+			aria-hidden={isCovered}
+			disabled={isCovered}
 			hitSlop={{ bottom: 14, right: 14 }}
 			onPress={onPress}
 			style={({ pressed }) => [styles.tab, pressed && styles.pressed]}

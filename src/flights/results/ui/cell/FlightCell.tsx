@@ -44,6 +44,7 @@ export const FlightCell = memo(function FlightCell({
 	const badge = kind && (
 		<View style={styles.badge}>
 			<FareBadge
+				isCovered={isCovered}
 				kind={kind}
 				saving={kind === 'hiddenCity' ? hiddenCitySaving : separateTicketsSaving}
 			/>

@@ -29,9 +29,9 @@ export function FlightsNavigationHeader({ backAction, children, ...search }: Pro
 			{/* Between the controls a tap changes the destination; they cover it for whoever goes by names. */}
 			<Pressable
 				accessible={false}
-				focusable={false}
 				onPress={search.onChangeDestinationAirport}
 				style={styles.search}
+				tabIndex={-1}
 			>
 				<SearchedPlaces {...search} />
 				<SearchDetails {...search} />
