@@ -25,7 +25,8 @@ export function usePriceAlert(results: FlightResults) {
 		const change = isTracked ? priceAlert.remove : priceAlert.save;
 		const isDone = await change(results.state);
 		setChanging(false);
-		if (!isDone || !isScreenOpen(key)) return;
+		if (!isScreenOpen(key)) return;
+		if (!isDone) return showNotice(LocalizedStrings.errors.somethingWentWrong);
 		const { addNewAlert, removeAlert } = LocalizedStrings.flights.favorites;
 		showNotice(isTracked ? removeAlert : addNewAlert);
 		if (!isTracked) NotificationHelper.askForPushPermission('add_favorite');
