@@ -31,7 +31,7 @@ export function AnywhereHeader({ journey, source, isMap, onToggleView }: Props) 
 			{!avoidGMS() && <ToggleViewTypeButton isMapShown={isMap} onToggle={onToggleView} />}
 			<NavigationBarShareButton
 				disabled={!source}
-				onPress={() => source && shareAnywhere(journey, source)}
+				onPress={async () => source && shareAnywhere(journey, source)}
 			/>
 		</FlightsNavigationHeader>
 	);

@@ -12,7 +12,7 @@ interface Props {
 	isFavorited: boolean;
 	isFavoriteChanging: boolean;
 	didToggleFavoritesButton: () => void;
-	didTapShare: () => void;
+	didTapShare: () => Promise<unknown>;
 }
 
 const ids = TestIDGenerator.Flights.navigation.button;
