@@ -5,7 +5,7 @@ import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSyn
 import { join } from 'node:path';
 
 const record = 'dist/web.sources';
-const folders = ['src', 'img'];
+const folders = ['src', 'img', 'public'];
 const files = [
 	'index.ts',
 	'app.config.ts',
