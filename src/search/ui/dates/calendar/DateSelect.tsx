@@ -41,7 +41,7 @@ export function DateSelect({ calendar, listRef, rowHeight, onMonthChosen }: Prop
 
 	const keys = { onKeyDown: (press: KeyPress) => moveFocus(calendar, press) };
 	return (
-		<View {...keys}>
+		<View style={{ flexShrink: 1 }} {...keys}>
 			<FlatList
 				ref={listRef}
 				data={weeks}
@@ -57,7 +57,7 @@ export function DateSelect({ calendar, listRef, rowHeight, onMonthChosen }: Prop
 				renderItem={({ item }) => <Week calendar={calendar} days={item} height={rowHeight} />}
 				scrollEventThrottle={16}
 				showsVerticalScrollIndicator={false}
-				style={[calendarWidth, { flexGrow: 0, height: rowHeight * VISIBLE_WEEKS }]}
+				style={[calendarWidth, { flexGrow: 0, flexShrink: 1, height: rowHeight * VISIBLE_WEEKS }]}
 				testID={TestIDGenerator.DatePicker.Calendar.DateSelect.container}
 			/>
 		</View>

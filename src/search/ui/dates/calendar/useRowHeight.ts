@@ -5,8 +5,8 @@ import { VISIBLE_WEEKS } from '../../../model/dates/calendarWeeks';
 /** What stands above and below the days, with a low chart. */
 const SURROUNDINGS = 340;
 
-/** Still holds a day's number. */
-const MIN_HEIGHT = 24;
+/** Still holds a day's number and its price: in lower windows fewer weeks are in view. */
+const MIN_HEIGHT = 36;
 
 /** The rows grow with the width, but leave the button in a low window. */
 export function useRowHeight(hasTypes: boolean) {
