@@ -27,6 +27,9 @@ interface Props {
 
 const SLIDE = 500;
 
+/** A lower window, as beside another app, has no room for the chosen departure and its returns. */
+const ROOM_FOR_BOTH = 500;
+
 /** The ways back, on a panel that rises until only the chosen departure is left above it. */
 export function Returns({ results, onPress, density }: Props) {
 	const state = useStore(results.store);
@@ -49,8 +52,9 @@ export function Returns({ results, onPress, density }: Props) {
 	const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
 	const { search, departure, shownReturns, selectedFlight, activity } = state;
 	const content = isOpen ? listContent(state) : 'trips';
+	const top = headerHeight + (height < ROOM_FOR_BOTH ? 0 : Constants.FLIGHT_ITEM_HEIGHT);
 	return (
-		<Animated.View style={[styles.panel, { transform: [{ translateY }] }]}>
+		<Animated.View style={[styles.panel, { top, transform: [{ translateY }] }]}>
 			<FlightsTableHeader
 				showProgressView={activity === 'polling'}
 				title={LocalizedStrings.flights.returningFlightHeader}
@@ -97,7 +101,6 @@ const styles = StyleSheet.create({
 		left: 0,
 		position: 'absolute',
 		right: 0,
-		top: headerHeight + Constants.FLIGHT_ITEM_HEIGHT,
 	},
 	list: { flex: 1 },
 });
