@@ -2,22 +2,22 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { inDays, listenToRequests, until } from './steps';
+import { inDays, listenToRequests, restingPlace, until } from './steps';
 
 // The flights would first ask whether they may notify.
 const address = `/flights/NYC/${inDays(60)}/${inDays(67)}?pushPermission=authorized`;
 
-const pin = (page: Page, city: string) =>
-	page.getByTestId('WildcardFlights.mapPin').filter({ hasText: city });
+/** Which cities have room for theirs changes with the prices, and so from day to day. */
+const pricePins = (page: Page) =>
+	page.getByTestId('WildcardFlights.mapPin').filter({ hasText: '$', visible: true });
 const cards = (page: Page) => page.getByTestId('WildcardFlights.cell');
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 
 /** None lie over each other, or across the edge of the map. */
 async function arePricesReadable(page: Page) {
-	const boxes = await page
-		.getByTestId('WildcardFlights.mapPin')
-		.filter({ hasText: '$' })
-		.evaluateAll((pins) => pins.map((one) => one.getBoundingClientRect().toJSON()));
+	const boxes = await pricePins(page).evaluateAll((pins) =>
+		pins.map((one) => one.getBoundingClientRect().toJSON()),
+	);
 	const right = page.viewportSize()?.width ?? 0;
 	return !boxes.some(
 		(one, index) =>
@@ -37,28 +37,25 @@ async function arePricesReadable(page: Page) {
 journey('Anywhere on the map', async ({ page, picture }) => {
 	const searches = listenToRequests(page, 'tarvsy.php');
 	await page.goto(address);
-	await pin(page, 'Philadelphia').waitFor();
+	await pricePins(page).first().waitFor();
 	await until(() => arePricesReadable(page));
 	assert.equal(searches.length, 1);
 	await picture('world');
 
 	await page.mouse.move(200, 450);
 	await page.mouse.wheel(0, -600);
-	await page.waitForTimeout(1000);
+	// The new part of the map is searched, and its prices find their places.
+	await until(async () => searches.at(-1)?.has('ur_lat'));
+	const zoomed = searches.at(-1);
 	await page.mouse.down();
 	await page.mouse.move(240, 300, { steps: 5 });
 	await page.mouse.up();
-	// The new part of the map is searched, and its prices find their places.
-	await until(async () => searches.at(-1)?.has('ur_lat'));
-	await page.waitForTimeout(500);
+	await until(async () => searches.at(-1) !== zoomed);
+	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
 	await until(() => arePricesReadable(page));
 
-	const [shown] = await page
-		.getByTestId('WildcardFlights.mapPin')
-		.filter({ hasText: '$', visible: true })
-		.all();
-	await shown?.dispatchEvent('click');
-	await page.waitForTimeout(300);
+	await pricePins(page).first().dispatchEvent('click');
+	await restingPlace(cards(page));
 	await picture('selected');
 	await cards(page).click();
 	await page.getByTestId('Flights.container').waitFor();
@@ -78,7 +75,7 @@ journey('Anywhere as a list', async ({ page, picture }) => {
 	await apply(page);
 	const reset = page.getByTestId('WildcardFlights.resetFiltersHeaderButton');
 	await reset.waitFor();
-	assert.match(searches.at(-1)?.get('filters') ?? '', /"none":true,"one":false/);
+	await until(async () => searches.at(-1)?.get('filters')?.includes('"none":true,"one":false'));
 
 	const before = searches.length;
 	await page.getByTestId('filter-price-unselected').click();
@@ -101,11 +98,10 @@ journey(
 		await setFaults([{ file: 'tarvsy.php', status: 504, times: 4 }]);
 		await page.goto(address);
 		const retry = page.getByText('Retry');
-		await retry.waitFor({ timeout: 20_000 });
-		await page.waitForTimeout(300);
+		await restingPlace(retry);
 		await picture('offline');
 		await retry.click();
-		await pin(page, 'London').waitFor();
+		await pricePins(page).first().waitFor();
 		assert.ok(complaints.splice(0).every((text) => text.includes('504')));
 	},
 	{ viewport: tablet },

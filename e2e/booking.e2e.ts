@@ -14,10 +14,13 @@ const flights = ({ page }: Walk) =>
 const partnerPage = ({ page }: Walk) => page.frameLocator('iframe');
 
 async function acceptWarnings(walk: Walk) {
-	while ((await button(walk, 'Proceed').count()) === 0) await button(walk, 'Next').click();
+	const proceed = button(walk, 'Proceed');
+	const next = button(walk, 'Next');
+	await next.or(proceed).first().waitFor();
+	while ((await proceed.count()) === 0) await next.click();
 	await walk.page.getByText('I have read and understood these notes.').click();
 	await walk.picture('warnings');
-	await button(walk, 'Proceed').click();
+	await proceed.click();
 }
 
 journey('From a search to a partner', async (walk) => {

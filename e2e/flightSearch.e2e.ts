@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { inDays, listenToRequests, until } from './steps';
+import { inDays, listenToRequests, restingPlace, until } from './steps';
 
 const search = `/flights/JFK/LAX/${inDays(60)}/${inDays(67)}`;
 // The results would first ask whether they may notify.
@@ -13,11 +13,19 @@ const trips = (page: Page) => page.locator('[data-testid="Flights.cell"]:not([ar
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 const isTitle = (page: Page, title: string) => page.getByText(title, { exact: true }).waitFor();
 
-/** Hours of the journey in the first row. */
-async function firstDuration(page: Page) {
-	const [, hours = 0, minutes = 0] =
-		(await trips(page).first().innerText()).match(/(\d+)h(?:(\d+)m)?/) ?? [];
-	return Number(hours) + Number(minutes) / 60;
+/** Hours of the journeys, row by row. */
+async function durations(page: Page) {
+	return (await trips(page).allInnerTexts()).map((row) => {
+		const [, hours = 0, minutes = 0] = row.match(/(\d+)h(?:(\d+)m)?/) ?? [];
+		return Number(hours) + Number(minutes) / 60;
+	});
+}
+
+/** The panel with the returns has risen, and the chosen departure has gone to the top. */
+async function seeReturns(page: Page) {
+	await isTitle(page, 'Choose returning flight');
+	await trips(page).nth(2).waitFor();
+	await restingPlace(trips(page).nth(2));
 }
 
 journey('Flight results, from the search to an itinerary', async ({ page, picture }) => {
@@ -33,42 +41,41 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	);
 	await picture('all departures');
 
-	const duration = await firstDuration(page);
 	await page.getByText('Sort: Cost').click();
 	await page.getByText('Duration', { exact: true }).last().click();
 	await apply(page);
 	await page.getByText('Sort: Duration').waitFor();
-	assert.ok((await firstDuration(page)) < duration, 'The shortest journey comes first');
+	await until(async () => {
+		const hours = await durations(page);
+		return hours.every((one, row) => row === 0 || one >= Number(hours[row - 1]));
+	});
 
 	await page.getByText('Stops', { exact: true }).click();
 	await page.getByText('Nonstop', { exact: true }).click();
 	await apply(page);
 	await page.getByTestId('Flights.resetFiltersHeaderButton').waitFor();
-	assert.match((await trips(page).allInnerTexts()).join(), /^(?!.*\d stops?).*nonstop/s);
-	assert.match(searches.at(-1)?.get('filters') ?? '', /"stops"/);
+	await until(async () =>
+		/^(?!.*\d stops?).*nonstop/s.test((await trips(page).allInnerTexts()).join()),
+	);
+	await until(async () => searches.at(-1)?.get('filters')?.includes('"stops"'));
 	await picture('nonstop');
 	await page.getByTestId('Flights.resetFiltersHeaderButton').click();
 
 	// The second tap doesn't take the choice back.
 	await trips(page).nth(1).dblclick();
-	await isTitle(page, 'Choose returning flight');
-	await trips(page).nth(2).waitFor();
-	await page.waitForTimeout(600);
+	await seeReturns(page);
 	await picture('returns');
 	await page.getByText('Change', { exact: true }).click();
 	await isTitle(page, 'Choose departing flight');
 
 	await trips(page).nth(3).click();
-	await isTitle(page, 'Choose returning flight');
-	await trips(page).nth(2).waitFor();
-	await page.waitForTimeout(600);
-	const departure = await trips(page).first().boundingBox();
+	await seeReturns(page);
+	const departure = await restingPlace(trips(page).first());
 	await trips(page).last().click();
 	await page.getByTestId('FlightDetails.container').waitFor();
-	await page.waitForTimeout(300);
 	await page.getByTestId('FlightDetails.button.back').click();
-	await isTitle(page, 'Choose returning flight');
-	assert.deepEqual(await trips(page).first().boundingBox(), departure, 'The lists stay in place');
+	await seeReturns(page);
+	assert.deepEqual(await restingPlace(trips(page).first()), departure, 'The lists stay in place');
 });
 
 journey('Back from the returns, the chosen departure is found again', async ({ page }) => {
@@ -76,16 +83,15 @@ journey('Back from the returns, the chosen departure is found again', async ({ p
 	await trips(page).nth(4).waitFor();
 	await page.mouse.move(200, 600);
 	await page.mouse.wheel(0, 2000);
-	await page.waitForTimeout(500);
+	await restingPlace(trips(page).nth(6));
 	await trips(page).nth(6).click();
-	await isTitle(page, 'Choose returning flight');
-	await page.waitForTimeout(600);
+	await seeReturns(page);
 	const [chosen] = (await trips(page).first().textContent())?.match(/\d+:\d\d.*/) ?? [];
 	// More departures arrive at this moment.
 	await page.getByText('Change', { exact: true }).click();
-	await page.waitForTimeout(1000);
-	const row = await trips(page).filter({ hasText: chosen }).boundingBox();
-	assert.ok(row && row.y > 100 && row.y < 250, 'It stands at the top');
+	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+	const { y } = await restingPlace(trips(page).filter({ hasText: chosen }));
+	assert.ok(y > 100 && y < 250, 'It stands at the top');
 });
 
 journey('Cheaper flights that come later show at the top', async ({ page }) => {
@@ -98,8 +104,8 @@ journey('Cheaper flights that come later show at the top', async ({ page }) => {
 	await page.goto(address);
 	await trips(page).first().waitFor();
 	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
-	const banner = await page.getByRole('button', { name: 'Learn More' }).boundingBox();
-	assert.ok(banner && banner.y > 100, 'The list still stands at its top');
+	const banner = await restingPlace(page.getByRole('button', { name: 'Learn More' }));
+	assert.ok(banner.y > 100, 'The list still stands at its top');
 });
 
 journey('A search without a connection goes on as soon as there is one', async ({ page }) => {

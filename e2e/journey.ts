@@ -30,6 +30,9 @@ interface Start {
 	isNewUser?: boolean;
 }
 
+/** Milliseconds that a journey waits for anything: a busy machine takes its time, and no journey passes sooner for a lower limit. */
+export const PATIENCE = 60_000;
+
 const address = process.env.TARVOLIN_ADDRESS ?? 'http://127.0.0.1:4200';
 
 let launching: Promise<Browser> | undefined;
@@ -74,10 +77,10 @@ async function listen(context: BrowserContext, page: Page) {
 
 /** A way through the app that a person could take, on a clean phone that reaches nothing but this machine. */
 export function journey(title: string, steps: (walk: Walk) => Promise<void>, start: Start = {}) {
-	test(title, { timeout: 120_000 }, async () => {
+	test(title, { timeout: 5 * PATIENCE }, async () => {
 		const context = await newContext(start);
 		const page = await context.newPage();
-		page.setDefaultTimeout(15_000);
+		page.setDefaultTimeout(PATIENCE);
 		const complaints = await listen(context, page);
 		const picture = (name: string) =>
 			page.screenshot({ path: `e2e/out/${fileName(`${title} ${name}`)}.png` });
@@ -92,7 +95,8 @@ export function journey(title: string, steps: (walk: Walk) => Promise<void>, sta
 			});
 			assert.deepEqual(complaints, [], 'The console complained');
 		} catch (error) {
-			await picture('failed');
+			// A page that can't be drawn any more must not hide what went wrong.
+			await picture('failed').catch(() => {});
 			if (complaints.length > 0) console.log(`On the console:\n${complaints.join('\n')}`);
 			throw error;
 		} finally {

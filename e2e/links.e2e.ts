@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
+import { until } from './steps';
 
 /** The screen that the app last reported, by its route. */
 const shown = async ({ journal }: Walk) => {
@@ -8,12 +9,10 @@ const shown = async ({ journal }: Walk) => {
 	return Object(view?.args.params).screen_class;
 };
 
-async function waitFor(walk: Walk, screen: string) {
-	for (let round = 0; round < 100 && (await shown(walk)) !== screen; round++) {
-		await walk.page.waitForTimeout(50);
-	}
-	assert.equal(await shown(walk), screen);
-}
+const waitFor = (walk: Walk, screen: string) =>
+	until(async () => (await shown(walk)) === screen).catch(async () =>
+		assert.equal(await shown(walk), screen),
+	);
 
 const open = ({ page }: Walk, link: string) =>
 	page.evaluate((url) => device.events.linkOpened.emit(url), link);

@@ -1,5 +1,5 @@
-import type { Page } from 'playwright-core';
-import type { Walk } from './journey';
+import type { Locator, Page } from 'playwright-core';
+import { PATIENCE, type Walk } from './journey';
 
 /** "YYYY-MM-DD" */
 export const inDays = (days: number) =>
@@ -17,13 +17,27 @@ export function listenToRequests(page: Page, file: string): URLSearchParams[] {
 
 /** Asks again and again until there is an answer, for what the page itself doesn't show. */
 export async function until<Answer>(ask: () => Promise<Answer | undefined | false>) {
-	for (let round = 0; round < 300; round++) {
+	const end = performance.now() + PATIENCE;
+	while (performance.now() < end) {
 		const answer = await ask();
 		if (answer) return answer;
 		await new Promise((resolve) => setTimeout(resolve, 50));
 	}
 	throw new Error(`There is still no answer to ${ask}`);
 }
+
+/** Where it stands once nothing moves it any more. Frames are counted, not time: a busy machine draws fewer of them. */
+export const restingPlace = (part: Locator) =>
+	part.evaluate(async (element) => {
+		let place = element.getBoundingClientRect();
+		for (let still = 0; still < 10; still++) {
+			await new Promise(requestAnimationFrame);
+			const now = element.getBoundingClientRect();
+			if (now.x !== place.x || now.y !== place.y) still = 0;
+			place = now;
+		}
+		return { x: place.x, y: place.y };
+	});
 
 export const button = ({ page }: Walk, name: string | RegExp) => page.getByRole('button', { name });
 
