@@ -76,11 +76,15 @@ function useMapEvents(map: LibreMap | null, events: MapEvents) {
 		if (!map) return;
 		let isClosed = false;
 		map.on('click', () => latest.current.onPress?.({ isOnMarker: false }));
+		// A single notch of the wheel moves the map without naming the event that did it.
+		let isByWheel = false;
+		map.on('movestart', () => {
+			isByWheel = map.scrollZoom.isActive();
+		});
 		map.on('moveend', async ({ originalEvent }) => {
+			const isGesture = originalEvent !== undefined || isByWheel;
 			const { regionOf } = await loadLibrary();
-			if (!isClosed) {
-				latest.current.onRegionChangeComplete?.(regionOf(map), originalEvent !== undefined);
-			}
+			if (!isClosed) latest.current.onRegionChangeComplete?.(regionOf(map), isGesture);
 		});
 		latest.current.onReady?.();
 		return () => {
