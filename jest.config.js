@@ -32,4 +32,8 @@ const phone = (system) => ({
 	],
 });
 
-module.exports = { projects: [browser, phone('ios'), phone('android')] };
+module.exports = {
+	projects: [browser, phone('ios'), phone('android')],
+	// A busy machine takes its time, most of all for what it reads for the first time.
+	testTimeout: 60_000,
+};

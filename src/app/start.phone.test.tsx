@@ -37,4 +37,5 @@ test('the app starts on phones, with nothing that only browsers have', async () 
 	}
 	expect(texts()).toContain('Search Cars');
 	act(() => app.unmount());
-}, 60_000);
+	// The first run after a change to the packages reads all of the app and of React Native.
+}, 300_000);

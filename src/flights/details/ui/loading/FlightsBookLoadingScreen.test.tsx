@@ -24,6 +24,7 @@ test.each([
 });
 
 test('the hotel drawn at random stays', () => {
+	jest.useFakeTimers({ now: new Date('2025-06-01T12:00:00') });
 	setGuarantee(false);
 	jest.spyOn(Math, 'random').mockReturnValueOnce(0.99).mockReturnValue(0);
 	const { getByText, rerender } = render(<FlightsBookLoadingScreen />);
