@@ -13,11 +13,19 @@ const trips = (page: Page) => page.locator('[data-testid="Flights.cell"]:not([ar
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 const isTitle = (page: Page, title: string) => page.getByText(title, { exact: true }).waitFor();
 
-/** Hours of the journeys, row by row. */
+/**
+ * How long the journeys take, from the top down: a list that recycles its rows keeps them in any order.
+ * In started quarter hours, since those that differ by less go by their price.
+ */
 async function durations(page: Page) {
-	return (await trips(page).allInnerTexts()).map((row) => {
-		const [, hours = 0, minutes = 0] = row.match(/(\d+)h(?:(\d+)m)?/) ?? [];
-		return Number(hours) + Number(minutes) / 60;
+	const rows = await trips(page).evaluateAll((all) =>
+		all
+			.map((row) => ({ top: row.getBoundingClientRect().top, text: row.textContent ?? '' }))
+			.sort((one, other) => one.top - other.top),
+	);
+	return rows.map(({ text }) => {
+		const [, hours = 0, minutes = 0] = text.match(/(\d+)h(?:(\d+)m)?/) ?? [];
+		return Number(hours) * 4 + Math.ceil(Number(minutes) / 15);
 	});
 }
 
@@ -46,8 +54,8 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	await apply(page);
 	await page.getByText('Sort: Duration').waitFor();
 	await until(async () => {
-		const hours = await durations(page);
-		return hours.every((one, row) => row === 0 || one >= Number(hours[row - 1]));
+		const all = await durations(page);
+		return all.every((one, row) => row === 0 || one >= Number(all[row - 1]));
 	});
 
 	await page.getByText('Stops', { exact: true }).click();

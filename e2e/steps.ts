@@ -51,8 +51,10 @@ export async function pickPlace({ page }: Walk, typed: string, name: string) {
 
 /** From the 10th to the 17th of the month after the one on show; says how the forms write these dates. */
 export async function pickWeek({ page }: Walk) {
-	await page.getByTestId('DatePicker.Calendar.MonthSelect.button.next').click();
 	const title = page.getByTestId('DatePicker.Calendar.MonthSelect.button.title');
+	const first = await title.innerText();
+	await page.getByTestId('DatePicker.Calendar.MonthSelect.button.next').click();
+	await until(async () => (await title.innerText()) !== first);
 	const month = (await title.innerText()).slice(0, 3);
 	for (const day of ['10th', '17th']) {
 		await page.getByRole('button', { name: `${month} ${day}` }).click();
