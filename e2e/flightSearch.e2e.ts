@@ -13,17 +13,17 @@ const trips = (page: Page) => page.locator('[data-testid="Flights.cell"]:not([ar
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 const isTitle = (page: Page, title: string) => page.getByText(title, { exact: true }).waitFor();
 
-/**
- * How long the journeys take, from the top down: a list that recycles its rows keeps them in any order.
- * In started quarter hours, since those that differ by less go by their price.
- */
-async function durations(page: Page) {
-	const rows = await trips(page).evaluateAll((all) =>
+/** From the top down: a list that recycles its rows keeps them in any order. */
+const rows = (page: Page) =>
+	trips(page).evaluateAll((all) =>
 		all
 			.map((row) => ({ top: row.getBoundingClientRect().top, text: row.textContent ?? '' }))
 			.sort((one, other) => one.top - other.top),
 	);
-	return rows.map(({ text }) => {
+
+/** In started quarter hours, since journeys that differ by less go by their price. */
+async function durations(page: Page) {
+	return (await rows(page)).map(({ text }) => {
 		const [, hours = 0, minutes = 0] = text.match(/(\d+)h(?:(\d+)m)?/) ?? [];
 		return Number(hours) * 4 + Math.ceil(Number(minutes) / 15);
 	});
@@ -112,8 +112,9 @@ journey('Cheaper flights that come later show at the top', async ({ page }) => {
 	await page.goto(address);
 	await trips(page).first().waitFor();
 	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
-	const banner = await restingPlace(page.getByRole('button', { name: 'Learn More' }));
-	assert.ok(banner.y > 100, 'The list still stands at its top');
+	await restingPlace(trips(page).first());
+	const [first] = await rows(page);
+	assert.ok(first && first.top > 200, 'The list still stands at its top');
 });
 
 journey('A search without a connection goes on as soon as there is one', async ({ page }) => {
