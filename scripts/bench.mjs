@@ -1,10 +1,10 @@
 import { spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
-import { buildWeb } from './buildWeb.mjs';
+import { build } from './build.mjs';
 import { prepare } from './prepare.mjs';
 
 prepare();
-if (!(await buildWeb())) process.exit(1);
+if (!(await build('web'))) process.exit(1);
 
 /** Each `*.bench.ts` beside what it measures prints its own figures. */
 const benches = readdirSync('src', { recursive: true })

@@ -1,9 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import { buildWeb } from './buildWeb.mjs';
+import { build } from './build.mjs';
 import { prepare } from './prepare.mjs';
 
 prepare();
-if (!(await buildWeb())) process.exit(1);
+if (!(await build('web'))) process.exit(1);
 
 /** `npm run e2e -- search` walks only the journeys whose file name holds that word. */
 const { status } = spawnSync(

@@ -1,10 +1,10 @@
 import { spawnSync } from 'node:child_process';
-import { buildWeb } from './buildWeb.mjs';
+import { build } from './build.mjs';
 import { prepare } from './prepare.mjs';
 import { stop } from './stop.mjs';
 
 prepare();
-if (!(await buildWeb())) stop('The app could not be built: see the message above.');
+if (!(await build('web'))) stop('The app could not be built: see the message above.');
 
 const server = spawnSync(process.execPath, ['--import', 'tsx', 'demo/main.ts'], {
 	stdio: 'inherit',

@@ -1,8 +1,12 @@
 import { spawn } from 'node:child_process';
-import { buildWeb } from './buildWeb.mjs';
+import { availableParallelism } from 'node:os';
+import { build } from './build.mjs';
 import { prepare } from './prepare.mjs';
 
 prepare();
+
+/** The other steps need the rest, but on a small machine they are done long before these tests. */
+const workers = Math.max(2, Math.round(availableParallelism() * 0.6));
 
 const bin = (name) => `node_modules/${name}`;
 const types = (config) => [bin('typescript/bin/tsc'), '-p', config];
@@ -19,7 +23,7 @@ const steps = [
 	},
 	{
 		name: 'Unit and component tests',
-		command: [bin('jest/bin/jest.js'), '--ci', '--maxWorkers=60%'],
+		command: [bin('jest/bin/jest.js'), '--ci', `--maxWorkers=${workers}`],
 		tests: { passed: /^Tests:.* (\d+) passed/m, failed: /^Tests:.* (\d+) failed/m },
 	},
 ];
@@ -72,7 +76,7 @@ const heartbeat = setInterval(
 	20_000,
 );
 async function walkJourneys() {
-	if (await buildWeb()) return run(journeys);
+	if (await build('web')) return run(journeys);
 	total.failed++;
 	console.log(
 		'✗ The app could not be built for the browser: see above. Its browser tests are left out.',

@@ -4,7 +4,10 @@ import { once } from 'node:events';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const record = 'dist/web.sources';
+const targets = {
+	web: { platforms: ['web'], title: 'the browser' },
+	phones: { platforms: ['android', 'ios'], title: 'Android and iOS' },
+};
 const folders = ['src', 'img', 'public'];
 const files = [
 	'index.ts',
@@ -12,6 +15,8 @@ const files = [
 	'babel.config.js',
 	'metro.config.js',
 	'package-lock.json',
+	'tsconfig.json',
+	'tsconfig.base.json',
 ];
 
 const filesIn = (folder) =>
@@ -30,18 +35,27 @@ function fingerprint() {
 	return hash.digest('hex');
 }
 
-/** Builds the web app unless the last build was made of the very same sources; tells whether there is one now. */
-export async function buildWeb() {
+/** Builds dist/TARGET unless the last build was made of the very same sources; tells whether there is one now. */
+export async function build(target) {
+	const { platforms, title } = targets[target];
+	const folder = `dist/${target}`;
+	const record = `${folder}.sources`;
 	const current = fingerprint();
-	const isThere = existsSync('dist/web/index.html') && existsSync(record);
+	const isThere = existsSync(`${folder}/metadata.json`) && existsSync(record);
 	if (isThere && readFileSync(record, 'utf8') === current) return true;
-	console.log('Building the app for the browser …');
+	console.log(`Building the app for ${title} …`);
 	// A server may be showing the last build: it is replaced only by a whole one.
-	const fresh = `dist/web-${process.pid}`;
+	const fresh = `${folder}-${process.pid}`;
 	const [code] = await once(
 		spawn(
 			process.execPath,
-			['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', fresh],
+			[
+				'node_modules/expo/bin/cli',
+				'export',
+				...platforms.flatMap((platform) => ['--platform', platform]),
+				'--output-dir',
+				fresh,
+			],
 			{ stdio: ['ignore', 'ignore', 'inherit'] },
 		),
 		'close',
@@ -50,8 +64,8 @@ export async function buildWeb() {
 		rmSync(fresh, { recursive: true, force: true });
 		return false;
 	}
-	rmSync('dist/web', { recursive: true, force: true });
-	renameSync(fresh, 'dist/web');
+	rmSync(folder, { recursive: true, force: true });
+	renameSync(fresh, folder);
 	writeFileSync(record, current);
 	return true;
 }
