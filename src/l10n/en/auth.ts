@@ -8,7 +8,7 @@ export const auth = {
 	auth_continue_with_google: 'Continue with Google',
 	auth_continue_with_tiktok: 'Continue with TikTok',
 	auth_banner_header_1: 'Get {{price}} free!',
-	auth_banner_header_2: 'Sign up now and earn travel credit when you book with Tarvolin.',
+	auth_banner_header_2: 'Sign up now and earn travel credit when you book with tarvolin.',
 	auth_header_1: 'Welcome!',
 	auth_header_2: 'Your trips, price alerts, and rewards, all in one place.',
 	auth_email_address: 'Email Address',

@@ -61,7 +61,7 @@ export const guarantee = {
 		'Submit a reimbursement claim within 24 hours of your original departure along with your original receipt of your new booking.',
 	guarantee_loading_banner_worried: 'Automatic protection on all flights you book with us.',
 	guarantee_loading_banner_covered: 'The {{productName}} has you covered.',
-	guarantee_flights_banner_text: 'Automatic protection on every flight.\nThe {{productName}}.',
+	guarantee_flights_banner_text: 'Automatic protection on every flight.\nThe\u00a0{{productName}}.',
 	guarantee_flights_banner_cta: 'Learn More',
 	guarantee_flights_cell_text: 'Protected by the\n{{productName}}',
 	guarantee_faq_question1: 'What is the Tarvolin Guarantee?',
