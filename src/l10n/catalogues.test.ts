@@ -111,6 +111,15 @@ const emphasized: [fragment: MessageKey, ...within: MessageKey[]][] = [
 	['tarvguesser_intro_title1_highlight', 'tarvguesser_intro_title1'],
 ];
 
+/**
+ * Polish shows the balance without a word before it. Dutch has one word on both buttons for signing
+ * in and up, and so has to tell them apart where it asks for an account.
+ */
+const exceptions: Partial<Record<string, MessageKey>> = {
+	nl: 'auth_already_have_account',
+	pl: 'accounts_balance',
+};
+
 const textsOf = ({ date, time, ...texts }: MessageCatalog): Record<string, Entry> => texts;
 
 /** A plain text counts as the one form of its entry. */
@@ -126,7 +135,7 @@ const placeholdersOf = (text: string) => [...new Set(text.match(/\{\{\w+\}\}/g))
 
 test.each(Object.entries(available_translations))(
 	'the texts of %s suit the screens',
-	async (_, load) => {
+	async (tag, load) => {
 		const english = textsOf(en);
 		const own = textsOf((await load()).default);
 		const shown = { ...english, ...own };
@@ -141,12 +150,14 @@ test.each(Object.entries(available_translations))(
 		}
 		for (const [because, pattern, keys] of rules) {
 			for (const key of keys) {
+				if (key === exceptions[tag]) continue;
 				if (!formsOf(shown[key]).every(([, text]) => pattern.test(text)))
 					faults.push(`${key}: ${because}`);
 			}
 		}
 		for (const [fragment, ...within] of emphasized) {
 			for (const key of within) {
+				if (key === exceptions[tag]) continue;
 				const isInside = formsOf(shown[key]).every(([form, text]) =>
 					text.includes(formOf(shown[fragment], form)),
 				);
