@@ -7,7 +7,7 @@ import type {
 } from '@/account/routes';
 import type { BookingRoutes } from '@/booking/routes';
 import type { CarBookRoutes, CarOverlayRoutes, CarResultsRoutes } from '@/cars/routes';
-import type { NotificationPermissionParams } from '@/core/notifications/NotificationPermissionParams';
+import type { NotificationPermissionParams } from '@/core/notifications/askForPushPermission';
 import type { FlightCheckoutRoutes } from '@/flights/checkout/routes';
 import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from '@/flights/details/routes';
 import type { FlightResultsRoutes } from '@/flights/results/routes';

@@ -1,6 +1,6 @@
 import { showUnclaimedPromotion } from '@/account/ui/promotions/showPromotion';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { ConfigResponse } from '@/core/config/ConfigResponse';
+import type { ConfigResponse } from '@/core/config/ConfigUpdateHelper';
 import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocationObserver } from '@/core/location/LocationObserver';

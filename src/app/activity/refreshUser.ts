@@ -1,6 +1,6 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { UserInfoResponse } from '@/core/user/fetchUserInfo';
 import { User } from '@/core/user/User';
+import type { UserInfoResponse } from '@/core/user/userInfo';
 import { openInnerModal } from '../navigators/openInnerModal';
 
 /** The session may have ended and the account changed while the app was away. */

@@ -1,6 +1,6 @@
 import { Config } from '@/core/config/Config';
 import { Passengers } from '@/core/passengers/Passengers';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { getStateFromPath } from './getStateFromPath';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-10T22:00') }));

@@ -1,5 +1,5 @@
 import type { InitialState } from '@react-navigation/native';
-import { handleError } from '@/core/analytics/handleError';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { linkingConfig } from './linkingConfig';
 import { splitAddress } from './splitAddress';
 
@@ -15,7 +15,10 @@ export function getStateFromPath(path: string): InitialState | undefined {
 		}
 	} catch (error) {
 		// What follows the first part may be a booking's token or an address.
-		handleError('getLinking/getStateFromPath', new Error(`${error} in ${segments[0]}`));
+		AnalyticsHelper.handleError(
+			'getLinking/getStateFromPath',
+			new Error(`${error} in ${segments[0]}`),
+		);
 	}
 	return undefined;
 }

@@ -1,4 +1,4 @@
-import { addEvent } from '@/core/analytics/addEvent';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { publish } from '@/core/bus/bus';
 import { Config } from '@/core/config/Config';
 import { buildSettings } from '@/core/constants/buildSettings';
@@ -34,7 +34,7 @@ export function handleDeeplinkSideEffects(
 
 	const referrer = query.get('ref');
 	if (referrer) {
-		addEvent('referrer', undefined, { value: referrer });
+		AnalyticsHelper.addEvent('referrer', undefined, { value: referrer });
 		LocalDataStorage.setReferrerLink(link);
 		sendReferrerCode();
 	}

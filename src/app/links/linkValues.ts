@@ -1,9 +1,9 @@
 import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { Passengers } from '@/core/passengers/Passengers';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { readFilterSet } from '@/core/trip/readFilterSet';
+import { readFilterSet } from '@/core/trip/FlightFilterSet';
 
 const viewTypes = new Map<string, SuggestionsViewType>([
 	['hotels', SuggestionsViewType.HOTELS],

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { addTapButtonEvent } from '@/core/analytics/addTapButtonEvent';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { statusBar } from '@/platform/statusBar';
@@ -36,7 +36,7 @@ export function OnboardingCompact() {
 	const answer = (openSignUp: boolean) => {
 		if (isAnswered.current) return;
 		isAnswered.current = true;
-		addTapButtonEvent(openSignUp ? 'signup' : 'skip', 'OnboardingCompact');
+		AnalyticsHelper.addTapButtonEvent(openSignUp ? 'signup' : 'skip', 'OnboardingCompact');
 		closeOnboarding(openSignUp);
 		const { lightNavyTwo } = getTheme() === 'dark' ? DarkColors : Colors;
 		statusBar.set({

@@ -1,4 +1,4 @@
-import type { NotificationViews } from '@/core/notifications/notificationViews';
+import type { NotificationViews } from '@/core/notifications/askForPushPermission';
 import { LiveParam } from '@/navigation/LiveParam';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { openLink } from '../links/ownLinks';

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
-import { addTapButtonEvent } from '@/core/analytics/addTapButtonEvent';
-import { handleError } from '@/core/analytics/handleError';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -12,7 +11,8 @@ type Answer = 'accept' | 'cancel' | 'goToSettings';
 
 const { button } = TestIDGenerator.NotificationPermission;
 
-export const logAnswer = (answer: Answer) => addTapButtonEvent(answer, 'NotificationPermission');
+export const logAnswer = (answer: Answer) =>
+	AnalyticsHelper.addTapButtonEvent(answer, 'NotificationPermission');
 
 /**
  * The two answers to the question about notifications. Each counts once, keeps the app from asking
@@ -34,7 +34,7 @@ export function useNotificationAnswers(
 	};
 
 	const openSettings = () =>
-		links.openSettings().catch((error) => handleError('openSettings', error));
+		links.openSettings().catch((error) => AnalyticsHelper.handleError('openSettings', error));
 
 	return {
 		notNow: { onPress: () => answer('cancel'), _testID: button.notNow },

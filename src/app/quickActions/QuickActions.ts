@@ -1,5 +1,4 @@
-import { addEvent } from '@/core/analytics/addEvent';
-import { handleError } from '@/core/analytics/handleError';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import type { QuickAction } from '@/platform/contracts/QuickActions';
@@ -16,7 +15,9 @@ const MAX_ALERTS = 2;
 /** Replaces the whole menu. */
 function addQuickActionItems(items: readonly QuickAction[] = [feedbackItem]): void {
 	if (!areAvailable()) return;
-	quickActions.setItems(items).catch((error) => handleError('addQuickActionItems', error));
+	quickActions
+		.setItems(items)
+		.catch((error) => AnalyticsHelper.handleError('addQuickActionItems', error));
 }
 
 function addQuickActionItemsFavorites(alerts: readonly FlightSearchAlert[]): void {
@@ -29,8 +30,8 @@ function addQuickActionsListener(): () => void {
 	if (!areAvailable()) return () => {};
 	return quickActions.onPressed(({ data: { url } }) => {
 		if (!url) return;
-		addEvent('quick_action', undefined, { value: url });
-		links.open(url).catch((error) => handleError('addQuickActionsListener', error));
+		AnalyticsHelper.addEvent('quick_action', undefined, { value: url });
+		links.open(url).catch((error) => AnalyticsHelper.handleError('addQuickActionsListener', error));
 	});
 }
 

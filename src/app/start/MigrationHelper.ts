@@ -1,8 +1,7 @@
-import { handleError } from '@/core/analytics/handleError';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { buildSettings } from '@/core/constants/buildSettings';
-import { dayjs } from '@/core/dates/dayjs';
-import { toISODate } from '@/core/dates/toISODate';
+import { dayjs, toISODate } from '@/core/dates/dayjs';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { restoreSessionFromSecureStore } from '@/core/storage/secureSession';
@@ -24,7 +23,7 @@ async function restorePersistedSession(): Promise<boolean> {
 	LocalDataStorage.finishOnboarding();
 	Router.waitForSignIn(
 		handToWebSite(session).catch((error) =>
-			handleError('MigrationHelper.restorePersistedSession._saveSessionID', error),
+			AnalyticsHelper.handleError('MigrationHelper.restorePersistedSession._saveSessionID', error),
 		),
 	);
 	return true;

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { UserCurrency } from '@/core/user/UserCurrency';
+import type { UserCurrency } from '@/core/user/UserPreferences';
 
 /** A checkout whose amounts are in another currency provides its own value to the screens below it. */
 export const UserCurrencyContext = createContext<UserCurrency>({

@@ -1,28 +1,38 @@
-import { setErrorReporter } from '@/core/errors/reportError';
+import { setErrorReporter } from '@/core/errors';
 import { messaging } from '@/core/notifications/messaging';
+import { updatePushToken } from '@/core/user/updatePushToken';
 import type { PushMessage } from '@/platform/contracts/PushMessage';
 import { addDeeplinkEvent } from './addDeeplinkEvent';
-import { addEvent } from './addEvent';
-import { addLoginEvent } from './addLoginEvent';
-import { addScreenshotTakenEvent } from './addScreenshotTakenEvent';
-import { addShowScreenEvent } from './addShowScreenEvent';
-import { addSignUpEvent } from './addSignUpEvent';
-import { addTapButtonEvent } from './addTapButtonEvent';
 import { carEvents } from './ecommerce/carEvents';
 import { flightEvents } from './ecommerce/flightEvents';
 import { hotelEvents } from './ecommerce/hotelEvents';
+import { addEvent, addScreenshotTakenEvent, addShowScreenEvent, addTapButtonEvent } from './events';
 import { handleError } from './handleError';
-import { logStashForCurrentSession } from './logs';
-import { requestPushPermissions } from './requestPushPermissions';
-import { sendLogsToFirebase } from './sendLogsToFirebase';
-import { setBookingAttribute } from './setBookingAttribute';
-import { setUserAttribute } from './setUserAttribute';
+import { logStashForCurrentSession, sendLogsToFirebase } from './logs';
 import {
+	addLoginEvent,
+	addSignUpEvent,
+	setBookingAttribute,
+	setUserAttribute,
 	updateFlightSearchAttributes,
 	updateHotelSearchAttributes,
-} from './updateSearchAttributes';
-import { updateUserAttributes } from './updateUserAttributes';
-import { updateUserID } from './updateUserID';
+	updateUserAttributes,
+	updateUserID,
+} from './userAttributes';
+
+const carryOn = () => undefined;
+
+/** Asks for push permission and tells the backend the token of an Apple device, whatever the answer. */
+async function requestPushPermissions(): Promise<void> {
+	await messaging().requestPermission().catch(carryOn);
+	await messaging().registerDevice().catch(carryOn);
+	try {
+		const token = await messaging().getApnsToken();
+		if (token) await updatePushToken(token);
+	} catch (error) {
+		handleError('requestPushPermissions.getAPNSToken', error);
+	}
+}
 
 setErrorReporter(handleError);
 

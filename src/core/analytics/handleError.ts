@@ -1,6 +1,6 @@
-import { TARVOLIN_NETWORKING_ERROR_PREFIX } from '@/core/backend/TarvolinInternalError';
-import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
-import { addEvent } from './addEvent';
+import { TARVOLIN_NETWORKING_ERROR_PREFIX } from '@/core/backend/backendErrors';
+import { warnInDevelopment } from '@/core/errors';
+import { addEvent } from './events';
 import { firebase } from './firebase';
 
 /** Errors of daily life (no connection, a cancelled request) that would drown the real ones. */

@@ -1,7 +1,10 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import type { EventParameters } from './EventParameters';
+import { systemAlert } from '@/platform/systemAlert';
 import { firebase } from './firebase';
+
+/** Parameters of one analytics event; a value that is absent isn't sent. */
+export type EventParameters = Record<string, unknown>;
 
 /** What happened since the app started, for a developer to upload; only kept on staging devices. */
 export const logStashForCurrentSession: string[] = [];
@@ -21,4 +24,28 @@ export function logToCrashlytics(message: string, parameters?: EventParameters):
 
 function logLine(message: string, parameters?: EventParameters): string {
 	return parameters ? `${message}, params: ${JSON.stringify(parameters)}` : message;
+}
+
+/** Uploads the log stash and shows the id under which the developer finds it. */
+export async function sendLogsToFirebase(): Promise<void> {
+	const lines = [...logStashForCurrentSession];
+	const session = randomSessionId();
+	try {
+		await firebase().realtimeLog.push('/logs', {
+			session,
+			date: DateFormatter.dateNowApiFormat(),
+			value: lines,
+		});
+		// Lines added during the upload stay for the next one.
+		logStashForCurrentSession.splice(0, lines.length);
+		systemAlert(`Logs saved to db, ID: ${session}.`);
+	} catch (error) {
+		console.warn(error);
+	}
+}
+
+function randomSessionId(): string {
+	return Math.floor(Math.random() * 16 ** 7)
+		.toString(16)
+		.padStart(7, '0');
 }

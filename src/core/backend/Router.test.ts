@@ -1,14 +1,13 @@
 import { buildSettings } from '@/core/constants/buildSettings';
-import { reportError } from '@/core/errors/reportError';
+import { reportError } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
 import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
 import { http } from '@/platform/http';
-import { getErrorStatus } from './getErrorStatus';
+import { getErrorStatus, TarvolinInternalError } from './backendErrors';
 import { Router } from './Router';
-import { TarvolinInternalError } from './TarvolinInternalError';
 
-jest.mock('@/core/errors/reportError');
+jest.mock('@/core/errors');
 jest.mock('@/platform/http', () => ({ http: { send: jest.fn() } }));
 
 const send = jest.mocked(http.send);

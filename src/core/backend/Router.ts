@@ -1,15 +1,10 @@
 import { buildFlightURL } from '@/core/links/buildFlightURL';
 import { backendAddress } from './backendAddress';
-import { buildUrl } from './buildUrl';
-import { defaultHeaders } from './defaultHeaders';
-import { encodeData } from './encodeData';
-import { getURL } from './getURL';
-import { printableErrorMessage } from './printableErrorMessage';
-import { request, requestRedirect, waitForSignIn } from './request';
-import { requestJSON } from './requestJSON';
-import { requestMainWebsite } from './requestMainWebsite';
-import { requestURL } from './requestURL';
-import { setUser } from './validateAuthenticatedResponse';
+import { printableErrorMessage } from './backendErrors';
+import { buildUrl, encodeData } from './encodeData';
+import { getURL, request, requestRedirect, waitForSignIn } from './request';
+import { requestJSON, setUser } from './requestJSON';
+import { defaultHeaders, requestMainWebsite, requestURL } from './requestURL';
 
 /** The one way to the backend. */
 export const Router = {

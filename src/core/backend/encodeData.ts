@@ -1,5 +1,5 @@
 /** A value that isn't there is left out; null is sent as "null". */
-export type FormValue =
+type FormValue =
 	string | number | boolean | null | undefined | readonly FormValue[] | FormRecord;
 
 export type FormRecord = { readonly [name: string]: FormValue };
@@ -23,4 +23,9 @@ export function encodeData(data: FormRecord): string {
 	return Object.entries(data)
 		.flatMap(([name, value]) => pairs(name, value))
 		.join('&');
+}
+
+/** A query without members still adds its "?". */
+export function buildUrl(address: string, query?: FormRecord): string {
+	return query ? `${address}?${encodeData(query)}` : address;
 }

@@ -1,8 +1,14 @@
 import type { HttpReply } from '@/platform/contracts/Http';
-import type { FormRecord } from './encodeData';
-import { getURL } from './getURL';
+import { backendAddress } from './backendAddress';
+import { buildUrl, type FormRecord } from './encodeData';
 import { operation, type RequestType } from './operations';
 import { requestURL } from './requestURL';
+
+/** A GET carries its data in the address, every other method in the body. */
+export function getURL(type: RequestType, data?: FormRecord, query?: FormRecord): string {
+	const { file, method } = operation(type);
+	return buildUrl(`${backendAddress()}/api/${file}`, method === 'GET' ? data : query);
+}
 
 let signedIn: Promise<unknown> = Promise.resolve();
 

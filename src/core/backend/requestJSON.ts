@@ -1,9 +1,9 @@
-import { watchSession } from '@/core/storage/watchSession';
+import { reportError } from '@/core/errors';
+import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import type { ApiResponse } from './ApiResponse';
 import type { FormRecord } from './encodeData';
 import type { RequestType } from './operations';
 import { request } from './request';
-import { validateAuthenticatedResponse } from './validateAuthenticatedResponse';
 
 type Extras = {
 	/** Stands in the address beside a body. */
@@ -37,4 +37,37 @@ function readRecord(text: string): object {
 		if (typeof reply === 'object' && reply !== null) return reply;
 	} catch {}
 	throw new SyntaxError('The reply is not a JSON record');
+}
+
+type SessionOwner = {
+	isLoggedIn(): boolean;
+	logout(): void;
+	/** Takes an anonymous session; settles when its request has ended, however it ended. */
+	pseudoLogin(): Promise<void>;
+};
+
+let user: SessionOwner | undefined;
+
+/** The user stands above the backend and is put in here by the entry point, before any request. */
+export function setUser(owner: SessionOwner) {
+	user = owner;
+}
+
+/** A failed user-info reply means that the session is over: the app goes on with an anonymous one. */
+function validateAuthenticatedResponse(reply: ApiResponse, openSignIn?: () => void) {
+	if (reply.success !== false) return true;
+	if (reply.message !== "sessionId is required but it doesn't exist.") {
+		reportError(`validateAuthenticatedResponse: ${JSON.stringify(reply)}`);
+	}
+	if (user && LocalDataStorage.shouldValidateSession()) {
+		LocalDataStorage.setInvalidSessionTimestamp();
+		replaceSession(user, openSignIn);
+	}
+	return false;
+}
+
+async function replaceSession(owner: SessionOwner, openSignIn?: () => void) {
+	owner.logout();
+	await owner.pseudoLogin();
+	if (!owner.isLoggedIn()) openSignIn?.();
 }

@@ -1,13 +1,22 @@
 import { buildSettings } from '@/core/constants/buildSettings';
+import { BuildManifest } from '@/core/device/BuildManifest';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
 import { backendAddress } from './backendAddress';
-import { checkStatus } from './checkStatus';
-import { defaultHeaders } from './defaultHeaders';
-import { encodeData, type FormRecord } from './encodeData';
-import { measured } from './measured';
+import { buildUrl, encodeData, type FormRecord } from './encodeData';
 import type { RequestMethod, RequestType } from './operations';
-import { sendWithin } from './sendWithin';
-import { sendWithRetries } from './sendWithRetries';
+import { checkStatus, measured, sendWithin, sendWithRetries } from './send';
+
+export function defaultHeaders(): Record<string, string> {
+	const { isAndroid, platformFormattedText, osVersion } = DeviceProfile;
+	const platform = isAndroid ? `-${platformFormattedText}` : '';
+	return {
+		'User-Agent': `Tarvolin${platform}/${BuildManifest.version} (${osVersion})`,
+		'Accept-Language': LocalizedStrings.general.language,
+		Accept: 'application/json',
+	};
+}
 
 type RequestOptions = {
 	method?: RequestMethod;
@@ -51,4 +60,9 @@ function hostHeader(url: string): Record<string, string> {
 	const address = backendAddress();
 	const isForeign = url.startsWith(address) && !address.endsWith(buildSettings.webDomain);
 	return isForeign ? { Host: buildSettings.virtualHost } : {};
+}
+
+/** Lets the web site count a visit that came through a campaign's link. Nobody waits for it. */
+export function requestMainWebsite(parameters: Record<string, string>) {
+	requestURL(buildUrl(`${backendAddress()}/`, parameters)).catch(() => {});
 }

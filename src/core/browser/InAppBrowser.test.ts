@@ -1,3 +1,4 @@
+import '@/core/analytics/AnalyticsHelper';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { inAppBrowser } from '@/platform/inAppBrowser';

@@ -1,7 +1,7 @@
-import { reportError } from '@/core/errors/reportError';
+import { reportError } from '@/core/errors';
 import { publish, subscribe, topic, unsubscribe } from './bus';
 
-jest.mock('@/core/errors/reportError');
+jest.mock('@/core/errors');
 
 const score = topic<number>('score');
 

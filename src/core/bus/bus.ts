@@ -1,4 +1,4 @@
-import { reportError } from '@/core/errors/reportError';
+import { reportError } from '@/core/errors';
 
 /** One kind of announcement and what it carries. */
 export type Topic<Payload = void> = {

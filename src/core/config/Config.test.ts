@@ -2,7 +2,7 @@ import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { Config } from './Config';
-import { DefaultDashboardSections } from './DefaultDashboardSections';
+import { DefaultDashboardSections } from './dashboardSections';
 
 beforeEach(() => {
 	simulatedDevice.reset();

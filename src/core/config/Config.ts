@@ -1,8 +1,7 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { configOptionNames, type SwitchName } from './configOptionNames';
-import { getDashboardSections } from './getDashboardSections';
-import { refreshRemoteValues } from './refreshRemoteValues';
-import { remoteBoolean, remoteText } from './remoteValue';
+import type { DashboardSection } from './dashboardSections';
+import { refreshRemoteValues, remoteBoolean, remoteText } from './remoteValues';
 import { switchSources } from './switchSources';
 
 /** Whether a feature is on. Read it where it is needed: the value can change at any time. */
@@ -27,3 +26,19 @@ export const Config = {
 	getBrazeAuthBearer: () => remoteText('brazeAuthBearer'),
 	refreshRemoteValues,
 };
+
+/** The sections that the remote setting asks for, or nothing when it can't be read. */
+function getDashboardSections(): DashboardSection[] | undefined {
+	try {
+		const sections: unknown = JSON.parse(remoteText('dashboard'));
+		return Array.isArray(sections) ? sections.filter(isSection) : undefined;
+	} catch {
+		return undefined;
+	}
+}
+
+function isSection(value: unknown): value is DashboardSection {
+	return (
+		typeof value === 'object' && value !== null && 'name' in value && typeof value.name === 'string'
+	);
+}

@@ -1,3 +1,4 @@
+import '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { Config } from './Config';

@@ -1,7 +1,90 @@
-import { handleError } from '@/core/analytics/handleError';
 import { Router } from '@/core/backend/Router';
-import type { ConfigResponse } from './ConfigResponse';
-import { storeServerFeatures } from './storeServerFeatures';
+import { reportError } from '@/core/errors';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { ApiResponse } from '../backend/ApiResponse';
+
+type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
+/** What the backend decides about this installation and this user. */
+export type ConfigResponse = ApiResponse &
+	Sent<{
+		needs_update: boolean;
+		/** The user's id at the customer-engagement service. */
+		braze_user_id: string;
+		features: Sent<{
+			requires_captcha: boolean;
+			bwt_enabled: boolean;
+			staging_updates_enabled: boolean;
+			bwt_new_fare_class_format_enabled: boolean;
+			fare_class_selection_enabled: boolean;
+			hotel_checkout: boolean;
+			hotels_apple_pay: boolean;
+			stories_in_external_browser: boolean;
+			region_search: boolean;
+			/** Anything but a false value: the user has a code to claim. */
+			unclaimed_hotel_promo_code: unknown;
+			tarvguesser_enabled: boolean;
+			/** "YYYY-MM-DD", as every date here. */
+			tarvguesser_disable_negative_points_date: string;
+			tarvguesser_disable_show_location_in_summary: boolean;
+			tiktok: boolean;
+			tiktok_fallback: boolean;
+			airline_miles_redirect: boolean;
+			travel_tuesday: boolean;
+			travel_tuesday_end: string;
+			travel_tuesday_start: string;
+		}>;
+	}>;
+
+type Setter<Value> = (value: Value | null) => void;
+
+/** Keeps what the backend decided, for `Config` to read. Fails on a reply without features. */
+function storeServerFeatures({
+	needs_update,
+	features,
+	braze_user_id,
+}: ConfigResponse): void {
+	const store = LocalDataStorage;
+	storeIfSent(needs_update, store.setConfigNeedsUpdate);
+	if (!features) throw new Error('The reply has no features.');
+	storeIfSent(features.requires_captcha, store.setRequiresCaptcha);
+	storeIfSent(features.bwt_enabled, store.setBwtEnabled);
+	storeIfSent(features.staging_updates_enabled, store.setStagingUpdatesEnabled);
+	storeIfSent(features.bwt_new_fare_class_format_enabled, store.setBwtNewFareClassFormatEnabled);
+	storeIfSent(features.fare_class_selection_enabled, store.setFareClassSelectionEnabled);
+	storeIfSent(features.hotel_checkout, store.setHotelCheckoutEnabled);
+	storeIfSent(features.hotels_apple_pay, store.setHotelsApplePayEnabled);
+	storeIfSent(features.stories_in_external_browser, store.setStoriesExternalBrowserEnabled);
+	storeIfSent(features.region_search, store.setRegionSearchEnabled);
+	storeIfSent(features.tarvguesser_enabled, store.setTarvguesserEnabled);
+	storeIfSent(
+		features.tarvguesser_disable_negative_points_date,
+		store.setTarvguesserDisableNegativatePointsDate,
+	);
+
+	// A missing value turns these off.
+	store.setBrazeUserID(braze_user_id);
+	store.setTarvGuesserDisableShowLocationInSummary(
+		features.tarvguesser_disable_show_location_in_summary,
+	);
+	store.setTikTokEnabled(features.tiktok ?? false);
+	store.setTikTokFallbackEnabled(features.tiktok_fallback ?? false);
+	store.setAirlineMilesRedirectEnabled(features.airline_miles_redirect ?? false);
+
+	// The promotion keeps its last known dates.
+	storeIfSet(features.travel_tuesday, store.setTravelTuesdayPromoEnabled);
+	storeIfSet(features.travel_tuesday_end, store.setTravelTuesdayEnd);
+	storeIfSet(features.travel_tuesday_start, store.setTravelTuesdayStart);
+}
+
+/** Null brings the built-in value back; a field that wasn't sent leaves the stored one. */
+function storeIfSent<Value>(value: Value | null | undefined, set: Setter<Value>): void {
+	if (value !== undefined) set(value);
+}
+
+function storeIfSet<Value>(value: Value | null | undefined, set: Setter<Value>): void {
+	if (value !== undefined && value !== null) set(value);
+}
 
 /** Milliseconds between two refreshes that nobody asked for expressly. */
 const pause = 60_000;
@@ -17,7 +100,7 @@ async function refresh(): Promise<ConfigResponse | undefined> {
 		storeServerFeatures(reply);
 		return reply;
 	} catch (error) {
-		handleError('RequestType.GENERAL_FETCH_CONFIG', error);
+		reportError('RequestType.GENERAL_FETCH_CONFIG', error);
 		return undefined;
 	}
 }

@@ -1,8 +1,8 @@
 import { Constants } from '@/core/constants/Constants';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SwitchName } from './configOptionNames';
-import type { RemoteName } from './firebaseDefaults';
-import { remoteBoolean } from './remoteValue';
+import type { RemoteName } from './remoteValues';
+import { remoteBoolean } from './remoteValues';
 
 type Source = () => boolean;
 

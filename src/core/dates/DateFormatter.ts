@@ -1,11 +1,65 @@
-import { backendDates } from './backendDates';
-import { carDates } from './carDates';
-import { clockTimes } from './clockTimes';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { byClock, clockTimes } from './clockTimes';
 import { dateRanges } from './dateRanges';
-import { dayjs } from './dayjs';
+import { asWritten, type DateValue, dayjs, formatDate, toISODate } from './dayjs';
 import { isCurrentYear } from './dayPredicates';
-import { shownDates } from './shownDates';
 import { timeSpans } from './timeSpans';
+
+/** Dates as requests carry them: "YYYY-MM-DD" unless said otherwise. */
+const backendDates = {
+	dateNowApiFormat: () => toISODate(dayjs()),
+
+	/** A date stays as it is; a moment gives the device's date at that moment. */
+	verifiedApiFormat: (date: DateValue) =>
+		typeof date === 'string' && date.length === 10 ? date : toISODate(dayjs(date)),
+
+	/** "09h30" and "09:30:15" become "09:30"; what is no time becomes noon. */
+	verifiedApiTimeFormat(text: string) {
+		const parts = text.slice(0, 6).match(/\d{2}/g) ?? [];
+		return parts.length >= 2 ? parts.join(':') : '12:00';
+	},
+
+	jsUtcDateObjectToAPIFormat: (date: DateValue) => toISODate(dayjs.utc(date)),
+
+	carsSearchApiFormat: (date: DateValue) => dayjs(date).format('YYYYMMDD[T]HH:mm'),
+};
+
+const patterns = LocalizedStrings.dateFormatter;
+
+const shownDates = {
+	hotelDetailsFormat: (date: DateValue) => formatDate(date, patterns.monthShortDay),
+	hotelReviewFormat: (date: DateValue) => formatDate(date, patterns.monthDayYear),
+	hotelCancellationFormat: (date: DateValue) =>
+		formatDate(date, `${patterns.monthShortDay}, ${byClock('hh:mm a')}`),
+	hotelChargeSummaryFormat: (date: DateValue) => formatDate(date, patterns.shortMonthDayYear),
+	monthLabel: (date: DateValue) => formatDate(date, patterns.monthNameYear),
+	calendarDay: (date: DateValue) => formatDate(date, patterns.dayShort),
+	/** Birthdays are dates without a zone: read in UTC, they are the same day everywhere. */
+	birthDateFormat: (date: DateValue) => formatDate(dayjs.utc(date), 'L'),
+	rewardsBooking: (date: DateValue) => ({
+		day: formatDate(date, patterns.dayShort),
+		month: formatDate(date, patterns.monthShort).toUpperCase(),
+	}),
+	/** The day at the airport. */
+	flightDetailsDepartureDate: (time: string) =>
+		formatDate(asWritten(time), patterns.weekdayMonthDay),
+};
+
+const carDates = {
+	carsDateFormat: (date?: DateValue | null) =>
+		date ? formatDate(date, patterns.shortMonthDayYear) : undefined,
+	/** The time picker holds a time of day as a moment in UTC. */
+	carsTimeFormat: (date: DateValue) => formatDate(dayjs(date).utc(), byClock('hh:mm a')),
+	carDetailsDateFormat: (date: DateValue) =>
+		formatDate(date, patterns.monthShortDayWeekdayShortYear),
+	carDetailsShortDateFormat: (date: DateValue) =>
+		formatDate(date, patterns.monthShortDayWeekdayShort),
+	carHeaderDateFormat: (date: DateValue) => formatDate(date, patterns.monthShortDay),
+	carHeaderDateTimeFormat: (date: string, time: string) =>
+		formatDate(`${date}T${time}`, `${patterns.monthShortDay}, ${byClock('h:mm a')}`),
+	carHeaderTimeFormat: (date: string, time: string) =>
+		formatDate(`${date}T${time}`, byClock('h:mm a')),
+};
 
 /** Every date and time that the app shows or sends. */
 export const DateFormatter = {

@@ -1,9 +1,8 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clockPattern } from './clockTimes';
-import type { DateValue } from './DateValue';
-import { dayjs } from './dayjs';
+import type { DateValue } from './dayjs';
+import { dayjs, formatDate } from './dayjs';
 import { isCurrentYear } from './dayPredicates';
-import { formatDate } from './formatDate';
 
 const patterns = LocalizedStrings.dateFormatter;
 

@@ -1,6 +1,5 @@
-import type { DateValue } from './DateValue';
-import { dayjs } from './dayjs';
-import { toISODate } from './toISODate';
+import type { DateValue } from './dayjs';
+import { dayjs, toISODate } from './dayjs';
 
 export const DateAddingDays = (date: DateValue | null | undefined, days: number) =>
 	toISODate(dayjs(date ?? undefined).add(days, 'day'));

@@ -1,3 +1,4 @@
+import type { Dayjs } from 'dayjs';
 import library from 'dayjs';
 import 'dayjs/locale/bg';
 import 'dayjs/locale/cs';
@@ -39,3 +40,24 @@ library.locale(LocalizedStrings.general.language);
 
 /** The date library, ready for the app's language. Import it from here only. */
 export const dayjs = library;
+
+/** A text without an offset is local to the device; a number is a time in milliseconds. */
+export type DateValue = string | number | Date | Dayjs;
+
+/** The date's own calendar day, as the backend writes dates. */
+export const toISODate = (date: Dayjs) => date.format('YYYY-MM-DD');
+
+/** A date that can't be read shows as nothing, never as an error text. */
+export function formatDate(date: DateValue, pattern: string) {
+	const parsed = dayjs(date);
+	return parsed.isValid() ? parsed.format(pattern) : '';
+}
+
+const OFFSET = /(Z|[+-]\d{2}:?\d{2})$/;
+
+/**
+ * The date and time as the text gives them, in a zone without clock changes: an airport's clock
+ * shows the same on every device, and between two dates lie only whole days.
+ */
+export const asWritten = (date: DateValue) =>
+	typeof date === 'string' ? dayjs.utc(date.replace(OFFSET, '')) : dayjs(date).utc(true);

@@ -1,6 +1,5 @@
-import { asWritten } from './asWritten';
-import type { DateValue } from './DateValue';
-import { dayjs } from './dayjs';
+import type { DateValue } from './dayjs';
+import { asWritten, dayjs } from './dayjs';
 
 export const timeSpans = {
 	/** "45m" or "1h05m", from seconds. */

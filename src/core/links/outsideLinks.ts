@@ -1,6 +1,6 @@
 import { buildSettings } from '@/core/constants/buildSettings';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { transliterate } from '@/core/text/transliterate';
+import { transliterate } from '@/core/text/slugs';
 
 /** The app's page in the store of this device. */
 export const APP_STORE_URL = () =>
@@ -30,4 +30,11 @@ export function CARS_SEARCH_URL(
 	const city = (name: string) => encodeURIComponent(transliterate(name));
 	const search = [city(pickup_city), city(dropoff_city), pickup_date, dropoff_date].join('/');
 	return `${buildSettings.carPartnerOrigin}/rental-cars/listings/${search}/list?refid=${refid}`;
+}
+
+/** A parameter that the address already has is replaced. */
+export function urlWithParams(address: string, params: Record<string, string>) {
+	const url = new URL(address);
+	for (const [name, value] of Object.entries(params)) url.searchParams.set(name, value);
+	return url.toString();
 }

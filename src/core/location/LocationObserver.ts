@@ -1,10 +1,30 @@
 import { createStore } from 'zustand/vanilla';
-import { handleError } from '@/core/analytics/handleError';
+import { Router } from '@/core/backend/Router';
+import { reportError } from '@/core/errors';
 import type { PositionRequest } from '@/platform/contracts/Position';
-import { fetchAirport } from './fetchAirport';
-import { getCurrentPosition } from './getCurrentPosition';
-import { LocationSource, type LocationValue } from './LocationValue';
-import { Options } from './Options';
+import { type GeoPosition, getCurrentPosition, Options } from './Geolocation';
+import { type AirportInfo, LocationSource, type LocationValue } from './LocationValue';
+
+/** The airport nearest to a position or, without one, to the device's network address. */
+export async function fetchAirport(position?: GeoPosition): Promise<AirportInfo> {
+	const reply = await Router.requestJSON<AirportInfo>(
+		'GENERAL_LOCATION',
+		position && { ...position, enableHighAccuracy: position.enableHighAccuracy || undefined },
+	);
+	const { success, src } = reply;
+	if (success === false || !src) {
+		throw new Error(`[Flights] Invalid response: ${JSON.stringify(reply)}`);
+	}
+	return {
+		name: src,
+		city: '',
+		country: '',
+		...reply,
+		src,
+		nearest: true,
+		...(position && { latitude: position.lat, longitude: position.lng }),
+	};
+}
 
 /** Milliseconds after which a position may have changed. */
 const freshFor = 60_000;
@@ -27,7 +47,7 @@ async function refreshIfNeeded(): Promise<void> {
 async function refresh(): Promise<void> {
 	const roughFix = setTimeout(() => {
 		findByPosition(Options.fast, LocationSource.GEO_FAST).catch((error) =>
-			handleError('Geolocation.getCurrentPosition', error),
+			reportError('Geolocation.getCurrentPosition', error),
 		);
 	}, patience);
 	findByPosition(Options.accurate, LocationSource.GEO_ACCURATE)

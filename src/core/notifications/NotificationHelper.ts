@@ -1,16 +1,18 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { updatePushToken } from '@/core/user/updatePushToken';
-import { updateUserInfoIfNeeded } from '@/core/user/updateUserInfo';
+import { updateUserInfoIfNeeded } from '@/core/user/userInfo';
 import { localNotifications } from '@/platform/localNotifications';
-import { addNotificationAnalytics } from './addNotificationAnalytics';
-import { askForPushPermission } from './askForPushPermission';
+import {
+	askForPushPermission,
+	type NotificationViews,
+	requestPushPermission,
+	setNotificationViews,
+} from './askForPushPermission';
 import { didReceiveNotificationInForeground } from './didReceiveNotificationInForeground';
-import { didTapNotification } from './didTapNotification';
+import { didTapNotification, resetApplicationBadgeNumber } from './didTapNotification';
 import { messaging } from './messaging';
-import { type NotificationViews, setNotificationViews } from './notificationViews';
-import { requestPushPermission } from './requestPushPermission';
-import { resetApplicationBadgeNumber } from './resetApplicationBadgeNumber';
+import { addNotificationAnalytics } from './notificationContents';
 
 /** Sets up push messages. Runs at every start, also when the system wakes the app only for a message. */
 function configure(views: NotificationViews): void {

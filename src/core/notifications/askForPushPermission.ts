@@ -1,11 +1,55 @@
 import { Config } from '@/core/config/Config';
 import { avoidGMS } from '@/core/device/avoidGMS';
+import { reportError } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { PushPermission } from '@/platform/contracts/PushMessaging';
+import { localNotifications } from '@/platform/localNotifications';
 import { messaging } from './messaging';
-import type { NotificationPermissionParams } from './NotificationPermissionParams';
-import { notificationViews } from './notificationViews';
+
+/** What the screens and the popup that ask for push permission are given. */
+export type NotificationPermissionParams = {
+	/** Once denied, only the system settings can change it. */
+	pushPermissionStatus: PushPermission;
+	/** Absent: the screen's own title. */
+	title?: string;
+	onClose?: () => void;
+};
+
+/** How push messages, their links and their questions reach the screen. */
+export type NotificationViews = {
+	showInfo(title: string, text: string): void;
+	showOkCancel(
+		title: string,
+		text: string,
+		answers: { okButtonTitle: string; okAction: () => void },
+	): void;
+	showPermissionPopup(params: NotificationPermissionParams): void;
+	openPermissionScreen(
+		screen: 'NotificationPermission' | 'NotificationPermissionColor',
+		params: NotificationPermissionParams,
+	): void;
+	openLink(link: string): Promise<void>;
+	openHomeAirport(): void;
+};
+
+let views: NotificationViews | undefined;
+
+export function setNotificationViews(given: NotificationViews): void {
+	views = given;
+}
+
+/** Absent while the app runs without a screen, only to take a message. */
+export function notificationViews(): NotificationViews | undefined {
+	return views;
+}
+
+/** Lets the system ask for permission to notify; nobody waits for the answer. */
+export function requestPushPermission(): void {
+	localNotifications
+		.requestPermission()
+		.catch((error) => reportError('requestPushPermission', error));
+}
 
 /** The moments at which the app may ask whether it can notify. */
 export type PushPermissionSource =

@@ -1,10 +1,12 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { PushMessage } from '@/platform/contracts/PushMessage';
-import { addNotificationAnalytics } from './addNotificationAnalytics';
-import { deepLinkFromNotification } from './deepLinkFromNotification';
-import { isBrazeNotification } from './isBrazeNotification';
-import { notificationViews } from './notificationViews';
-import { openLink } from './openLink';
+import { notificationViews } from './askForPushPermission';
+import { openLink } from './didTapNotification';
+import {
+	addNotificationAnalytics,
+	deepLinkFromNotification,
+	isBrazeNotification,
+} from './notificationContents';
 
 /** The system draws no notification while the app is in front, so the app shows the message itself. */
 export function didReceiveNotificationInForeground(message: PushMessage): void {

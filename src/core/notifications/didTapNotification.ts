@@ -1,11 +1,14 @@
-import { handleError } from '@/core/analytics/handleError';
+import { avoidGMS } from '@/core/device/avoidGMS';
+import { reportError } from '@/core/errors';
 import type { PushMessage } from '@/platform/contracts/PushMessage';
-import { addNotificationAnalytics } from './addNotificationAnalytics';
-import { deepLinkFromNotification } from './deepLinkFromNotification';
-import { isBrazeNotification } from './isBrazeNotification';
-import { openLink } from './openLink';
-import { resetApplicationBadgeNumber } from './resetApplicationBadgeNumber';
-import { trackedSearchLink } from './trackedSearchLink';
+import { localNotifications } from '@/platform/localNotifications';
+import { notificationViews } from './askForPushPermission';
+import {
+	addNotificationAnalytics,
+	deepLinkFromNotification,
+	isBrazeNotification,
+	trackedSearchLink,
+} from './notificationContents';
 
 /** Milliseconds that the app needs to come to the front before it can follow a link. */
 const timeToFront = 500;
@@ -23,11 +26,25 @@ export function didTapNotification(message: PushMessage): void {
 		resetApplicationBadgeNumber();
 		message.finish?.('newData');
 	} catch (error) {
-		handleError('NotificationHelper didTapNotification', error);
+		reportError('NotificationHelper didTapNotification', error);
 	}
 }
 
 /** The marketing service shows some of its links in a web view of its own. Payloads carry texts. */
 function opensByItself(message: PushMessage): boolean {
 	return isBrazeNotification(message) && String(message.data?.ab_use_webview) === 'true';
+}
+
+export function openLink(link: string): void {
+	notificationViews()
+		?.openLink(link)
+		.catch((error) => reportError('NotificationHelper openLink', error));
+}
+
+export function resetApplicationBadgeNumber(): void {
+	if (!avoidGMS()) {
+		localNotifications
+			.setBadge(0)
+			.catch((error) => reportError('resetApplicationBadgeNumber', error));
+	}
 }

@@ -1,3 +1,6 @@
+import { unslugify } from '@/core/text/slugs';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
 /** The cabins, by the names that the backend knows them by. */
 export const FareClass = {
 	BASIC_ECONOMY: 'basic-economy',
@@ -11,3 +14,103 @@ export type FareClass = (typeof FareClass)[keyof typeof FareClass];
 
 export const FareClassDefaultForSearch: FareClass = FareClass.ECONOMY;
 export const FareClassDefaultForBooking: FareClass = FareClass.BASIC_ECONOMY;
+
+/** A class that the app doesn't know is shown by its slug's words. */
+export function FareClassName(fareClass: string) {
+	const names = LocalizedStrings.flights.booking.fareClasses;
+	switch (fareClass) {
+		case FareClass.BASIC_ECONOMY:
+			return names.basicEconomy;
+		case FareClass.ECONOMY:
+			return names.economy;
+		case FareClass.ECONOMY_PLUS:
+			return names.premium;
+		case FareClass.BUSINESS:
+			return names.business;
+		case FareClass.FIRST:
+			return names.first;
+		default:
+			return unslugify(fareClass);
+	}
+}
+
+/** One card of the fare-class selector; a subtitle may be a drawn price. */
+interface FareSelectRow<Subtitle = string> {
+	fareID: FareClass;
+	isSelected: boolean;
+	title: string;
+	subtitle: Subtitle;
+	features: { title: string; isEnabled: boolean }[];
+}
+
+export const formattedFareClass = <Subtitle>(
+	fares: readonly BookingFare[],
+	selected: FareClass | undefined,
+	titleOf: (fare: BookingFare) => string,
+	subtitleOf: (fare: BookingFare) => Subtitle,
+	termText?: (message: string) => string | undefined,
+): FareSelectRow<Subtitle>[] =>
+	fares.map((fare) => ({
+		fareID: fare.fare_class,
+		isSelected: fare.fare_class === selected,
+		title: titleOf(fare),
+		subtitle: subtitleOf(fare),
+		features: (fare.terms ?? []).map(({ message, enabled }) => ({
+			title: termText?.(message) ?? '',
+			isEnabled: enabled,
+		})),
+	}));
+
+/** One fare class that a checkout offers; amounts in the checkout's currency. */
+export interface BookingFare {
+	fare_class: FareClass;
+	/** Empty where the class's own name does. */
+	name: string;
+	upsell_per_person: number;
+	fee?: FareFee | null;
+	price_protection_available?: boolean;
+	terms?: { message: string; enabled: boolean }[];
+}
+
+export interface FareFee {
+	amount: number;
+	display?: string;
+}
+
+/** An airline's term and the classes for which it holds. */
+export interface FareTerm {
+	message: string;
+	fare_class: FareClass[];
+}
+
+interface BookedFare {
+	fareClass?: FareClass | null;
+	fee?: FareFee | null;
+	/** Extra per passenger for economy over basic economy, and the fee that goes with it. */
+	upsellCost?: number | null;
+	upsellFee?: FareFee | null;
+}
+
+/** Offers for bookings whose partner only lists terms; in the order in which these name the classes. */
+export function convertOldTerms(terms: readonly FareTerm[], booked: BookedFare): BookingFare[] {
+	const upsellCost = booked.upsellCost ?? 0;
+	const isOffered = (fareClass: FareClass) =>
+		upsellCost > 0
+			? fareClass === FareClass.BASIC_ECONOMY || fareClass === FareClass.ECONOMY
+			: fareClass === booked.fareClass;
+
+	const named = new Set(terms.flatMap((term) => term.fare_class));
+	return [...named].filter(isOffered).map((fareClass) => {
+		const isUpsell = fareClass !== FareClass.BASIC_ECONOMY && upsellCost !== 0;
+		return {
+			fare_class: fareClass,
+			name: FareClassName(fareClass),
+			upsell_per_person: isUpsell ? upsellCost : 0,
+			fee: isUpsell ? booked.upsellFee : booked.fee,
+			terms: terms.map(({ message, fare_class }) => ({
+				message,
+				enabled: fare_class.includes(fareClass),
+			})),
+		};
+	});
+}

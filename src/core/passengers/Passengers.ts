@@ -1,7 +1,21 @@
-import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-export const DEFAULT_NUMBER_OF_FLIGHT_ADULTS = 1;
+const AgeCategory = {
+	ADULT: 'adult',
+	CHILD: 'child',
+	INFANT_LAP: 'infant_lap',
+	INFANT_SEAT: 'infant_seat',
+} as const;
+
+type AgeCategory = (typeof AgeCategory)[keyof typeof AgeCategory];
+
+/** The `type` of an entry of the user's bookings. */
+const BookingsType = { flight: 0, hotel: 1, car: 2 } as const;
+
+type BookingsType = (typeof BookingsType)[keyof typeof BookingsType];
+
+const DEFAULT_NUMBER_OF_FLIGHT_ADULTS = 1;
 export const DEFAULT_NUMBER_OF_HOTELS_ADULTS = 2;
 
 export type PassengerCounts = Pick<

@@ -1,6 +1,4 @@
-import { convertOldTerms } from './convertOldTerms';
-import { FareClass } from './FareClass';
-import { FareClassName } from './FareClassName';
+import { convertOldTerms, FareClass, FareClassName } from './FareClass';
 import { Passengers } from './Passengers';
 
 test('counts are read in either spelling, as texts too; infants may have to travel as children', () => {

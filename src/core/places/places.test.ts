@@ -1,13 +1,18 @@
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import type { FlightSuggestion } from './FlightSuggestion';
-import { getSuggestionAirportCodeOrSlug } from './getSuggestionAirportCodeOrSlug';
-import { updateSuggestionIfNeeded } from './getSuggestionDetails';
-import { mapAirportCodeToSuggestion } from './mapAirportCodeToSuggestion';
-import { printableSuggestionTitle } from './printableSuggestionTitle';
-import { requestFlightHints } from './requestFlightHints';
-import { requestAutosuggest, requestHotelHints } from './requestHotelHints';
-import { wildcardFlightSuggestion } from './wildcardFlightSuggestion';
+import {
+	getSuggestionAirportCodeOrSlug,
+	printableSuggestionTitle,
+	wildcardFlightSuggestion,
+} from './FlightSuggestion';
+import { mapAirportCodeToSuggestion } from './makeFlightSuggestion';
+import {
+	requestAutosuggest,
+	requestFlightHints,
+	requestHotelHints,
+	updateSuggestionIfNeeded,
+} from './placeHints';
 
 const reply = (answer: object) => jest.spyOn(Router, 'requestJSON').mockResolvedValue(answer);
 

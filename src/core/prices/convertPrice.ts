@@ -1,7 +1,18 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { exact } from './exact';
-import type { PriceFormatOptions } from './PriceFormatOptions';
+
+export interface PriceFormatOptions {
+	/** Exactly two decimals; whole units otherwise. */
+	showCents?: boolean;
+	hideCurrency?: boolean;
+	/** "+" before an amount above 0. */
+	showPlusSign?: boolean;
+	/** For whole units; cents are always cut. */
+	roundingType?: 'floor' | 'ceil' | 'round';
+}
+
+/** Drops what binary fractions add or take: 100 × 1.15 is a hair under 115 and must count as 115. */
+export const exact = (value: number, decimals = 6) => Number(value.toFixed(decimals));
 
 /**
  * An amount in US dollars as text in the user's currency. Components pass rate and currency from
@@ -41,4 +52,14 @@ function formatter(digits: number, currency: string | undefined) {
 	});
 	formatters.set(key, made);
 	return made;
+}
+
+/** Whether a price tile needs a smaller font (big) or must drop the cents (very big). */
+export function measureCurrencySize(amount?: number | null) {
+	const value = (amount ?? 0) * LocalDataStorage.getUserCurrency().currency_rate;
+	const hasLongSign = convertPrice(0).length > 3;
+	return {
+		isBigNumber: value > (hasLongSign ? 10 : 1000),
+		isVeryBigNumber: value > (hasLongSign ? 100 : 10_000),
+	};
 }

@@ -1,10 +1,7 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { convertPrice } from './convertPrice';
-import { convertRates } from './convertRates';
-import { getHotelPrice } from './getHotelPrice';
-import { getHotelPriceDrop } from './getHotelPriceDrop';
-import { measureCurrencySize } from './measureCurrencySize';
-import type { PriceFormatOptions } from './PriceFormatOptions';
+import type { PriceFormatOptions } from './convertPrice';
+import { convertPrice, measureCurrencySize } from './convertPrice';
+import { convertRates, getHotelPrice, getHotelPriceDrop } from './hotelPrices';
 
 const use = (currency_code: string, currency_rate: number) =>
 	jest.spyOn(LocalDataStorage, 'getUserCurrency').mockReturnValue({ currency_code, currency_rate });

@@ -2,8 +2,8 @@ import { subscribe } from '@/core/bus/bus';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_RECENT_SEARCH } from '@/core/constants/topics';
 import { Passengers } from '@/core/passengers/Passengers';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
 import { asyncStore } from '@/platform/asyncStore';
+import { wildcardFlightSuggestion } from '../places/FlightSuggestion';
 import type { RecentFlightSearch, RecentHotelSearch } from './RecentSearch';
 import { RecentSuggestionsCache } from './RecentSuggestionsCache';
 

@@ -33,7 +33,7 @@ export function cacheKey(search: FlightFacts | RecentHotelSearch | RecentCarSear
 }
 
 /** All that there is to a car search. */
-export const uniqu = (search: RecentCarSearch) =>
+const uniqu = (search: RecentCarSearch) =>
 	Object.entries(search)
 		.sort(([name], [other]) => (name < other ? -1 : 1))
 		.map(([, value]) => value ?? '')

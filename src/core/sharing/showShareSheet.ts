@@ -2,7 +2,7 @@ import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { shareSheet } from '@/platform/shareSheet';
 
-export interface ShareContent {
+interface ShareContent {
 	/** Title of the dialog on Android, subject of an e-mail on iOS. */
 	subject?: string;
 	message?: string;

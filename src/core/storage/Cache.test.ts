@@ -1,4 +1,4 @@
-import { setErrorReporter } from '@/core/errors/reportError';
+import { setErrorReporter } from '@/core/errors';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { Cache } from './Cache';
 
@@ -54,7 +54,7 @@ test('a device that fails is a miss and is reported; writing fails silently', as
 
 	jest.resetModules();
 	const { Cache: next } = await import('./Cache');
-	const errors = await import('@/core/errors/reportError');
+	const errors = await import('@/core/errors');
 	errors.setErrorReporter(report);
 	expect(await next.get('prices', 'b')).toBeNull();
 	expect(report).toHaveBeenCalledWith('Cache.get', expect.any(Error));

@@ -1,6 +1,25 @@
-import { reportError } from '@/core/errors/reportError';
+import { reportError } from '@/core/errors';
 import { asyncStore } from '@/platform/asyncStore';
-import { CACHE_PREFIX, type CacheExpiries, readExpiries, writeExpiries } from './cacheExpiries';
+
+/** Sets the entries apart from the settings, which share the device's store. */
+export const CACHE_PREFIX = 'CACHE_';
+
+const KEY = `${CACHE_PREFIX}EXPIRIES`;
+
+/** When each entry ends, by its key; the one written longest ago comes first. */
+export type CacheExpiries = Map<string, number>;
+
+export async function readExpiries(): Promise<CacheExpiries> {
+	const text = await asyncStore.getItem(KEY);
+	try {
+		return new Map(JSON.parse(text ?? '[]'));
+	} catch {
+		return new Map();
+	}
+}
+
+export const writeExpiries = (expiries: CacheExpiries) =>
+	asyncStore.setItem(KEY, JSON.stringify([...expiries]));
 
 /** In seconds, like every lifetime here. */
 const HOUR = 3600;

@@ -1,4 +1,4 @@
-import { unionBy } from '@/core/collections/unionBy';
+import { unionBy } from '@/core/collections';
 import { fastStore } from '@/platform/fastStore';
 
 type Hotel = { hotel_id: number | string };

@@ -6,7 +6,7 @@ async function start() {
 	const { LocalDataStorage } = await import('./LocalDataStorage');
 	const { subscribe } = await import('@/core/bus/bus');
 	const topics = await import('@/core/constants/topics');
-	const { setErrorReporter } = await import('@/core/errors/reportError');
+	const { setErrorReporter } = await import('@/core/errors');
 	const { simulatedDevice } = await import('@/platform/simulatedDevice');
 	const report = jest.fn();
 	setErrorReporter(report);

@@ -1,15 +1,12 @@
 import { publish } from '@/core/bus/bus';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
-import { reportError } from '@/core/errors/reportError';
-import { campaignSettings } from './campaignSettings';
+import { reportError } from '@/core/errors';
+import { campaignSettings, developerSettings, promptSettings } from './appSettings';
 import { DataStorage } from './DataStorage';
-import { developerSettings } from './developerSettings';
-import { notifiedPrices } from './notifiedPrices';
-import { promptSettings } from './promptSettings';
 import { SyncStorage } from './SyncStorage';
 import { searchSettings } from './searchSettings';
 import { serverFeatures } from './serverFeatures';
-import { sessionSettings } from './sessionSettings';
+import { notifiedPrices, sessionSettings } from './sessionSettings';
 
 /** Everything small that survives a restart. Reading never waits; setting no value removes the key. */
 export const LocalDataStorage = {
@@ -43,3 +40,9 @@ export const LocalDataStorage = {
 	/** The language, the hotel cache and the secure session stay. */
 	clearAllData: SyncStorage.clear,
 };
+
+/** Tells later whether the session is still the same: a reply to an earlier one must change nothing. */
+export function watchSession(): () => boolean {
+	const id = LocalDataStorage.getSessionID();
+	return () => LocalDataStorage.getSessionID() === id;
+}

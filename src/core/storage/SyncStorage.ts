@@ -1,5 +1,5 @@
 import { asyncStore } from '@/platform/asyncStore';
-import { CACHE_PREFIX } from './cacheExpiries';
+import { CACHE_PREFIX } from './Cache';
 
 const data = new Map<string, unknown>();
 let loading = true;

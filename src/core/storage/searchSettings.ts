@@ -3,7 +3,7 @@ import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { CarPlace } from '@/core/places/CarPlace';
 import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { isText, recordOf, setting } from './setting';
+import { accessors, isText, recordOf, setting } from './setting';
 
 type FlightPlace = FlightSuggestion | FlightSuggestionV1;
 /** "YYYY-MM-DD"; one way has no `to`. */
@@ -12,35 +12,38 @@ type SearchDates = { from: string; to?: string };
 const isSelectionType = (stored: unknown): stored is DatePickerSelectionType =>
 	Object.values<unknown>(DatePickerSelectionType).includes(stored);
 
-const hotelsDestination = setting('SUGGESTIONS_HOTELS_DESTINATION', isText);
-const hotelsCityID = setting('SUGGESTIONS_HOTELS_CITY_ID', isText);
-const hotelsCheckin = setting('SUGGESTIONS_HOTELS_CHECKIN', isText);
-const hotelsCheckout = setting('SUGGESTIONS_HOTELS_CHECKOUT', isText);
-const flightsFrom = setting('SUGGESTIONS_FLIGHTS_FROM_AIRPORT_NEW', recordOf<FlightPlace>());
-const flightsTo = setting('SUGGESTIONS_FLIGHTS_TO_AIRPORT_NEW', recordOf<FlightPlace>());
 const carsPickup = setting('SUGGESTIONS_CARS_PICKUP', recordOf<CarPlace>());
-const searchType = setting('MOST_RECENT_SEARCH_TYPE', isSelectionType);
 const searchDates = setting('MOST_RECENT_SEARCH_DATES', recordOf<SearchDates>());
-const passengers = setting('RECENT_PASSENGERS_CONFIG', recordOf<Partial<PassengerCounts>>());
-const dealsAirport = setting('DEALS_AIRPORT', isText);
+const { defaultCityName, defaultCityID } = LocalizedStrings.suggestions;
 
 /** What the forms offer again on the next visit. */
 export const searchSettings = {
-	getSuggestionHotelsDestination: () =>
-		hotelsDestination.get(LocalizedStrings.suggestions.defaultCityName),
-	setSuggestionHotelsDestination: hotelsDestination.set,
-	getSuggestionHotelsCityID: () =>
-		hotelsCityID.get(String(LocalizedStrings.suggestions.defaultCityID)),
-	setSuggestionHotelsCityID: hotelsCityID.set,
-	getSuggestionHotelsCheckinDate: () => hotelsCheckin.get(),
-	setSuggestionHotelsCheckinDate: hotelsCheckin.set,
-	getSuggestionHotelsCheckoutDate: () => hotelsCheckout.get(),
-	setSuggestionHotelsCheckoutDate: hotelsCheckout.set,
-
-	getSuggestionFlightsFromAirportNew: () => flightsFrom.get(),
-	setSuggestionFlightsFromAirportNew: flightsFrom.set,
-	getSuggestionFlightsToAirportNew: () => flightsTo.get(),
-	setSuggestionFlightsToAirportNew: flightsTo.set,
+	...accessors({
+		SuggestionHotelsDestination: setting('SUGGESTIONS_HOTELS_DESTINATION', isText, defaultCityName),
+		SuggestionHotelsCityID: setting('SUGGESTIONS_HOTELS_CITY_ID', isText, String(defaultCityID)),
+		SuggestionHotelsCheckinDate: setting('SUGGESTIONS_HOTELS_CHECKIN', isText),
+		SuggestionHotelsCheckoutDate: setting('SUGGESTIONS_HOTELS_CHECKOUT', isText),
+		SuggestionFlightsFromAirportNew: setting(
+			'SUGGESTIONS_FLIGHTS_FROM_AIRPORT_NEW',
+			recordOf<FlightPlace>(),
+		),
+		SuggestionFlightsToAirportNew: setting(
+			'SUGGESTIONS_FLIGHTS_TO_AIRPORT_NEW',
+			recordOf<FlightPlace>(),
+		),
+		MostRecentFlightSearchType: setting<DatePickerSelectionType>(
+			'MOST_RECENT_SEARCH_TYPE',
+			isSelectionType,
+			DatePickerSelectionType.ROUND_TRIP,
+		),
+		/** For `Passengers.from`, which fills the gaps. */
+		RecentPassengersConfig: setting(
+			'RECENT_PASSENGERS_CONFIG',
+			recordOf<Partial<PassengerCounts>>(),
+			{},
+		),
+		DealsAirport: setting('DEALS_AIRPORT', isText),
+	}),
 
 	/** A place without an identifier can't be searched for. */
 	getSuggestionCarsPickupLocation(): CarPlace | undefined {
@@ -51,14 +54,6 @@ export const searchSettings = {
 	},
 	setSuggestionCarsPickupLocation: carsPickup.set,
 
-	getMostRecentFlightSearchType: () => searchType.get(DatePickerSelectionType.ROUND_TRIP),
-	setMostRecentFlightSearchType: searchType.set,
 	getMostRecentFlightSearchDates: () => searchDates.get(),
 	setMostRecentFlightSearchDates: (from: string, to?: string) => searchDates.set({ from, to }),
-
-	/** For `Passengers.from`, which fills the gaps. */
-	getRecentPassengersConfig: () => passengers.get({}),
-	setRecentPassengersConfig: passengers.set,
-	getDealsAirport: () => dealsAirport.get(),
-	setDealsAirport: dealsAirport.set,
 };

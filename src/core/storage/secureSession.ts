@@ -1,4 +1,4 @@
-import { reportError } from '@/core/errors/reportError';
+import { reportError } from '@/core/errors';
 import { secureStore } from '@/platform/secureStore';
 
 const SESSION = 'tarvolin_session_id';

@@ -1,4 +1,5 @@
 import { publish } from '@/core/bus/bus';
+import { buildSettings } from '@/core/constants/buildSettings';
 import { Constants } from '@/core/constants/Constants';
 import {
 	EVENTS_AUTH_DID_CHANGE,
@@ -7,27 +8,39 @@ import {
 } from '@/core/constants/topics';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
-import type { UserCurrency } from '@/core/user/UserCurrency';
 import type { UserPreferences } from '@/core/user/UserPreferences';
+import { widgetPreferences } from '@/platform/widgetPreferences';
+import type { UserCurrency } from '../user/UserPreferences';
 import { SyncStorage } from './SyncStorage';
-import { isFlag, isNumber, isText, listOf, recordOf, type Setting, setting } from './setting';
-import { mirrorToWidgets } from './widgetMirror';
+import {
+	accessors,
+	isFlag,
+	isNumber,
+	isText,
+	listOf,
+	recordOf,
+	type Setting,
+	setting,
+} from './setting';
+
+/** The home-screen widgets read these on their own; a write that fails leaves them as they were. */
+function mirrorToWidgets(item: 'sessionId' | 'currencyInfo' | 'favorites', text: string) {
+	widgetPreferences.setItem(buildSettings.appGroupId, item, text).catch(() => {});
+}
 
 const SESSION_ID = 'SESSION_ID';
 const sessionID = setting(SESSION_ID, isText);
 // The misspelt key is how it stands in the stores of existing users.
-const isLoggedIn = setting('IS_LOGGED_IN_TARVOILN', isFlag);
-const isActivated = setting('IS_ACCOUNT_ACTIVATED', isFlag);
+const isLoggedIn = setting('IS_LOGGED_IN_TARVOILN', isFlag, false);
+const isActivated = setting('IS_ACCOUNT_ACTIVATED', isFlag, false);
 const preferences = setting('USER_PREFERENCES', isText);
 const currency = setting('USER_CURRENCY', recordOf<UserCurrency>());
 const favorites = setting('FAVORITES', listOf<FlightSearchAlert>());
-const codeLength = setting('CODE_LENGTH', isNumber);
-const homeAirport = setting('HOME_AIRPORT', recordOf<FlightSuggestion>());
 
 const mirrorSession = () => mirrorToWidgets('sessionId', sessionID.get(''));
 
-const changeLogin = (flag: Setting<boolean>, value?: boolean) => {
-	const before = flag.get(false);
+const changeLogin = (flag: Setting<boolean, boolean>, value?: boolean) => {
+	const before = flag.get();
 	flag.set(value);
 	if (value !== before) publish(EVENTS_AUTH_DID_CHANGE);
 };
@@ -49,9 +62,9 @@ export const sessionSettings = {
 		mirrorSession();
 	},
 
-	getIsLoggedInWithTarvolin: () => isLoggedIn.get(false),
+	getIsLoggedInWithTarvolin: () => isLoggedIn.get(),
 	setIsLoggedInWithTarvolin: (value?: boolean) => changeLogin(isLoggedIn, value),
-	getIsAccountActivated: () => isActivated.get(false),
+	getIsAccountActivated: () => isActivated.get(),
 	setIsAccountActivated: (value?: boolean) => changeLogin(isActivated, value),
 
 	/** Kept as text within the text, as in the stores of existing users. */
@@ -80,8 +93,26 @@ export const sessionSettings = {
 		publish(EVENTS_SEARCH_TRACKED, { number: getFavorites().length });
 	},
 
-	getCodeLength: () => codeLength.get(Constants.DEFAULT_ACTIVATION_CODE_LENGTH),
-	setCodeLength: codeLength.set,
-	getHomeAirport: () => homeAirport.get(),
-	setHomeAirport: homeAirport.set,
+	...accessors({
+		CodeLength: setting('CODE_LENGTH', isNumber, Constants.DEFAULT_ACTIVATION_CODE_LENGTH),
+		HomeAirport: setting('HOME_AIRPORT', recordOf<FlightSuggestion>()),
+	}),
+};
+
+type AlertRoute = { from: string; to: string; when: string; when_back?: string | null };
+
+/** One way ends in "null": keys of that form are in the stores of existing users. */
+const notifiedPrice = ({ from, to, when, when_back }: AlertRoute) =>
+	setting(`FAVORITE_NOTIFICATION_PRICE_${from}_${to}_${when}${when_back ?? null}`, isNumber);
+
+/** The price of which a price alert has told last. */
+export const notifiedPrices = {
+	getFavoriteLastNotificationPrice: (route: AlertRoute) => notifiedPrice(route).get(0),
+	setFavoriteLastNotificationPrice: (route: AlertRoute, price?: number) =>
+		notifiedPrice(route).set(price),
+	clearAllFavoritesLastNotificationPrice() {
+		for (const { src, dst, depart_date, return_date } of sessionSettings.getFavorites(true)) {
+			notifiedPrice({ from: src, to: dst, when: depart_date, when_back: return_date }).set();
+		}
+	},
 };

@@ -16,26 +16,47 @@ export const recordOf =
 	(stored): stored is Value =>
 		typeof stored === 'object' && stored !== null && !Array.isArray(stored);
 
-export type Setting<Value> = {
-	get(): Value | undefined;
+export type Setting<Value, Usual extends Value | undefined = undefined> = {
+	get(): Value | Usual;
 	get(fallback: Value): Value;
 	/** No value removes what is stored. */
 	set(value?: Value | null): void;
 };
 
-/** One key of the settings store. What isn't of its kind counts as absent. */
-export function setting<Value>(key: string, isValue: Kind<Value>): Setting<Value> {
-	function get(): Value | undefined;
-	function get(fallback: Value): Value;
-	function get(fallback?: Value) {
-		const stored = SyncStorage.get(key);
-		return isValue(stored) ? stored : fallback;
-	}
+/** One key of the settings store. What isn't of its kind counts as absent, and `usual` stands in for it. */
+export function setting<Value>(key: string, isValue: Kind<Value>): Setting<Value>;
+export function setting<Value>(
+	key: string,
+	isValue: Kind<Value>,
+	usual: Value,
+): Setting<Value, Value>;
+export function setting<Value>(key: string, isValue: Kind<Value>, usual?: Value) {
 	return {
-		get,
-		set(value) {
+		get(fallback = usual) {
+			const stored = SyncStorage.get(key);
+			return isValue(stored) ? stored : fallback;
+		},
+		set(value?: Value | null) {
 			if (value === undefined || value === null) SyncStorage.remove(key);
 			else SyncStorage.set(key, value);
 		},
 	};
+}
+
+type AnySetting = { get: unknown; set: unknown };
+
+type Accessors<Table extends Record<string, AnySetting>> = {
+	[Name in keyof Table & string as `get${Name}`]: Table[Name]['get'];
+} & {
+	[Name in keyof Table & string as `set${Name}`]: Table[Name]['set'];
+};
+
+/** `{ HomeAirport: setting(…) }` gives `getHomeAirport` and `setHomeAirport`. */
+export function accessors<Table extends Record<string, AnySetting>>(table: Table) {
+	const members = Object.entries(table).flatMap(([name, { get, set }]) => [
+		[`get${name}`, get],
+		[`set${name}`, set],
+	]);
+	// The compiler can't follow names that are put together while the app runs.
+	return Object.fromEntries(members) as Accessors<Table>;
 }

@@ -1,13 +1,8 @@
-import { basicPhoneNumberValidator } from './basicPhoneNumberValidator';
-import { convertToSlugName } from './convertToSlugName';
-import { customCompactFormat } from './customCompactFormat';
-import { emailValidator } from './emailValidator';
-import { isTarvPartner } from './isTarvPartner';
-import { join } from './join';
-import { nameValidator } from './nameValidator';
-import { stripTags } from './stripTags';
-import { transliterate } from './transliterate';
-import { unslugify } from './unslugify';
+import { stripTags } from './markup';
+import { customCompactFormat } from './numbers';
+import { convertToSlugName, transliterate, unslugify } from './slugs';
+import { isTarvPartner, join } from './text';
+import { basicPhoneNumberValidator, emailValidator, nameValidator } from './validators';
 
 const cases = <Input, Output>(
 	subject: (input: Input) => Output,

@@ -1,16 +1,15 @@
-import { addEvent } from '@/core/analytics/addEvent';
-import { addShowScreenEvent } from '@/core/analytics/addShowScreenEvent';
+import { addEvent, addShowScreenEvent } from '@/core/analytics/events';
 import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { updateAppTrackingTransparencyStatus } from '@/core/user/reportUserInfo';
+import { updateAppTrackingTransparencyStatus } from '@/core/user/userInfo';
 import { permissions } from '@/platform/permissions';
 import { socialSdk } from '@/platform/socialSdk';
 
 /** Milliseconds after the onboarding in which the user isn't bothered again. */
 const graceTime = 24 * 60 * 60 * 1000;
 
-export type ATTScreen = 'ATTPermission' | 'ATTPermissionColor';
+type ATTScreen = 'ATTPermission' | 'ATTPermissionColor';
 
 /** Opens the screen that explains the question; its only button awaits `onClose` and then closes it. */
 export type OpenATTScreen = (screen: ATTScreen, params: { onClose: () => Promise<void> }) => void;

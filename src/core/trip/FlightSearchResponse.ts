@@ -1,4 +1,24 @@
-import type { ApiResponse } from '@/core/backend/ApiResponse';
+import type { FareClass } from '@/core/passengers/FareClass';
+import type { ApiResponse } from '../backend/ApiResponse';
+
+/** The search that the results on screen answer, as other screens receive it. */
+export interface FlightSearchRequest {
+	src: string;
+	dst: string;
+	/** "YYYY-MM-DD", like `whenBack`. */
+	when?: string | null;
+	whenBack?: string | null;
+	counts: PassengerCountsField;
+	fareClass?: FareClass;
+}
+
+/** Passenger counts as the backend spells them. */
+interface PassengerCountsField {
+	adults?: number;
+	children?: number;
+	infants_lap?: number;
+	infants_seat?: number;
+}
 
 /** The answer to a flight search; checkouts and confirmations carry one too. */
 export interface FlightSearchResponse extends ApiResponse {
@@ -17,7 +37,7 @@ export interface FlightSearchResponse extends ApiResponse {
 	airports?: NameMap;
 }
 
-export interface SearchedPlace {
+interface SearchedPlace {
 	city: string;
 	airports: string[];
 }

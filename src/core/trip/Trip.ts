@@ -1,9 +1,12 @@
-import { compressIata } from './compressIata';
-import { durationLabel } from './durations';
 import type { FlightItinerary, FlightRecord, FlightSearchResponse } from './FlightSearchResponse';
-import { type FlightFacts, flightFacts } from './flightFacts';
-import { hiddenCitySaving } from './hiddenCitySaving';
-import { shortAirlineName } from './shortAirlineName';
+import {
+	compressIata,
+	durationLabel,
+	type FlightFacts,
+	flightFacts,
+	hiddenCitySaving,
+	shortAirlineName,
+} from './flightFacts';
 
 export type TripType = 'hiddenCity' | 'vi' | 'standard';
 export type StopsKey = 'none' | 'one' | 'many';

@@ -1,4 +1,4 @@
-import { readFilterSet } from './readFilterSet';
+import { readFilterSet } from './FlightFilterSet';
 
 test('filters of a link that are none of their kind count as absent', () => {
 	expect(readFilterSet('x')).toBeUndefined();

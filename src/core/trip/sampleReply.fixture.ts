@@ -1,10 +1,10 @@
-import { secondsBetweenTimes } from './durations';
 import type {
 	FlightItinerary,
 	FlightSearchResponse,
 	FlightSegment,
 	NameMap,
 } from './FlightSearchResponse';
+import { secondsBetweenTimes } from './flightFacts';
 import { Trip } from './Trip';
 
 export interface SampleFlight extends Partial<FlightItinerary> {

@@ -1,4 +1,4 @@
-import { shortAirlineName } from './shortAirlineName';
+import { shortAirlineName } from './flightFacts';
 
 test.each([
 	['Delta Air Lines', 'Delta'],

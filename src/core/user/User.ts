@@ -4,29 +4,27 @@ import {
 	deleteFlightSearchAlert,
 	disableFlightSearchAlert,
 	enableFlightSearchAlert,
-} from './changeFlightSearchAlerts';
-import { fetchFlightSearchAlerts } from './fetchFlightSearchAlerts';
-import { fetchUserInfo } from './fetchUserInfo';
-import { formatRealname } from './formatRealname';
-import { getEmail } from './getEmail';
-import { getFlightSearchAlert, type TrackedSearch } from './getFlightSearchAlert';
+	fetchFlightSearchAlerts,
+	getFlightSearchAlert,
+	type TrackedSearch,
+	updatePassiveFlightSearchAlert,
+} from './flightSearchAlerts';
 import { getHomeAirport } from './getHomeAirport';
-import { isLoggedIn } from './isLoggedIn';
-import { logout } from './logout';
-import { pseudoLogin } from './pseudoLogin';
+import { getRewardsSummary } from './rewardsSummary';
+import { logout, pseudoLogin, setAuthenticatedSessionID } from './session';
+import { setCurrency } from './setCurrency';
+import { getEmail, isLoggedIn } from './signedInUser';
+import { formatRealname } from './UserPreferences';
+import { updateBrazeID, updatePushToken } from './updatePushToken';
 import {
+	fetchUserInfo,
 	updateAppTrackingTransparencyStatus,
 	updateCurrency,
 	updateFcmToken,
-} from './reportUserInfo';
-import { getRewardsSummary } from './rewardsSummary';
-import { setAuthenticatedSessionID } from './setAuthenticatedSessionID';
-import { setCurrency } from './setCurrency';
-import { updateBrazeID } from './updateBrazeID';
-import { updatePassiveFlightSearchAlert } from './updatePassiveFlightSearchAlert';
-import { updatePushToken } from './updatePushToken';
-import { updateReferrer } from './updateReferrer';
-import { updateUserInfo, updateUserInfoIfNeeded } from './updateUserInfo';
+	updateReferrer,
+	updateUserInfo,
+	updateUserInfoIfNeeded,
+} from './userInfo';
 
 /** The one person who uses the app, signed in or not. What it knows survives a restart. */
 export const User = {

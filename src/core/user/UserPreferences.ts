@@ -26,7 +26,21 @@ export type UserPreferences = Nullable<{
 	username: string;
 }>;
 
-export type UserAddress = {
+type UserAddress = {
 	formatted_address?: string;
 	address_components?: { types: string[]; short_name: string }[];
+};
+
+export function formatRealname({
+	first_name,
+	last_name,
+}: Pick<UserPreferences, 'first_name' | 'last_name'>): string {
+	return `${first_name ?? ''} ${last_name ?? ''}`.trim();
+}
+
+export type UserCurrency = {
+	/** ISO 4217. */
+	currency_code: string;
+	/** Units of the currency for one US dollar. */
+	currency_rate: number;
 };

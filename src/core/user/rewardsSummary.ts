@@ -1,10 +1,10 @@
-import { handleError } from '@/core/analytics/handleError';
-import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { isLoggedIn } from './isLoggedIn';
+import { reportError } from '@/core/errors';
+import type { ApiResponse } from '../backend/ApiResponse';
+import { isLoggedIn } from './signedInUser';
 
 /** US dollars. */
-export type RewardsBalance = {
+type RewardsBalance = {
 	available_balance: number;
 	locked_balance: number;
 	total_payout: number;
@@ -57,7 +57,7 @@ async function read(signal: AbortSignal): Promise<RewardsBalance | undefined> {
 		balance = readBalance(reply);
 	} catch (error) {
 		if (signal.aborted) return undefined;
-		handleError('RequestType.REWARDS_BALANCE', error);
+		reportError('RequestType.REWARDS_BALANCE', error);
 		if (!balance) throw error;
 	}
 	return balance;

@@ -1,7 +1,6 @@
-import { handleError } from '@/core/analytics/handleError';
 import { Router } from '@/core/backend/Router';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { watchSession } from '@/core/storage/watchSession';
+import { reportError } from '@/core/errors';
+import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 
 let lastChoice: symbol | undefined;
 
@@ -16,7 +15,7 @@ export async function setCurrency(code: string, rate?: number): Promise<void> {
 			LocalDataStorage.setUserCurrency({ currency_code: code, currency_rate });
 		}
 	} catch (error) {
-		handleError('RequestType.GENERAL_CURRENCY', error);
+		reportError('RequestType.GENERAL_CURRENCY', error);
 	}
 }
 

@@ -1,4 +1,4 @@
-import { Countries } from '@/core/countries/Countries';
+import { Countries } from '@/core/countries';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { User } from '@/core/user/User';

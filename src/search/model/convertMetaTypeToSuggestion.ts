@@ -1,6 +1,6 @@
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { mapAirportToHotelCity } from './places/hotelCity';
 import type { PickedPlace } from './SuggestionProps';
 

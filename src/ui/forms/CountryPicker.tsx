@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Countries } from '@/core/countries/Countries';
+import { Countries } from '@/core/countries';
 import { SelectionList } from '@/platform/SelectionList';
 import { PickerField } from './PickerField';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Countries } from '@/core/countries/Countries';
+import { Countries } from '@/core/countries';
 import { CaptionedContainer } from '../forms/CaptionedContainer';
 import { CountryPicker } from '../forms/CountryPicker';
 import { GenericToggleSwitchForm } from '../forms/GenericToggleSwitchForm';

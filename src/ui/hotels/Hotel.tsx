@@ -7,7 +7,7 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
-import type { HotelRates } from '@/core/prices/PricedHotel';
+import type { HotelRates } from '@/core/prices/hotelPrices';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { UserRating } from '../rating/UserRating';

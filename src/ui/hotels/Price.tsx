@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { convertRates } from '@/core/prices/convertRates';
-import type { HotelRates } from '@/core/prices/PricedHotel';
+import type { HotelRates } from '@/core/prices/hotelPrices';
+import { convertRates } from '@/core/prices/hotelPrices';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
 import { Colors } from '../theme/Colors';

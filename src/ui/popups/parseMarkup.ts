@@ -1,4 +1,4 @@
-import { decodeCharacterReferences } from '@/core/text/decodeCharacterReferences';
+import { decodeCharacterReferences } from '@/core/text/markup';
 
 export type MarkupStyle = 'bold' | 'italic' | 'underline';
 

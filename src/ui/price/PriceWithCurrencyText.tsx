@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import type { PriceFormatOptions } from '@/core/prices/convertPrice';
 import { convertPrice } from '@/core/prices/convertPrice';
-import type { PriceFormatOptions } from '@/core/prices/PriceFormatOptions';
 import { FittedText } from '../text/FittedText';
 import type { FittedTextProps } from '../text/FittedTextProps';
 

@@ -1,4 +1,4 @@
-import { INVALID_SERVER_RESPONSES } from '@/core/backend/INVALID_SERVER_RESPONSES';
+import { INVALID_SERVER_RESPONSES } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import type { PictureSource } from '../images/PictureSource';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import type { FareClass } from '@/core/passengers/FareClass';
-import { FareClassName } from '@/core/passengers/FareClassName';
+import { FareClassName } from '@/core/passengers/FareClass';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { Colors } from '../theme/Colors';

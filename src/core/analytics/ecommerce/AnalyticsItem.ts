@@ -1,3 +1,5 @@
+import { exact } from '@/core/prices/convertPrice';
+
 export type EcommerceItemName =
 	| 'FLIGHT_TICKET'
 	| 'HOTEL_ROOM'
@@ -30,4 +32,30 @@ export interface AnalyticsItem {
 	coupon?: string;
 	discount?: number;
 	affiliation?: string;
+}
+
+/** Who sells: ourselves, or the partner behind hotels and cars. */
+export const AFFILIATE_TARVOLIN = 'Tarvolin';
+export const AFFILIATE_RIDEVADIR = 'Ridevadir';
+
+/** Halves go up. */
+export const roundToCents = (amount: number) => Math.round(exact(amount * 100)) / 100;
+
+/** What remains of the fees after card costs and the insurer's share. */
+export const netProfit = (items: readonly AnalyticsItem[]) =>
+	roundToCents(items.reduce((sum, item) => sum + profitOf(item), 0));
+
+function profitOf({ item_name, price = 0 }: AnalyticsItem) {
+	switch (item_name) {
+		case 'FLIGHT_SERVICE_FEE':
+			return price * 0.971 - 0.3;
+		case 'FLIGHT_INSURANCE':
+			return price * 0.55;
+		case 'FLIGHT_BAGGAGE_INSURANCE':
+			return price * 0.5;
+		case 'HOTEL_SERVICE_FEE':
+			return price;
+		default:
+			return 0;
+	}
 }

@@ -1,4 +1,4 @@
-import { unionBy } from '@/core/collections/unionBy';
+import { unionBy } from '@/core/collections';
 import type { AnalyticsItem } from './AnalyticsItem';
 
 const PAUSE_MS = 1500;

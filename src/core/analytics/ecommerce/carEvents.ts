@@ -1,10 +1,8 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AnalyticsItem } from './AnalyticsItem';
-import { addBeginCheckoutEvent } from './addBeginCheckoutEvent';
-import { addPurchaseEvent } from './addPurchaseEvent';
-import { AFFILIATE_RIDEVADIR } from './affiliations';
+import { AFFILIATE_RIDEVADIR } from './AnalyticsItem';
 import { ItemListCache } from './ItemListCache';
-import { logECommerceEvent } from './logECommerceEvent';
+import { addBeginCheckoutEvent, addPurchaseEvent, logECommerceEvent } from './logECommerceEvent';
 
 interface CarOffer {
 	contract_token: string;

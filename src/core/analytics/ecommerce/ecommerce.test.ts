@@ -1,7 +1,7 @@
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { journal } from '@/platform/journal';
 import { AnalyticsHelper } from '../AnalyticsHelper';
-import { getEcommerceData } from './getEcommerceData';
+import { getEcommerceData } from './flightCheckout';
 
 const out = 'AA1 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00';
 const back = 'DL2 LAX 2030-01-17T08:00:00-08:00 JFK 2030-01-17T16:00:00-05:00';

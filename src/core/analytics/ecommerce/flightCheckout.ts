@@ -1,10 +1,74 @@
 import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
-import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
-import type { AnalyticsItem, EcommerceItemName } from './AnalyticsItem';
-import { AFFILIATE_TARVOLIN } from './affiliations';
-import type { FlightCharge } from './FlightCharge';
-import { getEcommerceData } from './getEcommerceData';
-import { roundToCents } from './roundToCents';
+import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
+import type { Trip } from '@/core/trip/Trip';
+import {
+	AFFILIATE_TARVOLIN,
+	type AnalyticsItem,
+	type EcommerceItemName,
+	roundToCents,
+} from './AnalyticsItem';
+
+/** What the events of a checkout read of its charge summary; amounts in the checkout's currency. */
+export interface FlightCharge {
+	/** The return leg of a round trip, else the trip. */
+	trip: Trip;
+	/** The tickets of all passengers. */
+	subtotal: number;
+	/** What the user pays. */
+	total: number;
+	/** Paid with travel credit. */
+	affiliateMode?: boolean;
+	fee?: { amount: number } | null;
+	insuranceData?: { selected: boolean; cost: number } | null;
+	baggageService?: { selected: boolean; cost: number } | null;
+	currencyContext: { currency_code: string };
+}
+
+interface Options {
+	/** Position in the list that showed it. */
+	index?: number;
+	/** Report a departure of a round-trip search as the one-way ticket that it also is. */
+	isOneWay?: boolean;
+}
+
+/** A flight as an item; none when the search has no date. */
+export function getEcommerceData(
+	trip: Trip,
+	{ src, dst, when, whenBack, counts }: FlightSearchRequest,
+	{ index, isOneWay = false }: Options = {},
+): AnalyticsItem | undefined {
+	if (!when) return undefined;
+	const isRoundTrip = trip.isRoundTrip();
+	const isRoundTripOption = !isOneWay && trip.isDepartingOfRoundTrip();
+	const firstLeg = isRoundTrip ? trip.getDepartTrip() : trip;
+	const isOutward = firstLeg?.getDepartureDate().slice(0, 10) === when;
+	const [from, to, date] = isOutward ? [src, dst, when] : [dst, src, whenBack ?? undefined];
+	const dateBack = isRoundTrip || isRoundTripOption ? (whenBack ?? undefined) : undefined;
+	const code = isRoundTrip ? trip.getFlightCode() : trip.getFlightCodeLimitedShort();
+	const quantity = Passengers.getTotalPassengersNumber(Passengers.fromSearchRequest({ counts }));
+
+	return {
+		item_list_id: path('flights', src, dst, when, whenBack),
+		item_id: `${path('flights', from, to, date, dateBack)}_${code}`,
+		item_name: 'FLIGHT_TICKET',
+		item_brand: trip
+			.getAirlines()
+			.map((airline) => trip.getAirlineName(airline))
+			.sort()
+			.join(' / '),
+		item_category: 'flights',
+		item_category2: from,
+		item_category3: to,
+		item_category4: date,
+		item_category5: dateBack,
+		price: quantity > 0 ? Math.round(trip.getAnalyticsCost(isRoundTripOption) / quantity) / 100 : 0,
+		quantity,
+		index,
+	};
+}
+
+const path = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join('/');
 
 /** The passengers and the class of a search, as its events carry them. */
 export const searchParameters = ({ counts }: FlightSearchRequest, fareClass?: string) => ({

@@ -1,13 +1,15 @@
-import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
-import { addBeginCheckoutEvent } from './addBeginCheckoutEvent';
-import { addPurchaseEvent } from './addPurchaseEvent';
-import type { FlightCharge } from './FlightCharge';
-import { checkoutItems, checkoutParameters, searchParameters } from './flightCheckout';
-import { getEcommerceData } from './getEcommerceData';
+import { roundToCents } from './AnalyticsItem';
+import type { FlightCharge } from './flightCheckout';
+import {
+	checkoutItems,
+	checkoutParameters,
+	getEcommerceData,
+	searchParameters,
+} from './flightCheckout';
 import { ItemListCache } from './ItemListCache';
-import { logECommerceEvent } from './logECommerceEvent';
-import { roundToCents } from './roundToCents';
+import { addBeginCheckoutEvent, addPurchaseEvent, logECommerceEvent } from './logECommerceEvent';
 
 const seenFlights = new ItemListCache();
 

@@ -1,6 +1,4 @@
-import { addBeginCheckoutEvent } from './addBeginCheckoutEvent';
-import { addPurchaseEvent } from './addPurchaseEvent';
-import { AFFILIATE_RIDEVADIR } from './affiliations';
+import { AFFILIATE_RIDEVADIR, roundToCents } from './AnalyticsItem';
 import {
 	foundHotelItem,
 	type HotelSearchDescription,
@@ -8,8 +6,7 @@ import {
 	type ReportedHotel,
 } from './hotelItems';
 import { ItemListCache } from './ItemListCache';
-import { logECommerceEvent } from './logECommerceEvent';
-import { roundToCents } from './roundToCents';
+import { addBeginCheckoutEvent, addPurchaseEvent, logECommerceEvent } from './logECommerceEvent';
 
 /** US dollars for all rooms. */
 interface HotelCharge {

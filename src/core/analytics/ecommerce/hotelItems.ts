@@ -1,11 +1,10 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { getAnalyticsIds } from '@/core/links/getAnalyticsIds';
-import type { HotelCity } from '@/core/links/getCityPermalink';
-import { getHotelPrice } from '@/core/prices/getHotelPrice';
-import { getHotelType } from '@/core/prices/getHotelType';
-import type { PricedHotel } from '@/core/prices/PricedHotel';
+import type { HotelCity } from '@/core/links/hotelLinks';
+import { getAnalyticsIds } from '@/core/links/hotelLinks';
+import type { PricedHotel } from '@/core/prices/hotelPrices';
+import { getHotelPrice, getHotelType } from '@/core/prices/hotelPrices';
 import type { AnalyticsItem } from './AnalyticsItem';
-import { roundToCents } from './roundToCents';
+import { roundToCents } from './AnalyticsItem';
 
 export interface ReportedHotel extends PricedHotel, HotelCity {
 	id: string | number;

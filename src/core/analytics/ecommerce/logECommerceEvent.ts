@@ -1,9 +1,9 @@
 import { firebase } from '../firebase';
-import type { AnalyticsItem, EcommerceItemName } from './AnalyticsItem';
-import { netProfit } from './netProfit';
+import { addToLogStash } from '../logs';
+import { type AnalyticsItem, type EcommerceItemName, netProfit } from './AnalyticsItem';
 import { forwardEcommerceEvent } from './socialEvents';
 
-export interface EcommerceParameters {
+interface EcommerceParameters {
 	items: readonly AnalyticsItem[];
 	value?: number;
 	currency?: string;
@@ -38,3 +38,23 @@ const send = (eventName: string, { items, ...parameters }: EcommerceParameters) 
 
 const withoutAbsent = (record: object) =>
 	Object.fromEntries(Object.entries(record).filter(([, value]) => value != null));
+
+export function addBeginCheckoutEvent(
+	value: number,
+	currency: string,
+	items: readonly AnalyticsItem[],
+	parameters: Readonly<Record<string, unknown>> = {},
+) {
+	logECommerceEvent('begin_checkout', { currency, value, items, ...parameters });
+	addToLogStash(`logBeginCheckout ${items[0]?.item_name ?? ''} ${value}${currency}`);
+}
+
+export function addPurchaseEvent(
+	value: number,
+	currency: string,
+	items: readonly AnalyticsItem[],
+	parameters: Readonly<Record<string, unknown>>,
+) {
+	logECommerceEvent('purchase', { currency, value, items, ...parameters });
+	addToLogStash(`logPurchase ${items[0]?.item_name ?? ''} ${value}${currency}`);
+}

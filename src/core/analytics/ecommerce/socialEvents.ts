@@ -1,7 +1,7 @@
 import { Config } from '@/core/config/Config';
 import { socialSdk } from '@/platform/socialSdk';
 import type { AnalyticsItem } from './AnalyticsItem';
-import { netProfit } from './netProfit';
+import { netProfit } from './AnalyticsItem';
 
 const standardEvents: Partial<Record<string, string>> = {
 	select_item: 'fb_mobile_add_to_cart',

@@ -1,7 +1,5 @@
-import type { BookingFare, FareFee, FareTerm } from '@/core/passengers/BookingFare';
-import type { FareClass } from '@/core/passengers/FareClass';
-import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
-import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import type { BookingFare, FareClass, FareFee, FareTerm } from '@/core/passengers/FareClass';
+import type { FlightSearchRequest, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 
 /** All that the checkout in the app needs to know of a booking session. */
 export interface FlightBookDetails {

@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { Passengers } from '@/core/passengers/Passengers';
-import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlertParams';
+import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import { User } from '@/core/user/User';
 import { alertParams } from '../model/results/alertParams';
 import type { ResultsState } from '../model/results/ResultsState';

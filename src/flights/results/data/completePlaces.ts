@@ -1,5 +1,5 @@
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { updateSuggestionIfNeeded } from '@/core/places/getSuggestionDetails';
+import { updateSuggestionIfNeeded } from '@/core/places/placeHints';
 import type { FlightSearch } from '../model/search/FlightSearch';
 
 /** A link names its places by code or slug alone: this gives them their names. */

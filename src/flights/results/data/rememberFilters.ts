@@ -1,4 +1,4 @@
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { departureFilters } from '../model/results/departureFilters';
 import type { ResultsState } from '../model/results/ResultsState';

@@ -2,8 +2,10 @@ import { useEffect, useState } from 'react';
 import { useLocationContext } from '@/contexts/location/useLocationContext';
 import { Constants } from '@/core/constants/Constants';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
-import { mapAirportToSuggestion } from '@/core/places/mapAirportToSuggestion';
+import {
+	mapAirportCodeToSuggestion,
+	mapAirportToSuggestion,
+} from '@/core/places/makeFlightSuggestion';
 
 /** Milliseconds that a search waits to learn where the device is. */
 const PATIENCE = 10_000;

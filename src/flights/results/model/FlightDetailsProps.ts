@@ -1,6 +1,6 @@
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
-import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
 
 /** One itinerary of the results, as the itinerary screen and the column beside the list show it. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
+import { warnInDevelopment } from '@/core/errors';
 import type { Trip } from '@/core/trip/Trip';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { FlightResults } from '../data/FlightResults';

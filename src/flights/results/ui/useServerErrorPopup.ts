@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { getErrorStatus } from '@/core/backend/getErrorStatus';
+import { getErrorStatus } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/useShowOutcome';

@@ -1,8 +1,8 @@
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { delay } from '@/core/async/delay';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
+import { delay } from '@/core/delay';
 import type { DateSelection } from '../../model/dates/DateSelection';
 import { type FlexChartPoint, mergePoints } from '../../model/dates/FlexChartPoint';
 import { type FlexReply, processData } from '../../model/dates/FlexReply';

@@ -1,6 +1,6 @@
 import { Router } from '@/core/backend/Router';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SearchForms } from './SearchForms';
 

@@ -3,12 +3,16 @@ import { Config } from '@/core/config/Config';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
 import { type FlightSuggestion, suggestionSubtitleSeparator } from '@/core/places/FlightSuggestion';
-import { getSuggestionDetails } from '@/core/places/getSuggestionDetails';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
-import { requestCarHints, requestCarPlaces } from '@/core/places/requestCarHints';
-import { requestFlightHints } from '@/core/places/requestFlightHints';
-import { requestAutosuggest, requestHotelHints } from '@/core/places/requestHotelHints';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import {
+	getSuggestionDetails,
+	requestAutosuggest,
+	requestCarHints,
+	requestCarPlaces,
+	requestFlightHints,
+	requestHotelHints,
+} from '@/core/places/placeHints';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PickedDates } from '../../model/DatePickerParams';
 import {

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { requestFlightHints } from '@/core/places/requestFlightHints';
+import { requestFlightHints } from '@/core/places/placeHints';
 import { User } from '@/core/user/User';
 
 /** The user's home airport as a place; none until it is known, nor when it can't be found. */

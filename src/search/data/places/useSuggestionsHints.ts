@@ -1,8 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { requestCarPlaces } from '@/core/places/requestCarHints';
-import { requestFlightHints } from '@/core/places/requestFlightHints';
-import { requestHotelHints } from '@/core/places/requestHotelHints';
+import { requestCarPlaces, requestFlightHints, requestHotelHints } from '@/core/places/placeHints';
 import type { SuggestionDirection } from '../../model/LocationSuggestionsParams';
 import {
 	mapCarHintToSuggestion,

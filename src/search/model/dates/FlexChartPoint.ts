@@ -1,4 +1,4 @@
-import { unionBy } from '@/core/collections/unionBy';
+import { unionBy } from '@/core/collections';
 
 export type FlexChartPoint = {
 	departureDate: string;

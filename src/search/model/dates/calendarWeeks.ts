@@ -1,5 +1,4 @@
-import { dayjs } from '@/core/dates/dayjs';
-import { toISODate } from '@/core/dates/toISODate';
+import { dayjs, toISODate } from '@/core/dates/dayjs';
 
 /** From today: airlines sell few seats much later. */
 const DAYS_AHEAD = 324;

@@ -1,9 +1,9 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
-import { mapAirportToSuggestion } from '@/core/places/mapAirportToSuggestion';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { mapAirportToHotelCity } from '../places/hotelCity';
 import type { SearchForm } from './SearchForm';
 

@@ -1,9 +1,9 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../SearchRouteParams';
 import {

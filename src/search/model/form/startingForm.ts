@@ -1,7 +1,7 @@
 import { Config } from '@/core/config/Config';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { DEFAULT_NUMBER_OF_HOTELS_ADULTS, Passengers } from '@/core/passengers/Passengers';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../SearchRouteParams';
 import { pickupOf } from './changePlaces';

@@ -1,10 +1,10 @@
 import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
 import {
 	isNewFlightSuggestionFormat,
+	mapAirportCodeToSuggestion,
 	mapFlightSuggestionV1ToSuggestion,
-} from '@/core/places/mapFlightSuggestionV1ToSuggestion';
+} from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../SearchRouteParams';
 

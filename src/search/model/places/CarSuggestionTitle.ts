@@ -1,5 +1,5 @@
 import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
-import { join } from '@/core/text/join';
+import { join } from '@/core/text/text';
 
 /** "Boston, MA", or nothing without a place. */
 export function CarSuggestionTitle(place?: CarPlace | null): string {

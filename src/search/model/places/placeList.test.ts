@@ -1,6 +1,6 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { placeList } from './placeList';
 import { mapFlightHintToSuggestion } from './placeRows';
 

@@ -1,7 +1,6 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { isSuggestionAnAirport, wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import { convertMetaTypeToSuggestion } from '../convertMetaTypeToSuggestion';
 import type { SuggestionDirection } from '../LocationSuggestionsParams';
 import { mapAirportToHotelCity } from './hotelCity';

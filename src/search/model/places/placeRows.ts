@@ -1,9 +1,9 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
-import { join } from '@/core/text/join';
+import { join } from '@/core/text/text';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { PickedPlace, SuggestionProps } from '../SuggestionProps';
 

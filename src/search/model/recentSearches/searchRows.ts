@@ -8,8 +8,8 @@ import type {
 	RecentHotelSearch,
 	RecentSearchRecord,
 } from '@/core/searches/RecentSearch';
-import { join } from '@/core/text/join';
-import { replaceWindows1252 } from '@/core/text/replaceWindows1252';
+import { replaceWindows1252 } from '@/core/text/markup';
+import { join } from '@/core/text/text';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { mapAirportToHotelCity } from '../places/hotelCity';

@@ -1,10 +1,15 @@
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Passengers } from '@/core/passengers/Passengers';
-import { type FlightSuggestion, suggestionSubtitleSeparator } from '@/core/places/FlightSuggestion';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
-import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
-import { mapFlightAlertToSuggestions } from '@/core/places/mapFlightAlertToSuggestions';
+import {
+	type FlightSuggestion,
+	getSuggestionAirportCodeOrSlug,
+	isSuggestionAnAirport,
+	suggestionSubtitleSeparator,
+} from '@/core/places/FlightSuggestion';
+import {
+	mapAirportCodeToSuggestion,
+	mapFlightAlertToSuggestions,
+} from '@/core/places/makeFlightSuggestion';
 import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import type { FlightSearchParams } from '@/flights/results/model/FlightSearchParams';

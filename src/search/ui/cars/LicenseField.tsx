@@ -1,4 +1,4 @@
-import { getCountryName } from '@/core/countries/getCountryName';
+import { getCountryName } from '@/core/countries';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { CountryPicker } from '@/ui/forms/CountryPicker';
 import { Images } from '@/ui/images/Images';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { warnInDevelopment } from '@/core/errors/warnInDevelopment';
-import { isAnywhere } from '@/core/places/wildcardFlightSuggestion';
+import { warnInDevelopment } from '@/core/errors';
+import { isAnywhere } from '@/core/places/FlightSuggestion';
 import { keyboard } from '@/platform/keyboard';
 import { FlexPrices } from '../../data/dates/FlexPrices';
 import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';

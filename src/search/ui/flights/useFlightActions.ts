@@ -1,7 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { convertMetaTypeToSuggestion } from '../../model/convertMetaTypeToSuggestion';

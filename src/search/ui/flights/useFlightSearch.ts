@@ -1,7 +1,7 @@
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
-import { isAnywhere } from '@/core/places/wildcardFlightSuggestion';
+import { isAnywhere } from '@/core/places/FlightSuggestion';
 import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';

@@ -1,4 +1,4 @@
-import { getDurationFromDates, getDurationLabel } from '@/core/trip/durations';
+import { getDurationFromDates, getDurationLabel } from '@/core/trip/flightFacts';
 import type { Trip } from '@/core/trip/Trip';
 
 /** Minutes within which a connection is easily missed. */

@@ -1,5 +1,5 @@
 import type { Direction } from '@/core/trip/Direction';
-import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightBookInfo } from './FlightBookInfo';
 import type { FlightBookParams } from './FlightBookParams';

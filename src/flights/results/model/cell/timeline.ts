@@ -1,5 +1,5 @@
-import { secondsBetweenTimes } from '@/core/trip/durations';
 import type { FlightStop } from '@/core/trip/FlightSearchResponse';
+import { secondsBetweenTimes } from '@/core/trip/flightFacts';
 import type { Trip } from '@/core/trip/Trip';
 
 /** What a trip's line is drawn of, from left to right. Without a width a part takes its share. */

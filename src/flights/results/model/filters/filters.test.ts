@@ -1,4 +1,4 @@
-import { typedObjectKeys } from '@/core/collections/typedObjectKeys';
+import { typedObjectKeys } from '@/core/collections';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { sampleReply, sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { Trip } from '@/core/trip/Trip';

@@ -1,5 +1,5 @@
-import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlertParams';
-import type { UserCurrency } from '@/core/user/UserCurrency';
+import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
+import type { UserCurrency } from '@/core/user/UserPreferences';
 import { departureFilters } from './departureFilters';
 import { lowestPrice } from './lowestPrice';
 import type { ResultsState } from './ResultsState';

@@ -1,5 +1,5 @@
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
-import type { FlightSearchRequest } from '@/core/trip/FlightSearchRequest';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { FlightSearch } from './FlightSearch';
 
 /** The search as the itinerary screen, the checkout and the reports receive it. */

@@ -1,4 +1,4 @@
-import type { TrackedSearch } from '@/core/user/getFlightSearchAlert';
+import type { TrackedSearch } from '@/core/user/flightSearchAlerts';
 import type { FlightSearch } from './FlightSearch';
 
 /** The search as price alerts name it. */

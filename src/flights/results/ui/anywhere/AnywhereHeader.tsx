@@ -1,7 +1,7 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
 import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';

@@ -1,6 +1,6 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

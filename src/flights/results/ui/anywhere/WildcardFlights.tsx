@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { mapAirportCodeToSuggestion } from '@/core/places/mapAirportCodeToSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { MapInfoView } from '@/ui/map/MapInfoView';

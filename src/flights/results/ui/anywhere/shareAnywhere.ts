@@ -1,7 +1,9 @@
 import { Router } from '@/core/backend/Router';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
-import { isSuggestionAnAirport } from '@/core/places/isSuggestionAnAirport';
+import {
+	getSuggestionAirportCodeOrSlug,
+	isSuggestionAnAirport,
+} from '@/core/places/FlightSuggestion';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';

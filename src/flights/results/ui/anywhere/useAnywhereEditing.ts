@@ -2,8 +2,10 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
-import { wildcardFlightSuggestion } from '@/core/places/wildcardFlightSuggestion';
+import {
+	getSuggestionAirportCodeOrSlug,
+	wildcardFlightSuggestion,
+} from '@/core/places/FlightSuggestion';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSuggestion';

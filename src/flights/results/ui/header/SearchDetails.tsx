@@ -4,7 +4,7 @@ import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FareClass } from '@/core/passengers/FareClass';
-import { FareClassName } from '@/core/passengers/FareClassName';
+import { FareClassName } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';

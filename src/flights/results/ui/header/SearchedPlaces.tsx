@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

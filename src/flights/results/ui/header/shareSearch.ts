@@ -1,6 +1,6 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ResultsState } from '../../model/results/ResultsState';

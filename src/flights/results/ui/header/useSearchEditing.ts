@@ -2,7 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/getSuggestionAirportCodeOrSlug';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSuggestion';

@@ -1,5 +1,5 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { printableSuggestionTitle } from '@/core/places/printableSuggestionTitle';
+import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { ResultsState } from '../../model/results/ResultsState';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
-import { formattedPercentage } from '@/core/text/formattedPercentage';
+import { formattedPercentage } from '@/core/text/numbers';
 import { formattedNumber } from '@/l10n/formattedNumber';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Highlighter } from '@/ui/text/Highlighter';

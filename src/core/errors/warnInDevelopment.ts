@@ -1,3 +1,0 @@
-export function warnInDevelopment(text: string): void {
-	if (__DEV__) console.warn(text);
-}

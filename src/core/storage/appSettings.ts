@@ -1,0 +1,64 @@
+import { asyncStore } from '@/platform/asyncStore';
+import { accessors, isFlag, isNumber, isText, recordOf, setting } from './setting';
+
+const HALF_AN_HOUR = 30 * 60 * 1000;
+const APPCENTER_DEPLOYMENT_ID = 'APPCENTER_DEPLOYMENT_ID';
+
+const wasOnboardingShown = setting('WAS_ONBOARDING_SHOWN', isFlag, false);
+const onboardingTime = setting('LS_KEY_ONBOARDING_SHOWN_TIMESTAMP', isNumber);
+const locationAsked = setting('WAS_LOCATION_PERMISSION_DISPLAYED', isFlag, false);
+const reviewResetDate = setting('REVIEW_RESET_WEIGHT_DATE', isText);
+const invalidSessionTime = setting('INVALID_SESSION_ID', isText);
+
+/** What the user was asked and shown, and when. */
+export const promptSettings = {
+	...accessors({
+		PushNotificationDismiss: setting('PUSH_NOTIFICATION_DISMISS', isFlag, false),
+		IsLocationEnabled: setting('IS_LOCATION_ENABLED', isFlag, true),
+		ReviewCurrentWeight: setting('REVIEW_CURRENT_WEIGHT', isNumber, 0),
+	}),
+
+	shouldShowOnboarding: () => !wasOnboardingShown.get(),
+	/** Restored sessions and opened links end it again and again; the first time counts. */
+	finishOnboarding() {
+		wasOnboardingShown.set(true);
+		onboardingTime.set(onboardingTime.get(Date.now()));
+	},
+	onboardingShownTime: () => onboardingTime.get(),
+
+	getWasLocationPermissionDisplayed: () => locationAsked.get(),
+	setWasLocationPermissionDisplayed: () => locationAsked.set(true),
+
+	getReviewResetWeightDate() {
+		const date = reviewResetDate.get();
+		return date === undefined ? undefined : new Date(date);
+	},
+	setReviewResetWeightDate: (date?: Date | null) => reviewResetDate.set(date?.toISOString()),
+
+	/** An invalid session is dealt with once in a while only, lest a faulty backend signs users out in a loop. */
+	shouldValidateSession() {
+		const handledAt = invalidSessionTime.get();
+		return !handledAt || Date.now() - Date.parse(handledAt) >= HALF_AN_HOUR;
+	},
+	setInvalidSessionTimestamp: () => invalidSessionTime.set(new Date().toISOString()),
+};
+
+/** What brought the user here, and the offers and games that they have met. */
+export const campaignSettings = accessors({
+	AdTokenSaved: setting('AD_TOKEN_SAVED', isFlag),
+	ReferrerLink: setting('LS_KEY_REFERRER_LINK', isText),
+	SelectedPromoCode: setting('SELECTED_PROMO_CODE', isText),
+	TarvguesserTutorialShown: setting('TARVGUESSER_TUTORIAL_SHOWN', isFlag, false),
+	TravelTuesdayOverlayLastShown: setting('TRAVEL_TUESDAY_OVERLAY_LAST_SHOWN', isText),
+});
+
+export const developerSettings = {
+	...accessors({
+		ServerAddress: setting('SERVER_ADDRESS', isText),
+		ConfigOverrides: setting('CONFIG_OVERRIDES', recordOf<Record<string, boolean>>()),
+		AppCenterDeploymentId: setting(APPCENTER_DEPLOYMENT_ID, isText),
+	}),
+	getIsDeveloperMode: setting('IS_DEVELOPER_MODE', isFlag).get,
+	/** As JSON text, straight from the device: updates are looked for before the settings are loaded. */
+	getAppCenterDeploymentIdAsync: () => asyncStore.getItem(APPCENTER_DEPLOYMENT_ID),
+};

@@ -1,1 +1,0 @@
-export const basicPhoneNumberValidator = (text: string) => /^[^A-Za-z]+$/.test(text.trim());

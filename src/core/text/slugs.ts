@@ -1,0 +1,36 @@
+/** Letters that don't fall apart into a plain letter and an accent, or not into the one wanted. */
+const PLAIN_LETTERS: Record<string, string> = {
+	ł: 'l',
+	Œ: 'O',
+	œ: 'o',
+	'¥': 'Y',
+	µ: 'u',
+	Æ: 'A',
+	Ð: 'D',
+	Ø: 'O',
+	ß: 's',
+	æ: 'a',
+	ð: 'o',
+	ø: 'o',
+};
+
+/** "São Paulo" as "Sao Paulo", for addresses and slugs. */
+export const transliterate = (text: string) =>
+	text
+		.replace(/[łŒœ¥µÆÐØßæðø]/g, (letter) => PLAIN_LETTERS[letter] ?? letter)
+		.normalize('NFD')
+		.replace(/\p{Diacritic}/gu, '');
+
+/** Every blank becomes a hyphen, also the second of two: the web site's addresses do the same. */
+export const convertToSlugName = (text?: string | null) =>
+	transliterate((text ?? '').trim().toLowerCase())
+		.replace(/[^a-z0-9 +-]/g, '')
+		.replaceAll(' ', '-');
+
+/** "new-york-2" reads "New York". */
+export const unslugify = (slug: string) =>
+	slug
+		.replace(/\d/g, '')
+		.replaceAll('-', ' ')
+		.replace(/\w\S*/g, (word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+		.trim();

@@ -1,2 +1,0 @@
-/** Only a letter after "<" begins a tag: "Children <12 stay free" is text. */
-export const stripTags = (text: string) => text.replace(/<\/?[a-z][^>]*(>|$)/gi, '');
