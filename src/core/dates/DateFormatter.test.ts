@@ -1,5 +1,6 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { DateFormatter } from './DateFormatter';
+import { dayjs } from './dayjs';
 import { IsAfterDay, IsDateFromPast, IsSameOrAfterDay } from './dayPredicates';
 
 jest.mock('@/core/device/DeviceProfile', () => ({ DeviceProfile: { isUsing24HourClock: false } }));
@@ -93,4 +94,15 @@ test('a day counts until midnight', () => {
 	]);
 	expect([IsAfterDay('2025-11-02T23:59'), IsAfterDay('2025-11-03')]).toEqual([false, true]);
 	expect([IsSameOrAfterDay('2025-11-02'), IsSameOrAfterDay('2025-11-01')]).toEqual([true, false]);
+});
+
+test.each([
+	['cs', 'březen', 'března'],
+	['el', 'Μάρτιος', 'Μαρτίου'],
+	['fi', 'maaliskuu', 'maaliskuuta'],
+	['sk', 'marec', 'marca'],
+])('in "%s" a month is %s, and %s beside its day', (tag, alone, besideDay) => {
+	const date = dayjs('2025-03-07').locale(tag);
+	expect(date.format('MMMM YYYY')).toBe(`${alone} 2025`);
+	expect(date.format('dddd D. MMMM').endsWith(` 7. ${besideDay}`)).toBe(true);
 });

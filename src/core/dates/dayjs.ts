@@ -27,6 +27,7 @@ import customParseFormat from 'dayjs/plugin/customParseFormat';
 import localeData from 'dayjs/plugin/localeData';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
+import updateLocale from 'dayjs/plugin/updateLocale';
 import utc from 'dayjs/plugin/utc';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
@@ -35,8 +36,24 @@ library.extend(customParseFormat);
 library.extend(localeData);
 library.extend(localizedFormat);
 library.extend(relativeTime);
+library.extend(updateLocale);
 library.extend(utc);
 library.locale(LocalizedStrings.general.language);
+
+/** A month beside its day, in languages that then bend it: "březen 2025", but "7. března". */
+const monthsBesideDay = {
+	cs: 'ledna února března dubna května června července srpna září října listopadu prosince',
+	el: 'Ιανουαρίου Φεβρουαρίου Μαρτίου Απριλίου Μαΐου Ιουνίου Ιουλίου Αυγούστου Σεπτεμβρίου Οκτωβρίου Νοεμβρίου Δεκεμβρίου',
+	fi: 'tammikuuta helmikuuta maaliskuuta huhtikuuta toukokuuta kesäkuuta heinäkuuta elokuuta syyskuuta lokakuuta marraskuuta joulukuuta',
+	sk: 'januára februára marca apríla mája júna júla augusta septembra októbra novembra decembra',
+};
+for (const [tag, names] of Object.entries(monthsBesideDay)) {
+	const besideDay = names.split(' ');
+	const alone = library.Ls[tag]?.months;
+	const months = (date: Dayjs, pattern: string) =>
+		(/D.*MMMM/.test(pattern) ? besideDay : alone)?.[date.month()];
+	library.updateLocale(tag, { months });
+}
 
 /** The date library, ready for the app's language. Import it from here only. */
 export const dayjs = library;
