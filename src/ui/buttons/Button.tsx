@@ -9,7 +9,11 @@ import {
 } from 'react-native';
 import { disableableID } from '../testIds/stateIDs';
 import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
 import { Fonts } from '../theme/Fonts';
+import type { ThemeName } from '../theme/getTheme';
+import { Roles } from '../theme/Roles';
+import { useTheme } from '../theme/useTheme';
 import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
 
 type Props = {
@@ -27,7 +31,7 @@ type Props = {
 	children?: ReactNode;
 };
 
-/** The standard button. Height, width, corners and margins come from the caller's `style`. */
+/** The standard button. Its shape is one of `ButtonShape`; width and margins are the caller's too. */
 export function Button({
 	text = '',
 	isPrimary = true,
@@ -41,6 +45,7 @@ export function Button({
 	children,
 }: Props) {
 	const look = { isPrimary, disabled, hasTransparentBackground };
+	const { fill, label } = colorsOf(useTheme(), look);
 	const Touchable = disablePressAnimation ? TouchableOpacity : AnimatedTouchableOpacity;
 	return (
 		<Touchable
@@ -50,17 +55,12 @@ export function Button({
 			disabled={disabled}
 			hitSlop={4}
 			onPress={() => onPress?.()}
-			style={[styles.button, { backgroundColor: fill(look) }, style]}
+			style={[styles.button, { backgroundColor: fill }, style]}
 			testID={disableableID(_testID, disabled)}
 		>
 			{children || (
 				<Text
-					style={[
-						styles.label,
-						!isPrimary && styles.secondaryLabel,
-						{ color: labelColor(look) },
-						textStyle,
-					]}
+					style={[styles.label, !isPrimary && styles.secondaryLabel, { color: label }, textStyle]}
 				>
 					{text}
 				</Text>
@@ -71,16 +71,16 @@ export function Button({
 
 type Look = Required<Pick<Props, 'isPrimary' | 'disabled' | 'hasTransparentBackground'>>;
 
-function fill({ isPrimary, disabled, hasTransparentBackground }: Look) {
-	if (hasTransparentBackground) return undefined;
-	if (disabled) return Colors.pinkishGreySeven;
-	return isPrimary ? Colors.clearBlueTwo : Colors.whiteSeven;
-}
+const secondary = {
+	light: { fill: Colors.whiteSeven, label: Colors.greyishBrownFour },
+	dark: { fill: DarkColors.pinkishGreySeven, label: DarkColors.greyishBrownSeven },
+};
 
-function labelColor({ isPrimary, disabled, hasTransparentBackground }: Look) {
-	if (hasTransparentBackground) return Colors.clearBlueTwo;
-	if (disabled) return Colors.greyishThree;
-	return isPrimary ? Colors.white : Colors.greyishBrownFour;
+function colorsOf(theme: ThemeName, { isPrimary, disabled, hasTransparentBackground }: Look) {
+	const { action, disabled: off, textOnColor } = Roles[theme];
+	if (hasTransparentBackground) return { fill: undefined, label: action };
+	if (disabled) return { fill: off, label: Colors.greyishThree };
+	return isPrimary ? { fill: action, label: textOnColor } : secondary[theme];
 }
 
 const styles = StyleSheet.create({

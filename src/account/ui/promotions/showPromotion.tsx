@@ -1,16 +1,16 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { showNotice } from '@/ui/notices/showNotice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
 import type { Promotion } from '../../model/promotions/Promotion';
 import { PromotionsPopup } from './PromotionsPopup';
-import { showClaimOutcome } from './showClaimOutcome';
 
 /** Offers the promotion that somebody followed a link to. */
 export async function showPromotion(code: string): Promise<void> {
 	const promotion = await findPromotion((one) => one.code === code);
 	if (promotion) afterPopup(() => show(promotion));
-	else showClaimOutcome({ success: false, message: LocalizedStrings.promotions.invalidCode });
+	else showNotice(LocalizedStrings.promotions.invalidCode, 'failure', 3000);
 }
 
 /** Offers what the user could have and hasn't claimed. Nobody asked for it: an open popup stays alone. */

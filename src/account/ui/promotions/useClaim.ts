@@ -1,9 +1,10 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { showNotice } from '@/ui/notices/showNotice';
 import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
 import { promotionsQuery } from '../../data/promotions/promotionsQuery';
-import { showClaimOutcome } from './showClaimOutcome';
 
 /** Claims the code, tells how that went, and closes the popup. */
 export function useClaim(code: string): () => Promise<void> {
@@ -19,8 +20,10 @@ export function useClaim(code: string): () => Promise<void> {
 			FakePromotionsRepository.setSelectedPromoCode(answer.code.code);
 			// The list may lie beneath.
 			queries.invalidateQueries(promotionsQuery);
+			showNotice(LocalizedStrings.promotions.claimedMessage, 'success', 3000);
+		} else {
+			showNotice(answer.message, 'failure', 3000);
 		}
-		showClaimOutcome(answer);
 		close();
 	};
 }

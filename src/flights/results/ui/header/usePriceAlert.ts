@@ -6,9 +6,9 @@ import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen } from '@/navigation/isScreenOpen';
+import { showNotice } from '@/ui/notices/showNotice';
 import type { FlightResults } from '../../data/FlightResults';
 import { priceAlert } from '../../data/priceAlert';
-import { showNotice } from './showNotice';
 
 /** Whether the search on show is tracked, and the way to change that. */
 export function usePriceAlert(results: FlightResults) {
