@@ -722,7 +722,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_confirmation_tiktok_landing_ready_to_earn: 'Envie de gagner ? C’est par ici.',
 	flights_booking_confirmation_tiktok_landing_post_header: 'Publiez un TikTok',
 	flights_booking_confirmation_tiktok_landing_post_description:
-		'pour dire pourquoi vous aimez Tarvolin et identifiez-nous. Restez drôle et positif, et utilisez le hashtag #tarvolinpartner.',
+		'pour dire pourquoi vous aimez Tarvolin et identifiez-nous. Gardez un ton drôle et positif, et utilisez le hashtag #tarvolinpartner.',
 	flights_booking_confirmation_tiktok_landing_link_account_header: 'Associez votre compte',
 	flights_booking_confirmation_tiktok_landing_link_account_description:
 		'pour que nous puissions compter vos vues et que vous puissiez voir combien vous gagnez.',
