@@ -1703,7 +1703,7 @@ const catalogue: MessageCatalog = {
 	guarantee_landing_coverage_title2: 'O que está coberto',
 	guarantee_landing_press_title: 'Na imprensa',
 	guarantee_landing_footnotes:
-		'¹ O novo vôo reservado precisa ser equivalente à classe e ao tipo do vôo reservado originalmente.',
+		'¹ O novo vôo precisa ser equivalente, em classe e tipo, ao vôo reservado originalmente.',
 	guarantee_landing_coverage_item1: 'Cancelamento de bilhetes',
 	guarantee_landing_coverage_item2: 'Mudanças de rota',
 	guarantee_landing_coverage_item3: 'Conexões perdidas',
