@@ -618,8 +618,8 @@ const catalogue: MessageCatalog = {
 		'На жаль, {{currencySymbol}} наразі не підтримується.',
 	flights_booking_payment_information_affiliate_note_rewards_disabled:
 		'Бонуси не можна використати для цього бронювання.',
-	flights_booking_payment_information_tab_credit_card: 'Оплатити кредитною карткою',
-	flights_booking_payment_information_tab_travel_credits: 'Використати бонуси',
+	flights_booking_payment_information_tab_credit_card: 'Кредитною карткою',
+	flights_booking_payment_information_tab_travel_credits: 'Бонусами',
 	flights_booking_payment_information_address_summary: 'Платіжна адреса',
 	flights_booking_payment_information_address_manual_info: 'або введіть її вручну нижче',
 	flights_booking_payment_information_address_street: 'Вулиця, будинок',
