@@ -1278,7 +1278,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_top_how_it_works: 'Nasıl çalışır?',
 	rewards_landing_top_header_1: 'Karşınızda',
 	rewards_landing_top_header_2: 'Ödül Programı',
-	rewards_landing_top_header_3: 'Artık yalnızca bağlantı paylaşarak ödül kazanabilirsiniz.',
+	rewards_landing_top_header_3: 'Artık bağlantı paylaşarak bile ödül kazanabilirsiniz.',
 	rewards_landing_how_to_title1: 'Ayırtın',
 	rewards_landing_how_to_top_desc1: 'Rezervasyon başına 25 dolara kadar kazanın',
 	rewards_landing_how_to_bottom_desc1: 'Tarvolin’de uçuş veya otel ayırttığınızda.',
