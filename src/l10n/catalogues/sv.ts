@@ -1257,7 +1257,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_top_how_it_works: 'Så fungerar det',
 	rewards_landing_top_header_1: 'Upptäck vårt',
 	rewards_landing_top_header_2: 'Bonusprogram',
-	rewards_landing_top_header_3: 'Nu kan du tjäna bonus bara genom att dela länkar.',
+	rewards_landing_top_header_3: 'Nu kan du tjäna bonus helt enkelt genom att dela länkar.',
 	rewards_landing_how_to_title1: 'Boka',
 	rewards_landing_how_to_top_desc1: 'Tjäna upp till $25 per bokning',
 	rewards_landing_how_to_bottom_desc1: 'när du bokar flyg eller hotell på Tarvolin.',
