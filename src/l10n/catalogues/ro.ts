@@ -484,10 +484,10 @@ const catalogue: MessageCatalog = {
 	flights_booking_hidden_city_checkboxes_passport_description:
 		'Dacă nu îți iei pașaportul, îți VA FI refuzată îmbarcarea, chiar dacă nu mergi în {{city}}. Dacă nu ai pașaport, nu rezerva acest zbor, pentru că nu vei putea urca la bord.',
 	flights_booking_hidden_city_checkboxes_visa_checkbox:
-		'Înțeleg că s-ar putea să am nevoie de viză, în funcție de naționalitatea mea',
+		'Înțeleg că s-ar putea să am nevoie de viză, în funcție de cetățenia mea',
 	flights_booking_hidden_city_checkboxes_visa_title: 'S-ar putea să ai nevoie de viză',
 	flights_booking_hidden_city_checkboxes_visa_description:
-		'Depinde atât de țara în care mergi, cât și de destinația finală. În cazul tău, s-ar putea să ai nevoie de viză pentru {{country}}, dacă este cerută pentru naționalitatea ta.',
+		'Depinde atât de țara în care mergi, cât și de destinația finală. În cazul tău, s-ar putea să ai nevoie de viză pentru {{country}}, dacă este cerută pentru cetățenia ta.',
 	flights_booking_hidden_city_checkboxes_visa_countries_separator: ' și ',
 	flights_booking_hidden_city_checkboxes_notes_frequent_flyer_title:
 		'Nu asocia un cont de fidelitate',
@@ -513,7 +513,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_hidden_city_checkboxes_new_passport_description:
 		'Dacă nu îți iei pașaportul, îți VA FI refuzată îmbarcarea, chiar dacă nu mergi în {{city}}. Dacă nu ai pașaport, nu rezerva acest zbor, pentru că nu vei putea urca la bord.',
 	flights_booking_hidden_city_checkboxes_new_visa_description:
-		'Depinde de țările de destinație; s-ar putea să ai nevoie de viză pentru {{country}}, în funcție de naționalitatea ta.',
+		'Depinde de țările de destinație; s-ar putea să ai nevoie de viză pentru {{country}}, în funcție de cetățenia ta.',
 	flights_booking_hidden_city_checkboxes_new_visa_countries_separator: ' și ',
 	flights_booking_hidden_city_checkboxes_new_notes_frequent_flyer_description:
 		'Dacă o faci, milele acumulate ți-ar putea fi anulate.',
