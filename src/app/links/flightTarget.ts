@@ -1,6 +1,6 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClass } from '@/core/passengers/FareClass';
-import { defaultFlightsRoundTripLength } from '@/search/model/defaultSearchDates';
+import { defaultFlightsRoundTripLength } from '@/search/model/form/searchDates';
 import { inSearchTab } from './inTabs';
 import type { LinkExtras, LinkTarget } from './link';
 import { fixedEnd, fixedStart } from './linkDates';

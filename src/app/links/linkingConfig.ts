@@ -1,6 +1,6 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { defaultCarRentalLength, defaultHotelStayLength } from '@/search/model/defaultSearchDates';
+import { defaultCarRentalLength, defaultHotelStayLength } from '@/search/model/form/searchDates';
 import { flightTarget } from './flightTarget';
 import { inAccountTab, inHomeTab, inSearchTab, inTripsTab } from './inTabs';
 import { type LinkTarget, link } from './link';

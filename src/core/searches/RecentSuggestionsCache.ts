@@ -1,12 +1,18 @@
 import { publish } from '@/core/bus/bus';
-import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { Config } from '@/core/config/Config';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_RECENT_SEARCH } from '@/core/constants/topics';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { asyncStore } from '@/platform/asyncStore';
 import { isAnywhere } from '../places/FlightSuggestion';
-import type { RecentFlightSearch, RecentSearch, RecentSearchRecord } from './RecentSearch';
-import { firstDay, readRecentSearch } from './readRecentSearch';
-import { cacheKey, keyPrefix } from './searchKey';
+import type {
+	RecentCarSearch,
+	RecentFlightSearch,
+	RecentHotelSearch,
+	RecentSearch,
+	RecentSearchRecord,
+} from './RecentSearch';
 
 /** Remembers a search that was started and gives its key; one without its places is not kept. */
 function add(search: RecentSearch): string | undefined {
@@ -58,3 +64,68 @@ async function getAll(
 
 /** The searches that were started on this device. */
 export const RecentSuggestionsCache = { add, update, getAll, cacheKey };
+
+/** A stored search; undefined for what is none. */
+function readRecentSearch(text: string | null): RecentSearchRecord | undefined {
+	try {
+		const record = JSON.parse(text ?? '');
+		if (!firstDay(record)) return undefined;
+		const withInfants = Config.getBooleanValue('isInfantsSupportEnabled');
+		return record.passengers
+			? { ...record, passengers: Passengers.from(record.passengers, withInfants) }
+			: record;
+	} catch {
+		return undefined;
+	}
+}
+
+/** "YYYY-MM-DD" */
+function firstDay(search: RecentSearchRecord): string | undefined {
+	if ('checkin_date' in search) return search.checkin_date;
+	if ('fromDate' in search) return search.fromDate;
+	if ('initialPickupDate' in search) return search.initialPickupDate;
+	return search.pickup_date?.replace(/^(\d{4})(\d\d)(\d\d).*/, '$1-$2-$3');
+}
+
+type FlightFacts = Pick<
+	RecentFlightSearch,
+	'fromAirportCode' | 'toAirportCode' | 'fromDate' | 'toDate'
+>;
+
+const keyPrefix = (viewType: SuggestionsViewType) => `${viewType}__`;
+
+/**
+ * What a search is stored under: one that is started again takes the place of the earlier one.
+ * Flights leave out who flies and in which cabin.
+ */
+function cacheKey(search: FlightFacts | RecentHotelSearch | RecentCarSearch): string {
+	if ('fromAirportCode' in search) {
+		const { fromAirportCode, toAirportCode, fromDate, toDate } = search;
+		return keyOf(SuggestionsViewType.FLIGHTS, fromAirportCode, toAirportCode, fromDate, toDate);
+	}
+	if ('destination_city' in search) {
+		const { destination_city, checkin_date, checkout_date, rooms, passengers } = search;
+		return keyOf(
+			SuggestionsViewType.HOTELS,
+			destination_city,
+			checkin_date,
+			checkout_date,
+			rooms,
+			textOf(passengers),
+		);
+	}
+	return keyOf(SuggestionsViewType.CARS, uniqu(search));
+}
+
+/** All that there is to a car search. */
+const uniqu = (search: RecentCarSearch) =>
+	Object.entries(search)
+		.sort(([name], [other]) => (name < other ? -1 : 1))
+		.map(([, value]) => value ?? '')
+		.join('-');
+
+const keyOf = (viewType: SuggestionsViewType, ...facts: (string | number | null | undefined)[]) =>
+	keyPrefix(viewType) + facts.join('');
+
+const textOf = ({ adults, children, infantsLap, infantsSeat }: PassengerCounts) =>
+	String(new Passengers(adults, children, infantsLap, infantsSeat));

@@ -29,8 +29,6 @@ export type PickedSearch =
 			meta: Pick<RecentHotelSearch, 'ID' | 'destination_city' | 'suggestionCoords'>;
 	  };
 
-export type SuggestionRowType = (PickedPlace | PickedSearch)['type'];
-
 /** One row of a list of places or searches. */
 export type SuggestionProps<Picked = PickedPlace | PickedSearch> = Picked & {
 	/** The same for the same place or search. */

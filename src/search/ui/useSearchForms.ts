@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { appState } from '@/platform/appState';
 import { SearchForms } from '../data/form/SearchForms';
-import type { SearchRouteParams } from '../model/SearchRouteParams';
+import type { SearchRouteParams } from '../routes';
 
 /** The forms, for as long as the screen is open; they follow the route and the user's position. */
 export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo): SearchForms {

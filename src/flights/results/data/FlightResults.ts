@@ -5,22 +5,18 @@ import type { RequestType } from '@/core/backend/operations';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { changeFilters, clearFilters } from '../model/results/changeFilters';
-import { chooseDeparture } from '../model/results/chooseDeparture';
-import { leaveReturns } from '../model/results/leaveReturns';
-import { needsPrices } from '../model/results/needsPrices';
-import { newResults, type ResultsState } from '../model/results/ResultsState';
-import { readFlights, type SearchReply } from '../model/results/readFlights';
-import { takeDepartures, takeUnpricedDepartures } from '../model/results/takeDepartures';
-import { takePrices } from '../model/results/takePrices';
-import { takeReturns } from '../model/results/takeReturns';
+import { takeDepartures, takePrices, takeUnpricedDepartures } from '../model/results/departures';
+import { needsPrices, newResults, type ResultsState } from '../model/results/ResultsState';
+import { chooseDeparture, leaveReturns, takeReturns } from '../model/results/returns';
+import { readFlights, type SearchReply } from '../model/results/SearchReply';
 import type { FlightSearch } from '../model/search/FlightSearch';
 import { isSamePlace, isSameSearch } from '../model/search/isSameSearch';
-import { completePlaces } from './completePlaces';
 import { PassiveAlert } from './PassiveAlert';
 import { priceAlert } from './priceAlert';
 import { rememberFilters } from './rememberFilters';
 import { requestDepartures, requestReturns } from './requestFlights';
 import { type Search, SearchRounds } from './SearchRounds';
+import { completePlaces } from './searchedPlaces';
 
 /** The flight search on show, from its first request to the returns of a chosen departure. */
 export class FlightResults {

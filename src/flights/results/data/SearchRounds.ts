@@ -1,4 +1,4 @@
-import { isPlaceholder, readFlights, type SearchReply } from '../model/results/readFlights';
+import { isPlaceholder, readFlights, type SearchReply } from '../model/results/SearchReply';
 
 export interface Search {
 	ask: (isPoll: boolean, signal: AbortSignal) => Promise<SearchReply>;

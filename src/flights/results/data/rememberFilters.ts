@@ -1,6 +1,6 @@
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
-import { departureFilters } from '../model/results/departureFilters';
+import { departureFilters } from '../model/results/changeFilters';
 import type { ResultsState } from '../model/results/ResultsState';
 
 /** Keeps the filters with the recent search, which brings them along when it is opened again. */

@@ -4,7 +4,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
-import type { SearchReply } from '../model/results/readFlights';
+import type { SearchReply } from '../model/results/SearchReply';
 import type { FlightSearch } from '../model/search/FlightSearch';
 
 const FORMAT = 'v3';

@@ -6,7 +6,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { useTheme } from '@/ui/theme/useTheme';
-import { timelineDensity } from '../model/cell/timelineDensity';
+import { timelineDensity } from '../model/cell/timeline';
 import type { FlightSearchParams } from '../model/FlightSearchParams';
 import { hasModifiedFilters, shownTrips } from '../model/results/ResultsState';
 import { DetailsColumn } from './DetailsColumn';

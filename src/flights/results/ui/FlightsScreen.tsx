@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { useLocatedPlace } from '../data/useLocatedPlace';
+import { useLocatedPlace } from '../data/searchedPlaces';
 import type { FlightResultsRoutes } from '../routes';
 import { Flights } from './Flights';
 

@@ -1,7 +1,7 @@
 import { Router } from '@/core/backend/Router';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
-import type { FlexReply } from '../../model/dates/FlexReply';
+import type { FlexReply } from '../../model/dates/flexPrices';
 import { FlexPrices } from './FlexPrices';
 import { useDatePickerSelectionStore } from './useDatePickerSelectionStore';
 

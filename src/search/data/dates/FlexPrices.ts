@@ -4,16 +4,18 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { delay } from '@/core/delay';
 import type { DateSelection } from '../../model/dates/DateSelection';
-import { type FlexChartPoint, mergePoints } from '../../model/dates/FlexChartPoint';
-import { type FlexReply, processData } from '../../model/dates/FlexReply';
+import { isChoosingReturn, priceKind } from '../../model/dates/DateSelection';
 import {
+	type DayPrices,
+	type FlexChartPoint,
+	type FlexReply,
 	type FlexSearch,
 	flexParamsWithClampedRange,
-} from '../../model/dates/flexParamsWithClampedRange';
-import { type DayPrices, getPrices } from '../../model/dates/getPrices';
-import { isChoosingReturn, priceKind } from '../../model/dates/priceKind';
-import { FlexCache } from './FlexCache';
-import { cancelFlexDataFetch, fetchFlexData } from './fetchFlexData';
+	getPrices,
+	mergePoints,
+	processData,
+} from '../../model/dates/flexPrices';
+import { cancelFlexDataFetch, FlexCache, fetchFlexData } from './fetchFlexData';
 import { useDatePickerSelectionStore } from './useDatePickerSelectionStore';
 
 /** How far from a day without a price the next request looks; its reply still holds that day. */
@@ -21,7 +23,7 @@ const FLEX_FETCH_AHEAD_DAYS = 30;
 /** Milliseconds that a tap or a scroll has to itself before prices are looked up or drawn. */
 const PAUSE = 200;
 
-export type FlexPricesState = {
+type FlexPricesState = {
 	/** By date, and all of one kind: that of the chosen dates. */
 	points: readonly FlexChartPoint[];
 	/** The same by day, for the calendar. */

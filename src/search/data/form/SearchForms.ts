@@ -14,7 +14,7 @@ import {
 	requestHotelHints,
 } from '@/core/places/placeHints';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import type { PickedDates } from '../../model/DatePickerParams';
+import type { SearchForm } from '../../model/form/SearchForm';
 import {
 	changeCarsSource,
 	changeDestination,
@@ -23,12 +23,14 @@ import {
 	fillCarsSource,
 	flipAirports,
 	takeLocation,
-} from '../../model/form/changePlaces';
-import type { SearchForm } from '../../model/form/SearchForm';
+} from '../../model/form/SearchForm';
 import { datesOfTrip, renewPastDates } from '../../model/form/searchDates';
-import { startingForm } from '../../model/form/startingForm';
-import { initialRecentDepartureSuggestion, routePlaces } from '../../model/form/startingPlaces';
-import type { SearchRouteParams } from '../../model/SearchRouteParams';
+import {
+	initialRecentDepartureSuggestion,
+	routePlaces,
+	startingForm,
+} from '../../model/form/startingForm';
+import type { PickedDates, SearchRouteParams } from '../../routes';
 import { NewestOnly } from './NewestOnly';
 
 /**

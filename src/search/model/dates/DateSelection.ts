@@ -1,5 +1,6 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
-import type { PickedDates } from '../DatePickerParams';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { PickedDates } from '../../routes';
 
 /** What is chosen so far. Dates are "YYYY-MM-DD", "" before there is one. */
 export type DateSelection = {
@@ -20,7 +21,7 @@ export function chooseDay(
 }
 
 /** How a day stands in the chosen range; "double" starts and ends it. */
-export type DaySelectionType = 'none' | 'single' | 'double' | 'left' | 'middle' | 'right';
+type DaySelectionType = 'none' | 'single' | 'double' | 'left' | 'middle' | 'right';
 
 export function getDaySelectionType(
 	day: string,
@@ -31,4 +32,15 @@ export function getDaySelectionType(
 	if (fromDate === toDate) return 'double';
 	if (day === fromDate) return 'left';
 	return day === toDate ? 'right' : 'middle';
+}
+
+/** A round trip that still lacks its return: prices then stand for the days to fly back. */
+export const isChoosingReturn = ({ type, toDate }: DateSelection) =>
+	type === DatePickerSelectionType.ROUND_TRIP && !toDate;
+
+/** Prices of different kinds can't be compared, so they never stand side by side. */
+export function priceKind(selection: DateSelection): string {
+	const { type, fromDate, toDate } = selection;
+	if (type === DatePickerSelectionType.ONE_WAY) return 'one way';
+	return toDate ? `${DateFormatter.daysBetween(fromDate, toDate)} days` : `back after ${fromDate}`;
 }

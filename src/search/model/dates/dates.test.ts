@@ -3,10 +3,13 @@ import { dayjs } from '@/core/dates/dayjs';
 import { Passengers } from '@/core/passengers/Passengers';
 import { generateWeeks, rowOfMonth, shownDay, visibleWeeks } from './calendarWeeks';
 import { chooseDay, type DateSelection, getDaySelectionType } from './DateSelection';
-import { mergePoints } from './FlexChartPoint';
-import { type FlexReply, processData } from './FlexReply';
-import { flexParamsWithClampedRange } from './flexParamsWithClampedRange';
-import { getPrices } from './getPrices';
+import {
+	type FlexReply,
+	flexParamsWithClampedRange,
+	getPrices,
+	mergePoints,
+	processData,
+} from './flexPrices';
 
 const { ONE_WAY, ROUND_TRIP } = DatePickerSelectionType;
 

@@ -1,8 +1,12 @@
+import type { AirportInfo } from '@/core/location/LocationValue';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
-import type { CarPlace, CarSuggestion } from '@/core/places/CarPlace';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import { type CarPlace, type CarSuggestion, IsHotelSuggestion } from '@/core/places/CarPlace';
+import { type FlightSuggestion, wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { pickupOf } from '../places/carPlaces';
+import { mapAirportToHotelCity } from '../places/pickedPlaces';
 
 /** "YYYY-MM-DD" */
 export type SearchDates = {
@@ -32,3 +36,62 @@ export type SearchForm = SearchDates & {
 	/** Absent: the car goes back to where it was picked up. */
 	carsDestination?: CarPlace;
 };
+
+const isSamePlace = (place?: FlightSuggestion, other?: FlightSuggestion) =>
+	place !== undefined && place._slug === other?._slug;
+
+/** A flight can't end where it begins: the other field becomes empty. */
+export const changeSource = (form: SearchForm, source: FlightSuggestion): SearchForm => ({
+	...form,
+	source,
+	destination: isSamePlace(source, form.destination) ? undefined : form.destination,
+});
+
+export const changeDestination = (form: SearchForm, destination: FlightSuggestion): SearchForm => ({
+	...form,
+	destination,
+	source: isSamePlace(destination, form.source) ? undefined : form.source,
+});
+
+export const flipAirports = (form: SearchForm): SearchForm => ({
+	...form,
+	source: form.destination,
+	destination: form.source,
+});
+
+/** Whoever sleeps in a city picks the car up there too. */
+export const changeHotelCity = (form: SearchForm, city: HotelSuggestion): SearchForm => ({
+	...form,
+	hotelsDestination: city,
+	carsSource: city,
+});
+
+export const changeCarsSource = (form: SearchForm, place: CarPlace): SearchForm => ({
+	...fillCarsSource(form, place),
+	hotelsDestination: IsHotelSuggestion(place) ? place : form.hotelsDestination,
+});
+
+/** A pick-up that nobody chose says nothing about the trip: it moves no other place. */
+export const fillCarsSource = (form: SearchForm, place: CarPlace): SearchForm => ({
+	...form,
+	carsSource: place,
+	carPickup: pickupOf(place),
+});
+
+/** Fills what is still empty from where the user is. `details` name the airport better than its code does. */
+export function takeLocation(
+	form: SearchForm,
+	airport: AirportInfo,
+	details?: FlightSuggestion | null,
+): SearchForm {
+	const source = form.source ?? details ?? mapAirportToSuggestion(airport);
+	return {
+		...form,
+		source,
+		destination: isSamePlace(source, form.destination)
+			? wildcardFlightSuggestion
+			: form.destination,
+		hotelsDestination: form.hotelsDestination ?? mapAirportToHotelCity(airport) ?? undefined,
+		carPickup: form.carPickup ?? { _slug: airport.src, title: airport.name },
+	};
+}

@@ -5,7 +5,8 @@ import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import type { SearchRouteParams } from '../SearchRouteParams';
+import type { SearchRouteParams } from '../../routes';
+import type { SearchForm } from './SearchForm';
 import {
 	changeCarsSource,
 	changeDestination,
@@ -14,8 +15,7 @@ import {
 	fillCarsSource,
 	flipAirports,
 	takeLocation,
-} from './changePlaces';
-import type { SearchForm } from './SearchForm';
+} from './SearchForm';
 import { datesOfTrip, renewPastDates } from './searchDates';
 import { startingForm } from './startingForm';
 

@@ -1,18 +1,22 @@
 import { Config } from '@/core/config/Config';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { DEFAULT_NUMBER_OF_HOTELS_ADULTS, Passengers } from '@/core/passengers/Passengers';
-import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
+import {
+	type FlightSuggestion,
+	type FlightSuggestionV1,
+	wildcardFlightSuggestion,
+} from '@/core/places/FlightSuggestion';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import {
+	isNewFlightSuggestionFormat,
+	mapAirportCodeToSuggestion,
+	mapFlightSuggestionV1ToSuggestion,
+} from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import type { SearchRouteParams } from '../SearchRouteParams';
-import { pickupOf } from './changePlaces';
+import type { SearchRouteParams } from '../../routes';
+import { pickupOf } from '../places/carPlaces';
 import type { SearchForm } from './SearchForm';
 import { startingDates } from './searchDates';
-import {
-	initialHotelCity,
-	initialRecentDepartureSuggestion,
-	initialRecentDestinationSuggestion,
-	routePlaces,
-} from './startingPlaces';
 
 /** What the route brings, and the last search for the rest. */
 export function startingForm(params: SearchRouteParams = {}): SearchForm {
@@ -46,3 +50,35 @@ const lastTravellers = () =>
 		LocalDataStorage.getRecentPassengersConfig(),
 		Config.getBooleanValue('isInfantsSupportEnabled'),
 	);
+
+const placeOf = (code?: string) => (code ? mapAirportCodeToSuggestion(code) : undefined);
+
+/** The places of a flight that whoever opened the search already knows; links know codes only. */
+export const routePlaces = ({ source, src, destination, dst }: SearchRouteParams = {}) => ({
+	source: source ?? placeOf(src),
+	destination: destination ?? placeOf(dst),
+});
+
+/** Where the last flight search left from. */
+export const initialRecentDepartureSuggestion = () =>
+	restored(LocalDataStorage.getSuggestionFlightsFromAirportNew());
+
+/** Where the user last wanted to fly, unless the same search would leave from there. */
+function initialRecentDestinationSuggestion(): FlightSuggestion | undefined {
+	const place = restored(LocalDataStorage.getSuggestionFlightsToAirportNew());
+	return place?._slug === initialRecentDepartureSuggestion()?._slug ? undefined : place;
+}
+
+/** The city of the last hotel search, or the one that is offered first. */
+const initialHotelCity = (): HotelSuggestion => ({
+	objectID: LocalDataStorage.getSuggestionHotelsCityID(),
+	city: LocalDataStorage.getSuggestionHotelsDestination(),
+});
+
+function restored(stored?: FlightSuggestion | FlightSuggestionV1): FlightSuggestion | undefined {
+	if (!stored) return undefined;
+	const place = isNewFlightSuggestionFormat(stored)
+		? stored
+		: mapFlightSuggestionV1ToSuggestion(stored);
+	return place._slug ? place : undefined;
+}

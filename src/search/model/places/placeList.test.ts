@@ -1,8 +1,7 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
-import { placeList } from './placeList';
-import { mapFlightHintToSuggestion } from './placeRows';
+import { mapFlightHintToSuggestion, placeList } from './placeList';
 
 const airport: AirportInfo = {
 	src: 'JFK',

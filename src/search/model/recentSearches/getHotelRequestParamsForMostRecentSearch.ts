@@ -2,10 +2,10 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
-import { defaultHotelStayLength } from '../defaultSearchDates';
+import { defaultHotelStayLength } from '../form/searchDates';
 
 /** A hotel request, and the name of its place in `term`. */
-export type RecentSuggestionRequestParams = {
+type RecentSuggestionRequestParams = {
 	term: string;
 	/** One of the two says where. */
 	airport?: string;

@@ -6,7 +6,7 @@ import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { getHotelRequestParamsForMostRecentSearch } from './getHotelRequestParamsForMostRecentSearch';
-import { getRecentSuggestions } from './getRecentSuggestions';
+import { getRecentSuggestions } from './searchRows';
 import { searchSections } from './searchSections';
 
 const { FLIGHTS, HOTELS, CARS } = SuggestionsViewType;

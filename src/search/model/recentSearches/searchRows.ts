@@ -1,4 +1,5 @@
 import { Config } from '@/core/config/Config';
+import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
@@ -8,19 +9,29 @@ import type {
 	RecentHotelSearch,
 	RecentSearchRecord,
 } from '@/core/searches/RecentSearch';
+import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { replaceWindows1252 } from '@/core/text/markup';
 import { join } from '@/core/text/text';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { mapAirportToHotelCity } from '../places/hotelCity';
+import { mapAirportToHotelCity } from '../places/pickedPlaces';
 import type { PickedSearch, SuggestionProps } from '../SuggestionProps';
+
+/** The last searches of these kinds as rows; fewer than `count` when some can't be made any more. */
+export const getRecentSuggestions = async (
+	viewTypes: readonly SuggestionsViewType[],
+	count: number,
+) =>
+	(await RecentSuggestionsCache.getAll(viewTypes, count)).flatMap(
+		(search) => mapRecentSearchToSuggestion(search) ?? [],
+	);
 
 export type SearchRow = SuggestionProps<PickedSearch>;
 
 const { suggestionsFormat, carsSuggestionsFormat } = DateFormatter;
 
 /** A search of the past; null for a car search that the present car site can't take. */
-export function mapRecentSearchToSuggestion(search: RecentSearchRecord): SearchRow | null {
+function mapRecentSearchToSuggestion(search: RecentSearchRecord): SearchRow | null {
 	if ('fromAirportCode' in search) return flightRow(search);
 	if ('destination_city' in search) return hotelRow(search);
 	return carRow(search);

@@ -19,7 +19,7 @@ type Facts = {
 	airport?: AirportInfo;
 };
 
-export type SearchSection = {
+type SearchSection = {
 	title: string;
 	data: SearchRow[];
 	/** There is more than it shows. */

@@ -1,10 +1,10 @@
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import type { CarSearchRedirectParams } from '@/core/links/outsideLinks';
+import { CARS_SEARCH_URL, type CarSearchRedirectParams } from '@/core/links/outsideLinks';
 import type { CarPlace } from '@/core/places/CarPlace';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
-import { pickupOf } from '../form/changePlaces';
 import type { SearchForm } from '../form/SearchForm';
-import { CarSuggestionTitle } from '../places/CarSuggestionTitle';
+import { CarSuggestionTitle, pickupOf } from '../places/carPlaces';
 
 /** What the car form adds to the places and dates. */
 export type CarSearchDetails = {
@@ -51,3 +51,7 @@ export function carSearchRedirectOf(
 		dropoff_date: DateFormatter.carsSearchApiFormat(`${carsToDate}T${dropoffTime}`),
 	};
 }
+
+/** Shows a car search on the partner's site. */
+export const openCarSearchBrowser = (search: CarSearchRedirectParams) =>
+	InAppBrowser.open(CARS_SEARCH_URL(search));

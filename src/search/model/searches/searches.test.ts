@@ -9,7 +9,7 @@ import {
 	recentFlightSearchOf,
 	repeatedFlightSearch,
 } from './flightSearch';
-import { generateHotelSearchUrl } from './generateHotelSearchUrl';
+import { generateHotelSearchUrl } from './hotelSearch';
 
 const JFK = {
 	title: 'Kennedy',

@@ -6,7 +6,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { getDefaultCountryCode } from '../../data/getDefaultCountryCode';
-import { CarSuggestionTitle } from '../../model/places/CarSuggestionTitle';
+import { CarSuggestionTitle } from '../../model/places/carPlaces';
 import { AnimatedSearchFormWrapper } from '../form/AnimatedSearchFormWrapper';
 import { FormField } from '../form/FormField';
 import { FormSwitch } from '../form/FormSwitch';

@@ -8,8 +8,8 @@ import {
 	type CarSearchDetails,
 	carSearchOf,
 	carSearchRedirectOf,
+	openCarSearchBrowser,
 } from '../../model/searches/carSearch';
-import { openCarSearchBrowser } from '../../model/searches/openCarSearchBrowser';
 import { didTap } from '../didTap';
 
 /** Opens the cars that the form describes, or those of a past search. */

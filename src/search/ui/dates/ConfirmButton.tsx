@@ -13,7 +13,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
-import type { DatePickerParams } from '../../model/DatePickerParams';
+import type { DatePickerParams } from '../../routes';
 
 const { searchButtonSearch } = LocalizedStrings.suggestions;
 

@@ -9,7 +9,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigationRef';
-import type { DatePickerParams } from '../../model/DatePickerParams';
+import type { DatePickerParams } from '../../routes';
 import type { Day } from './calendar/Day';
 import { DatePicker } from './DatePicker';
 

@@ -5,7 +5,7 @@ import { isAnywhere } from '@/core/places/FlightSuggestion';
 import { keyboard } from '@/platform/keyboard';
 import { FlexPrices } from '../../data/dates/FlexPrices';
 import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
-import type { DatePickerParams } from '../../model/DatePickerParams';
+import type { DatePickerParams } from '../../routes';
 
 /** Milliseconds in which the screen slides in before it gets its many days. */
 const ENTRANCE = 200;

@@ -4,7 +4,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { convertMetaTypeToSuggestion } from '../../model/convertMetaTypeToSuggestion';
+import { convertMetaTypeToSuggestion } from '../../model/places/pickedPlaces';
 import { didTap } from '../didTap';
 import { usePickers } from '../form/usePickers';
 

@@ -1,9 +1,8 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import type { DatePickerParams, PickedDates } from '../../model/DatePickerParams';
-import type { SuggestionDirection } from '../../model/LocationSuggestionsParams';
 import type { PickedPlace } from '../../model/SuggestionProps';
+import type { DatePickerParams, PickedDates, SuggestionDirection } from '../../routes';
 
 /** The screens that places and dates are chosen on. */
 export function usePickers() {

@@ -5,8 +5,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { keyboard } from '@/platform/keyboard';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
-import { saveHomeAirport } from '../../data/places/saveHomeAirport';
-import { convertMetaTypeToSuggestion } from '../../model/convertMetaTypeToSuggestion';
+import { saveHomeAirport } from '../../data/homeAirport';
+import { convertMetaTypeToSuggestion } from '../../model/places/pickedPlaces';
 import type { PickedPlace } from '../../model/SuggestionProps';
 
 const reportSave = (result?: string, parameters?: { reason: string }) =>

@@ -9,7 +9,7 @@ import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { isInCityOf } from '../../model/places/hotelCity';
+import { isInCityOf } from '../../model/places/pickedPlaces';
 import { AnimatedSearchFormWrapper } from '../form/AnimatedSearchFormWrapper';
 import { FormField } from '../form/FormField';
 import { getFormStyles } from '../form/getFormStyles';

@@ -3,7 +3,7 @@ import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionTyp
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { showRoomAndGuestNumberSelection } from '@/ui/guests/showRoomAndGuestNumberSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { convertMetaTypeToHotelSuggestion } from '../../model/convertMetaTypeToSuggestion';
+import { convertMetaTypeToHotelSuggestion } from '../../model/places/pickedPlaces';
 import { didTap } from '../didTap';
 import { usePickers } from '../form/usePickers';
 

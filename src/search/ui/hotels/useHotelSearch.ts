@@ -6,9 +6,9 @@ import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { generateHotelSearchUrl } from '../../model/searches/generateHotelSearchUrl';
 import {
 	type CityForTonight,
+	generateHotelSearchUrl,
 	hotelSearchForTonight,
 	hotelSearchParamsOf,
 	recentHotelSearchOf,

@@ -3,7 +3,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FadeIn } from '@/ui/motion/FadeIn';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Spinner } from '@/ui/screen/Spinner';
-import type { SuggestionDirection } from '../../model/LocationSuggestionsParams';
+import type { SuggestionDirection } from '../../routes';
 import { placeTexts } from './placeTexts';
 
 const { errors, suggestions } = LocalizedStrings;

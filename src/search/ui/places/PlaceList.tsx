@@ -5,7 +5,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { PlaceRow } from '../../model/places/placeRows';
+import type { PlaceRow } from '../../model/places/placeList';
 import type { PickedPlace } from '../../model/SuggestionProps';
 import { Suggestion } from '../rows/Suggestion';
 

@@ -1,7 +1,7 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import type { PictureSource } from '@/ui/images/PictureSource';
-import type { SuggestionDirection } from '../../model/LocationSuggestionsParams';
+import type { SuggestionDirection } from '../../routes';
 
 const { suggestions, homeAirport } = LocalizedStrings;
 

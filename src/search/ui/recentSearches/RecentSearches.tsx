@@ -13,7 +13,7 @@ import { FadeIn } from '@/ui/motion/FadeIn';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { useRecentSearches } from '../../data/recentSearches/useRecentSearches';
+import { useRecentSearches } from '../../data/useRecentSearches';
 import { searchSections } from '../../model/recentSearches/searchSections';
 import type { PickedSearch } from '../../model/SuggestionProps';
 import { Suggestion } from '../rows/Suggestion';

@@ -2,13 +2,15 @@ import { Router } from '@/core/backend/Router';
 import { MapHelpers } from '@/core/maps/MapHelpers';
 import { Passengers } from '@/core/passengers/Passengers';
 import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
-import type { Destination } from '../../model/anywhere/Destination';
-import { NOTHING_FOUND } from '../../model/anywhere/emptyReason';
-import { latestByCity } from '../../model/anywhere/latestByCity';
-import { placeTrips } from '../../model/anywhere/placeTrips';
-import type { WildcardSearchResponse } from '../../model/anywhere/WildcardSearchResponse';
-import { AirlinesCache } from './AirlinesCache';
-import { locateCities } from './locateCities';
+import {
+	type Coordinate,
+	type Destination,
+	latestByCity,
+	NOTHING_FOUND,
+	placeTrips,
+	type WildcardSearchResponse,
+} from '../../model/anywhere/Destination';
+import { AirlinesCache } from './airlines';
 
 /** Where one can fly to. A part of the map may be empty; in the whole world there must be something. */
 export async function findDestinations(
@@ -48,4 +50,26 @@ function cornersOf(area: AnywhereSearch['area']) {
 	if (!area || area.longitudeDelta >= 360) return undefined;
 	const [west, south, east, north] = MapHelpers.calculateBBox(area);
 	return { ur_lat: north, ur_lng: east, ll_lat: south, ll_lng: west };
+}
+
+type Reply = Record<string, { lat: number | string; lon: number | string }>;
+
+/** Cities don't move: each is asked for once while the app runs. */
+const known = new Map<string, Coordinate>();
+
+async function locateCities(
+	codes: readonly string[],
+	signal: AbortSignal,
+): Promise<ReadonlyMap<string, Coordinate>> {
+	const missing = codes.filter((code) => !known.has(code)).sort();
+	if (missing.length > 0) {
+		const reply = await Router.requestJSON<Reply>('FLIGHT_LOCATIONS', { codes: missing }, signal);
+		for (const code of missing) {
+			const latitude = Number(reply[code]?.lat);
+			const longitude = Number(reply[code]?.lon);
+			// A map fails over a place without numbers.
+			if (Number.isFinite(latitude + longitude)) known.set(code, { latitude, longitude });
+		}
+	}
+	return known;
 }

@@ -1,8 +1,8 @@
 import { onlineManager, type QueryClient, skipToken, useQuery } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import { airlinesKey } from './airlines';
 import { findDestinations } from './findDestinations';
-import { airlinesKey } from './useAirlines';
 
 const FRESH = 5 * 60_000;
 

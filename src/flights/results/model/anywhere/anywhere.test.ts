@@ -1,12 +1,10 @@
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { getActiveFilters } from '../filters/getActiveFilters';
-import { chooseAirlines, chosenAirlines, suggestAirlines } from './chosenAirlines';
-import { choosePrice, chooseTypes, maxPriceOf, selectedPrice } from './editFilters';
-import { filteredTripsWithLocation } from './filteredTripsWithLocation';
-import { latestByCity } from './latestByCity';
-import { placePins } from './placePins';
-import { placeTrips } from './placeTrips';
-import { tripsToFit } from './tripsToFit';
+import { chooseAirlines, chosenAirlines, suggestAirlines } from './airlines';
+import { latestByCity, placeTrips } from './Destination';
+import { placePins, tripsToFit } from './mapPins';
+import { chooseTypes, filteredTripsWithLocation } from './wildcardFilters';
+import { choosePrice, maxPriceOf, selectedPrice } from './wildcardPrice';
 
 const trip = (city: string, cost: number) => ({ city, cost, hidden_city: false });
 

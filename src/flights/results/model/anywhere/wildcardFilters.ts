@@ -1,6 +1,8 @@
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { StopsKey } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { filterTitles } from '../filters/filterTitles';
+import { filterTitles } from '../filters/filterKeys';
+import type { Destination } from './Destination';
 
 const departingTimes = ['departingTakeOff', 'departingLanding'] as const;
 const returningTimes = ['returningTakeOff', 'returningLanding'] as const;
@@ -9,7 +11,7 @@ const timesOf = (isRoundTrip: boolean) =>
 	isRoundTrip ? [...departingTimes, ...returningTimes] : departingTimes;
 
 /** What destinations can be filtered by, as the bar above them has it. */
-export const wildcardFilters = (isRoundTrip: boolean) =>
+const wildcardFilters = (isRoundTrip: boolean) =>
 	['price', 'types', 'stops', ...timesOf(isRoundTrip), 'airlines'] as const;
 
 /** On the sheet the long rows of times come last. */
@@ -40,4 +42,40 @@ export function wildcardChips(isRoundTrip: boolean, filters: FlightFilterSet = {
 		text: titles[key],
 		isSelected: filters[key] !== undefined,
 	}));
+}
+
+export const selectedStops = ({ stops }: FlightFilterSet): StopsKey =>
+	(['many', 'one', 'none'] as const).find((key) => stops?.[key]) ?? 'many';
+
+export const chooseStops = (filters: FlightFilterSet, key: StopsKey): FlightFilterSet => ({
+	...filters,
+	stops: { none: true, one: key !== 'none', many: key === 'many' },
+});
+
+/** Ordinary trips can't be dropped: without hidden cities there must be something left. */
+export function chooseTypes(
+	filters: FlightFilterSet,
+	changes: NonNullable<FlightFilterSet['types']>,
+): FlightFilterSet {
+	const types = { hiddenCity: true, standard: true, vi: true, ...filters.types, ...changes };
+	return { ...filters, types: types.hiddenCity ? types : { ...types, standard: true } };
+}
+
+type Filtered = Pick<Destination, 'city' | 'airportCodes' | 'cost' | 'hidden_city'>;
+
+/** The destinations that pass the filters, cheapest first. */
+export function filteredTripsWithLocation<Trip extends Filtered>(
+	trips: readonly Trip[],
+	{ types, cities, dstAirports, price }: FlightFilterSet = {},
+) {
+	const isAll = (choices: object | undefined) => !choices || Object.keys(choices).length === 0;
+	return trips
+		.filter(
+			(trip) =>
+				(isAll(types) || types?.[trip.hidden_city ? 'hiddenCity' : 'standard'] === true) &&
+				(isAll(cities) || cities?.[trip.city] === true) &&
+				(!dstAirports || trip.airportCodes.some((code) => dstAirports[code])) &&
+				(price === undefined || trip.cost <= price * 100),
+		)
+		.sort((one, other) => one.cost - other.cost);
 }

@@ -1,9 +1,8 @@
 import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { addNewTripsDefaults } from './addNewTripsDefaults';
+import { getAirlineCodes } from './filterOptions';
 import { getActiveFilters } from './getActiveFilters';
-import { getAirlineCodes } from './optionCodes';
-import { swapAirports } from './swapAirports';
 
 /** The filters of the results on screen. Departures and returns share them, but for what is put aside. */
 export interface ResultsFilters {
@@ -93,5 +92,16 @@ export function resetFilters({ filters, departing }: ResultsFilters): ResultsFil
 	return {
 		filters: filters?.sort && { sort: filters.sort },
 		...(departing && { departing: { ...departing, airlines: undefined, cities: undefined } }),
+	};
+}
+
+/** The way back leaves from where the way out arrived. */
+function swapAirports(filters: FlightFilterSet | undefined): FlightFilterSet | undefined {
+	if (!filters) return undefined;
+	const { srcAirports, dstAirports, ...others } = filters;
+	return {
+		...others,
+		...(dstAirports && { srcAirports: dstAirports }),
+		...(srcAirports && { dstAirports: srcAirports }),
 	};
 }

@@ -5,7 +5,7 @@ import {
 	getCityCodes,
 	getFromAirportsCodes,
 	getToAirportsCodes,
-} from './optionCodes';
+} from './filterOptions';
 
 interface Options {
 	/** For returns, which leave from where the departures arrive. */

@@ -1,8 +1,6 @@
 import { type Direction, directionOf } from '@/core/trip/Direction';
 import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
-import { isNonStopOnly } from './isNonStopOnly';
-import { sortTripsFunction } from './sortTripsFunction';
 
 type Rule = (trip: Trip) => boolean;
 
@@ -51,3 +49,24 @@ const isWithin = ({ lower, upper }: FilterRange, value: number) => lower <= valu
 /** A trip without such durations counts as having one of 0 seconds. */
 const areWithin = (bound: DurationBound, durations: number[]) =>
 	durations.length > 0 ? durations.every((seconds) => isWithin(bound, seconds)) : bound.lower <= 0;
+
+export const isNonStopOnly = ({ stops }: Pick<FlightFilterSet, 'stops'>) =>
+	stops?.none === true && !stops.one && !stops.many;
+
+type Compare = (a: Trip, b: Trip) => number;
+
+const byCost: Compare = (a, b) => a.getCostInDollars() - b.getCostInDollars();
+const byDuration: Compare = (a, b) => a.getDurationIn15m() - b.getDurationIn15m();
+const value = (trip: Trip) => trip.getDurationIn15m() * trip.getCostInDollars();
+
+/** Whole dollars and started quarter hours: trips that differ by less rank by the other. */
+function sortTripsFunction(key: FlightFilterSet['sort']): Compare {
+	switch (key) {
+		case 'duration':
+			return (a, b) => byDuration(a, b) || byCost(a, b);
+		case 'value':
+			return (a, b) => value(a) - value(b) || byCost(a, b);
+		default:
+			return (a, b) => byCost(a, b) || byDuration(a, b);
+	}
+}

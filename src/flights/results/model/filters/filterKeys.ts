@@ -1,3 +1,7 @@
+import type { Direction } from '@/core/trip/Direction';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
 /** Sections and chips stand in this order. */
 export const filterKeys = [
 	'sort',
@@ -17,3 +21,57 @@ export const filterKeys = [
 ] as const;
 
 export type FilterKey = (typeof filterKeys)[number];
+
+const texts = LocalizedStrings.filters;
+
+export const filterTitles: Record<FilterKey, string> = {
+	sort: texts.headerSorting,
+	price: texts.headerPriceRange,
+	types: texts.headerType,
+	stops: texts.headerStops,
+	departingTakeOff: texts.headerTakeOff,
+	departingLanding: texts.headerLanding,
+	returningTakeOff: texts.headerTakeOff,
+	returningLanding: texts.headerLanding,
+	flightDuration: texts.headerFlightDuration,
+	layoverDuration: texts.headerLayoverDuration,
+	airlines: texts.headerAirlines,
+	srcAirports: texts.headerDepartureAirport,
+	dstAirports: texts.headerArrivalAirport,
+	cities: texts.headerLayoverCities,
+};
+
+export const sortTitles: Record<NonNullable<FlightFilterSet['sort']>, string> = {
+	duration: texts.sortDuration,
+	cost: texts.sortCost,
+	value: texts.sortValue,
+};
+
+/** Whether the filters hide anything worth a reset. */
+export const areModified = (filters: FlightFilterSet | undefined, isDeparting: boolean) =>
+	filters !== undefined &&
+	filterKeys.some((key) => isInForce(key, filters, isDeparting ? 'departing' : 'returning'));
+
+function isInForce(key: FilterKey, filters: FlightFilterSet, direction: Direction) {
+	// Every list has an order.
+	if (key === 'sort') return false;
+	if (key === 'flightDuration' || key === 'layoverDuration') {
+		return filters[key]?.[direction] !== undefined;
+	}
+	return filters[key] !== undefined;
+}
+
+/** What the bar above the results says of each filter. */
+export const filterChips = (
+	keys: readonly FilterKey[],
+	direction: Direction,
+	filters: FlightFilterSet = {},
+) =>
+	keys.map((key) => ({
+		key,
+		text:
+			key === 'sort'
+				? `${filterTitles.sort}: ${sortTitles[filters.sort ?? 'cost']}`
+				: filterTitles[key],
+		isSelected: isInForce(key, filters, direction),
+	}));

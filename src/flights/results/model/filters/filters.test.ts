@@ -2,12 +2,11 @@ import { typedObjectKeys } from '@/core/collections';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { sampleReply, sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { Trip } from '@/core/trip/Trip';
+import { formatWildcardPriceBound, getWildcardPriceRangeMax } from '../anywhere/wildcardPrice';
 import { applyFilters } from './applyFilters';
-import { areModified } from './areModified';
+import { areModified } from './filterKeys';
+import { getInfoAirportsCodes, timeBoundText } from './filterOptions';
 import { getActiveFilters } from './getActiveFilters';
-import { getInfoAirportsCodes } from './optionCodes';
-import { timeBoundText } from './timeBoundText';
-import { formatWildcardPriceBound, getWildcardPriceRangeMax } from './wildcardPrice';
 
 const at = (hour: number) => `2030-01-10T${String(hour).padStart(2, '0')}:00:00-05:00`;
 const hop = (code: string, from: string, leaves: number, to: string, lands: number) =>

@@ -1,5 +1,8 @@
 import type { DurationBounds, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { normalizeWildcardPriceFilterValue, wildcardPriceRangeCap } from './wildcardPrice';
+import {
+	normalizeWildcardPriceFilterValue,
+	wildcardPriceRangeCap,
+} from '../anywhere/wildcardPrice';
 
 /**
  * Only what differs from the defaults, or nothing at all. The order of the keys matters: stored and

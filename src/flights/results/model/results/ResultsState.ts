@@ -1,7 +1,8 @@
+import { Config } from '@/core/config/Config';
 import type { Direction } from '@/core/trip/Direction';
 import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
-import { areModified } from '../filters/areModified';
+import { areModified } from '../filters/filterKeys';
 import type { ResultsFilters } from '../filters/ResultsFilters';
 import type { FlightSearch } from '../search/FlightSearch';
 
@@ -55,3 +56,24 @@ export const foundTrips = ({ departure, departures, returns }: ResultsState) =>
 
 export const hasModifiedFilters = ({ filters, departure }: ResultsState) =>
 	areModified(filters, departure === undefined);
+
+/** What the list on show has for the user. Trips that only the filters hide are no reason to wait. */
+export function listContent(state: ResultsState): 'trips' | 'searching' | 'nothing' {
+	if (shownTrips(state).length > 0) return 'trips';
+	return state.activity && foundTrips(state).length === 0 ? 'searching' : 'nothing';
+}
+
+/** A departure of a round trip costs what its cheapest return costs: with filters that is another one. */
+export const needsPrices = (state: ResultsState) =>
+	state.search.returnDate !== undefined &&
+	state.departure === undefined &&
+	hasModifiedFilters(state) &&
+	Config.getBooleanValue('isFlightBackendFiltersEnabled');
+
+/** US cents; what an alert or a prediction starts from when there is no trip to go by. */
+const WITHOUT_TRIPS = 20_000;
+
+export const lowestPrice = (trips: readonly Trip[]) =>
+	trips.length === 0
+		? WITHOUT_TRIPS
+		: trips.reduce((lowest, trip) => Math.min(lowest, trip.getCost()), Number.POSITIVE_INFINITY);

@@ -1,8 +1,8 @@
 import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import type { UserCurrency } from '@/core/user/UserPreferences';
-import { departureFilters } from './departureFilters';
-import { lowestPrice } from './lowestPrice';
+import { departureFilters } from './changeFilters';
 import type { ResultsState } from './ResultsState';
+import { lowestPrice } from './ResultsState';
 
 /** The search as a price alert: always of its departures, also while returns are on show. */
 export function alertParams(state: ResultsState, currency: UserCurrency): FlightSearchAlertParams {

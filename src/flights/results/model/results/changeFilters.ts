@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { applyFilters } from '../filters/applyFilters';
-import { resetFilters } from '../filters/ResultsFilters';
+import { resetFilters, showDepartures } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
 
 /** Prices that held with the old filters go with them; another order changes none. */
@@ -18,3 +18,7 @@ export function clearFilters(state: ResultsState): ResultsState {
 	const { filters, departing } = resetFilters(state);
 	return { ...changeFilters(state, filters), departing };
 }
+
+/** What to keep of the filters beyond this screen: those of the returns mean nothing to a new search. */
+export const departureFilters = (state: ResultsState) =>
+	state.departure ? showDepartures(state, state.departures).filters : state.filters;

@@ -3,7 +3,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { SHEET_MODE, TALL_SHEET_MODE } from '@/ui/popups/sheetModes';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { wildcardChips } from '../../model/anywhere/wildcardFilters';
-import { areModified } from '../../model/filters/areModified';
+import { areModified } from '../../model/filters/filterKeys';
 import { didTap } from './didTap';
 import {
 	WildcardFlightFilters,

@@ -8,7 +8,7 @@ import {
 } from '@/core/places/FlightSuggestion';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSuggestion';
+import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
 import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';

@@ -8,7 +8,7 @@ import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { currentLocationFlightSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useWildcardTrips } from '../../data/anywhere/useWildcardTrips';
-import { useLocatedPlace } from '../../data/useLocatedPlace';
+import { useLocatedPlace } from '../../data/searchedPlaces';
 import type { AnywhereJourney, AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
 import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
 import { useGatheredTrips } from './useGatheredTrips';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Destination } from '../../model/anywhere/Destination';
-import { latestByCity } from '../../model/anywhere/latestByCity';
+import { latestByCity } from '../../model/anywhere/Destination';
 
 const none: readonly Destination[] = [];
 

@@ -8,7 +8,7 @@ import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { FareKind } from '../../model/cell/fareKind';
+import type { FareKind } from '../../model/cell/fare';
 import { BadgeText } from './BadgeText';
 import { fareColors } from './fareColors';
 import { showFareInfo } from './showFareInfo';

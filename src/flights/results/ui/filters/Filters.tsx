@@ -1,10 +1,9 @@
 import { FiltersPanel } from '@/ui/filters/FiltersPanel';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
-import { areModified } from '../../model/filters/areModified';
-import { resetSheet } from '../../model/filters/sheet/resetSheet';
-import { sheetFilters } from '../../model/filters/sheet/sheetFilters';
-import { offeredFilters, visibleFilters } from '../../model/filters/visibleFilters';
+import { areModified } from '../../model/filters/filterKeys';
+import { offeredFilters, visibleFilters } from '../../model/filters/filterOptions';
+import { resetSheet, sheetFilters } from '../../model/filters/sheet/FiltersSheet';
 import { FlightFilterSection } from './sections/FlightFilterSection';
 import { useFiltersSheet } from './useFiltersSheet';
 

@@ -6,12 +6,9 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { SHEET_MODE, TALL_SHEET_MODE } from '@/ui/popups/sheetModes';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
-import { areModified } from '../../model/filters/areModified';
-import { filterChips } from '../../model/filters/filterChips';
-import { filterKeys } from '../../model/filters/filterKeys';
-import { offeredFilters, visibleFilters } from '../../model/filters/visibleFilters';
-import { listContent } from '../../model/results/listContent';
-import { foundTrips, shownDirection } from '../../model/results/ResultsState';
+import { areModified, filterChips, filterKeys } from '../../model/filters/filterKeys';
+import { offeredFilters, visibleFilters } from '../../model/filters/filterOptions';
+import { foundTrips, listContent, shownDirection } from '../../model/results/ResultsState';
 import { Filters } from './Filters';
 import { SingleFilter } from './SingleFilter';
 

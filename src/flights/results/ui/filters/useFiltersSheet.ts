@@ -3,9 +3,8 @@ import { useStore } from 'zustand';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import type { FlightResults } from '../../data/FlightResults';
 import type { FiltersSheet } from '../../model/filters/sheet/FiltersSheet';
-import { openSheet } from '../../model/filters/sheet/loadSheet';
-import { refreshSheet } from '../../model/filters/sheet/refreshSheet';
-import { sheetFilters } from '../../model/filters/sheet/sheetFilters';
+import { sheetFilters } from '../../model/filters/sheet/FiltersSheet';
+import { openSheet, refreshSheet } from '../../model/filters/sheet/openSheet';
 import { foundTrips } from '../../model/results/ResultsState';
 
 /** The filters of the results while the user edits them: the results follow on "Done". */

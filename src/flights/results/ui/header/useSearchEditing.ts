@@ -5,12 +5,12 @@ import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { convertMetaTypeToSuggestion } from '@/search/model/convertMetaTypeToSuggestion';
+import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
 import type { FlightResults } from '../../data/FlightResults';
 import { getActiveFilters } from '../../model/filters/getActiveFilters';
-import { departureFilters } from '../../model/results/departureFilters';
+import { departureFilters } from '../../model/results/changeFilters';
 import type { FlightSearch } from '../../model/search/FlightSearch';
 import { isSamePlace, isSameSearch } from '../../model/search/isSameSearch';
 

@@ -5,7 +5,7 @@ import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
-import { listContent } from '../../model/results/listContent';
+import { listContent } from '../../model/results/ResultsState';
 import { FlightCell } from '../cell/FlightCell';
 import { FlightsTableHeader } from './FlightsTableHeader';
 import { NoFlights } from './NoFlights';

@@ -11,7 +11,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { FlightResults } from '../../data/FlightResults';
 import { savingsOf } from '../../model/results/detailsOf';
-import { listContent } from '../../model/results/listContent';
+import { listContent } from '../../model/results/ResultsState';
 import { FlightCell } from '../cell/FlightCell';
 import { FlightsTableHeader, headerHeight } from './FlightsTableHeader';
 import { NoFlights } from './NoFlights';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { onUILayer } from '@/ui/motion/onUILayer';
-import type { PricePrediction } from '../../model/prediction/PricePrediction';
+import type { PricePrediction } from '../../model/PricePrediction';
 import { PricePredictionDrawer } from './PricePredictionDrawer';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { PriceCurve } from '@/ui/charts/PriceCurve';
 import { placesOf } from '@/ui/charts/placesOf';
 import { Colors } from '@/ui/theme/Colors';
-import type { PricePoint } from '../../model/prediction/PricePrediction';
+import type { PricePoint } from '../../model/PricePrediction';
 
 interface Props {
 	points: readonly PricePoint[];

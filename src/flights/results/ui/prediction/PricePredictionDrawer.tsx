@@ -10,7 +10,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { isBuyAdvice, type PricePrediction } from '../../model/prediction/PricePrediction';
+import { isBuyAdvice, type PricePrediction } from '../../model/PricePrediction';
 import { COMPACT_HEIGHT, EXPANDED_HEIGHT, visibleHeight } from './drawerHeights';
 import { ScrubbedChart } from './ScrubbedChart';
 

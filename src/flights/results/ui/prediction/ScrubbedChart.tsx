@@ -12,7 +12,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { PricePoint } from '../../model/prediction/PricePrediction';
+import type { PricePoint } from '../../model/PricePrediction';
 import { PriceChart } from './PriceChart';
 
 interface Props {

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { isChoosingReturn } from '@/search/model/dates/DateSelection';
+import type { FlexChartPoint } from '@/search/model/dates/flexPrices';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -11,8 +13,6 @@ import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { FlexPrices } from '../../../data/dates/FlexPrices';
 import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
-import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
-import { isChoosingReturn } from '../../../model/dates/priceKind';
 import { FlexChart } from './FlexChart';
 import { FlexHeader } from './FlexHeader';
 

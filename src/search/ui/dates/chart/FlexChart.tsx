@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
+import { type FlexChartPoint, timeOf } from '@/search/model/dates/flexPrices';
 import { findNearestIndex } from '@/ui/charts/findNearestIndex';
 import { browserTouches, followFinger } from '@/ui/charts/followFinger';
 import { pointSlider } from '@/ui/charts/pointSlider';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { type FlexChartPoint, timeOf } from '../../../model/dates/FlexChartPoint';
 import { FlexCurve } from './FlexCurve';
 import { flexPlaces } from './flexPlaces';
 

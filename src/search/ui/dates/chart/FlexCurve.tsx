@@ -1,5 +1,5 @@
+import type { FlexChartPoint } from '@/search/model/dates/flexPrices';
 import { PriceCurve } from '@/ui/charts/PriceCurve';
-import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
 import { flexPlaces } from './flexPlaces';
 
 interface Props {

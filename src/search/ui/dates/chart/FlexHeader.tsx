@@ -2,6 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { isChoosingReturn } from '@/search/model/dates/DateSelection';
+import type { FlexChartPoint } from '@/search/model/dates/flexPrices';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -10,8 +12,6 @@ import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { DateSelection } from '../../../model/dates/DateSelection';
-import type { FlexChartPoint } from '../../../model/dates/FlexChartPoint';
-import { isChoosingReturn } from '../../../model/dates/priceKind';
 
 const testIDs = TestIDGenerator.DatePicker.Flex;
 

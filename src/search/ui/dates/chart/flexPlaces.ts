@@ -1,5 +1,5 @@
+import { type FlexChartPoint, timeOf } from '@/search/model/dates/flexPrices';
 import { placesOf } from '@/ui/charts/placesOf';
-import { type FlexChartPoint, timeOf } from '../../../model/dates/FlexChartPoint';
 
 /** Where the prices lie: dates from edge to edge, prices from 0 at the bottom. */
 export const flexPlaces = (

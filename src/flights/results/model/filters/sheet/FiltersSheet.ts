@@ -7,6 +7,7 @@ import type {
 } from '@/core/trip/FlightFilterSet';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey } from '@/core/trip/Trip';
+import { getActiveFilters } from '../getActiveFilters';
 
 /** What one filters sheet holds until the user confirms it: every filter, with its options. */
 export interface FiltersSheet extends Required<Omit<FlightFilterSet, 'price'>> {
@@ -61,3 +62,40 @@ export const emptySheet: FiltersSheet = {
 	layoverDurationRange: unbounded,
 	remembered: {},
 };
+
+/** Everything selected again. The other direction keeps its times of day. */
+export function resetSheet(sheet: FiltersSheet): FiltersSheet {
+	const flight = { ...sheet.flightDurationRange, active: false };
+	const layover = { ...sheet.layoverDurationRange, active: false };
+	return {
+		...sheet,
+		sort: 'cost',
+		types: allTrue(sheet.types),
+		stops: allTrue(sheet.stops),
+		airlines: allTrue(sheet.airlines),
+		cities: allTrue(sheet.cities),
+		srcAirports: allTrue(sheet.srcAirports),
+		dstAirports: allTrue(sheet.dstAirports),
+		[`${sheet.page}TakeOff`]: WHOLE_DAY,
+		[`${sheet.page}Landing`]: WHOLE_DAY,
+		flightDuration: { departing: flight, returning: flight },
+		layoverDuration: { departing: layover, returning: layover },
+		remembered: {},
+	};
+}
+
+const allTrue = (choices: Choices): Choices =>
+	Object.fromEntries(Object.keys(choices).map((code) => [code, true]));
+
+/** What the sheet reports when the user confirms it. */
+export const sheetFilters = (sheet: FiltersSheet) =>
+	getActiveFilters({
+		...sheet,
+		flightDuration: {
+			departing: withoutLowerEnd(sheet.flightDuration.departing),
+			returning: withoutLowerEnd(sheet.flightDuration.returning),
+		},
+	});
+
+/** The slider has one thumb, for the longest flight: a short hop beside it must not drop a trip. */
+const withoutLowerEnd = (bound: DurationBound): DurationBound => ({ ...bound, lower: 0 });

@@ -7,8 +7,7 @@ import type {
 import type { StopsKey } from '@/core/trip/Trip';
 import { type FiltersSheet, type OptionGroup, rememberedAs } from './FiltersSheet';
 
-export type TimeKey =
-	'departingTakeOff' | 'departingLanding' | 'returningTakeOff' | 'returningLanding';
+type TimeKey = 'departingTakeOff' | 'departingLanding' | 'returningTakeOff' | 'returningLanding';
 
 export const chooseSort = (
 	sheet: FiltersSheet,

@@ -9,10 +9,8 @@ import {
 	chooseTimes,
 	selectedStops,
 } from './editSheet';
-import { loadSheet, openSheet } from './loadSheet';
-import { refreshSheet } from './refreshSheet';
-import { resetSheet } from './resetSheet';
-import { sheetFilters } from './sheetFilters';
+import { resetSheet, sheetFilters } from './FiltersSheet';
+import { loadSheet, openSheet, refreshSheet } from './openSheet';
 
 const flight = (code: string, from: string, to: string, hours: number) => ({
 	segments: [

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { AirlineName } from '@/flights/results/model/anywhere/airlines';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -8,7 +9,6 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { AirlineName } from '../../../model/anywhere/chosenAirlines';
 
 interface Props {
 	airlines: readonly AirlineName[];

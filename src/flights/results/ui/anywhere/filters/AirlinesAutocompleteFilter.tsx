@@ -8,6 +8,7 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
+import { type AirlineName, suggestAirlines } from '@/flights/results/model/anywhere/airlines';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -16,7 +17,6 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { type AirlineName, suggestAirlines } from '../../../model/anywhere/chosenAirlines';
 import { AirlineChips } from './AirlineChips';
 
 interface Props {

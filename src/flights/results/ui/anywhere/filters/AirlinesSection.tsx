@@ -1,14 +1,14 @@
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { FilterSection } from '@/ui/filters/FilterSection';
-import { BigHeader } from '@/ui/headers/BigHeader';
-import { Header } from '@/ui/headers/Header';
 import {
 	type AirlineName,
 	chooseAirlines,
 	chosenAirlines,
-} from '../../../model/anywhere/chosenAirlines';
-import { filterTitles } from '../../../model/filters/filterTitles';
+} from '@/flights/results/model/anywhere/airlines';
+import { filterTitles } from '@/flights/results/model/filters/filterKeys';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { Header } from '@/ui/headers/Header';
 import { AirlinesAutocompleteFilter } from './AirlinesAutocompleteFilter';
 
 interface Props {

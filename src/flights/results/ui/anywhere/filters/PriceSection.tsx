@@ -1,14 +1,14 @@
 import type { FilterRange } from '@/core/trip/FlightFilterSet';
-import { FilterSection } from '@/ui/filters/FilterSection';
-import { Slider } from '@/ui/filters/Slider';
-import { SliderHeader } from '@/ui/filters/SliderHeader';
-import { BigHeader } from '@/ui/headers/BigHeader';
-import { filterTitles } from '../../../model/filters/filterTitles';
 import {
 	formatWildcardPriceBound,
 	wildcardPriceRangeMin,
 	wildcardPriceRangeStep,
-} from '../../../model/filters/wildcardPrice';
+} from '@/flights/results/model/anywhere/wildcardPrice';
+import { filterTitles } from '@/flights/results/model/filters/filterKeys';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { Slider } from '@/ui/filters/Slider';
+import { SliderHeader } from '@/ui/filters/SliderHeader';
+import { BigHeader } from '@/ui/headers/BigHeader';
 
 interface Props {
 	price: number;

@@ -1,12 +1,11 @@
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import type { AirlineName } from '../../../model/anywhere/chosenAirlines';
+import type { AirlineName } from '@/flights/results/model/anywhere/airlines';
 import {
-	choosePrice,
 	chooseStops,
 	chooseTypes,
-	selectedPrice,
 	selectedStops,
-} from '../../../model/anywhere/editFilters';
+} from '@/flights/results/model/anywhere/wildcardFilters';
+import { choosePrice, selectedPrice } from '@/flights/results/model/anywhere/wildcardPrice';
 import type { WildcardFilterKey } from '../../../model/anywhere/wildcardFilters';
 import { StopsSection } from '../../filters/sections/StopsSection';
 import { TimesSection } from '../../filters/sections/TimesSection';

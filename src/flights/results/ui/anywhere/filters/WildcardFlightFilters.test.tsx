@@ -2,8 +2,8 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { AirlinesCache } from '../../../data/anywhere/AirlinesCache';
-import type { AirlineName } from '../../../model/anywhere/chosenAirlines';
+import { AirlinesCache } from '@/flights/results/data/anywhere/airlines';
+import type { AirlineName } from '@/flights/results/model/anywhere/airlines';
 import { WildcardFlightFilters } from './WildcardFlightFilters';
 
 const american = { id: 'AA', name: 'American' };

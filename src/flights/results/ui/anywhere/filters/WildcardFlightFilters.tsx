@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { type ScrollView, View } from 'react-native';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { useAirlines } from '@/flights/results/data/anywhere/airlines';
+import { chooseAirlines, chosenAirlines } from '@/flights/results/model/anywhere/airlines';
+import { areModified } from '@/flights/results/model/filters/filterKeys';
 import { FiltersPanel } from '@/ui/filters/FiltersPanel';
 import { SingleFilterPanel } from '@/ui/filters/SingleFilterPanel';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { useAirlines } from '../../../data/anywhere/useAirlines';
-import { chooseAirlines, chosenAirlines } from '../../../model/anywhere/chosenAirlines';
 import {
 	type WildcardFilterKey,
 	wildcardFilterTitles,
 	wildcardSections,
 } from '../../../model/anywhere/wildcardFilters';
-import { areModified } from '../../../model/filters/areModified';
 import { getActiveFilters } from '../../../model/filters/getActiveFilters';
 import { WildcardFilterSection } from './WildcardFilterSection';
 

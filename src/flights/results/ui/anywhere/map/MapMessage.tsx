@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { emptyReason } from '@/flights/results/model/anywhere/Destination';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { emptyScreenContent } from '@/ui/screen/emptyScreenContent';
@@ -7,7 +8,6 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { emptyReason } from '../../../model/anywhere/emptyReason';
 
 interface Props {
 	error: Error;

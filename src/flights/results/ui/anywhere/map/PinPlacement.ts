@@ -1,5 +1,5 @@
+import { type PinCandidate, placePins, type Size } from '@/flights/results/model/anywhere/mapPins';
 import type { Coordinate, Destination } from '../../../model/anywhere/Destination';
-import { type PinCandidate, placePins, type Size } from '../../../model/anywhere/placePins';
 
 /** For a price that was never drawn. */
 export const USUAL_SIZE: Size = { width: 100, height: 40 };

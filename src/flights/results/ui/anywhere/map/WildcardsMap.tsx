@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapArea } from '@/core/maps/MapHelpers';
+import { compareTrips, type Size, tripsToFit } from '@/flights/results/model/anywhere/mapPins';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { MapSurface } from '@/platform/MapSurface';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
@@ -10,8 +11,6 @@ import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { useTheme } from '@/ui/theme/useTheme';
 import type { Destination } from '../../../model/anywhere/Destination';
-import { compareTrips, type Size } from '../../../model/anywhere/placePins';
-import { tripsToFit } from '../../../model/anywhere/tripsToFit';
 import { USUAL_SIZE } from './PinPlacement';
 import { usePinPlacement } from './usePinPlacement';
 import { WildcardDotPin } from './WildcardDotPin';

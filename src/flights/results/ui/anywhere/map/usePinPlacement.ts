@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
+import type { Size } from '@/flights/results/model/anywhere/mapPins';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import type { Destination } from '../../../model/anywhere/Destination';
-import type { Size } from '../../../model/anywhere/placePins';
 import { PinPlacement } from './PinPlacement';
 
 /** The cities whose price fits on the map; nothing is placed before the map is ready and has its size. */

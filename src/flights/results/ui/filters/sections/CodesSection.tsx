@@ -1,3 +1,4 @@
+import { filterTitles } from '@/flights/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Checkboxes } from '@/ui/filters/Checkboxes';
 import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
@@ -5,7 +6,6 @@ import type { CheckboxRow } from '@/ui/filters/checkboxRows';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import type { OptionMap } from '@/ui/filters/OptionMap';
 import { BigHeader } from '@/ui/headers/BigHeader';
-import { filterTitles } from '../../../model/filters/filterTitles';
 import { chooseOptions } from '../../../model/filters/sheet/editSheet';
 import type { FiltersSheet } from '../../../model/filters/sheet/FiltersSheet';
 import type { SectionProps } from './SectionProps';

@@ -1,13 +1,13 @@
 import type { FilterRange } from '@/core/trip/FlightFilterSet';
+import { isNonStopOnly } from '@/flights/results/model/filters/applyFilters';
+import { filterTitles } from '@/flights/results/model/filters/filterKeys';
+import { timeBoundText } from '@/flights/results/model/filters/filterOptions';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { Slider } from '@/ui/filters/Slider';
 import { SliderHeader } from '@/ui/filters/SliderHeader';
 import { BigHeader } from '@/ui/headers/BigHeader';
-import { filterTitles } from '../../../model/filters/filterTitles';
-import { isNonStopOnly } from '../../../model/filters/isNonStopOnly';
 import { chooseDuration } from '../../../model/filters/sheet/editSheet';
-import { timeBoundText } from '../../../model/filters/timeBoundText';
 import type { SectionProps } from './SectionProps';
 
 /** Flights are timed by the five minutes; single seconds would take hundreds of presses on a key. */

@@ -1,6 +1,6 @@
-import { availableTypes } from '../../../model/filters/availableTypes';
+import { filterTitles } from '@/flights/results/model/filters/filterKeys';
+import { availableTypes } from '@/flights/results/model/filters/filterOptions';
 import type { FilterKey } from '../../../model/filters/filterKeys';
-import { filterTitles } from '../../../model/filters/filterTitles';
 import {
 	chooseOptions,
 	chooseStops,

@@ -1,10 +1,10 @@
+import { filterTitles, sortTitles } from '@/flights/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
 import { BigHeader } from '@/ui/headers/BigHeader';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { filterTitles, sortTitles } from '../../../model/filters/filterTitles';
 import { chooseSort } from '../../../model/filters/sheet/editSheet';
 import type { SectionProps } from './SectionProps';
 

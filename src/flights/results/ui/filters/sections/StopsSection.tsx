@@ -1,11 +1,11 @@
 import type { StopsKey } from '@/core/trip/Trip';
+import { filterTitles } from '@/flights/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
 import { BigHeader } from '@/ui/headers/BigHeader';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { filterTitles } from '../../../model/filters/filterTitles';
 
 interface Props {
 	/** Fewest stops first; the last one means any number. */

@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import { Cache } from '@/core/storage/Cache';
+import type { AirlineName } from '../../model/anywhere/airlines';
+
+const SPACE = 'com.tarvolin.airlines';
+const KEY = 'wildcard-airlines';
+
+/** The airlines to filter by: they hardly change, and make each answer larger. */
+export const AirlinesCache = {
+	add: (airlines: readonly AirlineName[]) =>
+		Cache.set(SPACE, KEY, JSON.stringify(airlines), 240 * Cache.HOUR),
+
+	async get(): Promise<AirlineName[]> {
+		return JSON.parse((await Cache.get(SPACE, KEY)) ?? '[]');
+	},
+};
+
+export const airlinesKey = ['airlines'];
+
+/** The airlines that the searches have named so far. */
+export const useAirlines = () =>
+	useQuery({ queryKey: airlinesKey, queryFn: AirlinesCache.get, networkMode: 'always' }).data ?? [];

@@ -1,0 +1,57 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { useLocationContext } from '@/contexts/location/useLocationContext';
+import { Constants } from '@/core/constants/Constants';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import {
+	mapAirportCodeToSuggestion,
+	mapAirportToSuggestion,
+} from '@/core/places/makeFlightSuggestion';
+import { updateSuggestionIfNeeded } from '@/core/places/placeHints';
+import type { FlightSearch } from '../model/search/FlightSearch';
+
+/** Milliseconds that a search waits to learn where the device is. */
+const PATIENCE = 10_000;
+
+const fallback = mapAirportCodeToSuggestion('NYC');
+
+/** The place as given, or the airport next to the device for "where I am"; nothing until that is known. */
+export function useLocatedPlace(place: FlightSuggestion): FlightSuggestion | undefined {
+	const location = useLocationContext();
+	const [isLate, setLate] = useState(false);
+	const isHere = place.code === Constants.CURRENT_LOCATION_REPLACEMENT;
+
+	useEffect(() => {
+		if (!isHere) return;
+		const timer = setTimeout(() => setLate(true), PATIENCE);
+		return () => clearTimeout(timer);
+	}, [isHere]);
+
+	if (!isHere) return place;
+	if (location?.airport.src) return mapAirportToSuggestion(location.airport);
+	return location || isLate ? fallback : undefined;
+}
+
+/** A link names its places by code or slug alone: this gives them their names. */
+export async function completePlaces(
+	search: FlightSearch,
+	signal: AbortSignal,
+): Promise<FlightSearch> {
+	const [from, to] = await Promise.all([
+		complete(search.from, signal),
+		complete(search.to, signal),
+	]);
+	return from === search.from && to === search.to ? search : { ...search, from, to };
+}
+
+const complete = async (place: FlightSuggestion, signal: AbortSignal) =>
+	(await updateSuggestionIfNeeded(place, signal).catch(() => null)) ?? place;
+
+/** A link names its place by code or slug alone: this one has its name, as soon as it is known. */
+export const useCompletePlace = (place: FlightSuggestion | undefined) =>
+	useQuery({
+		queryKey: ['place', place?._slug],
+		queryFn: place ? ({ signal }) => updateSuggestionIfNeeded(place, signal) : skipToken,
+		staleTime: Number.POSITIVE_INFINITY,
+		retry: false,
+	}).data ?? place;

@@ -1,0 +1,32 @@
+import { Passengers } from '@/core/passengers/Passengers';
+import { lowestPrice, type ResultsState, shownTrips } from './results/ResultsState';
+
+/** What the backend makes of a search's price. */
+export interface PricePrediction {
+	/** Above 0: the price will rise, so buy now. */
+	prediction?: number;
+	/** Ascending in time. */
+	history: readonly PricePoint[];
+}
+
+export interface PricePoint {
+	/** Unix time in seconds. */
+	time: number;
+	/** US cents. */
+	price: number;
+}
+
+export const isBuyAdvice = ({ prediction = 0 }: PricePrediction) => prediction > 0;
+
+/** What a prediction is asked for; nothing before there are trips, nor for a group. */
+export function predictionRequest(state: ResultsState) {
+	const { search, reply } = state;
+	if (!reply || Passengers.getTotalPassengersNumber(search.passengers) > 1) return undefined;
+	return {
+		from: search.from._slug,
+		to: search.to._slug,
+		depart: search.departureDate,
+		return: search.returnDate ?? '',
+		cost: lowestPrice(shownTrips(state)),
+	};
+}

@@ -1,0 +1,112 @@
+import { Config } from '@/core/config/Config';
+import type { Direction } from '@/core/trip/Direction';
+import type { FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Trip, TripType } from '@/core/trip/Trip';
+import { isNonStopOnly } from './applyFilters';
+import { type FilterKey, filterKeys } from './filterKeys';
+
+/** The filters that leave a choice over these trips, whatever is chosen. */
+export function offeredFilters(trips: readonly Trip[], direction: Direction): FilterKey[] {
+	const isDeparting = direction === 'departing';
+	const [leaving, arriving] = isDeparting ? (['from', 'to'] as const) : (['to', 'from'] as const);
+	const isOffered: Record<FilterKey, boolean> = {
+		sort: true,
+		price: false,
+		types: availableTypes(trips).length > 0,
+		stops: new Set(trips.map((trip) => trip.getNumStopsKey())).size > 1,
+		departingTakeOff: isDeparting,
+		departingLanding: isDeparting,
+		returningTakeOff: !isDeparting,
+		returningLanding: !isDeparting,
+		flightDuration: isSpan(flightDurationsOf(trips)),
+		layoverDuration: isSpan(layoverDurationsOf(trips)),
+		airlines: getAirlineCodes(trips).length > 1,
+		srcAirports: getInfoAirportsCodes(trips, leaving).length > 1,
+		dstAirports: getInfoAirportsCodes(trips, arriving).length > 1,
+		cities: getCityCodes(trips).length > 1,
+	};
+	return filterKeys.filter((key) => isOffered[key]);
+}
+
+/** Whoever wants nonstop flights alone has nothing to say about layovers. */
+export const visibleFilters = (
+	offered: readonly FilterKey[],
+	filters: Pick<FlightFilterSet, 'stops'> = {},
+) =>
+	isNonStopOnly(filters)
+		? offered.filter((key) => key !== 'layoverDuration' && key !== 'cities')
+		: offered;
+
+/** The unusual kinds of itinerary among these trips: ordinary ones can't be dropped. */
+export function availableTypes(trips: readonly Trip[]): TripType[] {
+	const types: TripType[] = [];
+	if (trips.some((trip) => trip.isHiddenCity())) types.push('hiddenCity');
+	if (
+		Config.getBooleanValue('isSelfTransferLayoverUiEnabled') &&
+		trips.some((trip) => trip.isVirtualInterline())
+	) {
+		types.push('vi');
+	}
+	return types;
+}
+
+/** An end of the search: the city it starts from, or the one it goes to. */
+type Side = 'from' | 'to';
+
+export const getAirlineCodes = (trips: readonly Trip[]) => [
+	...new Set(trips.flatMap((trip) => trip.getAirlines())),
+];
+
+/** Layover airports. */
+export const getCityCodes = (trips: readonly Trip[]) => [
+	...new Set(trips.flatMap((trip) => trip.getLayoverAirports())),
+];
+
+export const getFromAirportsCodes = (trips: readonly Trip[]) => getInfoAirportsCodes(trips, 'from');
+export const getToAirportsCodes = (trips: readonly Trip[]) => getInfoAirportsCodes(trips, 'to');
+
+/** The airports of one side that the trips use, those that the search names first. */
+export function getInfoAirportsCodes(trips: readonly Trip[], side: Side) {
+	const replies = repliesOf(trips);
+	const used = new Set(
+		trips
+			.map((trip) => airportAt(side, trip))
+			.filter((code) => replies.some(({ airports }) => airports?.[code])),
+	);
+	const named = replies.flatMap(({ info }) => info[side].airports).filter((code) => used.has(code));
+	return [...new Set([...named, ...used])];
+}
+
+/** Trips of one list usually share their reply. */
+export const repliesOf = (trips: readonly Trip[]) => [
+	...new Set(trips.map((trip) => trip.getResponse())),
+];
+
+const airportAt = (side: Side, trip: Trip) => {
+	const leavesThere = (side === 'from') === (trip.getDepartTrip() === undefined);
+	return leavesThere ? trip.getSrcAirport() : trip.getDstAirport();
+};
+
+/** From the shortest to the longest, by each trip's longest flight; seconds. */
+export const flightDurationsOf = (trips: readonly Trip[]) =>
+	spanOf(trips.map((trip) => Math.max(0, ...trip.getFlightDurations())));
+
+/** From 0 as soon as one trip is nonstop. */
+export const layoverDurationsOf = (trips: readonly Trip[]) =>
+	spanOf(trips.flatMap((trip) => (trip.getNumStops() > 0 ? trip.getLayoverDurations() : [0])));
+
+const spanOf = (seconds: number[]): FilterRange => ({
+	lower: Math.min(Number.MAX_VALUE, ...seconds),
+	upper: Math.max(0, ...seconds),
+});
+
+/** Without a span there is nothing to choose from. */
+const isSpan = ({ lower, upper }: FilterRange) => lower < upper;
+
+/** The end of a duration slider: "1h 30m". */
+export function timeBoundText(seconds: number) {
+	if (seconds === 0) return 'None';
+	const hours = Math.floor(seconds / 3600);
+	const minutes = Math.floor((seconds % 3600) / 60);
+	return [hours > 0 && `${hours}h`, minutes > 0 && `${minutes}m`].filter(Boolean).join(' ');
+}

@@ -1,0 +1,47 @@
+import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { Trip } from '@/core/trip/Trip';
+
+export type SearchReply = Partial<FlightSearchResponse>;
+
+/** The city that the backend names while it has found nothing yet. */
+const WAITING = 'update your search...';
+
+/** A reply with flights in it; undefined for a refusal and for one that has found none so far. */
+export const readFlights = (reply: SearchReply): FlightSearchResponse | undefined =>
+	reply.success !== false && reply.itineraries?.outbound?.length
+		? {
+				...reply,
+				info: reply.info ?? { from: NOWHERE, to: NOWHERE },
+				itineraries: reply.itineraries,
+				flights: reply.flights ?? {},
+				airlines: reply.airlines ?? {},
+				cities: reply.cities ?? {},
+			}
+		: undefined;
+
+const NOWHERE = { city: '', airports: [] };
+
+/** Nothing but a promise that fares are on their way. */
+export const isPlaceholder = (reply: SearchReply) =>
+	reply.incomplete === true && reply.info?.to?.city === WAITING;
+
+/** The itineraries whose flight the reply knows, as trips. */
+export const makeTrips = (
+	itineraries: readonly FlightItinerary[] = [],
+	reply: FlightSearchResponse,
+	departure?: Trip,
+) =>
+	itineraries
+		.filter(({ flight }) => reply.flights[flight])
+		.map((itinerary) => new Trip(itinerary, reply, departure));
+
+/**
+ * The same trips at the prices of a search with filters: a round trip costs what its cheapest
+ * return costs, and the filters may rule that one out. Trips that this search lacks keep theirs.
+ */
+export function makeRepricedTrips(reply: FlightSearchResponse, repriced: FlightSearchResponse) {
+	const prices = new Map(repriced.itineraries.outbound.map((entry) => [entry.flight, entry]));
+	const trips = makeTrips(reply.itineraries.outbound, reply);
+	for (const trip of trips) trip.setFlightDataBackendFilters(prices.get(trip.flightData.flight));
+	return trips;
+}

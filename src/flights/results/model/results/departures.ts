@@ -1,0 +1,40 @@
+import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { applyFilters } from '../filters/applyFilters';
+import { addDepartures } from '../filters/ResultsFilters';
+import type { ResultsState } from './ResultsState';
+import { makeRepricedTrips, makeTrips } from './SearchReply';
+
+/** Every reply lists all departures found so far. */
+export function takeDepartures(state: ResultsState, reply: FlightSearchResponse): ResultsState {
+	const departures = makeTrips(reply.itineraries.outbound, reply);
+	const { filters } = addDepartures(state, departures, state.hasNewAirports);
+	return {
+		...state,
+		reply,
+		departures,
+		filters,
+		repriced: undefined,
+		shownDepartures: applyFilters(departures, filters),
+		hasNewAirports: false,
+	};
+}
+
+/** The list on show stays until the prices of these departures with the filters are known. */
+export const takeUnpricedDepartures = (
+	state: ResultsState,
+	reply: FlightSearchResponse,
+): ResultsState => ({
+	...takeDepartures(state, reply),
+	repriced: state.repriced,
+	shownDepartures: state.shownDepartures,
+});
+
+/** Without a reply the departures show at the prices of the search without filters. */
+export function takePrices(state: ResultsState, prices?: FlightSearchResponse): ResultsState {
+	const repriced = state.reply && prices && makeRepricedTrips(state.reply, prices);
+	return {
+		...state,
+		repriced,
+		shownDepartures: applyFilters(repriced ?? state.departures, state.filters),
+	};
+}

@@ -1,0 +1,48 @@
+import { useQuery } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { requestCarPlaces, requestFlightHints, requestHotelHints } from '@/core/places/placeHints';
+import {
+	mapCarHintToSuggestion,
+	mapFlightHintToSuggestion,
+	mapHotelHintToSuggestion,
+	type PlaceRow,
+} from '../model/places/placeList';
+import type { SuggestionDirection } from '../routes';
+
+/** The places that answer a typed text. While the user goes on typing, the last ones stay until then. */
+export const useSuggestionsHints = (term: string, direction: SuggestionDirection) =>
+	useQuery({
+		queryKey: ['locationSuggestions', direction, term],
+		queryFn: ({ signal }) => requestHints(term, direction, signal),
+		enabled: term.trim() !== '',
+		placeholderData: (rows: PlaceRow[] | undefined, last) =>
+			isContinued(last?.queryKey[2] ?? '', term) ? rows : undefined,
+		// Whoever types without a connection is told so at once, and answered as soon as it is back.
+		networkMode: 'always',
+		refetchOnReconnect: true,
+		retry: false,
+	});
+
+/** Miami is no answer to "rome", not even for a moment. */
+const isContinued = (last: string, term: string) => term.startsWith(last) || last.startsWith(term);
+
+async function requestHints(
+	term: string,
+	direction: SuggestionDirection,
+	signal: AbortSignal,
+): Promise<PlaceRow[]> {
+	try {
+		switch (direction) {
+			case 'hotel':
+				return (await requestHotelHints(term, signal)).map(mapHotelHintToSuggestion);
+			case 'carsSource':
+			case 'carsDestination':
+				return (await requestCarPlaces(term, signal)).map(mapCarHintToSuggestion);
+			default:
+				return (await requestFlightHints(term, signal)).map(mapFlightHintToSuggestion);
+		}
+	} catch (error) {
+		if (!signal.aborted) AnalyticsHelper.handleError('LocationSuggestions fetchObjects', error);
+		throw error;
+	}
+}

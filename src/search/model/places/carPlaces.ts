@@ -1,0 +1,16 @@
+import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
+import { join } from '@/core/text/text';
+
+/** "Boston, MA", or nothing without a place. */
+export function CarSuggestionTitle(place?: CarPlace | null): string {
+	if (!place) return '';
+	if (IsHotelSuggestion(place)) return join([place.city, place.state_code || place.country]);
+	return place.title || place.subtitle;
+}
+
+/** A place as car searches name it: a city by its position, when that is known. */
+export function pickupOf(place: CarPlace) {
+	if (!IsHotelSuggestion(place)) return { _slug: place._slug, title: place.title };
+	const { city, _geoloc } = place;
+	return { _slug: _geoloc ? `${_geoloc.lat},${_geoloc.lng}` : '', title: city };
+}

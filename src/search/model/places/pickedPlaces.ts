@@ -1,0 +1,37 @@
+import type { AirportInfo } from '@/core/location/LocationValue';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import type { PickedPlace } from '../SuggestionProps';
+
+/** What was picked, as a place to fly from or to; null when it is none. */
+export function convertMetaTypeToSuggestion({ type, meta }: PickedPlace): FlightSuggestion | null {
+	if (type === 'nearest') {
+		return { ...mapAirportCodeToSuggestion(meta.src, meta.city), title: meta.name };
+	}
+	return 'objectID' in meta ? null : { image: null, ...meta };
+}
+
+/** What was picked, as a city with hotels; null when it is none. */
+export function convertMetaTypeToHotelSuggestion({
+	type,
+	meta,
+}: PickedPlace): HotelSuggestion | null {
+	if (type === 'nearest') return mapAirportToHotelCity(meta);
+	return 'objectID' in meta ? meta : null;
+}
+
+/** The city around the located airport; null when it has no hotels. */
+export function mapAirportToHotelCity(airport: AirportInfo): HotelSuggestion | null {
+	const { objectID, city, state, country, latitude: lat, longitude: lng } = airport;
+	if (!objectID) return null;
+	const _geoloc = lat === undefined || lng === undefined ? undefined : { lat, lng };
+	return { objectID: String(objectID), city, state_code: state, country, _geoloc };
+}
+
+/** Whether the airport belongs to the city; others in the world may have the same name. */
+export const isInCityOf = (
+	{ city, state, country }: AirportInfo,
+	destination: HotelSuggestion,
+): boolean =>
+	city === destination.city && state === destination.state_code && country === destination.country;
