@@ -8,12 +8,15 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
 import { DarkColors } from '../theme/DarkColors';
 import { Fonts } from '../theme/Fonts';
 import { themedStyle } from '../theme/themedStyle';
 import { useTheme } from '../theme/useTheme';
 import { CaptionContext } from './CaptionContext';
+
+const { invalidFormat } = LocalizedStrings.profile.preferences.validation;
 
 interface Props extends TextInputProps {
 	/** Reaches the text field, to move the focus to it. */
@@ -62,7 +65,10 @@ export function TarvolinTextInput({
 		>
 			{leftAccessory}
 			<TextInput
+				accessibilityHint={isError ? invalidFormat : undefined}
 				accessibilityLabel={caption}
+				// Browsers know wrong fields and no hints, phones the other way round.
+				aria-invalid={isError}
 				// Screenshots of two runs must be alike.
 				caretHidden={Constants.IS_MAESTRO_SCREENSHOT_TEST}
 				editable={!isDisabled}
