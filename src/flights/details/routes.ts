@@ -1,6 +1,6 @@
 import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
-import type { FlightBookHandoff } from './model/booking/FlightBookHandoff';
-import type { HiddenCityNotesParams } from './model/hiddenCity/HiddenCityNotesParams';
+import type { FlightBookHandoff } from './model/booking';
+import type { HiddenCityNotesParams } from './model/hiddenCity';
 
 /** Screens of the flight booking stack that come before the checkout. */
 export type FlightDetailsRoutes = {

@@ -6,7 +6,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { HiddenCityNote } from '../../model/hiddenCity/hiddenCityWarnings';
+import type { HiddenCityNote } from '../../model/hiddenCity';
 
 interface Props {
 	note: HiddenCityNote;

@@ -1,5 +1,5 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { HiddenCityNotesParams } from '../../model/hiddenCity/HiddenCityNotesParams';
+import type { HiddenCityNotesParams } from '../../model/hiddenCity';
 
 const texts = LocalizedStrings.flights.booking.hiddenCityCheckboxes;
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { backButton } from '@/platform/backButton';
-import type { HiddenCityNotesParams } from '../../model/hiddenCity/HiddenCityNotesParams';
+import type { HiddenCityNotesParams } from '../../model/hiddenCity';
 
 /** Keeps the warnings on the screen until they are accepted or closed, and gives what accepts them. */
 export function useProceed({ onComplete }: HiddenCityNotesParams) {

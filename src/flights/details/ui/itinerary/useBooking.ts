@@ -7,10 +7,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/useShowOutcome';
-import { requestBookingSession } from '../../data/requestBookingSession';
-import { requestPartnerPage } from '../../data/requestPartnerPage';
-import { bookParamsOf } from '../../model/booking/FlightBookParams';
-import { getBookTrips, type SectionFlightDetailsType } from '../../model/booking/getBookTrips';
+import { requestBookingSession, requestPartnerPage } from '../../data/booking';
+import { bookParamsOf, getBookTrips, type SectionFlightDetailsType } from '../../model/booking';
 
 const otherHalf = { TRIP_TO: 'returning', TRIP_BACK: 'departing' } as const;
 

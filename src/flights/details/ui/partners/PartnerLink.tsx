@@ -8,7 +8,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { PartnerLinkOption } from '../../model/whereToBook/WhereToBook';
+import type { PartnerLinkOption } from '../../model/whereToBook';
 
 interface Props {
 	option: PartnerLinkOption;

@@ -14,7 +14,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { AlternativeBookingLink } from '../../model/whereToBook/WhereToBook';
+import type { AlternativeBookingLink } from '../../model/whereToBook';
 import { BookingStep } from './BookingStep';
 import { PartnerLinksHeader } from './PartnerLinksHeader';
 import { SearchCriteriaStep } from './SearchCriteriaStep';

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { PartnerLinkOption } from '../../model/whereToBook/WhereToBook';
+import type { PartnerLinkOption } from '../../model/whereToBook';
 import { PartnerLink } from './PartnerLink';
 import { PartnerLinksHeader } from './PartnerLinksHeader';
 

@@ -2,7 +2,7 @@ import { curveNatural } from 'd3-shape';
 import { PriceCurve } from '@/ui/charts/PriceCurve';
 import { placesOf } from '@/ui/charts/placesOf';
 import { Colors } from '@/ui/theme/Colors';
-import type { PriceHistoryPoint } from '../../model/priceHistory/PriceHistoryPoint';
+import type { PriceHistoryPoint } from '../../model/priceHistory';
 
 interface Props {
 	points: readonly PriceHistoryPoint[];

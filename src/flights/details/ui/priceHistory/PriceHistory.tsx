@@ -12,7 +12,7 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { PriceHistoryPoint } from '../../model/priceHistory/PriceHistoryPoint';
+import type { PriceHistoryPoint } from '../../model/priceHistory';
 import { PriceArea } from './PriceArea';
 
 const HEIGHT = 120;

@@ -5,7 +5,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { useTheme } from '@/ui/theme/useTheme';
-import { reportBeginCheckout } from '../../data/reportBeginCheckout';
+import { reportBeginCheckout } from '../../data/booking';
 import type { FlightDetailsRoutes } from '../../routes';
 import { FlightsBookLoadingScreen } from '../loading/FlightsBookLoadingScreen';
 import { PartnerLinksAlternative } from '../partners/PartnerLinksAlternative';

@@ -7,8 +7,8 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/useShowOutcome';
-import { requestBookDetails } from '../../data/requestBookDetails';
-import { convertFlightResponseToTrips } from '../../model/booking/convertFlightResponseToTrips';
+import { requestBookDetails } from '../../data/booking';
+import { convertFlightResponseToTrips } from '../../model/booking';
 import type { FlightDetailsRoutes } from '../../routes';
 import { FlightsBookLoadingScreen } from '../loading/FlightsBookLoadingScreen';
 

@@ -10,9 +10,9 @@ import { sampleReply, sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
-import { bookParamsOf } from '../../model/booking/FlightBookParams';
-import type { HiddenCityNotesParams } from '../../model/hiddenCity/HiddenCityNotesParams';
+import type { FlightBookHandoff } from '../../model/booking';
+import { bookParamsOf } from '../../model/booking';
+import type { HiddenCityNotesParams } from '../../model/hiddenCity';
 import { FlightsBookPartnerLinks } from './FlightsBookPartnerLinks';
 import { FlightsBookWithTinyWrapper } from './FlightsBookWithTinyWrapper';
 

@@ -3,8 +3,8 @@ import { Config } from '@/core/config/Config';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
-import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
-import { hiddenCityPlaces } from '../../model/hiddenCity/hiddenCityPlaces';
+import type { FlightBookHandoff } from '../../model/booking';
+import { hiddenCityPlaces } from '../../model/hiddenCity';
 
 /** Opens the warnings over the screen, which closes with them unless the traveller accepts all: then the promise is kept. */
 export function useHiddenCityNotes(handoff: FlightBookHandoff) {

@@ -6,10 +6,9 @@ import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
-import { reportBeginCheckout } from '../../data/reportBeginCheckout';
-import { requestPartnerPage } from '../../data/requestPartnerPage';
-import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
-import type { PartnerLinkOption } from '../../model/whereToBook/WhereToBook';
+import { reportBeginCheckout, requestPartnerPage } from '../../data/booking';
+import type { FlightBookHandoff } from '../../model/booking';
+import type { PartnerLinkOption } from '../../model/whereToBook';
 
 /** The ways to book that end the where-to-book screen. */
 export function useWaysOut(handoff: FlightBookHandoff) {

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import { requestBookDetails } from '../../data/requestBookDetails';
-import { requestFlightsView } from '../../data/requestFlightsView';
-import type { FlightBookHandoff } from '../../model/booking/FlightBookHandoff';
-import { processFlightsDataResponse } from '../../model/whereToBook/processFlightsDataResponse';
-import type { WhereToBook } from '../../model/whereToBook/WhereToBook';
+import { requestBookDetails, requestFlightsView } from '../../data/booking';
+import type { FlightBookHandoff } from '../../model/booking';
+import type { WhereToBook } from '../../model/whereToBook';
+import { processFlightsDataResponse } from '../../model/whereToBook';
 import { useHiddenCityNotes } from './useHiddenCityNotes';
 import { useWaysOut } from './useWaysOut';
 

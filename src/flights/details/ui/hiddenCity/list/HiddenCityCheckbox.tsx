@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
+import type { HiddenCityNote } from '@/flights/details/model/hiddenCity';
 import { RadioButton } from '@/ui/forms/RadioButton';
 import { Images } from '@/ui/images/Images';
 import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { HiddenCityNote } from '../../../model/hiddenCity/hiddenCityWarnings';
 import { NoteRow } from '../NoteRow';
 
 interface Props {

@@ -3,6 +3,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import {
+	hiddenCityWarnings,
+	isOpen,
+	nextToAccept,
+	noConsent,
+	toggleNotes,
+	toggleWarning,
+} from '@/flights/details/model/hiddenCity';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
@@ -10,14 +18,6 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import {
-	isOpen,
-	nextToAccept,
-	noConsent,
-	toggleNotes,
-	toggleWarning,
-} from '../../../model/hiddenCity/consent';
-import { hiddenCityWarnings } from '../../../model/hiddenCity/hiddenCityWarnings';
 import type { FlightDetailsModalRoutes } from '../../../routes';
 import { Disclaimer } from '../Disclaimer';
 import { destinationText } from '../destinationText';

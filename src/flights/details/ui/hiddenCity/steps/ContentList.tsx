@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { HiddenCityNote } from '@/flights/details/model/hiddenCity';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { RadioButton } from '@/ui/forms/RadioButton';
 import { Images } from '@/ui/images/Images';
@@ -6,7 +7,6 @@ import { Colors } from '@/ui/theme/Colors';
 import { DarkColors } from '@/ui/theme/DarkColors';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import type { HiddenCityNote } from '../../../model/hiddenCity/hiddenCityWarnings';
 import { Disclaimer } from '../Disclaimer';
 import { NoteRow } from '../NoteRow';
 

@@ -2,6 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { formattedPercentage } from '@/core/text/numbers';
+import { useInsights } from '@/flights/details/data/useInsights';
+import type { HiddenCityNotesParams } from '@/flights/details/model/hiddenCity';
 import { formattedNumber } from '@/l10n/formattedNumber';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Highlighter } from '@/ui/text/Highlighter';
@@ -10,8 +12,6 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { useInsights } from '../../../data/hiddenCity/useInsights';
-import type { HiddenCityNotesParams } from '../../../model/hiddenCity/HiddenCityNotesParams';
 import { destinationText } from '../destinationText';
 
 const { hiddenCityCheckboxes, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;

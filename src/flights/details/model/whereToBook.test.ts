@@ -1,5 +1,9 @@
-import type { BookLink, FlightsViewResponse, PriceEntry } from './FlightsViewResponse';
-import { processFlightsDataResponse } from './processFlightsDataResponse';
+import {
+	type BookLink,
+	type FlightsViewResponse,
+	type PriceEntry,
+	processFlightsDataResponse,
+} from './whereToBook';
 
 const names = ['Paper Plane', 'Blue Compass', 'SkyScanner', 'Tarvolin'];
 const partnerMap = Object.fromEntries(

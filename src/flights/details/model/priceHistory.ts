@@ -1,4 +1,22 @@
-import type { PriceHistoryPoint } from './PriceHistoryPoint';
+/** The itinerary whose past prices are asked for. */
+export type PriceHistoryQuery = {
+	/** Airport codes of the way out, up to where the traveller ends it. */
+	from: string;
+	to: string;
+	/** "YYYY-MM-DD", as `return`; that one is absent one way. */
+	depart: string;
+	return?: string;
+	/** "AA100-BA5,BA6" */
+	flights: string;
+};
+
+/** What an itinerary cost on one day. */
+export interface PriceHistoryPoint {
+	/** Milliseconds since the epoch. */
+	date: number;
+	/** Whole US dollars. */
+	price: number;
+}
 
 /** A price that the backend has seen. */
 export interface PriceObservation {

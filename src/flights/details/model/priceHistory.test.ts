@@ -1,4 +1,4 @@
-import { convertPriceHistoryResponse } from './convertPriceHistoryResponse';
+import { convertPriceHistoryResponse } from './priceHistory';
 
 const now = Date.UTC(2030, 0, 10, 12);
 const HOUR = 3600;

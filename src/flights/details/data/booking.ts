@@ -1,0 +1,84 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { Router } from '@/core/backend/Router';
+import type { FlightBookDetails } from '@/flights/checkout/model/FlightBookDetails';
+import type { FlightBookHandoff, FlightBookInfo, FlightBookParams } from '../model/booking';
+import type { FlightsViewResponse } from '../model/whereToBook';
+
+interface BookingSession {
+	tiny: string;
+	info: FlightBookInfo;
+}
+
+/** Begins a booking, wherever it will go on. */
+export async function requestBookingSession(
+	params: FlightBookParams,
+	signal?: AbortSignal,
+): Promise<BookingSession> {
+	const { tiny, info } = await Router.requestJSON<BookingSession>('FLIGHT_BOOK', params, signal);
+	if (!tiny || !info) throw new Error('No booking session');
+	return { tiny, info };
+}
+
+/** Who sells the trip of a booking session. Partners are slow: this takes up to four minutes. */
+export async function requestFlightsView(
+	tiny: string,
+	signal: AbortSignal,
+): Promise<FlightsViewResponse> {
+	const { bestPriceList, partnerMap, link } = await Router.requestJSON<FlightsViewResponse>(
+		'FLIGHT_BOOK_FLIGHTS_VIEW',
+		{ tiny },
+		signal,
+	);
+	if (!bestPriceList || !link || (bestPriceList.length > 0 && !partnerMap)) {
+		throw new Error('No list of offers');
+	}
+	return { bestPriceList, partnerMap: partnerMap ?? {}, link };
+}
+
+/** What the checkout in the app has to know of a booking session. */
+export async function requestBookDetails(
+	tiny: string,
+	signal: AbortSignal,
+): Promise<ApiResponse & FlightBookDetails> {
+	const { misc, ...details } = await Router.requestJSON<FlightBookDetails>(
+		'FLIGHT_BOOK_WITH_TARVOLIN_DETAILS',
+		{ tiny },
+		signal,
+	);
+	if (!misc) throw new Error(details.message);
+	return { ...details, misc };
+}
+
+/** The page where a partner sells the trip. */
+export async function requestPartnerPage(params: FlightBookParams, signal?: AbortSignal) {
+	const address = await Router.requestRedirect(
+		'FLIGHT_BOOK',
+		{ ...params, redirect: true },
+		signal,
+	);
+	// A refusal comes without a redirect, so that it seems to lead to the operation itself.
+	if (!address || address === Router.getURL('FLIGHT_BOOK')) throw new Error('No partner page');
+	return address;
+}
+
+/** A partner's site takes the booking over. `price` is in the currency of the code. */
+export function reportBeginCheckout(
+	{ trip, tripReturn, searchRequest }: FlightBookHandoff,
+	partnerName: string,
+	price: number,
+	currency_code: string,
+) {
+	AnalyticsHelper.addBeginFlightCheckoutEvent(
+		{
+			trip: tripReturn ?? trip,
+			subtotal: price,
+			total: price,
+			currencyContext: { currency_code },
+		},
+		searchRequest,
+		undefined,
+		partnerName,
+		true,
+	);
+}

@@ -1,0 +1,68 @@
+import { useQuery } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import { Cache } from '@/core/storage/Cache';
+import {
+	convertPriceHistoryResponse,
+	type PriceHistoryPoint,
+	type PriceHistoryQuery,
+	type PriceObservation,
+} from '../model/priceHistory';
+
+/**
+ * The prices of an itinerary up to that of today, in whole US dollars; none while they aren't known.
+ * Only for a single traveller: the backend has watched no other price.
+ */
+export function usePriceHistory(
+	query: PriceHistoryQuery,
+	passengers: PassengerCounts,
+	priceOfToday: number,
+): PriceHistoryPoint[] | undefined {
+	const { data = [], dataUpdatedAt } = useQuery({
+		queryKey: ['FLIGHT_PRICE_HISTORY', query],
+		queryFn: () => loadPriceHistory(query),
+		enabled: Passengers.getTotalPassengersNumber(passengers) === 1,
+		retry: false,
+		staleTime: FlightPriceHistoryCache.EXPIRATION_AGE * 1000,
+	});
+	return data.length > 0 ? [...data, { date: dataUpdatedAt, price: priceOfToday }] : undefined;
+}
+
+/** What the itinerary cost on the days before; nothing where that is too little to draw. */
+export async function loadPriceHistory(query: PriceHistoryQuery): Promise<PriceHistoryPoint[]> {
+	const known = await FlightPriceHistoryCache.get(query);
+	if (known) return known;
+	const { history = [] } = await Router.requestJSON<{ history: PriceObservation[] }>(
+		'FLIGHT_PRICE_HISTORY',
+		query,
+	);
+	const points = convertPriceHistoryResponse(history);
+	// The price of today makes them three.
+	if (points.length < 2) return [];
+	FlightPriceHistoryCache.add(query, points);
+	return points;
+}
+
+const NAMESPACE = 'com.tarvolin.flightPriceHistory';
+const EXPIRATION_AGE = 0.5 * Cache.HOUR;
+
+const cacheKey = ({ from, to, depart, return: comeBack = 'oneway', flights }: PriceHistoryQuery) =>
+	from + to + depart + comeBack + flights;
+
+/** Past prices that needn't be asked for again, also after a restart. */
+export const FlightPriceHistoryCache = {
+	EXPIRATION_AGE,
+
+	add: (query: PriceHistoryQuery, points: readonly PriceHistoryPoint[]) =>
+		Cache.set(NAMESPACE, cacheKey(query), JSON.stringify(points), EXPIRATION_AGE),
+
+	async get(query: PriceHistoryQuery): Promise<PriceHistoryPoint[] | undefined> {
+		const text = await Cache.get(NAMESPACE, cacheKey(query));
+		try {
+			const points = JSON.parse(text ?? 'null');
+			return Array.isArray(points) ? points : undefined;
+		} catch {
+			return undefined;
+		}
+	},
+};
