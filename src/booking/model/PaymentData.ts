@@ -34,8 +34,9 @@ export type SavedPaymentData = PaymentMethod & { id: string; securityCode?: stri
 /** What pays: a typed card or a saved one. */
 export type PaymentData = PaymentFormData | SavedPaymentData;
 
+/** A card without its code that is on its way into the list has an empty `id`, a typed one has none. */
 export const isSavedMethodData = (data?: PaymentData | null): data is SavedPaymentData =>
-	Boolean(data && 'id' in data && data.id);
+	Boolean(data && 'id' in data && data.id !== undefined);
 
 /** The payment record of a booking request; an earlier attempt brings it back, as far as the backend kept it. */
 export type PaymentInformationParams = {
@@ -49,3 +50,17 @@ export type PaymentInformationParams = {
 	useCredit?: boolean;
 	saved_card_id?: string;
 };
+
+/** A card of an earlier attempt as the form takes it; the backend may have kept but a part of it. */
+export const convertPaymentInformationParamsToFormData = ({
+	card_holder,
+	card_number,
+	expires,
+	cvc_code,
+}: PaymentInformationParams): PaymentFormData => ({
+	name: card_holder,
+	cardNumber: card_number,
+	expiryMonth: expires?.month?.toString(),
+	expiryYear: expires?.year?.toString(),
+	securityCode: cvc_code?.toString(),
+});
