@@ -1,0 +1,25 @@
+export type StepState = 'hidden' | 'inactive' | 'active' | 'summary';
+
+/** What `CollapseSection` shows of one step, from the steps that apply and the place of the open one. */
+export function stepAt<Name extends string>(
+	steps: readonly Name[],
+	name: Name,
+	openStep: number,
+	isValid: boolean,
+) {
+	const index = steps.indexOf(name);
+	return {
+		name,
+		index,
+		displayState: stateOf(index, openStep, isValid),
+		// The last step has the book button.
+		showsContinue: index < steps.length - 1,
+		canContinue: isValid,
+	};
+}
+
+function stateOf(index: number, openStep: number, isValid: boolean): StepState {
+	if (index < 0) return 'hidden';
+	if (index === openStep) return 'active';
+	return isValid ? 'summary' : 'inactive';
+}

@@ -1,0 +1,93 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { convertPrice } from '@/core/prices/convertPrice';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button } from '@/ui/buttons/Button';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts } from '@/ui/theme/Fonts';
+import { Roles } from '@/ui/theme/Roles';
+import { Radius, Space } from '@/ui/theme/Space';
+import { Typography } from '@/ui/theme/Typography';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+
+type Props = {
+	/** What is charged, in the currency that `currencyRate` converts from. */
+	price: number;
+	currencyRate: number;
+	currencyCode: string;
+	/** Travel credit pays. */
+	affiliateMode?: boolean;
+	isPayLater?: boolean;
+	/** The price includes the service fee. */
+	showServiceFeeNotice?: boolean;
+	disabled?: boolean;
+	onPress: () => void;
+};
+
+const { button, tarvolinBenefitsNote } = LocalizedStrings.flights.booking;
+
+/** The last thing to tap in a checkout. */
+export function BookButton({
+	price,
+	currencyRate,
+	currencyCode,
+	affiliateMode = false,
+	isPayLater = false,
+	showServiceFeeNotice = false,
+	disabled = false,
+	onPress,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const hasNote = showServiceFeeNotice && !affiliateMode;
+	const label = () => {
+		if (affiliateMode) return button.bookCredits;
+		if (isPayLater) return button.bookPayLater;
+		return button.book(convertPrice(price, { showCents: true }, currencyRate, currencyCode));
+	};
+	return (
+		<View>
+			<FadingButton
+				disabled={disabled}
+				onPress={onPress}
+				style={[styles.button, affiliateMode && styles.credit]}
+				text={hasNote ? `${label()}*` : label()}
+			/>
+			{hasNote ? (
+				<Text style={styles.note}>{tarvolinBenefitsNote}</Text>
+			) : (
+				<View style={styles.spacer} />
+			)}
+		</View>
+	);
+}
+
+/** A main button that keeps its colour while it can't be used, and pales. */
+export function FadingButton({ disabled, style, ...button }: ComponentProps<typeof Button>) {
+	const styles = getStyles(useTheme());
+	return (
+		<Button
+			{...button}
+			disabled={disabled}
+			style={[styles.filled, style, disabled && styles.faded]}
+			textStyle={styles.label}
+		/>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		button: { borderRadius: Radius.medium, height: 40 },
+		filled: { backgroundColor: colors.action },
+		credit: { backgroundColor: Colors.dezivuvidUvavi },
+		faded: { opacity: 0.5 },
+		label: { color: colors.textOnColor, fontFamily: Fonts.bold, fontSize: 14 },
+		note: {
+			...Typography.label,
+			color: colors.mutedText,
+			marginVertical: Space.s,
+			textAlign: 'center',
+		},
+		spacer: { height: 20 },
+	}),
+);

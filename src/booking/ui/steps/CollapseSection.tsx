@@ -1,0 +1,143 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { ButtonShape } from '@/ui/buttons/ButtonShape';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Fonts } from '@/ui/theme/Fonts';
+import { Roles } from '@/ui/theme/Roles';
+import { Radius, Space } from '@/ui/theme/Space';
+import { Typography } from '@/ui/theme/Typography';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+import type { StepState } from '../../model/steps';
+import { FadingButton } from './BookButton';
+
+type Props = {
+	/** What tests find the step by. */
+	name?: string;
+	/** Its place among the steps that apply, from 0. */
+	index: number;
+	/** A text, or a title that is drawn as it is. */
+	title: ReactNode;
+	displayState: StepState;
+	showsContinue: boolean;
+	canContinue: boolean;
+	onChange: (index: number) => void;
+	onContinue: () => void;
+	children: ReactNode;
+};
+
+const { addonsHeaderTitle, button } = LocalizedStrings.flights.booking;
+
+/** A numbered step of a checkout. Its form keeps what was typed, also while nothing of it is seen. */
+export function CollapseSection({
+	name,
+	index,
+	title,
+	displayState,
+	showsContinue,
+	canContinue,
+	onChange,
+	onContinue,
+	children,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const change = useAfterKeyboard(() => onChange(index));
+	const goOn = useAfterKeyboard(() => {
+		if (canContinue) onContinue();
+	});
+	const isActive = displayState === 'active';
+	const isSummary = displayState === 'summary';
+	const isHidden = displayState === 'hidden';
+	return (
+		<View
+			aria-hidden={isHidden}
+			style={[
+				isHidden ? styles.unseen : styles.step,
+				displayState === 'inactive' && styles.inactive,
+			]}
+			testID={name}
+		>
+			<View style={styles.box}>
+				<View style={styles.header}>
+					<View style={[styles.badge, !isSummary && styles.numberBadge]}>
+						{isSummary ? (
+							<Picture size={BADGE} source={Images.flightsBook.checkmarkOk} />
+						) : (
+							<Text style={styles.number}>{index + 1}</Text>
+						)}
+					</View>
+					<View style={styles.title}>
+						{typeof title === 'string' ? <StepTitle>{title}</StepTitle> : title}
+					</View>
+					{isSummary && <TextButton onPress={change} title={button.change} />}
+				</View>
+				<View
+					aria-hidden={!isActive && !isSummary}
+					style={isActive ? styles.form : isSummary ? styles.summary : styles.unseen}
+				>
+					{children}
+				</View>
+			</View>
+			{isActive && showsContinue && (
+				<FadingButton
+					disabled={!canContinue}
+					onPress={goOn}
+					style={[ButtonShape.normal, styles.continue]}
+					text={button.continue}
+				/>
+			)}
+		</View>
+	);
+}
+
+const StepTitle = ({ children }: { children: string }) => (
+	<Text accessibilityRole="header" style={getStyles(useTheme()).titleText}>
+		{children}
+	</Text>
+);
+
+/** The title of the step that offers trip protection. */
+export const TripProtectionHeader = () => <StepTitle>{addonsHeaderTitle}</StepTitle>;
+
+/**
+ * A field may take over what was typed only when it loses the focus. So the keyboard goes first, and what
+ * the forms report then is known when the action runs.
+ */
+function useAfterKeyboard(action: () => void) {
+	const [isDue, setDue] = useState(false);
+	const run = useEffectEvent(() => {
+		setDue(false);
+		action();
+	});
+	useEffect(() => {
+		if (isDue) run();
+	}, [isDue]);
+	return () => KeyboardDismissWithCallback(() => setDue(true));
+}
+
+const BADGE = 24;
+
+/** Without height phones show and read nothing. Browsers would still let the Tab key in. */
+const outOfReach = { visibility: 'hidden' };
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		step: { marginBottom: Space.m },
+		inactive: { opacity: 0.6 },
+		unseen: { height: 0, opacity: 0, overflow: 'hidden', ...outOfReach },
+		box: { backgroundColor: colors.surface, borderRadius: Radius.large, padding: Space.m },
+		header: { alignItems: 'center', flexDirection: 'row', gap: Space.s, minHeight: BADGE },
+		badge: { alignItems: 'center', height: BADGE, justifyContent: 'center', width: BADGE },
+		numberBadge: { backgroundColor: colors.action, borderRadius: BADGE / 2 },
+		number: { ...Typography.caption, color: colors.textOnColor },
+		title: { flex: 1 },
+		titleText: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
+		form: { marginTop: Space.m },
+		summary: { marginLeft: BADGE + Space.s, marginTop: Space.xs, minHeight: 15 },
+		continue: { marginTop: Space.m },
+	}),
+);
