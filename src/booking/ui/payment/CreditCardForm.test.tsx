@@ -1,0 +1,81 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import type { PaymentFormData } from '../../model/PaymentData';
+import { CreditCardForm } from './CreditCardForm';
+
+const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
+const focus = (name: string) => act(() => field(name).focus());
+const type = (name: string, text: string) => {
+	focus(name);
+	fireEvent.change(field(name), { target: { value: text } });
+};
+const focused = () => document.activeElement?.getAttribute('aria-label');
+
+/** Hands back what it is told, as the checkouts do. */
+function Owner({ onUpdate }: { onUpdate: (card: PaymentFormData) => void }) {
+	const [card, setCard] = useState<PaymentFormData>({ name: 'Ada Lovelace' });
+	const update = (typed: PaymentFormData) => {
+		onUpdate(typed);
+		setCard(typed);
+	};
+	return <CreditCardForm initialFormData={card} onUpdate={update} />;
+}
+
+test('the keyboard follows the card, and the owner learns each step', () => {
+	const onUpdate = jest.fn();
+	render(<Owner onUpdate={onUpdate} />);
+	expect(onUpdate).not.toHaveBeenCalled();
+
+	type('Card Number', '4012888888881');
+	expect(focused()).toBe('Card Number');
+	type('Card Number', '4012888888881881');
+	expect(field('Card Number').value).toBe('4012 8888 8888 1881');
+	expect(focused()).toBe('Expiration Date MM');
+	type('Expiration Date MM', '1');
+	expect(focused()).toBe('Expiration Date MM');
+	type('Expiration Date MM', '12');
+	type('Expiration Date YY', '99');
+	expect(focused()).toBe('Security Code');
+	type('Security Code', '123');
+	expect(onUpdate).toHaveBeenCalledTimes(6);
+	expect(onUpdate).toHaveBeenLastCalledWith({
+		name: 'Ada Lovelace',
+		cardNumber: '4012888888881881',
+		expiryMonth: '12',
+		expiryYear: '2099',
+		securityCode: '123',
+	});
+});
+
+test('what the owner changes is shown, and nothing typed is lost to it', () => {
+	const onUpdate = jest.fn();
+	const { rerender } = render(<CreditCardForm onUpdate={onUpdate} />);
+	type('Card Number', '42424');
+	rerender(<CreditCardForm initialFormData={{ name: 'Ada Lovelace' }} onUpdate={onUpdate} />);
+	expect(field('Name on Card').value).toBe('Ada Lovelace');
+	expect(field('Card Number').value).toBe('4242 4');
+	expect(onUpdate).toHaveBeenCalledTimes(1);
+});
+
+test('marks what is wrong, also for those who hear the form', () => {
+	render(<CreditCardForm onUpdate={jest.fn()} />);
+	const wrong = () =>
+		screen
+			.getAllByRole('textbox')
+			.filter((input) => input.getAttribute('aria-invalid') === 'true')
+			.map((input) => input.getAttribute('aria-label'));
+	expect(wrong()).toEqual([]);
+	type('Name on Card', 'Ada');
+	type('Expiration Date YY', '20');
+	expect(wrong()).toEqual(['Name on Card', 'Expiration Date MM', 'Expiration Date YY']);
+});
+
+test('without the code field the last turn is nobody’s, and the next one ends the typing', () => {
+	render(<CreditCardForm onUpdate={jest.fn()} showCvv={false} />);
+	const enter = () => fireEvent.keyDown(field('Expiration Date YY'), { key: 'Enter' });
+	focus('Expiration Date YY');
+	enter();
+	expect(focused()).toBe('Expiration Date YY');
+	enter();
+	expect(document.activeElement).toBe(document.body);
+});
