@@ -1,14 +1,8 @@
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-const AgeCategory = {
-	ADULT: 'adult',
-	CHILD: 'child',
-	INFANT_LAP: 'infant_lap',
-	INFANT_SEAT: 'infant_seat',
-} as const;
-
-type AgeCategory = (typeof AgeCategory)[keyof typeof AgeCategory];
+/** As the backend names the ages that fares and rules tell apart. */
+export type AgeCategory = 'adult' | 'child' | 'infant_lap' | 'infant_seat';
 
 /** The `type` of an entry of the user's bookings. */
 const BookingsType = { flight: 0, hotel: 1, car: 2 } as const;

@@ -1,0 +1,63 @@
+import { Config } from '@/core/config/Config';
+import { Traveler, travelersSorting } from './Traveler';
+
+const born = (birthday: string) => {
+	const { isInfant, isChild, isAdult } = Traveler;
+	return Object.entries({ isInfant, isChild, isAdult })
+		.filter(([, is]) => is({ birthday }))
+		.map(([name]) => name)
+		.join();
+};
+
+test('the age changes on the birthday, in the traveller’s own day', () => {
+	// Late in the evening in New York: in UTC it is the 1st of March.
+	jest.useFakeTimers({ now: new Date('2027-02-28T22:00:00-05:00') });
+	expect({
+		'2025-02-28': born('2025-02-28'),
+		'2024-03-01': born('2024-03-01'),
+		'2024-02-28': born('2024-02-28'),
+		'2015-02-28': born('2015-02-28'),
+		'2014-02-28': born('2014-02-28'),
+		'no date': born('no date'),
+		'': born(''),
+	}).toEqual({
+		'2025-02-28': 'isInfant',
+		'2024-03-01': 'isInfant',
+		'2024-02-28': 'isChild',
+		'2015-02-28': 'isChild',
+		'2014-02-28': 'isAdult',
+		'no date': '',
+		'': '',
+	});
+	expect(Traveler.getAge({ birthday: '2020-02-29' })).toBe(6);
+	jest.setSystemTime(new Date('2027-03-01T08:00:00-05:00'));
+	expect(Traveler.getAge({ birthday: '2020-02-29' })).toBe(7);
+
+	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(false);
+	expect(born('2026-02-28')).toBe('isChild');
+	jest.mocked(Config.getBooleanValue).mockRestore();
+});
+
+test.each([
+	['Mary Ann', '', 'Lee', true],
+	[' Al ', 'B', ' Li ', true],
+	['A', '', 'Lee', false],
+	['Ann', 'B.', 'Lee', false],
+	['José', '', 'Lee', false],
+	['Ann', '', 'O’Neil', false],
+	['Ann', '', 'a'.repeat(31), false],
+])('%s %s %s on a ticket: %s', (name_first, name_middle, name_last, isValid) => {
+	const traveler = { name_first, name_middle, name_last, birthday: '1990-01-01', gender: 'X' };
+	expect(Traveler.isValid(traveler)).toBe(isValid);
+	expect(Traveler.isValid({ ...traveler, gender: undefined })).toBe(false);
+});
+
+test('travellers stand in the order of their names, then of their age', () => {
+	const order = [
+		{ name_first: 'ann', name_last: 'Lee', birthday: '1980-05-01' },
+		{ name_first: 'Ann', name_last: 'lee', birthday: '1990-05-01' },
+		{ name_first: 'Ann', name_last: 'Stone' },
+		{ name_first: 'Bob', name_last: 'Abel' },
+	];
+	expect([...order].reverse().sort(travelersSorting)).toEqual(order);
+});

@@ -1,0 +1,56 @@
+import type { AgeCategory } from '@/core/passengers/Passengers';
+import {
+	type FrequentFlyerNumber,
+	type FrequentFlyerProgram,
+	type Traveler,
+	travelersSorting,
+} from './Traveler';
+
+export type SavedTravelers = {
+	/** In the order of their names. */
+	travelers: Traveler[];
+	/** The programmes that travellers can be in, in the order in which they are offered. */
+	ff_map: FrequentFlyerProgram[];
+};
+
+export const readSavedTravelers = (reply: { travelers?: unknown; ff_map?: unknown }) => ({
+	travelers: readTravelers(reply.travelers).sort(travelersSorting),
+	ff_map: recordsIn(reply.ff_map).filter(isProgram),
+});
+
+/** Travellers from a reply: what the backend doesn't know of them it leaves out or sends as null. */
+export const readTravelers = (sent: unknown) => recordsIn(sent).map(readTraveler);
+
+function readTraveler({ ff_numbers, type, ...sent }: Record<string, unknown>): Traveler {
+	const texts: Omit<Traveler, 'ff_numbers' | 'type'> = Object.fromEntries(
+		Object.entries(sent).filter(isText),
+	);
+	return {
+		...texts,
+		...(isAgeCategory(type) && { type }),
+		...(Array.isArray(ff_numbers) && { ff_numbers: recordsIn(ff_numbers).filter(isNumber) }),
+	};
+}
+
+const isText = (entry: [string, unknown]): entry is [string, string] =>
+	typeof entry[1] === 'string';
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+	typeof value === 'object' && value !== null;
+
+const recordsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
+
+const isAgeCategory = (value: unknown): value is AgeCategory =>
+	value === 'adult' || value === 'child' || value === 'infant_lap' || value === 'infant_seat';
+
+const isNumber = (value: object): value is FrequentFlyerNumber =>
+	'code' in value &&
+	typeof value.code === 'string' &&
+	'number' in value &&
+	typeof value.number === 'string';
+
+const isProgram = (value: object): value is FrequentFlyerProgram =>
+	'code' in value &&
+	typeof value.code === 'string' &&
+	'name' in value &&
+	typeof value.name === 'string';
