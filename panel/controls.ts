@@ -17,6 +17,7 @@ const failingServices: readonly FailingService[] = [
 	'storeVersion',
 	'scriptUpdates',
 	'signIn',
+	'payments',
 ];
 
 const permissionStatuses: readonly PermissionStatus[] = [

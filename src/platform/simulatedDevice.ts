@@ -15,7 +15,8 @@ export type FailingService =
 	| 'launchLink'
 	| 'storeVersion'
 	| 'scriptUpdates'
-	| 'signIn';
+	| 'signIn'
+	| 'payments';
 
 export type SimulatedDevice = {
 	platform: 'android' | 'ios';

@@ -1,0 +1,49 @@
+import { renderHook } from '@testing-library/react';
+import { payments } from '@/platform/payments';
+import { type PaymentIntentReply, useStripeWrapper } from './useStripeWrapper';
+
+const stripe = renderHook(useStripeWrapper).result.current;
+const declined = { code: 'Failed', message: 'Your card was declined.' };
+
+afterEach(() => jest.restoreAllMocks());
+
+test('does what a prepared payment still asks for', async () => {
+	jest.spyOn(payments, 'handleNextAction').mockResolvedValue({ paymentIntent: { id: 'approved' } });
+	jest.spyOn(payments, 'confirmPayment').mockResolvedValue({ paymentIntent: { id: 'confirmed' } });
+	const answers: [PaymentIntentReply, string | undefined][] = [
+		[{}, undefined],
+		[{ status: 'requires_capture', id: 'held' }, 'held'],
+		[{ status: 'requires_confirmation', client_secret: 'a' }, 'confirmed'],
+		[{ status: 'requires_action', client_secret: 'b' }, 'approved'],
+	];
+	for (const [reply, id] of answers) {
+		await expect(stripe.handlePaymentIntentResponse(reply)).resolves.toBe(id);
+	}
+	expect(payments.confirmPayment).toHaveBeenCalledWith('a', { paymentMethodType: 'Card' });
+	expect(payments.handleNextAction).toHaveBeenCalledWith('b');
+});
+
+test('books nothing on a payment that it cannot finish', async () => {
+	await expect(
+		stripe.handlePaymentIntentResponse({ status: 'requires_confirmation' }),
+	).rejects.toThrow('RequestType.FLIGHT_BOOK_INTENT: missing client_secret');
+	const unknown: PaymentIntentReply = JSON.parse('{"status":"processing"}');
+	await expect(stripe.handlePaymentIntentResponse(unknown)).rejects.toThrow('"processing"');
+});
+
+test('a sheet that is closed or refused pays nothing', async () => {
+	const retrieve = jest.spyOn(payments, 'retrievePaymentIntent');
+	const present = jest
+		.spyOn(payments, 'presentPaymentSheet')
+		.mockResolvedValue({ error: declined });
+	const pay = () =>
+		stripe.stripeConfirmPaymentSheet(
+			'pi_1_secret_x',
+			{ paymentIntent: 'pi_1_secret_x', billingDetails: {} },
+			false,
+		);
+	await expect(pay()).rejects.toEqual(declined);
+	expect(retrieve).not.toHaveBeenCalled();
+	present.mockResolvedValue({});
+	await expect(pay()).resolves.toBe('pi_1');
+});

@@ -1,0 +1,86 @@
+import { exhaustiveGuard } from '@/core/errors';
+import type { BillingDetails, CardPayment, PaymentResult } from '@/platform/contracts/Payments';
+import { payments } from '@/platform/payments';
+
+/** What the backend says about a payment that it has prepared. */
+export type PaymentIntentReply = {
+	/** Absent: nothing is left to do. */
+	status?:
+		| 'requires_action'
+		| 'requires_source_action'
+		| 'requires_confirmation'
+		| 'requires_capture'
+		| null;
+	client_secret?: string;
+	id?: string;
+};
+
+export type PaymentSheetParams = {
+	customerId?: string;
+	ephemeralKey?: string;
+	/** The client secret of what the sheet pays. */
+	paymentIntent: string;
+	billingDetails: BillingDetails;
+};
+
+/** The payment service tells failures in its answers; here they are thrown, as it gives them. */
+function readIntentId({ paymentIntent, error }: PaymentResult): string {
+	if (error) throw error;
+	return paymentIntent.id;
+}
+
+/** Each call ends with the id of the payment, for the booking that it pays. */
+const operations = {
+	async stripeConfirmPayment(clientSecret: string, payment: CardPayment) {
+		return readIntentId(await payments.confirmPayment(clientSecret, payment));
+	},
+
+	/** The traveller pays in a sheet of the service's own. Closing it counts as a failure. */
+	async stripeConfirmPaymentSheet(
+		clientSecret: string,
+		{ customerId, ephemeralKey, paymentIntent, billingDetails }: PaymentSheetParams,
+		hasApplePay: boolean,
+	) {
+		await payments.initPaymentSheet({
+			customerId,
+			customerEphemeralKeySecret: ephemeralKey,
+			paymentIntentClientSecret: paymentIntent,
+			customFlow: false,
+			merchantDisplayName: 'Tarvolin Inc.',
+			applePay: hasApplePay ? { merchantCountryCode: 'US' } : undefined,
+			style: 'automatic',
+			primaryButtonColor: '#635BFF',
+			defaultBillingDetails: billingDetails,
+			allowsDelayedPaymentMethods: true,
+		});
+		const { error } = await payments.presentPaymentSheet();
+		if (error) throw error;
+		return readIntentId(await payments.retrievePaymentIntent(clientSecret));
+	},
+
+	/** Does what a prepared payment still asks for. */
+	async handlePaymentIntentResponse(reply: PaymentIntentReply): Promise<string | undefined> {
+		switch (reply.status) {
+			case undefined:
+			case null:
+				return undefined;
+			case 'requires_capture':
+				return reply.id;
+			case 'requires_confirmation':
+				return operations.stripeConfirmPayment(secretOf(reply), { paymentMethodType: 'Card' });
+			case 'requires_action':
+			case 'requires_source_action':
+				return readIntentId(await payments.handleNextAction(secretOf(reply)));
+			default:
+				return exhaustiveGuard(reply.status);
+		}
+	},
+};
+
+function secretOf({ client_secret }: PaymentIntentReply): string {
+	if (!client_secret) throw new Error('RequestType.FLIGHT_BOOK_INTENT: missing client_secret');
+	return client_secret;
+}
+
+/** For screens below `PaymentProvider`: the payment service answers nowhere else. */
+export const useStripeWrapper = () => operations;
