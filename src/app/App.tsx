@@ -1,9 +1,14 @@
-import { lazy, Suspense, useEffect } from 'react';
+import { createStaticNavigation } from '@react-navigation/native';
+import { lazy, Suspense, useEffect, useRef } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { navigationRef } from '@/navigation/navigationRef';
 import { pageAddress } from '@/platform/pageAddress';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
-import { AppNavigation } from './AppNavigation';
+import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationThemes';
+import { useTheme } from '@/ui/theme/useTheme';
 import { CatchAllErrorsView } from './faults/CatchAllErrorsView';
+import { MainNavigator } from './navigators/MainNavigator';
 import { Providers } from './Providers';
 import { start } from './start/start';
 import { useOpening } from './start/useOpening';
@@ -33,5 +38,32 @@ function StartedApp() {
 				</Suspense>
 			</ErrorBoundary>
 		</Providers>
+	);
+}
+
+const Navigation = createStaticNavigation(MainNavigator);
+
+/** All screens. Each that comes on top is reported, but not what happens within it. */
+function AppNavigation() {
+	const theme = useTheme();
+	const { initialState } = useOpening();
+	const reportedScreen = useRef<string>(undefined);
+
+	const reportScreen = () => {
+		const name = navigationRef.getCurrentRoute()?.name;
+		if (!name || name === reportedScreen.current) return;
+		reportedScreen.current = name;
+		AnalyticsHelper.addShowScreenEvent(name);
+	};
+
+	return (
+		<Navigation
+			documentTitle={{ enabled: false }}
+			initialState={initialState}
+			onReady={reportScreen}
+			onStateChange={reportScreen}
+			ref={navigationRef}
+			theme={theme === 'dark' ? NavigationThemeDark : NavigationThemeLight}
+		/>
 	);
 }

@@ -1,6 +1,47 @@
+import { Router } from '@/core/backend/Router';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import type { NotificationViews } from '@/core/notifications/askForPushPermission';
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
+import { AppTrackingTransparencyHelper } from '@/core/tracking/AppTrackingTransparencyHelper';
+import { User } from '@/core/user/User';
+import { LiveParam } from '@/navigation/LiveParam';
 import { launchProperties } from '@/platform/launchProperties';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { Colors } from '@/ui/theme/Colors';
+import { getTheme } from '@/ui/theme/getTheme';
+import { Roles } from '@/ui/theme/Roles';
 import { App } from './App';
-import { connectServices } from './start/connectServices';
+import { openLink } from './links/ownLinks';
+import { openInnerModal } from './navigators/whenTabsAreOpen';
+import { NotificationPermissionPopup } from './permissions/NotificationPermissionPopup';
+
+/** What `NotificationHelper` shows. */
+const notificationViews: NotificationViews = {
+	showInfo: AlertHelper.showInfo,
+	showOkCancel: AlertHelper.showOkCancel,
+	showPermissionPopup: ({ pushPermissionStatus, title }) =>
+		AlertHelper.showCustom(
+			<NotificationPermissionPopup pushPermissionStatus={pushPermissionStatus} title={title} />,
+			'bottom',
+		),
+	openPermissionScreen: (screen, question) =>
+		openInnerModal(screen, { question: new LiveParam(question) }),
+	openLink,
+	openHomeAirport: () => openInnerModal('HomeAirport', undefined),
+};
+
+/** The services know neither screens nor colours, nor each other where that would be a circle. */
+function connectServices() {
+	Router.setUser(User);
+	InAppBrowser.setColors(() => ({
+		controlColor: Colors.white,
+		barColor: Roles[getTheme()].headerBar,
+	}));
+	AppTrackingTransparencyHelper.configure((screen, { onClose }) =>
+		openInnerModal(screen, { onClose: new LiveParam(onClose) }),
+	);
+	NotificationHelper.configure(notificationViews);
+}
 
 // Also without a view to draw: the system may have started the app only to take a message.
 connectServices();

@@ -32,7 +32,7 @@ export const shellModalScreens: ScreenTable<ShellModalRoutes> = {
 	},
 	ATTPermissionColor: {
 		screen: lazyScreen(
-			async () => (await import('./permissions/ATTPermissionColor')).ATTPermissionColor,
+			async () => (await import('./permissions/ATTPermission')).ATTPermissionColor,
 		),
 		options: ownTop,
 	},

@@ -22,7 +22,7 @@ test('the app starts on phones, with nothing that only browsers have', async () 
 	Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 	const { HeadlessCheck } = await import('./HeadlessCheck');
 	const { closeOnboarding } = await import('./start/closeOnboarding');
-	const { openState } = await import('./links/openState');
+	const { openState } = await import('./links/getLinking');
 	const { getStateFromPath } = await import('./links/getStateFromPath');
 
 	const app = await act(() => create(<HeadlessCheck />));

@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import {
+	ScrollView,
+	type StyleProp,
+	StyleSheet,
+	Text,
+	TouchableOpacity,
+	View,
+	type ViewStyle,
+} from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -11,7 +19,6 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { PillButton } from './PillButton';
 
 /** All that is left to show when drawing the screens has failed. The cause is for developers only. */
 export function CatchAllErrorsView({ error }: ErrorFallbackProps) {
@@ -83,3 +90,28 @@ const getStyles = themedStyle(palette, (colors) =>
 		messageText: { color: colors.message, fontFamily: Fonts.light, textAlign: 'center' },
 	}),
 );
+
+interface Props {
+	text: string;
+	style: StyleProp<ViewStyle>;
+	onPress: () => void;
+}
+
+function PillButton({ text, style, onPress }: Props) {
+	return (
+		<TouchableOpacity
+			accessibilityRole="button"
+			activeOpacity={0.7}
+			hitSlop={6}
+			onPress={onPress}
+			style={[styles.pill, style]}
+		>
+			<Text style={styles.text}>{text}</Text>
+		</TouchableOpacity>
+	);
+}
+
+const styles = StyleSheet.create({
+	pill: { borderRadius: 16, marginTop: 8, paddingHorizontal: 16, paddingVertical: 8 },
+	text: { color: Colors.marine, fontFamily: Fonts.medium, fontSize: 14 },
+});

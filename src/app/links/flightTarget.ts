@@ -1,10 +1,16 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClass } from '@/core/passengers/FareClass';
 import { defaultFlightsRoundTripLength } from '@/search/model/form/searchDates';
-import { inSearchTab } from './inTabs';
-import type { LinkExtras, LinkTarget } from './link';
-import { fixedEnd, fixedStart } from './linkDates';
-import { getFiltersFromURL, oneOf, passengers, place, placeCode } from './linkValues';
+import { inSearchTab, type LinkExtras, type LinkTarget } from './link';
+import {
+	fixedEnd,
+	fixedStart,
+	getFiltersFromURL,
+	oneOf,
+	passengers,
+	place,
+	placeCode,
+} from './linkValues';
 
 const beginsWithDate = (text: string) => /^\d{4}-\d\d-\d\d/.test(text);
 

@@ -1,17 +1,18 @@
-import type { InitialState } from '@react-navigation/native';
+import { CommonActions, type InitialState } from '@react-navigation/native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { navigationRef } from '@/navigation/navigationRef';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
-import { getInitialURL } from './getInitialURL';
+import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
+import { useOpening } from '../start/useOpening';
 import { getStateFromPath } from './getStateFromPath';
 import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
-import { openState } from './openState';
-import { followOwnLinks, pathInApp } from './ownLinks';
+import { followOwnLinks, getLaunchLink, pathInApp } from './ownLinks';
 
 /**
  * The way of all links into the app. The navigation container gets no `linking` of its own: in browsers
@@ -69,4 +70,41 @@ export function getLinking(showPromotion: (code: string) => void) {
 async function skipOnboarding(link?: string) {
 	if (!LocalDataStorage.shouldShowOnboarding()) return;
 	if (link || (await customerEngagement.getInitialUrl())) LocalDataStorage.finishOnboarding();
+}
+
+/** Each is asked only when those before it know nothing. */
+const sources: (() => Promise<unknown>)[] = [
+	async () => (avoidGMS() ? null : dynamicLinks.getInitialUrl()),
+	links.getInitialUrl,
+	async () => (await AnalyticsHelper.getInitialNotification())?.data?.link,
+	async () => getLaunchLink(),
+];
+
+/** The link that opened the app: a resolved short one, the system's, or that of a tapped notification. */
+async function getInitialURL(): Promise<string | undefined> {
+	for (const find of sources) {
+		try {
+			const link = await find();
+			if (link && typeof link === 'string') return link;
+		} catch (error) {
+			AnalyticsHelper.handleError('getLinking/getInitialURL', error);
+		}
+	}
+	return undefined;
+}
+
+/** Goes from whatever is open to the screens of a link. */
+export function openState({ routes }: InitialState): void {
+	const target = routes.at(-1);
+	if (!target) return;
+	if (useOpening.getState().isOnboarding) {
+		// Whoever follows a link wants to see what it shows.
+		LocalDataStorage.finishOnboarding();
+		useOpening.setState({ isOnboarding: false });
+	}
+	whenTabsAreOpen(() => {
+		const { name, params } = target;
+		// There is one tab bar: what lies above it closes.
+		navigationRef.dispatch(CommonActions.navigate(name, params, { pop: name === 'Tab' }));
+	});
 }

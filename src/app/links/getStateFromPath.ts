@@ -1,7 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { linkingConfig } from './linkingConfig';
-import { splitAddress } from './splitAddress';
+import { splitAddress } from './ownLinks';
 
 /** The screens that a link's path asks for, the tabs always beneath them. */
 export function getStateFromPath(path: string): InitialState | undefined {

@@ -4,9 +4,9 @@ import { Config } from '@/core/config/Config';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { sendReferrerCode } from '../attribution/sendReferrerCode';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
-import { splitAddress } from './splitAddress';
+import { sendReferrerCode } from '../start/attribution';
+import { splitAddress } from './ownLinks';
 
 /** What a link does besides opening a screen. False: it opens none. */
 export function handleDeeplinkSideEffects(

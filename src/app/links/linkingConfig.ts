@@ -2,11 +2,11 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { defaultCarRentalLength, defaultHotelStayLength } from '@/search/model/form/searchDates';
 import { flightTarget } from './flightTarget';
-import { inAccountTab, inHomeTab, inSearchTab, inTripsTab } from './inTabs';
-import { type LinkTarget, link } from './link';
-import { fixedEnd, fixedStart } from './linkDates';
+import { inAccountTab, inHomeTab, inSearchTab, inTripsTab, type LinkTarget, link } from './link';
 import {
 	count,
+	fixedEnd,
+	fixedStart,
 	getNameFromCarURL,
 	getNameFromHotelURL,
 	getViewTypeFromURL,

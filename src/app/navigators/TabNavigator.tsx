@@ -1,16 +1,34 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { accountScreens, tripsScreens, tripsTabScreens } from '@/account/screens';
+import { carResultsScreens } from '@/cars/screens';
+import { flightResultsScreens } from '@/flights/results/screens';
 import { homeScreens } from '@/home/screens';
+import { hotelDetailsScreens } from '@/hotels/details/screens';
+import { hotelResultsScreens } from '@/hotels/results/screens';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { searchScreens } from '@/search/screens';
 import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { searchStackScreens } from './searchStackScreens';
 import { tabStackHeader } from './stackHeaders';
-import { TabBar } from './tabs/TabBar';
-import { tab, tabBarOptions } from './tabs/tabBarOptions';
+import { TabBar, tab, tabBarOptions } from './tabBar';
 
 const stack = { screenOptions: tabStackHeader };
+
+const HotelsNavigator = createNativeStackNavigator({
+	...stack,
+	screens: { ...hotelResultsScreens, ...hotelDetailsScreens },
+});
+
+const CarsNavigator = createNativeStackNavigator({ ...stack, screens: carResultsScreens });
+
+/** Each tab stack holds its own copy, so that results open above the tab the search began in. */
+const searchStackScreens = {
+	...searchScreens,
+	...flightResultsScreens,
+	Hotels: { screen: HotelsNavigator, options: { headerShown: false } },
+	Cars: { screen: CarsNavigator, options: { headerShown: false } },
+};
 
 const FlightsNavigator = createNativeStackNavigator({
 	...stack,

@@ -1,4 +1,6 @@
+import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '@/navigation/navigationRef';
+import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 
 const areTabsOpen = () =>
 	navigationRef.isReady() && !!navigationRef.getRootState()?.routeNames.includes('Tab');
@@ -15,4 +17,14 @@ export function whenTabsAreOpen(goOn: () => void): void {
 		// Whoever else hears of this change should hear of the tabs, not of what opens over them.
 		queueMicrotask(goOn);
 	});
+}
+
+/** Opens a small screen over the app from code that has no screen of its own. */
+export function openInnerModal<Name extends keyof InnerModalRoutes>(
+	screen: Name,
+	params: InnerModalRoutes[Name],
+): void {
+	whenTabsAreOpen(() =>
+		navigationRef.dispatch(CommonActions.navigate('InnerModal', { screen, params })),
+	);
 }

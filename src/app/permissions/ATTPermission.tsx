@@ -1,22 +1,22 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ShellModalRoutes } from '@/navigation/RootRoutes';
+import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { useTheme } from '@/ui/theme/useTheme';
+import { PermissionTemplate } from './PermissionTemplate';
 import { getPermissionStyles } from './permissionStyles';
-import { useContinue } from './useContinue';
 
 const texts = LocalizedStrings.attPrompt;
 const explanation = [texts.description1, texts.description2, texts.description3].join('\n\n');
 
-type Props = { route: RouteProp<ShellModalRoutes, 'ATTPermission'> };
-
 /** Explains the system's question about tracking in a few sentences. */
-export function ATTPermission({ route }: Props) {
+export function ATTPermission({ route }: { route: RouteProp<ShellModalRoutes, 'ATTPermission'> }) {
 	const shared = getPermissionStyles(useTheme());
 	const goOn = useContinue(route.params.onClose.value);
 	return (
@@ -47,3 +47,51 @@ const styles = StyleSheet.create({
 	texts: { gap: 24, paddingHorizontal: 30, paddingVertical: 32 },
 	footer: { paddingBottom: 16, paddingHorizontal: 20, paddingTop: 12 },
 });
+
+const points = [
+	{
+		icon: Images.att.customize,
+		title: texts.descriptionHeader1,
+		description: texts.description1,
+	},
+	{
+		icon: Images.att.priceTag,
+		title: texts.descriptionHeader2,
+		description: texts.description2,
+	},
+	{
+		icon: Images.att.shield,
+		title: texts.descriptionHeader3,
+		description: texts.description3,
+	},
+];
+
+/** Explains the system's question about tracking with illustrated points. */
+export function ATTPermissionColor({
+	route,
+}: {
+	route: RouteProp<ShellModalRoutes, 'ATTPermissionColor'>;
+}) {
+	const goOn = useContinue(route.params.onClose.value);
+	return (
+		<PermissionTemplate
+			header={<Picture source={Images.att.magicWand} style={{ marginVertical: 35 }} />}
+			points={points}
+			primaryButton={{ text: texts.button, onPress: goOn }}
+			subtitle={texts.subtitle}
+			title={texts.title}
+		/>
+	);
+}
+
+/** The way out of a screen that explains the system's question: the screen stays until it is answered. */
+function useContinue(ask: () => Promise<void>): () => Promise<void> {
+	const close = useCloseScreen();
+	const isAsking = useRef(false);
+	return async () => {
+		if (isAsking.current) return;
+		isAsking.current = true;
+		await ask();
+		close();
+	};
+}

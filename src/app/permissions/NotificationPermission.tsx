@@ -5,10 +5,11 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ShellModalRoutes } from '@/navigation/RootRoutes';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { Button } from '@/ui/buttons/Button';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { useTheme } from '@/ui/theme/useTheme';
 import { getPermissionStyles } from './permissionStyles';
-import { RingingBell } from './RingingBell';
 import { logAnswer, useNotificationAnswers } from './useNotificationAnswers';
 
 const texts = LocalizedStrings.notificationPermission;
@@ -57,4 +58,31 @@ const styles = StyleSheet.create({
 	bar: { alignSelf: 'stretch', flexDirection: 'row', minHeight: 50 },
 	button: { flex: 1, paddingVertical: 12 },
 	divider: { width: 1 },
+});
+
+const { bell, lines, soundLeft, soundRight } = Images.permissions;
+
+/** A bell with its sound and rays around it. */
+function RingingBell() {
+	return (
+		<View style={bellStyles.box}>
+			<Picture source={lines} style={bellStyles.behind} />
+			<Picture source={bell} />
+			<Picture source={soundLeft} style={[bellStyles.behind, bellStyles.left]} />
+			<Picture source={soundRight} style={[bellStyles.behind, bellStyles.right]} />
+		</View>
+	);
+}
+
+const bellStyles = StyleSheet.create({
+	box: {
+		alignItems: 'center',
+		alignSelf: 'center',
+		height: 120,
+		justifyContent: 'center',
+		width: 120,
+	},
+	behind: { position: 'absolute' },
+	left: { transform: [{ translateX: -34 }] },
+	right: { transform: [{ translateX: 34 }] },
 });

@@ -1,10 +1,11 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Easing, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button } from '@/ui/buttons/Button';
+import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
+import { FadeIn } from '@/ui/motion/FadeIn';
 import { useTheme } from '@/ui/theme/useTheme';
-import { isShortScreen } from './isShortScreen';
-import { Point, type PointData } from './Point';
 import { getPermissionStyles } from './permissionStyles';
 
 type ButtonProps = Pick<ComponentProps<typeof Button>, 'text' | 'onPress' | '_testID'>;
@@ -78,4 +79,37 @@ const styles = StyleSheet.create({
 	points: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 30 },
 	buttons: { gap: 4, paddingBottom: 16, paddingHorizontal: 20, paddingTop: 12 },
 	secondaryText: { fontSize: 14 },
+	row: { alignItems: 'center', flexDirection: 'row', gap: 20, paddingVertical: 18 },
+	texts: { flex: 1, gap: 4 },
+	line: { height: 1 },
 });
+
+type PointData = { icon: PictureSource; title: string; description: string };
+
+const easing = Easing.in(Easing.cubic);
+
+/** One good reason; they appear one after another. */
+function Point({
+	icon,
+	title,
+	description,
+	position,
+	isLast,
+}: PointData & { position: number; isLast: boolean }) {
+	const shared = getPermissionStyles(useTheme());
+	return (
+		<FadeIn delay={200 + 300 * position} easing={easing}>
+			<View style={styles.row}>
+				<Picture size={40} source={icon} />
+				<View style={styles.texts}>
+					<Text style={shared.heading}>{title}</Text>
+					<Text style={shared.text}>{description}</Text>
+				</View>
+			</View>
+			{!isLast && <View style={[styles.line, shared.line]} />}
+		</FadeIn>
+	);
+}
+
+/** Whether pictures have to take less room in a window of this height. */
+export const isShortScreen = (height: number) => height < 700;

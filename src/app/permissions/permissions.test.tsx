@@ -6,7 +6,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigationRef';
 import { journal } from '@/platform/journal';
-import { ATTPermissionColor } from './ATTPermissionColor';
+import { ATTPermissionColor } from './ATTPermission';
 import { NotificationPermission } from './NotificationPermission';
 import { NotificationPermissionColor } from './NotificationPermissionColor';
 import { NotificationPermissionPopup } from './NotificationPermissionPopup';

@@ -1,10 +1,17 @@
-import type { RouteProp } from '@react-navigation/native';
+import {
+	type NavigationAction,
+	type RouteProp,
+	usePreventRemove,
+	useRoute,
+} from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { closeScreen } from '@/navigation/closeScreen';
+import { navigationRef } from '@/navigation/navigationRef';
 import type { MainRoutes } from '@/navigation/RootRoutes';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { FullScreenModal } from './FullScreenModal';
-import { PubSubModalWrapper } from './PubSubModalWrapper';
-import { getExitingTiming } from './popupPlacement';
-import { useHeldRemoval } from './useHeldRemoval';
+import { getExitingTiming, PubSubModalWrapper } from './PubSubModalWrapper';
 
 /** The transparent route of every popup that `AlertHelper` and `ModalHelper` ask for. */
 export function PubSubModal({ route }: { route: RouteProp<MainRoutes, 'PubSubModal'> }) {
@@ -30,4 +37,35 @@ export function PubSubModal({ route }: { route: RouteProp<MainRoutes, 'PubSubMod
 			{request.component}
 		</PubSubModalWrapper>
 	);
+}
+
+const onlyClosesThePopup = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
+
+/**
+ * Keeps the popup's route for as long as its content takes to leave. The route then goes by its key:
+ * an answer may have opened a screen above it, and a second tap must not close the screen beneath.
+ */
+function useHeldRemoval(isLeaving: boolean, exitTime: number): void {
+	const navigation = useAppNavigation();
+	const { key } = useRoute();
+	const [hasLeft, setHasLeft] = useState(false);
+	/** What else the removing actions were to do, such as opening a link. */
+	const heldActions = useRef<NavigationAction[]>([]);
+
+	usePreventRemove(!hasLeft, ({ data: { action } }) => {
+		if (!onlyClosesThePopup(action)) heldActions.current.push(action);
+		navigation.setParams({ isLeaving: true });
+	});
+
+	useEffect(() => {
+		if (!isLeaving) return;
+		const timer = setTimeout(() => setHasLeft(true), exitTime);
+		return () => clearTimeout(timer);
+	}, [isLeaving, exitTime]);
+
+	useEffect(() => {
+		if (!hasLeft) return;
+		closeScreen(key);
+		for (const action of heldActions.current) navigationRef.dispatch(action);
+	}, [hasLeft, key]);
 }

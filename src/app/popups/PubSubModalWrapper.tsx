@@ -1,14 +1,22 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions, type View } from 'react-native';
+import {
+	Animated,
+	Pressable,
+	StyleSheet,
+	useWindowDimensions,
+	type View,
+	type ViewStyle,
+} from 'react-native';
 import type { ModalDisplayMode } from '@/core/constants/topics';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { getExitingTiming, popupPlacement } from './popupPlacement';
 import { useDialogFocus } from './useDialogFocus';
-import { usePopupLift } from './usePopupLift';
 
 interface Props {
 	mode: ModalDisplayMode;
@@ -103,3 +111,28 @@ const styles = StyleSheet.create({
 	dialog: { outlineStyle: 'solid', outlineWidth: 0 },
 	dimmed: { backgroundColor: Colors.black40 },
 });
+
+const bottomSheet: ViewStyle = { bottom: 0, left: 0, position: 'absolute', right: 0 };
+
+/** Where the content stands in the row that fills the screen. */
+const popupPlacement: Record<ModalDisplayMode, ViewStyle> = {
+	alert: { alignSelf: 'center' },
+	bottom: bottomSheet,
+	fullScreenBottom: bottomSheet,
+	leftPanel: { bottom: 0, left: 0, position: 'absolute', top: 0 },
+	fullScreen: { bottom: 0, left: 0, position: 'absolute', right: 0, top: 0 },
+};
+
+/** How long the content takes to leave; the route follows then. */
+export const getExitingTiming = (mode: ModalDisplayMode) =>
+	mode === 'fullScreenBottom' ? 300 : 150;
+
+/** How far the content moves up to stay clear of the keyboard. */
+export function usePopupLift(mode: ModalDisplayMode, contentHeight: number): number {
+	const { height } = useWindowDimensions();
+	const keyboardTop = useKeyboardFrame()?.top ?? height;
+	const covered = Math.max(0, height - keyboardTop);
+	if (DeviceProfile.isIOS) return mode === 'alert' ? covered / 2 : 0;
+	if (mode !== 'bottom' || !drawsBeneathBars()) return 0;
+	return Math.min(covered, Math.max(0, height - contentHeight));
+}

@@ -1,8 +1,7 @@
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
-import { openInnerModal } from '../navigators/openInnerModal';
-import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
+import { openInnerModal, whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { useOpening } from './useOpening';
 
 /** Ends the onboarding for good; the tabs take its place. */

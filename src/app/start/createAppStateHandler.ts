@@ -1,19 +1,19 @@
 import { showUnclaimedPromotion } from '@/account/ui/promotions/showPromotion';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { ConfigResponse } from '@/core/config/ConfigUpdateHelper';
-import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
+import { type ConfigResponse, ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
+import type { UserInfoResponse } from '@/core/user/userInfo';
 import type { AppState } from '@/platform/contracts/AppState';
 import { statusBar } from '@/platform/statusBar';
 import { Colors } from '@/ui/theme/Colors';
 import { getTheme } from '@/ui/theme/getTheme';
-import { QuickActions } from '../quickActions/QuickActions';
+import { openInnerModal } from '../navigators/whenTabsAreOpen';
 import { offerStoreUpdate } from './offerStoreUpdate';
-import { refreshUser } from './refreshUser';
+import { QuickActions } from './QuickActions';
 
 /** Keeps up with the app coming to the front and leaving it. The start counts as coming back. */
 export function createAppStateHandler() {
@@ -50,4 +50,23 @@ function didRefreshFeatures(reply?: ConfigResponse) {
 /** iOS hands out the token for push messages only in answer to this question; nobody sees it again. */
 async function renewPushPermission() {
 	if (await NotificationHelper.hasPushPermission()) NotificationHelper.requestPushPermission();
+}
+
+/** The session may have ended and the account changed while the app was away. */
+async function refreshUser(): Promise<void> {
+	if (!User.getSessionID()) {
+		await User.pseudoLogin();
+		if (User.getSessionID()) await User.fetchUserInfo();
+		return;
+	}
+	User.updateUserInfoIfNeeded();
+	// The reply itself signs out a user whose account isn't activated.
+	const wasLoggedIn = User.isLoggedIn();
+	const reply = await User.fetchUserInfo();
+	if (reply.success && wasLoggedIn && !User.isActivated()) askToActivate(reply);
+	AnalyticsHelper.updateUserAttributes();
+}
+
+function askToActivate({ code_length: codeLength, user }: UserInfoResponse) {
+	openInnerModal('ActivateAccount', { codeLength, email: user?.email ?? undefined });
 }

@@ -1,6 +1,6 @@
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { updateAdServicesAttribution } from './updateAdServicesAttribution';
+import { updateAdServicesAttribution } from './attribution';
 
 test('the advertisement is reported until the backend has taken it, from iOS 14.3 on', async () => {
 	const send = jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: false });

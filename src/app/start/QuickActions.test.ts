@@ -4,8 +4,7 @@ import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
 import { links } from '@/platform/links';
 import { quickActions } from '@/platform/quickActions';
-import { QuickActions } from './QuickActions';
-import { feedbackItem } from './quickActionItems';
+import { feedbackItem, QuickActions } from './QuickActions';
 
 const alert = (id: number, change: Partial<FlightSearchAlert> = {}): FlightSearchAlert => ({
 	id,

@@ -5,12 +5,12 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { openInnerModal } from '../navigators/openInnerModal';
+import { openInnerModal } from '../navigators/whenTabsAreOpen';
 import { createAppStateHandler } from './createAppStateHandler';
 
 jest.mock('@/account/ui/promotions/showPromotion', () => ({ showUnclaimedPromotion: jest.fn() }));
-jest.mock('../navigators/openInnerModal', () => ({ openInnerModal: jest.fn() }));
 jest.mock('../navigators/whenTabsAreOpen', () => ({
+	openInnerModal: jest.fn(),
 	whenTabsAreOpen: (goOn: () => void) => goOn(),
 }));
 
