@@ -1,6 +1,8 @@
 import { Picker } from '@react-native-picker/picker';
+import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SelectionListProps } from './contracts/SelectionList';
+import { selectionRows } from './selectionRows';
 
 /** The wheel of iOS, or the dialog that Android opens from a field. */
 export function SelectionList<Value extends string>({
@@ -10,22 +12,32 @@ export function SelectionList<Value extends string>({
 	onChange,
 	isWheel,
 	onOpen,
+	ref,
 	testID,
 }: SelectionListProps<Value>) {
+	const { find, held, offered } = selectionRows(rows, value);
+	const list = useRef<Picker<string>>(null);
+	useImperativeHandle(ref, () => ({ open: () => list.current?.focus() }));
 	return (
-		<Picker<Value>
+		<Picker<string>
 			accessibilityLabel={label}
 			mode="dialog"
 			onFocus={onOpen}
-			onValueChange={onChange}
-			selectedValue={value}
+			onValueChange={(picked) => {
+				const chosen = find(picked);
+				if (chosen !== undefined) onChange(chosen);
+			}}
+			prompt={label}
+			ref={list}
+			selectedValue={held}
 			style={!isWheel && styles.cover}
 			testID={testID}
 		>
-			{rows.map((row) => (
+			{offered.map((row) => (
 				<Picker.Item
 					key={row.value}
 					color={isWheel ? 'black' : undefined}
+					enabled={!row.isSeparator}
 					label={row.label}
 					value={row.value}
 				/>

@@ -1,5 +1,6 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, useImperativeHandle, useRef } from 'react';
 import type { SelectionListProps } from './contracts/SelectionList';
+import { selectionRows } from './selectionRows';
 
 /** The browser's own list: it knows the keys, and on phones the system draws it. */
 export function SelectionList<Value extends string>({
@@ -9,23 +10,43 @@ export function SelectionList<Value extends string>({
 	onChange,
 	isWheel,
 	onOpen,
+	ref,
 	testID,
 }: SelectionListProps<Value>) {
+	const { find, held, offered } = selectionRows(rows, value);
+	const list = useRef<HTMLSelectElement>(null);
+	useImperativeHandle(ref, () => ({
+		open() {
+			onOpen?.();
+			list.current?.focus();
+			try {
+				list.current?.showPicker();
+			} catch {
+				// Some browsers open it only for a tap. Now the keys do.
+			}
+		},
+	}));
 	return (
 		<select
 			aria-label={label}
 			data-testid={testID}
 			onChange={({ target }) => {
-				const row = rows[target.selectedIndex];
-				if (row) onChange(row.value);
+				const chosen = find(target.value);
+				if (chosen !== undefined) onChange(chosen);
 			}}
 			onMouseDown={onOpen}
+			ref={list}
 			size={isWheel ? 7 : undefined}
 			style={isWheel ? wheel : cover}
-			value={value ?? ''}
+			value={held}
 		>
-			{rows.map((row) => (
-				<option key={row.value} style={isWheel ? wheelRow : coveredRow} value={row.value}>
+			{offered.map((row) => (
+				<option
+					key={row.value}
+					disabled={row.isSeparator}
+					style={isWheel ? wheelRow : coveredRow}
+					value={row.value}
+				>
 					{row.label}
 				</option>
 			))}

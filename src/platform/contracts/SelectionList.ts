@@ -1,11 +1,20 @@
+import type { Ref } from 'react';
+
 export type SelectionListRow<Value extends string> = {
 	readonly value: Value;
 	readonly label: string;
+	/** Only parts the rows around it. */
+	readonly isSeparator?: boolean;
+};
+
+export type SelectionListHandle = {
+	/** Opens the list without a tap on it. */
+	readonly open: () => void;
 };
 
 export type SelectionListProps<Value extends string> = {
 	readonly rows: readonly SelectionListRow<Value>[];
-	readonly value?: Value;
+	readonly value?: Value | null;
 	/** Says what is chosen here. */
 	readonly label: string;
 	readonly onChange: (value: Value) => void;
@@ -13,5 +22,6 @@ export type SelectionListProps<Value extends string> = {
 	readonly isWheel: boolean;
 	/** The list opens from its parent. */
 	readonly onOpen?: () => void;
+	readonly ref?: Ref<SelectionListHandle>;
 	readonly testID?: string;
 };

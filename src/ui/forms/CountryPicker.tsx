@@ -6,8 +6,10 @@ import { PickerField } from './PickerField';
 
 type Props = {
 	/** Two-letter code. */
-	country?: string;
+	country?: string | null;
 	onCountryChange: (country: string) => void;
+	/** Codes that stand above all others. */
+	topCountries?: readonly string[];
 	label: string;
 	style?: StyleProp<ViewStyle>;
 	children: ReactNode;
@@ -17,15 +19,33 @@ const rows = Object.entries(Countries)
 	.map(([value, label]) => ({ value, label }))
 	.sort((a, b) => a.label.localeCompare(b.label));
 
+const separator = { value: 'separator', label: '─'.repeat(10), isSeparator: true };
+
+function rowsBelow(topCountries?: readonly string[]) {
+	if (!topCountries) return rows;
+	const top = topCountries.flatMap((code) => rows.find(({ value }) => value === code) ?? []);
+	return [...top, separator, ...rows.filter((row) => !top.includes(row))];
+}
+
 /** Makes its children a field that a country is chosen in. */
-export const CountryPicker = ({ country, onCountryChange, label, style, children }: Props) => (
-	<PickerField
-		label={label}
-		picker={(place) => (
-			<SelectionList {...place} onChange={onCountryChange} rows={rows} value={country} />
-		)}
-		style={style}
-	>
-		{children}
-	</PickerField>
-);
+export function CountryPicker({
+	country,
+	onCountryChange,
+	topCountries,
+	label,
+	style,
+	children,
+}: Props) {
+	const offered = rowsBelow(topCountries);
+	return (
+		<PickerField
+			label={label}
+			picker={(place) => (
+				<SelectionList {...place} onChange={onCountryChange} rows={offered} value={country} />
+			)}
+			style={style}
+		>
+			{children}
+		</PickerField>
+	);
+}
