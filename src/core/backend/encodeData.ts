@@ -1,6 +1,5 @@
 /** A value that isn't there is left out; null is sent as "null". */
-type FormValue =
-	string | number | boolean | null | undefined | readonly FormValue[] | FormRecord;
+type FormValue = string | number | boolean | null | undefined | readonly FormValue[] | FormRecord;
 
 export type FormRecord = { readonly [name: string]: FormValue };
 

@@ -39,11 +39,7 @@ export type ConfigResponse = ApiResponse &
 type Setter<Value> = (value: Value | null) => void;
 
 /** Keeps what the backend decided, for `Config` to read. Fails on a reply without features. */
-function storeServerFeatures({
-	needs_update,
-	features,
-	braze_user_id,
-}: ConfigResponse): void {
+function storeServerFeatures({ needs_update, features, braze_user_id }: ConfigResponse): void {
 	const store = LocalDataStorage;
 	storeIfSent(needs_update, store.setConfigNeedsUpdate);
 	if (!features) throw new Error('The reply has no features.');

@@ -1,9 +1,17 @@
 import type { CarSearchRedirectParams } from '@/core/links/outsideLinks';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
+import {
+	type FlightSuggestion,
+	getSuggestionAirportCodeOrSlug,
+	isSuggestionAnAirport,
+	suggestionSubtitleSeparator,
+} from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { CarSearchParams } from './CarSearchParams';
+import type { FlightSearch } from './FlightSearch';
 
 export type RecentFlightSearch = {
 	/** The code of an airport, the slug of any other place. */
@@ -47,3 +55,43 @@ export type RecentSearchRecord<Search extends RecentSearch = RecentSearch> = Sea
 	/** When it was last started. */
 	addingTime: string;
 };
+
+/** A flight search as the device remembers it. */
+export const recentFlightSearchOf = (search: FlightSearch): RecentFlightSearch => ({
+	fromAirportCode: getSuggestionAirportCodeOrSlug(search.srcSuggestion),
+	toAirportCode: getSuggestionAirportCodeOrSlug(search.dstSuggestion),
+	fromAirportCity: cityOf(search.srcSuggestion),
+	toAirportCity: cityOf(search.dstSuggestion),
+	fromDate: search.departureDate,
+	toDate: search.returnDate,
+	passengers: search.passengers,
+	fromRegionName: regionOf(search.srcSuggestion),
+	toRegionName: regionOf(search.dstSuggestion),
+	fareClass: search.fareClass,
+});
+
+const cityOf = ({ subtitle }: FlightSuggestion) =>
+	subtitle.split(suggestionSubtitleSeparator)[0] ?? '';
+
+const regionOf = (place: FlightSuggestion) =>
+	isSuggestionAnAirport(place) ? undefined : place.title;
+
+/** The same search again. Who flies and in which class may have to come from elsewhere. */
+export const repeatedFlightSearch = (
+	recent: RecentFlightSearch,
+	{ passengers, fareClass }: Pick<FlightSearch, 'passengers' | 'fareClass'>,
+) => ({
+	srcSuggestion: mapAirportCodeToSuggestion(
+		recent.fromAirportCode,
+		recent.fromRegionName || recent.fromAirportCity,
+	),
+	dstSuggestion: mapAirportCodeToSuggestion(
+		recent.toAirportCode,
+		recent.toRegionName || recent.toAirportCity,
+	),
+	departureDate: recent.fromDate,
+	returnDate: recent.toDate ?? undefined,
+	passengers: recent.passengers ?? passengers,
+	fareClass: recent.fareClass ?? fareClass,
+	filters: recent.filters,
+});

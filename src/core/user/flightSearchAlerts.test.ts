@@ -1,4 +1,5 @@
 import { Router } from '@/core/backend/Router';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from './User';
 
@@ -59,7 +60,12 @@ test.each([
 });
 
 describe('finding the alert of a search', () => {
-	const search = { src: 'JFK', dst: 'LAX', departDate: '2025-05-01' };
+	const search = {
+		srcSuggestion: mapAirportCodeToSuggestion('JFK'),
+		dstSuggestion: mapAirportCodeToSuggestion('LAX'),
+		departureDate: '2025-05-01',
+		returnDate: undefined,
+	};
 	const pair = { adults: 2, children: 0, infantsLap: 0, infantsSeat: 0 };
 
 	test.each([

@@ -4,6 +4,7 @@ import { Router } from '@/core/backend/Router';
 import { reportError } from '@/core/errors';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
 import type { ApiResponse } from '../backend/ApiResponse';
@@ -116,33 +117,24 @@ export async function updatePassiveFlightSearchAlert(
 	}
 }
 
-export type TrackedSearch = {
-	src: string;
-	dst: string;
-	/** "YYYY-MM-DD", as `returnDate`. */
-	departDate: string;
-	/** Absent or empty: one way. */
-	returnDate?: string;
-	passengers?: PassengerCounts;
-};
+/** Without passengers it means any. */
+export type TrackedSearch = Omit<FlightSearch, 'passengers' | 'fareClass'> &
+	Partial<Pick<FlightSearch, 'passengers'>>;
 
 /** The enabled price alert on this search, if there is one. */
 export function getFlightSearchAlert(search: TrackedSearch): FlightSearchAlert | undefined {
 	return LocalDataStorage.getFavorites().find(
 		(alert) =>
-			alert.src === search.src &&
-			alert.dst === search.dst &&
-			alert.depart_date === search.departDate &&
+			alert.src === search.srcSuggestion._slug &&
+			alert.dst === search.dstSuggestion._slug &&
+			alert.depart_date === search.departureDate &&
 			(alert.return_date ?? '') === (search.returnDate ?? '') &&
 			hasSamePassengers(alert, search.passengers),
 	);
 }
 
 /** The search of a single traveller is tracked by any alert on its route and dates. */
-function hasSamePassengers(
-	{ passengers }: FlightSearchAlert,
-	wanted?: PassengerCounts,
-): boolean {
+function hasSamePassengers({ passengers }: FlightSearchAlert, wanted?: PassengerCounts): boolean {
 	if (!wanted || Passengers.getTotalPassengersNumber(wanted) === 1) return true;
 	return (
 		passengers?.adults === wanted.adults &&

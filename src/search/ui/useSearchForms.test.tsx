@@ -9,8 +9,8 @@ import { useSearchForms } from './useSearchForms';
 const Stack = createNativeStackNavigator();
 
 function Dates() {
-	const { flightsFromDate, flightsToDate } = useStore(useSearchForms().store);
-	return <Text>{`${flightsFromDate} ${flightsToDate}`}</Text>;
+	const { departureDate, returnDate } = useStore(useSearchForms().store).flight;
+	return <Text>{`${departureDate} ${returnDate}`}</Text>;
 }
 
 test('an app that comes back after the chosen days offers new ones', () => {

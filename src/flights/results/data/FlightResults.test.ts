@@ -2,20 +2,21 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { type SampleFlight, sampleReply } from '@/core/trip/sampleReply.fixture';
-import type { FlightSearch } from '../model/search/FlightSearch';
 import { FlightResults } from './FlightResults';
 
 const place = (code: string) => ({ title: code, subtitle: '', image: null, code, _slug: code });
 const search: FlightSearch = {
-	from: place('JFK'),
-	to: place('LAX'),
+	srcSuggestion: place('JFK'),
+	dstSuggestion: place('LAX'),
 	departureDate: '2030-01-10',
 	returnDate: '2030-01-15',
 	passengers: new Passengers(),
+	fareClass: 'economy',
 };
 const oneWay = { ...search, returnDate: undefined };
 
@@ -284,7 +285,7 @@ describe('filters', () => {
 		await last().answer(found(flight('AA1')));
 		results.changeFilters(nonstop);
 		results.show(
-			{ ...oneWay, to: { ...place('LAX'), title: 'Los Angeles' } },
+			{ ...oneWay, dstSuggestion: { ...place('LAX'), title: 'Los Angeles' } },
 			{ sort: 'duration' },
 		);
 		expect(results.state.filters).toEqual({ sort: 'duration' });
@@ -293,7 +294,7 @@ describe('filters', () => {
 
 	test('forget the airports of another route, also when the search changes twice at once', async () => {
 		open(oneWay, { dstAirports: { LAX: false, BUR: true } });
-		results.replace({ ...oneWay, from: place('BOS') }, results.state.filters);
+		results.replace({ ...oneWay, srcSuggestion: place('BOS') }, results.state.filters);
 		results.replace(
 			{ ...results.state.search, departureDate: '2030-01-11' },
 			results.state.filters,

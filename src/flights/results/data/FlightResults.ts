@@ -2,18 +2,18 @@ import isEqual from 'fast-deep-equal';
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
+import { type FlightSearch, isSameRoute, isSameSearch } from '@/core/searches/FlightSearch';
+import { recentFlightSearchOf } from '@/core/searches/RecentSearch';
+import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
-import { changeFilters, clearFilters } from '../model/results/changeFilters';
+import { User } from '@/core/user/User';
+import { changeFilters, clearFilters, departureFilters } from '../model/results/changeFilters';
 import { takeDepartures, takePrices, takeUnpricedDepartures } from '../model/results/departures';
 import { needsPrices, newResults, type ResultsState } from '../model/results/ResultsState';
 import { chooseDeparture, leaveReturns, takeReturns } from '../model/results/returns';
 import { readFlights, type SearchReply } from '../model/results/SearchReply';
-import type { FlightSearch } from '../model/search/FlightSearch';
-import { isSamePlace, isSameSearch } from '../model/search/isSameSearch';
-import { PassiveAlert } from './PassiveAlert';
-import { priceAlert } from './priceAlert';
-import { rememberFilters } from './rememberFilters';
+import { PassiveAlert, priceAlert } from './priceAlert';
 import { requestDepartures, requestReturns } from './requestFlights';
 import { type Search, SearchRounds } from './SearchRounds';
 import { completePlaces } from './searchedPlaces';
@@ -36,13 +36,12 @@ export class FlightResults {
 
 	async open() {
 		const { search } = this.state;
-		const { from, to, departureDate, returnDate } = search;
 		AnalyticsHelper.updateFlightSearchAttributes(
 			'Flights',
-			from._slug,
-			to._slug,
-			departureDate,
-			returnDate,
+			search.srcSuggestion._slug,
+			search.dstSuggestion._slug,
+			search.departureDate,
+			search.returnDate,
 		);
 		this.load();
 		const complete = await completePlaces(search, this.#closing.signal);
@@ -60,11 +59,8 @@ export class FlightResults {
 
 	/** Another search in place of this one. */
 	replace(search: FlightSearch, filters?: FlightFilterSet) {
-		const { search: shown, hasNewAirports } = this.state;
-		const hasSameAirports =
-			isSamePlace(search.from, shown.from) && isSamePlace(search.to, shown.to);
-		const fresh = newResults(search, { filters });
-		this.store.setState({ ...fresh, hasNewAirports: hasNewAirports || !hasSameAirports }, true);
+		const hasNewAirports = this.state.hasNewAirports || !isSameRoute(search, this.state.search);
+		this.store.setState({ ...newResults(search, { filters }), hasNewAirports }, true);
 		this.open();
 	}
 
@@ -150,7 +146,7 @@ export class FlightResults {
 			this.#loadPrices();
 			return;
 		}
-		const tracked = isPoll ? undefined : priceAlert.alertOn(this.state.search)?.filters;
+		const tracked = isPoll ? undefined : User.getFlightSearchAlert(this.state.search)?.filters;
 		const filters = tracked ?? this.state.filters;
 		this.#set(takeDepartures({ ...this.state, filters }, flights));
 		this.#passiveAlert.send(this.state, false);
@@ -180,11 +176,20 @@ export class FlightResults {
 	/** What is kept of a search elsewhere follows its filters. */
 	#followFilters(isOrderOnly = false) {
 		this.#pricing.abort();
-		rememberFilters(this.state);
-		const isTracked = !this.state.departure && priceAlert.alertOn(this.state.search) !== undefined;
+		this.#rememberFilters();
+		const isTracked =
+			!this.state.departure && User.getFlightSearchAlert(this.state.search) !== undefined;
 		if (isTracked) priceAlert.save(this.state);
 		if (needsPrices(this.state)) this.#loadPrices();
 		else if (!isTracked && !isOrderOnly) this.#passiveAlert.send(this.state, true);
+	}
+
+	/** The recent search brings them along when it is opened again. */
+	#rememberFilters() {
+		const key = RecentSuggestionsCache.cacheKey(recentFlightSearchOf(this.state.search));
+		const filters = departureFilters(this.state);
+		// A search that was opened by a link is no recent one.
+		RecentSuggestionsCache.update(key, { filters }).catch(() => undefined);
 	}
 
 	/** A failed poll leaves what was found: only a search that brought nothing is worth a word. */

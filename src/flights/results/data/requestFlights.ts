@@ -1,11 +1,11 @@
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
 import type { SearchReply } from '../model/results/SearchReply';
-import type { FlightSearch } from '../model/search/FlightSearch';
 
 const FORMAT = 'v3';
 
@@ -18,8 +18,8 @@ export const requestDepartures = (
 	Router.requestJSON<FlightSearchResponse>(
 		'FLIGHT_SEARCH',
 		{
-			from: search.from._slug,
-			to: search.to._slug,
+			from: search.srcSuggestion._slug,
+			to: search.dstSuggestion._slug,
 			depart: search.departureDate,
 			return: search.returnDate ?? '',
 			format: FORMAT,

@@ -8,7 +8,7 @@ import {
 	mapAirportToSuggestion,
 } from '@/core/places/makeFlightSuggestion';
 import { updateSuggestionIfNeeded } from '@/core/places/placeHints';
-import type { FlightSearch } from '../model/search/FlightSearch';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 
 /** Milliseconds that a search waits to learn where the device is. */
 const PATIENCE = 10_000;
@@ -37,11 +37,13 @@ export async function completePlaces(
 	search: FlightSearch,
 	signal: AbortSignal,
 ): Promise<FlightSearch> {
-	const [from, to] = await Promise.all([
-		complete(search.from, signal),
-		complete(search.to, signal),
+	const [srcSuggestion, dstSuggestion] = await Promise.all([
+		complete(search.srcSuggestion, signal),
+		complete(search.dstSuggestion, signal),
 	]);
-	return from === search.from && to === search.to ? search : { ...search, from, to };
+	const isComplete =
+		srcSuggestion === search.srcSuggestion && dstSuggestion === search.dstSuggestion;
+	return isComplete ? search : { ...search, srcSuggestion, dstSuggestion };
 }
 
 const complete = async (place: FlightSuggestion, signal: AbortSignal) =>

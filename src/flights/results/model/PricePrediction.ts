@@ -23,8 +23,8 @@ export function predictionRequest(state: ResultsState) {
 	const { search, reply } = state;
 	if (!reply || Passengers.getTotalPassengersNumber(search.passengers) > 1) return undefined;
 	return {
-		from: search.from._slug,
-		to: search.to._slug,
+		from: search.srcSuggestion._slug,
+		to: search.dstSuggestion._slug,
 		depart: search.departureDate,
 		return: search.returnDate ?? '',
 		cost: lowestPrice(shownTrips(state)),

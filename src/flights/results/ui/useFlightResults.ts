@@ -3,8 +3,8 @@ import { useIsOnline } from '@/contexts/useIsOnline';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { FlightResults } from '../data/FlightResults';
-import type { FlightSearchParams } from '../model/FlightSearchParams';
-import { paramsOf, searchOf } from '../model/search/FlightSearch';
+import { searchOf } from '../model/searchOf';
+import type { FlightSearchParams } from '../routes';
 
 /** The results of the route's search, for as long as the screen is open. */
 export function useFlightResults(route: FlightSearchParams): FlightResults {
@@ -27,7 +27,7 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 	useEffect(
 		() =>
 			results.store.subscribe(({ search, filters }, before) => {
-				if (search !== before.search) navigation.setParams({ ...paramsOf(search), filters });
+				if (search !== before.search) navigation.setParams({ ...search, filters });
 			}),
 		[results, navigation],
 	);

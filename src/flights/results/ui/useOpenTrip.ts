@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { FlightResults } from '../data/FlightResults';
 import { detailsOf } from '../model/results/detailsOf';
 import { shownTrips } from '../model/results/ResultsState';
-import { searchRequestOf } from '../model/search/searchRequestOf';
 
 /** Milliseconds in which a second tap belongs to the first one. */
 const DOUBLE_TAP = 500;

@@ -54,23 +54,26 @@ test('what the user chooses by hand stays', async () => {
 		carsSource: { city: 'Boston' },
 	});
 	await answer('Boston');
-	expect(forms.form.destination?.code).toBe('Boston');
+	expect(forms.form.flight.dstSuggestion?.code).toBe('Boston');
 });
 
 test('a pick-up that was only offered moves no flight', async () => {
 	forms.fillCarsSource({ _slug: 'JFK', title: 'Kennedy' });
 	await answer('JFK');
 	expect(forms.form.carsSource).toMatchObject({ _slug: 'JFK' });
-	expect(forms.form.destination?.code).toBe('LAX');
+	expect(forms.form.flight.dstSuggestion?.code).toBe('LAX');
 	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toBeUndefined();
 });
 
 test('only new places of the route count, and none after the screen has closed', async () => {
 	forms.flipAirports();
 	forms.followRoute({ src: 'JFK', dst: 'LAX' });
-	expect(forms.form.source?.code).toBe('LAX');
+	expect(forms.form.flight.srcSuggestion?.code).toBe('LAX');
 	forms.followRoute({ src: 'JFK', dst: 'ORD' });
-	expect(forms.form).toMatchObject({ source: { code: 'LAX' }, destination: { code: 'ORD' } });
+	expect(forms.form.flight).toMatchObject({
+		srcSuggestion: { code: 'LAX' },
+		dstSuggestion: { code: 'ORD' },
+	});
 
 	forms.changeFlightDestination(airport('MIA', 'Miami'));
 	forms.close();

@@ -13,15 +13,16 @@ import {
 	requestFlightHints,
 	requestHotelHints,
 } from '@/core/places/placeHints';
+import { type FlightSearchDraft, flipPlaces } from '@/core/searches/FlightSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchForm } from '../../model/form/SearchForm';
 import {
 	changeCarsSource,
+	changeDates,
 	changeDestination,
 	changeHotelCity,
 	changeSource,
 	fillCarsSource,
-	flipAirports,
 	takeLocation,
 } from '../../model/form/SearchForm';
 import { datesOfTrip, renewPastDates } from '../../model/form/searchDates';
@@ -57,6 +58,10 @@ export class SearchForms {
 		this.store.setState(changes);
 	}
 
+	changeFlight(changes: Partial<FlightSearchDraft>) {
+		this.change({ flight: { ...this.form.flight, ...changes } });
+	}
+
 	/** Takes over the places that the route brings anew; those it had before may have been changed since. */
 	followRoute(params?: SearchRouteParams) {
 		const before = this.#routePlaces;
@@ -64,17 +69,17 @@ export class SearchForms {
 		const { source, destination } = this.#routePlaces;
 		if (source && source._slug !== before.source?._slug) this.changeFlightSource(source);
 		if (destination && destination._slug !== before.destination?._slug) {
-			this.change(changeDestination(this.form, destination));
+			this.changeFlight(changeDestination(this.form.flight, destination));
 		}
 	}
 
 	changeFlightSource(place: FlightSuggestion) {
-		this.change(changeSource(this.form, place));
+		this.changeFlight(changeSource(this.form.flight, place));
 	}
 
 	changeFlightDestination(place: FlightSuggestion) {
 		this.#lookUps.cancel('flight');
-		this.change(changeDestination(this.form, place));
+		this.changeFlight(changeDestination(this.form.flight, place));
 		LocalDataStorage.setSuggestionFlightsToAirportNew(place);
 		// Countries and continents have no one city to stay in.
 		const isCity =
@@ -84,8 +89,8 @@ export class SearchForms {
 
 	flipAirports() {
 		this.#lookUps.cancel('flight');
-		this.change(flipAirports(this.form));
-		this.#followFlight(this.form.destination?.title);
+		this.changeFlight(flipPlaces(this.form.flight));
+		this.#followFlight(this.form.flight.dstSuggestion?.title);
 	}
 
 	changeHotelCity(city: HotelSuggestion) {
@@ -102,7 +107,7 @@ export class SearchForms {
 
 	changeDates({ fromDate, toDate }: PickedDates) {
 		LocalDataStorage.setMostRecentFlightSearchDates(fromDate, toDate);
-		this.change(datesOfTrip({ fromDate, toDate }));
+		this.change(changeDates(this.form, datesOfTrip({ fromDate, toDate })));
 	}
 
 	renewPastDates() {
@@ -127,7 +132,7 @@ export class SearchForms {
 		this.#lookUps.find(
 			'location',
 			async (signal) =>
-				this.form.source ? null : getSuggestionDetails(src, signal).catch(() => null),
+				this.form.flight.srcSuggestion ? null : getSuggestionDetails(src, signal).catch(() => null),
 			(details) => this.change(takeLocation(this.form, airport, details)),
 		);
 	}
@@ -156,10 +161,10 @@ export class SearchForms {
 		this.#lookUps.find(
 			'flight',
 			async (signal) => (await requestFlightHints(text, signal, 1))[0],
-			(destination) => {
-				if (destination._slug === this.form.source?._slug) return;
-				this.change({ destination });
-				LocalDataStorage.setSuggestionFlightsToAirportNew(destination);
+			(dstSuggestion) => {
+				if (dstSuggestion._slug === this.form.flight.srcSuggestion?._slug) return;
+				this.changeFlight({ dstSuggestion });
+				LocalDataStorage.setSuggestionFlightsToAirportNew(dstSuggestion);
 			},
 		);
 	}

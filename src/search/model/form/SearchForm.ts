@@ -1,18 +1,20 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
-import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import { type CarPlace, type CarSuggestion, IsHotelSuggestion } from '@/core/places/CarPlace';
 import { type FlightSuggestion, wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
+import {
+	type FlightSearch,
+	type FlightSearchDraft,
+	isSamePlace,
+} from '@/core/searches/FlightSearch';
 import { pickupOf } from '../places/carPlaces';
 import { mapAirportToHotelCity } from '../places/pickedPlaces';
 
 /** "YYYY-MM-DD" */
 export type SearchDates = {
-	flightsFromDate: string;
-	/** Absent: one way. */
-	flightsToDate?: string;
+	flight: Pick<FlightSearch, 'departureDate' | 'returnDate'>;
 	hotelsFromDate: string;
 	hotelsToDate: string;
 	carsFromDate: string;
@@ -21,10 +23,7 @@ export type SearchDates = {
 
 /** What the three search forms hold at any time. */
 export type SearchForm = SearchDates & {
-	source?: FlightSuggestion;
-	destination?: FlightSuggestion;
-	flightsPassengers: PassengerCounts;
-	fareClass: FareClass;
+	flight: FlightSearchDraft;
 	/** The search goes to the site for tickets that are paid with miles. */
 	flightSearchWithMiles: boolean;
 	hotelsDestination?: HotelSuggestion;
@@ -37,26 +36,24 @@ export type SearchForm = SearchDates & {
 	carsDestination?: CarPlace;
 };
 
-const isSamePlace = (place?: FlightSuggestion, other?: FlightSuggestion) =>
-	place !== undefined && place._slug === other?._slug;
+/** The dates of a trip in every form. */
+export const changeDates = (form: SearchForm, { flight, ...dates }: SearchDates): SearchForm => ({
+	...form,
+	...dates,
+	flight: { ...form.flight, ...flight },
+});
 
 /** A flight can't end where it begins: the other field becomes empty. */
-export const changeSource = (form: SearchForm, source: FlightSuggestion): SearchForm => ({
-	...form,
-	source,
-	destination: isSamePlace(source, form.destination) ? undefined : form.destination,
+export const changeSource = (flight: FlightSearchDraft, place: FlightSuggestion) => ({
+	...flight,
+	srcSuggestion: place,
+	dstSuggestion: isSamePlace(place, flight.dstSuggestion) ? undefined : flight.dstSuggestion,
 });
 
-export const changeDestination = (form: SearchForm, destination: FlightSuggestion): SearchForm => ({
-	...form,
-	destination,
-	source: isSamePlace(destination, form.source) ? undefined : form.source,
-});
-
-export const flipAirports = (form: SearchForm): SearchForm => ({
-	...form,
-	source: form.destination,
-	destination: form.source,
+export const changeDestination = (flight: FlightSearchDraft, place: FlightSuggestion) => ({
+	...flight,
+	srcSuggestion: isSamePlace(place, flight.srcSuggestion) ? undefined : flight.srcSuggestion,
+	dstSuggestion: place,
 });
 
 /** Whoever sleeps in a city picks the car up there too. */
@@ -84,13 +81,17 @@ export function takeLocation(
 	airport: AirportInfo,
 	details?: FlightSuggestion | null,
 ): SearchForm {
-	const source = form.source ?? details ?? mapAirportToSuggestion(airport);
+	const { srcSuggestion: chosen, dstSuggestion } = form.flight;
+	const srcSuggestion = chosen ?? details ?? mapAirportToSuggestion(airport);
 	return {
 		...form,
-		source,
-		destination: isSamePlace(source, form.destination)
-			? wildcardFlightSuggestion
-			: form.destination,
+		flight: {
+			...form.flight,
+			srcSuggestion,
+			dstSuggestion: isSamePlace(srcSuggestion, dstSuggestion)
+				? wildcardFlightSuggestion
+				: dstSuggestion,
+		},
 		hotelsDestination: form.hotelsDestination ?? mapAirportToHotelCity(airport) ?? undefined,
 		carPickup: form.carPickup ?? { _slug: airport.src, title: airport.name },
 	};

@@ -4,16 +4,17 @@ import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightS
 import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { type FlightSearchDraft, flipPlaces } from '@/core/searches/FlightSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../../routes';
 import type { SearchForm } from './SearchForm';
 import {
 	changeCarsSource,
+	changeDates,
 	changeDestination,
 	changeHotelCity,
 	changeSource,
 	fillCarsSource,
-	flipAirports,
 	takeLocation,
 } from './SearchForm';
 import { datesOfTrip, renewPastDates } from './searchDates';
@@ -46,36 +47,30 @@ beforeEach(() => {
 });
 
 const form = (changes: Partial<SearchForm> = {}): SearchForm => ({ ...startingForm(), ...changes });
-const flight = ({ source, destination }: SearchForm) =>
-	`${source?._slug ?? ''} to ${destination?._slug ?? ''}`;
+const between = (srcSuggestion?: FlightSuggestion, dstSuggestion?: FlightSuggestion) => ({
+	...startingForm().flight,
+	srcSuggestion,
+	dstSuggestion,
+});
+const located = (flight: FlightSearchDraft) => takeLocation(form({ flight }), airport).flight;
+const places = ({ srcSuggestion, dstSuggestion }: FlightSearchDraft) =>
+	`${srcSuggestion?._slug ?? ''} to ${dstSuggestion?._slug ?? ''}`;
 
-test.each<[string, SearchForm, string]>([
-	['another origin', changeSource(form({ source: JFK, destination: LAX }), ORD), 'ORD to LAX'],
-	[
-		'the destination as origin',
-		changeSource(form({ source: JFK, destination: LAX }), LAX),
-		'LAX to ',
-	],
-	['the origin as destination', changeDestination(form({ source: JFK }), JFK), ' to JFK'],
-	['both exchanged', flipAirports(form({ source: JFK, destination: LAX })), 'LAX to JFK'],
-	['a location, with nothing chosen', takeLocation(form(), airport), 'JFK to anywhere'],
-	[
-		'a location, with an origin chosen',
-		takeLocation(form({ source: ORD }), airport),
-		'ORD to anywhere',
-	],
-	[
-		'a location at the destination',
-		takeLocation(form({ destination: JFK }), airport),
-		'JFK to anywhere',
-	],
+test.each<[string, FlightSearchDraft, string]>([
+	['another origin', changeSource(between(JFK, LAX), ORD), 'ORD to LAX'],
+	['the destination as origin', changeSource(between(JFK, LAX), LAX), 'LAX to '],
+	['the origin as destination', changeDestination(between(JFK), JFK), ' to JFK'],
+	['both exchanged', flipPlaces(between(JFK, LAX)), 'LAX to JFK'],
+	['a location, with nothing chosen', located(startingForm().flight), 'JFK to anywhere'],
+	['a location, with an origin chosen', located(between(ORD, LAX)), 'ORD to LAX'],
+	['a location at the destination', located(between(undefined, JFK)), 'JFK to anywhere'],
 	[
 		'a location, with two places that have no code',
-		takeLocation(form({ source: region('Spain'), destination: region('Italy') }), airport),
+		located(between(region('Spain'), region('Italy'))),
 		'spain to italy',
 	],
-])('flies after %s', (_, { source, destination }, places) => {
-	expect(flight(form({ source, destination }))).toBe(places);
+])('flies after %s', (_, flight, expected) => {
+	expect(places(flight)).toBe(expected);
 });
 
 test('a car is picked up where the user sleeps, and a chosen one says where that is', () => {
@@ -91,14 +86,13 @@ test('a car is picked up where the user sleeps, and a chosen one says where that
 
 const week = { fromDate: '2030-05-02', toDate: '2030-05-09' };
 const allDates = ({
-	flightsFromDate,
-	flightsToDate,
+	flight,
 	hotelsFromDate,
 	hotelsToDate,
 	carsFromDate,
 	carsToDate,
 }: ReturnType<typeof datesOfTrip>) => [
-	[flightsFromDate, flightsToDate],
+	[flight.departureDate, flight.returnDate],
 	[hotelsFromDate, hotelsToDate],
 	[carsFromDate, carsToDate],
 ];
@@ -131,7 +125,7 @@ describe('a new screen', () => {
 	test('on a new phone offers a trip in two weeks', () => {
 		const first = startingForm();
 		expect(allDates(first)).toEqual(defaults);
-		expect(flight(first)).toBe(' to anywhere');
+		expect(places(first.flight)).toBe(' to anywhere');
 		expect(first).toMatchObject({
 			hotelsPassengers: { adults: 2 },
 			numberOfRooms: 1,
@@ -141,18 +135,18 @@ describe('a new screen', () => {
 
 	test('begins with the last search, unless its days have passed', () => {
 		LocalDataStorage.setMostRecentFlightSearchDates('2030-03-02', '2030-03-05');
-		expect(startingForm().flightsFromDate).toBe('2030-03-02');
+		expect(startingForm().flight.departureDate).toBe('2030-03-02');
 		LocalDataStorage.setMostRecentFlightSearchDates('2030-03-01', '2030-03-05');
 		expect(allDates(startingForm())).toEqual(defaults);
 		LocalDataStorage.setMostRecentFlightSearchType(DatePickerSelectionType.ONE_WAY);
-		expect(startingForm().flightsToDate).toBeUndefined();
+		expect(startingForm().flight.returnDate).toBeUndefined();
 	});
 
 	test('left open overnight moves on to days that lie ahead', () => {
-		const open = form(datesOfTrip({ fromDate: '2030-03-02', toDate: '2030-03-05' }));
+		const open = changeDates(form(), datesOfTrip({ fromDate: '2030-03-02', toDate: '2030-03-05' }));
 		expect(renewPastDates(open)).toBe(open);
 		jest.setSystemTime(new Date('2030-03-03T08:00:00-05:00'));
-		expect(renewPastDates(open).flightsFromDate).toBe('2030-03-17');
+		expect(renewPastDates(open).flight.departureDate).toBe('2030-03-17');
 	});
 
 	const old = (value: string): FlightSuggestionV1 => ({ name: value, value });
@@ -165,9 +159,9 @@ describe('a new screen', () => {
 		['the codes of a link', JFK, LAX, { src: 'ORD', dst: 'JFK' }, 'ORD to JFK'],
 		['a place of the route before its code', JFK, LAX, { source: ORD, src: 'JFK' }, 'ORD to LAX'],
 		['anywhere', JFK, wildcardFlightSuggestion, {}, 'JFK to anywhere'],
-	])('takes %s', (_, from, to, params, places) => {
+	])('takes %s', (_, from, to, params, expected) => {
 		LocalDataStorage.setSuggestionFlightsFromAirportNew(from);
 		LocalDataStorage.setSuggestionFlightsToAirportNew(to);
-		expect(flight(startingForm(params))).toBe(places);
+		expect(places(startingForm(params).flight)).toBe(expected);
 	});
 });

@@ -3,7 +3,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays, IsDateFromPast } from '@/core/dates/dayPredicates';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PickedDates } from '../../routes';
-import type { SearchDates, SearchForm } from './SearchForm';
+import { changeDates, type SearchDates, type SearchForm } from './SearchForm';
 
 // In days.
 export const defaultFlightsRoundTripLength = 2;
@@ -27,8 +27,7 @@ function defaultSearchDates(daysAhead = 14) {
 export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {
 	const end = toDate ?? DateAddingDays(fromDate, defaultFlightsRoundTripLength);
 	return {
-		flightsFromDate: fromDate,
-		flightsToDate: toDate,
+		flight: { departureDate: fromDate, returnDate: toDate },
 		hotelsFromDate: fromDate,
 		// Flights and cars may return on the same day; hotels count nights.
 		hotelsToDate: end > fromDate ? end : DateAddingDays(fromDate, defaultHotelStayLength),
@@ -45,8 +44,7 @@ export function startingDates(): SearchDates {
 	}
 	const { fromDate, flightToDate, hotelsToDate, carsToDate } = defaultSearchDates();
 	return {
-		flightsFromDate: fromDate,
-		flightsToDate: flightToDate,
+		flight: { departureDate: fromDate, returnDate: flightToDate },
 		hotelsFromDate: fromDate,
 		hotelsToDate,
 		carsFromDate: fromDate,
@@ -56,7 +54,7 @@ export function startingDates(): SearchDates {
 
 /** An app that was left open for days would search for a day that has passed. */
 export function renewPastDates(form: SearchForm): SearchForm {
-	const first = [form.flightsFromDate, form.hotelsFromDate, form.carsFromDate];
+	const first = [form.flight.departureDate, form.hotelsFromDate, form.carsFromDate];
 	const today = DateFormatter.dateNowApiFormat();
-	return first.some((date) => date < today) ? { ...form, ...startingDates() } : form;
+	return first.some((date) => date < today) ? changeDates(form, startingDates()) : form;
 }

@@ -20,17 +20,20 @@ import { startingDates } from './searchDates';
 
 /** What the route brings, and the last search for the rest. */
 export function startingForm(params: SearchRouteParams = {}): SearchForm {
-	const dates = startingDates();
+	const { flight, ...dates } = startingDates();
 	const { source, destination } = routePlaces(params);
 	const lastPickup = LocalDataStorage.getSuggestionCarsPickupLocation();
 	const carPickup = params.carPickup ?? lastPickup;
 	return {
-		source: source ?? initialRecentDepartureSuggestion(),
-		destination: destination ?? initialRecentDestinationSuggestion() ?? wildcardFlightSuggestion,
-		flightsFromDate: params.flightsFromDate ?? dates.flightsFromDate,
-		flightsToDate: params.flightsToDate ?? dates.flightsToDate,
-		flightsPassengers: params.flightsPassengers ?? lastTravellers(),
-		fareClass: params.fareClass ?? FareClassDefaultForSearch,
+		flight: {
+			srcSuggestion: source ?? initialRecentDepartureSuggestion(),
+			dstSuggestion:
+				destination ?? initialRecentDestinationSuggestion() ?? wildcardFlightSuggestion,
+			departureDate: params.flightsFromDate ?? flight.departureDate,
+			returnDate: params.flightsToDate ?? flight.returnDate,
+			passengers: params.flightsPassengers ?? lastTravellers(),
+			fareClass: params.fareClass ?? FareClassDefaultForSearch,
+		},
 		flightSearchWithMiles: false,
 		hotelsDestination: params.hotelsDestination ?? initialHotelCity(),
 		hotelsFromDate: params.hotelsFromDate ?? dates.hotelsFromDate,

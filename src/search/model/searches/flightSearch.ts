@@ -1,62 +1,21 @@
 import type { FormRecord } from '@/core/backend/encodeData';
+import { Router } from '@/core/backend/Router';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Constants } from '@/core/constants/Constants';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { Passengers } from '@/core/passengers/Passengers';
-import {
-	type FlightSuggestion,
-	getSuggestionAirportCodeOrSlug,
-	isSuggestionAnAirport,
-	suggestionSubtitleSeparator,
-} from '@/core/places/FlightSuggestion';
-import {
-	mapAirportCodeToSuggestion,
-	mapFlightAlertToSuggestions,
-} from '@/core/places/makeFlightSuggestion';
-import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
+import { mapFlightAlertToSuggestions } from '@/core/places/makeFlightSuggestion';
+import type { FlightSearch, FlightSearchDraft } from '@/core/searches/FlightSearch';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
-import type { FlightSearchParams } from '@/flights/results/model/FlightSearchParams';
-import type { SearchForm } from '../form/SearchForm';
-
-/** The search that the flight form describes; undefined while a place is missing. */
-export function flightSearchOf(form: SearchForm): FlightSearchParams | undefined {
-	const { source, destination, flightsFromDate, flightsToDate, flightsPassengers, fareClass } =
-		form;
-	return (
-		source &&
-		destination && {
-			srcSuggestion: source,
-			dstSuggestion: destination,
-			departureDate: flightsFromDate,
-			returnDate: flightsToDate,
-			passengers: flightsPassengers,
-			fareClass,
-		}
-	);
-}
-
-/** A search of the past again: who flies and in which class may come from the form. */
-export const repeatedFlightSearch = (
-	recent: RecentFlightSearch,
-	{ flightsPassengers, fareClass }: SearchForm,
-): FlightSearchParams => ({
-	srcSuggestion: mapAirportCodeToSuggestion(
-		recent.fromAirportCode,
-		recent.fromRegionName || recent.fromAirportCity,
-	),
-	dstSuggestion: mapAirportCodeToSuggestion(
-		recent.toAirportCode,
-		recent.toRegionName || recent.toAirportCity,
-	),
-	departureDate: recent.fromDate,
-	returnDate: recent.toDate ?? undefined,
-	passengers: recent.passengers ?? flightsPassengers,
-	fareClass: recent.fareClass ?? fareClass,
-	filters: recent.filters,
-});
 
 /** Its prices are of another day: the results look for new ones. */
 export function trackedFlightSearch(
 	alert: FlightSearchAlert,
-	{ fareClass }: SearchForm,
-): FlightSearchParams {
+	{ fareClass }: Pick<FlightSearch, 'fareClass'>,
+) {
 	const { src, dst } = mapFlightAlertToSuggestions(alert);
 	return {
 		srcSuggestion: src,
@@ -70,32 +29,33 @@ export function trackedFlightSearch(
 	};
 }
 
-export const recentFlightSearchOf = (search: FlightSearchParams): RecentFlightSearch => ({
-	fromAirportCode: getSuggestionAirportCodeOrSlug(search.srcSuggestion),
-	toAirportCode: getSuggestionAirportCodeOrSlug(search.dstSuggestion),
-	fromAirportCity: cityOf(search.srcSuggestion),
-	toAirportCity: cityOf(search.dstSuggestion),
-	fromDate: search.departureDate,
-	toDate: search.returnDate,
-	passengers: search.passengers,
-	fromRegionName: regionOf(search.srcSuggestion),
-	toRegionName: regionOf(search.dstSuggestion),
-	fareClass: search.fareClass,
-});
+type FilteredSearch = FlightSearch & { filters?: FlightFilterSet | null };
 
-const cityOf = ({ subtitle }: FlightSuggestion) =>
-	subtitle.split(suggestionSubtitleSeparator)[0] ?? '';
+/** Shows a search on the site for tickets that are paid with miles. */
+export const openMilesSite = (search: FilteredSearch) =>
+	InAppBrowser.open(Router.buildUrl(Constants.FLIGHT_POINTS_REDIRECT_URL, milesQueryOf(search)));
 
-const regionOf = (place: FlightSuggestion) =>
-	isSuggestionAnAirport(place) ? undefined : place.title;
-
-/** The same search as the site for tickets paid with miles reads it. */
-export const milesQueryOf = (search: FlightSearchParams): FormRecord => ({
+export const milesQueryOf = (search: FilteredSearch): FormRecord => ({
 	from: search.srcSuggestion._slug,
 	to: search.dstSuggestion._slug,
 	depart: search.departureDate,
-	return: search.returnDate ?? undefined,
+	return: search.returnDate,
 	fare_class: search.fareClass,
 	filters: search.filters ?? undefined,
-	...(search.passengers && Passengers.queryParams(search.passengers)),
+	...Passengers.queryParams(search.passengers),
 });
+
+/** What the date picker has to know of a search to offer other dates for it, with their prices. */
+export function flightDatesOf(search: FlightSearchDraft) {
+	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers } = search;
+	const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;
+	return {
+		viewType: SuggestionsViewType.FLIGHTS,
+		type: returnDate ? ROUND_TRIP : ONE_WAY,
+		fromDate: departureDate,
+		toDate: returnDate,
+		fromAirportCode: srcSuggestion && getSuggestionAirportCodeOrSlug(srcSuggestion),
+		toAirportCode: dstSuggestion && getSuggestionAirportCodeOrSlug(dstSuggestion),
+		passengers,
+	};
+}

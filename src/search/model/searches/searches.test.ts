@@ -1,14 +1,11 @@
 import { encodeData } from '@/core/backend/encodeData';
 import { Passengers } from '@/core/passengers/Passengers';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
+import { recentFlightSearchOf, repeatedFlightSearch } from '@/core/searches/RecentSearch';
 import { startingForm } from '../form/startingForm';
 import { carSearchOf, carSearchRedirectOf } from './carSearch';
-import {
-	flightSearchOf,
-	milesQueryOf,
-	recentFlightSearchOf,
-	repeatedFlightSearch,
-} from './flightSearch';
+import { milesQueryOf } from './flightSearch';
 import { generateHotelSearchUrl } from './hotelSearch';
 
 const JFK = {
@@ -24,18 +21,16 @@ const spain: FlightSuggestion = {
 	image: null,
 	_slug: 'spain',
 };
-const form = {
-	...startingForm(),
-	source: JFK,
-	destination: spain,
-	flightsFromDate: '2030-05-02',
-	flightsToDate: undefined,
-	flightsPassengers: new Passengers(2),
+const search: FlightSearch = {
+	srcSuggestion: JFK,
+	dstSuggestion: spain,
+	departureDate: '2030-05-02',
+	returnDate: undefined,
+	passengers: new Passengers(2),
+	fareClass: 'economy',
 };
 
 test('a flight search is remembered so that it can be made again', () => {
-	const search = flightSearchOf(form);
-	if (!search) throw new Error('The form is complete');
 	const recent = recentFlightSearchOf(search);
 	expect(recent).toMatchObject({
 		fromAirportCode: 'JFK',
@@ -45,18 +40,18 @@ test('a flight search is remembered so that it can be made again', () => {
 		toRegionName: 'Spain',
 		toDate: undefined,
 	});
-	const later = { ...startingForm(), flightsPassengers: new Passengers(1) };
+	const later = { passengers: new Passengers(1), fareClass: 'first' } as const;
 	expect(repeatedFlightSearch({ ...recent, toDate: null }, later)).toMatchObject({
 		srcSuggestion: { _slug: 'JFK', subtitle: 'New York' },
 		dstSuggestion: { _slug: 'spain', subtitle: 'Spain' },
 		returnDate: undefined,
 		passengers: { adults: 2 },
+		fareClass: 'economy',
 	});
-	expect(flightSearchOf({ ...form, source: undefined })).toBeUndefined();
 });
 
 test('the site for miles is told nothing of a return that there is none of', () => {
-	const search = repeatedFlightSearch(
+	const repeated = repeatedFlightSearch(
 		{
 			fromAirportCode: 'JFK',
 			toAirportCode: 'LAX',
@@ -66,9 +61,9 @@ test('the site for miles is told nothing of a return that there is none of', () 
 			toDate: null,
 			filters: { stops: { none: true } },
 		},
-		form,
+		search,
 	);
-	expect(encodeData(milesQueryOf(search))).toBe(
+	expect(encodeData(milesQueryOf(repeated))).toBe(
 		'from=JFK&to=LAX&depart=2030-05-02&fare_class=economy&filters%5Bstops%5D%5Bnone%5D=true' +
 			'&counts%5Badults%5D=2&counts%5Bchildren%5D=0&counts%5Binfants_lap%5D=0&counts%5Binfants_seat%5D=0',
 	);
@@ -108,7 +103,7 @@ test.each([
 test('a car goes back to where it was picked up unless another place is chosen', () => {
 	const details = { pickupTime: '09:30', dropoffTime: '12:00', country: 'FR' };
 	const cars = {
-		...form,
+		...startingForm(),
 		carsSource: { objectID: '7', city: 'Boston', state_code: 'MA', _geoloc: { lat: 42, lng: -71 } },
 		carsFromDate: '2030-05-02',
 		carsToDate: '2030-05-09',

@@ -31,7 +31,8 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 	const actions = useFlightActions(forms);
 	const { search } = useFlightSearch(forms);
 	const form = useStore(forms.store);
-	const { source, destination, flightsFromDate, flightsToDate, flightsPassengers } = form;
+	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers, fareClass } =
+		form.flight;
 	const isHere = (place?: FlightSuggestion) =>
 		nearestAirport !== undefined && nearestAirport.src === place?.code;
 	return (
@@ -43,23 +44,23 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 			)}
 			<AnimatedSearchFormWrapper style={styles.box}>
 				<FormField
-					isHere={isHere(source)}
+					isHere={isHere(srcSuggestion)}
 					label={texts.flightsTopTextFieldPlaceholder}
 					onPress={actions.changeSource}
 					style={styles.oneShare}
 					testID={TestIDGenerator.Search.source}
-					text={source && printableSuggestionTitle(source)}
+					text={srcSuggestion && printableSuggestionTitle(srcSuggestion)}
 				/>
 				<SwapButton
-					onPress={destination && isAnywhere(destination) ? undefined : actions.flipAirports}
+					onPress={dstSuggestion && isAnywhere(dstSuggestion) ? undefined : actions.flipAirports}
 				/>
 				<FormField
-					isHere={isHere(destination)}
+					isHere={isHere(dstSuggestion)}
 					label={texts.flightsBottomTextFieldPlaceholder}
 					onPress={actions.changeDestination}
 					style={styles.oneShare}
 					testID={TestIDGenerator.Search.destination}
-					text={destination && printableSuggestionTitle(destination)}
+					text={dstSuggestion && printableSuggestionTitle(dstSuggestion)}
 				/>
 			</AnimatedSearchFormWrapper>
 			<AnimatedSearchFormWrapper style={[styles.row, styles.wrapping]}>
@@ -68,7 +69,7 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 						label={texts.selectDates}
 						onPress={actions.changeDates}
 						picture={Images.search.calendar}
-						text={DateFormatter.suggestionsFormat(flightsFromDate, flightsToDate)}
+						text={DateFormatter.suggestionsFormat(departureDate, returnDate)}
 					/>
 				</View>
 				<View style={[styles.box, styles.growing, styles.shrinking]}>
@@ -77,7 +78,7 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 						onPress={actions.changePassengers}
 						picture={Images.suggestions.user}
 						style={styles.compact}
-						text={String(Passengers.getTotalPassengersNumber(flightsPassengers))}
+						text={String(Passengers.getTotalPassengersNumber(passengers))}
 					/>
 					{Config.getBooleanValue('isFareClassSelectionEnabled') && (
 						<>
@@ -87,14 +88,14 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 								onPress={actions.changeFareClass}
 								picture={Images.suggestions.seat}
 								style={[styles.compact, styles.shrinking]}
-								text={FareClassName(form.fareClass)}
+								text={FareClassName(fareClass)}
 							/>
 						</>
 					)}
 				</View>
 			</AnimatedSearchFormWrapper>
 			<SearchButton
-				onPress={source && destination && search}
+				onPress={srcSuggestion && dstSuggestion && search}
 				title={LocalizedStrings.search.button.searchFlights}
 			/>
 		</View>

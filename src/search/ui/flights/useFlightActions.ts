@@ -1,14 +1,10 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
-import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { convertMetaTypeToSuggestion } from '../../model/places/pickedPlaces';
+import { flightDatesOf } from '../../model/searches/flightSearch';
 import { didTap } from '../didTap';
 import { usePickers } from '../form/usePickers';
-
-const { ONE_WAY, ROUND_TRIP } = DatePickerSelectionType;
 
 /** What a tap on each field of the flight form does. */
 export function useFlightActions(forms: SearchForms) {
@@ -16,9 +12,9 @@ export function useFlightActions(forms: SearchForms) {
 
 	const chooseTravellers = (initialTab: 'travelers' | 'class') => {
 		didTap('change_class_trav');
-		const { flightsPassengers, fareClass } = forms.form;
+		const { passengers: held, fareClass } = forms.form.flight;
 		showTravelersClassSelection({
-			passengers: flightsPassengers,
+			passengers: held,
 			fareClass,
 			initialTab,
 			onDone(passengers, chosenClass = fareClass) {
@@ -26,7 +22,7 @@ export function useFlightActions(forms: SearchForms) {
 					passengers: JSON.stringify(passengers),
 					fare_class: chosenClass,
 				});
-				forms.change({ flightsPassengers: passengers, fareClass: chosenClass });
+				forms.changeFlight({ passengers, fareClass: chosenClass });
 			},
 		});
 	};
@@ -53,19 +49,7 @@ export function useFlightActions(forms: SearchForms) {
 		},
 		changeDates() {
 			didTap('change_dates', 'flight');
-			const { source, destination, flightsFromDate, flightsToDate, flightsPassengers } = forms.form;
-			pickDates(
-				{
-					viewType: SuggestionsViewType.FLIGHTS,
-					type: flightsToDate ? ROUND_TRIP : ONE_WAY,
-					fromDate: flightsFromDate,
-					toDate: flightsToDate,
-					fromAirportCode: source && getSuggestionAirportCodeOrSlug(source),
-					toAirportCode: destination && getSuggestionAirportCodeOrSlug(destination),
-					passengers: flightsPassengers,
-				},
-				(dates) => forms.changeDates(dates),
-			);
+			pickDates(flightDatesOf(forms.form.flight), (dates) => forms.changeDates(dates));
 		},
 		changePassengers: () => chooseTravellers('travelers'),
 		changeFareClass: () => chooseTravellers('class'),

@@ -1,25 +1,17 @@
-import { Router } from '@/core/backend/Router';
-import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { Constants } from '@/core/constants/Constants';
 import { isAnywhere } from '@/core/places/FlightSuggestion';
-import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
+import { isCompleteSearch } from '@/core/searches/FlightSearch';
+import {
+	type RecentFlightSearch,
+	recentFlightSearchOf,
+	repeatedFlightSearch,
+} from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
-import type { FlightSearchParams } from '@/flights/results/model/FlightSearchParams';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { SearchForms } from '../../data/form/SearchForms';
-import {
-	flightSearchOf,
-	milesQueryOf,
-	recentFlightSearchOf,
-	repeatedFlightSearch,
-	trackedFlightSearch,
-} from '../../model/searches/flightSearch';
+import { openMilesSite, trackedFlightSearch } from '../../model/searches/flightSearch';
 import { didTap } from '../didTap';
-
-const openMilesSite = (search: FlightSearchParams) =>
-	InAppBrowser.open(Router.buildUrl(Constants.FLIGHT_POINTS_REDIRECT_URL, milesQueryOf(search)));
 
 /** Opens the flights that the form describes, those of a past search, or those of a price alert. */
 export function useFlightSearch(forms: SearchForms) {
@@ -27,8 +19,8 @@ export function useFlightSearch(forms: SearchForms) {
 
 	return {
 		search() {
-			const search = flightSearchOf(forms.form);
-			if (!search) return;
+			const { flight: search } = forms.form;
+			if (!isCompleteSearch(search)) return;
 			if (forms.form.flightSearchWithMiles) {
 				didTap('search', 'flight_with_miles');
 				openMilesSite(search);
@@ -42,7 +34,7 @@ export function useFlightSearch(forms: SearchForms) {
 			}
 		},
 		repeat(recent: RecentFlightSearch) {
-			const search = repeatedFlightSearch(recent, forms.form);
+			const search = repeatedFlightSearch(recent, forms.form.flight);
 			if (forms.form.flightSearchWithMiles) {
 				didTap('suggestion', 'flight_with_miles');
 				openMilesSite(search);
@@ -53,7 +45,7 @@ export function useFlightSearch(forms: SearchForms) {
 		},
 		openTracked(alert: FlightSearchAlert) {
 			didTap('favorite', 'flight');
-			navigation.navigate('Flights', trackedFlightSearch(alert, forms.form));
+			navigation.navigate('Flights', trackedFlightSearch(alert, forms.form.flight));
 		},
 	};
 }

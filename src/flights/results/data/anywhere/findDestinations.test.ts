@@ -1,21 +1,24 @@
 import { Router } from '@/core/backend/Router';
+import type { MapArea } from '@/core/maps/MapHelpers';
 import { Passengers } from '@/core/passengers/Passengers';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { wildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { findDestinations } from './findDestinations';
 
-const search: AnywhereSearch = {
-	from: 'JFK',
+const search = {
+	srcSuggestion: mapAirportCodeToSuggestion('JFK'),
 	departureDate: '2030-01-10',
+	returnDate: undefined,
 	passengers: new Passengers(),
 	fareClass: 'economy',
-};
+} as const;
 const area = { latitude: 0, longitude: 175, latitudeDelta: 10, longitudeDelta: 20 };
 
 const request = jest.spyOn(Router, 'requestJSON');
 const asked = (type: string) =>
 	request.mock.calls.filter(([one]) => one === type).map(([, data]) => data);
-const find = (changes: Partial<AnywhereSearch> = {}) =>
-	findDestinations({ ...search, ...changes }, new AbortController().signal);
+const find = (area?: MapArea, wanted = wildcardRequest(search)) =>
+	findDestinations(wanted, area, new AbortController().signal);
 
 let cities: string[];
 const places: Record<string, { lat: string; lon: number }> = {};
@@ -48,7 +51,8 @@ test('airline names and the places of cities are asked for once', async () => {
 		{ city: 'PAR' },
 	]);
 	cities = ['ROM', 'LON'];
-	await find({ returnDate: '2030-01-15', filters: { stops: { none: true, one: false } } });
+	const filters = { price: 300, stops: { none: true, one: false } };
+	await find(undefined, wildcardRequest({ ...search, returnDate: '2030-01-15' }, filters));
 
 	expect(asked('FLIGHT_LOCATIONS')).toEqual([{ codes: ['LON', 'PAR'] }, { codes: ['ROM'] }]);
 	expect(asked('FLIGHT_SEARCH_WILDCARD')).toMatchObject([
@@ -65,8 +69,8 @@ test('a city whose place is no number is left out', async () => {
 
 test('a part of the map may be empty, the whole world may not', async () => {
 	cities = [];
-	expect(await find({ area })).toEqual([]);
-	await find({ area: { ...area, longitudeDelta: 400 } });
+	expect(await find(area)).toEqual([]);
+	await find({ ...area, longitudeDelta: 400 });
 	await expect(find()).rejects.toThrow('No wildcard trips found');
 	expect(asked('FLIGHT_SEARCH_WILDCARD')).toMatchObject([
 		{ ur_lat: 5, ur_lng: 179.99999999, ll_lat: -5, ll_lng: 165 },

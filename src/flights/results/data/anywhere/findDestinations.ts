@@ -1,7 +1,5 @@
 import { Router } from '@/core/backend/Router';
-import { MapHelpers } from '@/core/maps/MapHelpers';
-import { Passengers } from '@/core/passengers/Passengers';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import { type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
 import {
 	type Coordinate,
 	type Destination,
@@ -10,25 +8,21 @@ import {
 	placeTrips,
 	type WildcardSearchResponse,
 } from '../../model/anywhere/Destination';
+import type { WildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { AirlinesCache } from './airlines';
 
-/** Where one can fly to. A part of the map may be empty; in the whole world there must be something. */
+/** Where one can fly to: within the area, or anywhere. A part of the map may be empty; in the whole world there must be something. */
 export async function findDestinations(
-	search: AnywhereSearch,
+	request: WildcardRequest,
+	area: MapArea | undefined,
 	signal: AbortSignal,
 ): Promise<Destination[]> {
 	const knowsAirlines = (await AirlinesCache.get()).length > 0;
 	const reply = await Router.requestJSON<WildcardSearchResponse>(
 		'FLIGHT_SEARCH_WILDCARD',
 		{
-			from: search.from,
-			depart: search.departureDate,
-			return: search.returnDate ?? '',
-			format: 'v2',
-			fare_class: search.fareClass,
-			...Passengers.queryParams(search.passengers),
-			filters: search.filters && JSON.stringify(search.filters),
-			...cornersOf(search.area),
+			...request,
+			...cornersOf(area),
 			include: knowsAirlines ? undefined : 'airlines',
 		},
 		signal,
@@ -37,7 +31,7 @@ export async function findDestinations(
 	if (airlines.length > 0) AirlinesCache.add(airlines.map(([id, { name }]) => ({ id, name })));
 
 	const trips = latestByCity(Object.values(reply.trips ?? []));
-	if (trips.length === 0 && !search.area) throw new Error(NOTHING_FOUND);
+	if (trips.length === 0 && !area) throw new Error(NOTHING_FOUND);
 	const coordinates = await locateCities(
 		trips.map(({ city }) => city),
 		signal,
@@ -45,7 +39,7 @@ export async function findDestinations(
 	return placeTrips(trips, reply.cities, coordinates);
 }
 
-function cornersOf(area: AnywhereSearch['area']) {
+function cornersOf(area?: MapArea) {
 	// All around the globe there is no west and no east.
 	if (!area || area.longitudeDelta >= 360) return undefined;
 	const [west, south, east, north] = MapHelpers.calculateBBox(area);

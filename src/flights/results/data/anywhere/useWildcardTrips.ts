@@ -1,16 +1,17 @@
 import { onlineManager, type QueryClient, skipToken, useQuery } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
+import type { MapArea } from '@/core/maps/MapHelpers';
+import type { WildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { airlinesKey } from './airlines';
 import { findDestinations } from './findDestinations';
 
 const FRESH = 5 * 60_000;
 
-/** The destinations of a search. Nothing is asked until there is one. */
-export const useWildcardTrips = (search: AnywhereSearch | undefined) =>
+/** The destinations of a search, all over the world or within an area. Nothing is asked until there is one. */
+export const useWildcardTrips = (request: WildcardRequest | undefined, area?: MapArea) =>
 	useQuery({
-		queryKey: ['FLIGHT_SEARCH_WILDCARD', search],
-		queryFn: search ? ({ signal, client }) => find(search, signal, client) : skipToken,
+		queryKey: ['FLIGHT_SEARCH_WILDCARD', request, area],
+		queryFn: request ? ({ signal, client }) => find(request, area, signal, client) : skipToken,
 		staleTime: FRESH,
 		refetchOnWindowFocus: false,
 		// Without a connection the screen says so at once, and searches when it is back.
@@ -19,9 +20,14 @@ export const useWildcardTrips = (search: AnywhereSearch | undefined) =>
 		retry: (failures) => failures < 3 && onlineManager.isOnline(),
 	});
 
-async function find(search: AnywhereSearch, signal: AbortSignal, cache: QueryClient) {
+async function find(
+	request: WildcardRequest,
+	area: MapArea | undefined,
+	signal: AbortSignal,
+	cache: QueryClient,
+) {
 	try {
-		const destinations = await findDestinations(search, signal);
+		const destinations = await findDestinations(request, area, signal);
 		// An open filters sheet may be waiting for them.
 		cache.invalidateQueries({ queryKey: airlinesKey });
 		return destinations;

@@ -1,10 +1,10 @@
 import { Config } from '@/core/config/Config';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 import type { Direction } from '@/core/trip/Direction';
 import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
 import { areModified } from '../filters/filterKeys';
 import type { ResultsFilters } from '../filters/ResultsFilters';
-import type { FlightSearch } from '../search/FlightSearch';
 
 /** Everything that the results screen knows of the search on show. */
 export interface ResultsState extends ResultsFilters {

@@ -1,7 +1,6 @@
-import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
+import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightDetailsProps } from '../FlightDetailsProps';
-import { searchRequestOf } from '../search/searchRequestOf';
 import type { ResultsState } from './ResultsState';
 
 /** US cents that two tickets save on this return; asks for nothing before the round trips are known. */
@@ -9,21 +8,22 @@ export const savingsOf = (trip: Trip, { roundTrips }: Pick<ResultsState, 'roundT
 	roundTrips && trip.calculateSeparateTicketsSavings(roundTrips);
 
 export function detailsOf(trip: Trip, state: ResultsState): FlightDetailsProps {
-	const { from, to, departureDate, returnDate, passengers, fareClass } = state.search;
+	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers, fareClass } =
+		state.search;
 	const wayOut = trip.getDepartTrip() ?? trip;
 	return {
 		trip,
 		searchRequest: searchRequestOf(state.search),
 		srcCode: wayOut.getSrcAirport(),
 		dstCode: wayOut.getDstAirport(),
-		searchSrcCode: from._slug,
-		searchDstCode: to._slug,
+		searchSrcCode: srcSuggestion._slug,
+		searchDstCode: dstSuggestion._slug,
 		fromCity: wayOut.getSrcCityName(),
 		toCity: wayOut.getDstCityName(),
 		fromDate: departureDate,
 		toDate: returnDate,
 		passengers,
-		fareClass: fareClass ?? FareClassDefaultForSearch,
+		fareClass,
 		separateTicketsSavings: savingsOf(trip, state),
 	};
 }

@@ -1,37 +1,35 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { type FlightSearchDraft, isCompleteSearch } from '@/core/searches/FlightSearch';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
-import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
 import { shareAnywhere } from './shareAnywhere';
 import { useAnywhereEditing } from './useAnywhereEditing';
 
 interface Props {
-	journey: AnywhereJourney;
-	/** Absent until it is known where the device is. */
-	source: FlightSuggestion | undefined;
+	/** Its origin is absent until it is known where the device is. */
+	search: FlightSearchDraft;
 	isMap: boolean;
 	onToggleView: () => void;
 }
 
 const somewhere = mapAirportCodeToSuggestion('…');
 
-export function AnywhereHeader({ journey, source, isMap, onToggleView }: Props) {
-	const editing = useAnywhereEditing(journey, source);
+export function AnywhereHeader({ search, isMap, onToggleView }: Props) {
+	const editing = useAnywhereEditing(search);
 	return (
 		<FlightsNavigationHeader
-			{...journey}
+			{...search}
 			{...editing}
 			dstSuggestion={wildcardFlightSuggestion}
-			srcSuggestion={source ?? somewhere}
+			srcSuggestion={search.srcSuggestion ?? somewhere}
 		>
 			{!avoidGMS() && <ToggleViewTypeButton isMapShown={isMap} onToggle={onToggleView} />}
 			<NavigationBarShareButton
-				disabled={!source}
-				onPress={async () => source && shareAnywhere(journey, source)}
+				disabled={!isCompleteSearch(search)}
+				onPress={async () => isCompleteSearch(search) && shareAnywhere(search)}
 			/>
 		</FlightsNavigationHeader>
 	);

@@ -12,7 +12,6 @@ import { DarkColors } from '@/ui/theme/DarkColors';
 import { Fonts } from '@/ui/theme/Fonts';
 import { themedStyle } from '@/ui/theme/themedStyle';
 import { useTheme } from '@/ui/theme/useTheme';
-import { useCompletePlace } from '../../data/searchedPlaces';
 import type { Destination } from '../../model/anywhere/Destination';
 import { filteredTripsWithLocation } from '../../model/anywhere/wildcardFilters';
 import { areModified } from '../../model/filters/filterKeys';
@@ -39,9 +38,8 @@ const ids = TestIDGenerator.WildcardFlights;
 export function WildcardFlights({ route }: Props) {
 	const styles = getStyles(useTheme());
 	const anywhere = useAnywhereSearch(route.params);
-	const { journey, searchKey, results, gathered, isMap, filters, setFilters } = anywhere;
-	const source = useCompletePlace(anywhere.source);
-	const openFlights = useOpenFlights(journey, source);
+	const { search, searchKey, results, gathered, isMap, filters, setFilters } = anywhere;
+	const openFlights = useOpenFlights(search);
 	const [selection, setSelection] = useState<{ city: string; searchKey: string }>();
 	const selected =
 		selection?.searchKey === searchKey
@@ -68,14 +66,14 @@ export function WildcardFlights({ route }: Props) {
 
 	return (
 		<View style={styles.fill}>
-			<AnywhereHeader isMap={isMap} journey={journey} onToggleView={toggleView} source={source} />
+			<AnywhereHeader isMap={isMap} onToggleView={toggleView} search={search} />
 			<View style={styles.body} testID={ids.container}>
 				<Text numberOfLines={1} style={styles.notice}>
 					{LocalizedStrings.flights.wildcard.header}
 				</Text>
 				<FlightFiltersBar
 					filters={filters}
-					isRoundTrip={!!journey.returnDate}
+					isRoundTrip={!!search.returnDate}
 					maxPrice={maxPriceOf(gathered)}
 					onChange={setFilters}
 				/>
@@ -106,7 +104,7 @@ export function WildcardFlights({ route }: Props) {
 						</View>
 					)}
 				</View>
-				{!isMap && results.isPending && <AnywhereLoading journey={journey} source={source} />}
+				{!isMap && results.isPending && <AnywhereLoading search={search} />}
 				<MapInfoView>{card && <View style={styles.card}>{card}</View>}</MapInfoView>
 			</View>
 		</View>

@@ -1,15 +1,14 @@
 import { Router } from '@/core/backend/Router';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import {
 	getSuggestionAirportCodeOrSlug,
 	isSuggestionAnAirport,
 } from '@/core/places/FlightSuggestion';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 import { didTap } from './didTap';
 
-export function shareAnywhere(journey: AnywhereJourney, source: FlightSuggestion) {
+export function shareAnywhere({ srcSuggestion: source, departureDate, returnDate }: FlightSearch) {
 	didTap('share');
 	const name = (isSuggestionAnAirport(source) && source.code) || source.title;
 	const { shareWildcardText, shareWildcardEmailSubject } = LocalizedStrings.flights;
@@ -18,8 +17,8 @@ export function shareAnywhere(journey: AnywhereJourney, source: FlightSuggestion
 		subject: shareWildcardEmailSubject(name),
 		url: Router.buildFlightURL({
 			fromAirport: getSuggestionAirportCodeOrSlug(source),
-			fromDate: journey.departureDate,
-			toDate: journey.returnDate,
+			fromDate: departureDate,
+			toDate: returnDate,
 		}),
 	});
 }

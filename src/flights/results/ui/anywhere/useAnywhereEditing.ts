@@ -1,25 +1,21 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
-import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import {
-	getSuggestionAirportCodeOrSlug,
-	wildcardFlightSuggestion,
-} from '@/core/places/FlightSuggestion';
+import type { FlightSearchDraft } from '@/core/searches/FlightSearch';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
+import { flightDatesOf } from '@/search/model/searches/flightSearch';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
-import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
-import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
+import type { WildcardFlightsParams } from '../../routes';
 import { didTap } from './didTap';
 import { useOpenFlights } from './useOpenFlights';
 
 /** What a tap on each part of the search does: the route keeps the search. */
-export function useAnywhereEditing(journey: AnywhereJourney, source: FlightSuggestion | undefined) {
+export function useAnywhereEditing(search: FlightSearchDraft) {
+	const { srcSuggestion: source } = search;
 	const navigation = useAppNavigation();
-	const openFlights = useOpenFlights(journey, source);
+	const openFlights = useOpenFlights(search);
 	const change = (params: Partial<WildcardFlightsParams>) => navigation.setParams(params);
 
 	const pickPlace = (
@@ -40,8 +36,8 @@ export function useAnywhereEditing(journey: AnywhereJourney, source: FlightSugge
 	const chooseTravellers = (initialTab: 'travelers' | 'class') => {
 		didTap('change_class_trav');
 		showTravelersClassSelection({
-			passengers: journey.passengers,
-			fareClass: journey.fareClass,
+			passengers: search.passengers,
+			fareClass: search.fareClass,
 			initialTab,
 			onDone(passengers, fareClass) {
 				AnalyticsHelper.addEvent('class_trav_changed', 'WildcardFlights', {
@@ -66,16 +62,10 @@ export function useAnywhereEditing(journey: AnywhereJourney, source: FlightSugge
 			}),
 		onChangeDates() {
 			didTap('change_dates');
-			const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;
 			navigation.navigate('InnerModal', {
 				screen: 'DatePicker',
 				params: {
-					viewType: SuggestionsViewType.FLIGHTS,
-					type: journey.returnDate ? ROUND_TRIP : ONE_WAY,
-					fromDate: journey.departureDate,
-					toDate: journey.returnDate,
-					fromAirportCode: source && getSuggestionAirportCodeOrSlug(source),
-					toAirportCode: wildcardFlightSuggestion.code,
+					...flightDatesOf(search),
 					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
 						change({ departureDate: fromDate, returnDate: toDate }),
 					),

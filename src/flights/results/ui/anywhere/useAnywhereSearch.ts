@@ -2,15 +2,14 @@ import { hashKey } from '@tanstack/react-query';
 import { useState } from 'react';
 import { avoidGMS } from '@/core/device/avoidGMS';
 import type { MapArea } from '@/core/maps/MapHelpers';
-import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
-import { Passengers } from '@/core/passengers/Passengers';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
+import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import { currentLocationFlightSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useWildcardTrips } from '../../data/anywhere/useWildcardTrips';
-import { useLocatedPlace } from '../../data/searchedPlaces';
-import type { AnywhereJourney, AnywhereSearch } from '../../model/anywhere/AnywhereSearch';
-import type { WildcardFlightsParams } from '../../model/WildcardFlightsParams';
+import { useCompletePlace, useLocatedPlace } from '../../data/searchedPlaces';
+import { wildcardRequest } from '../../model/anywhere/wildcardRequest';
+import { journeyOf } from '../../model/searchOf';
+import type { WildcardFlightsParams } from '../../routes';
 import { useGatheredTrips } from './useGatheredTrips';
 
 /** The search that the route and the user's choices on the screen make, with what it finds. */
@@ -21,27 +20,19 @@ export function useAnywhereSearch(route: WildcardFlightsParams) {
 	const [area, setArea] = useState<MapArea>();
 	const [filters, setFilters] = useState<FlightFilterSet>();
 
-	const { price, ...sentFilters } = filters ?? {};
-	const journey: AnywhereJourney = {
-		departureDate: route.departureDate,
-		returnDate: route.returnDate || undefined,
-		passengers: route.passengers ?? new Passengers(),
-		fareClass: route.fareClass ?? FareClassDefaultForSearch,
-	};
-	const search: AnywhereSearch | undefined = source && {
+	const journey = journeyOf(route);
+	const search = {
 		...journey,
-		from: getSuggestionAirportCodeOrSlug(source),
-		filters: Object.keys(sentFilters).length > 0 ? sentFilters : undefined,
+		srcSuggestion: useCompletePlace(source),
+		dstSuggestion: wildcardFlightSuggestion,
 	};
-	const searchKey = hashKey([search]);
+	const request = source && wildcardRequest({ ...journey, srcSuggestion: source }, filters);
+	const searchKey = hashKey([request]);
 	const canSearch = !isMap || isMapReady;
-	const results = useWildcardTrips(
-		canSearch && search ? { ...search, area: isMap ? area : undefined } : undefined,
-	);
+	const results = useWildcardTrips(canSearch ? request : undefined, isMap ? area : undefined);
 
 	return {
-		journey,
-		source,
+		search,
 		searchKey,
 		results,
 		gathered: useGatheredTrips(searchKey, results.data),

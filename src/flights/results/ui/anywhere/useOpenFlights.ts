@@ -1,18 +1,16 @@
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import type { FlightSearchDraft } from '@/core/searches/FlightSearch';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
-import type { AnywhereJourney } from '../../model/anywhere/AnywhereSearch';
 
 /** Opens the flights to one destination of the search. */
-export function useOpenFlights(
-	journey: AnywhereJourney,
-	srcSuggestion: FlightSuggestion | undefined,
-) {
+export function useOpenFlights(search: FlightSearchDraft) {
+	const { srcSuggestion } = search;
 	const navigation = useAppNavigation();
 	return (dstSuggestion: FlightSuggestion, filters?: FlightFilterSet) => {
 		if (!srcSuggestion) return;
 		navigation.navigate('Flights', {
-			...journey,
+			...search,
 			srcSuggestion,
 			dstSuggestion,
 			filters,

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Router } from '@/core/backend/Router';
-import { Passengers } from '@/core/passengers/Passengers';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { type SampleFlight, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { FlightResults } from '../../data/FlightResults';
+import { searchOf } from '../../model/searchOf';
 import { Filters } from './Filters';
 import { FlightFiltersDisplay } from './FlightFiltersDisplay';
 import { SingleFilter } from './SingleFilter';
@@ -26,13 +26,12 @@ const viaChicago = {
 const hiddenCity = { ...viaDenver, count: 1 };
 
 function resultsOf(flights: SampleFlight[], filters?: FlightFilterSet) {
-	const search = {
-		from: place('NYC'),
-		to: place('LAX'),
+	const route = {
+		srcSuggestion: place('NYC'),
+		dstSuggestion: place('LAX'),
 		departureDate: '2030-01-10',
-		passengers: new Passengers(),
 	};
-	const results = new FlightResults(search, filters);
+	const results = new FlightResults(searchOf(route), filters);
 	results.store.setState({ departures: sampleTrips(flights) });
 	return results;
 }

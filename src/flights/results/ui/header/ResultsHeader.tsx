@@ -1,7 +1,6 @@
 import { useStore } from 'zustand';
 import type { FlightResults } from '../../data/FlightResults';
-import { canBeTracked } from '../../model/search/canBeTracked';
-import { paramsOf } from '../../model/search/FlightSearch';
+import { canBeTracked } from '../../model/priceAlert';
 import { FlightsNavigationButtons } from './FlightsNavigationButtons';
 import { FlightsNavigationHeader } from './FlightsNavigationHeader';
 import { shareSearch } from './shareSearch';
@@ -22,7 +21,7 @@ export function ResultsHeader({ results, cameFromAnywhere, onBack, onToggleAlert
 	const editing = useSearchEditing(results, cameFromAnywhere);
 	const alert = usePriceAlert(results);
 	return (
-		<FlightsNavigationHeader {...paramsOf(search)} {...editing} backAction={onBack}>
+		<FlightsNavigationHeader {...search} {...editing} backAction={onBack}>
 			<FlightsNavigationButtons
 				didTapShare={() => shareSearch(results.state)}
 				didToggleFavoritesButton={() => {

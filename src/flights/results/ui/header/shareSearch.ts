@@ -8,15 +8,15 @@ import type { ResultsState } from '../../model/results/ResultsState';
 /** The link opens the same search, on the returns of the same departure when one is chosen. */
 export function shareSearch({ search, departure }: ResultsState) {
 	AnalyticsHelper.addTapButtonEvent('share', 'Flights');
-	const { from, to, departureDate, returnDate, fareClass } = search;
-	const destination = printableSuggestionTitle(to);
+	const { srcSuggestion, dstSuggestion, departureDate, returnDate, fareClass } = search;
+	const destination = printableSuggestionTitle(dstSuggestion);
 	const { shareText, shareFromListEmailSubject } = LocalizedStrings.flights;
 	return showShareSheet({
-		message: shareText(printableSuggestionTitle(from), destination),
+		message: shareText(printableSuggestionTitle(srcSuggestion), destination),
 		subject: shareFromListEmailSubject(destination),
 		url: Router.buildFlightURL({
-			fromAirport: from._slug,
-			toAirport: to._slug,
+			fromAirport: srcSuggestion._slug,
+			toAirport: dstSuggestion._slug,
 			fromDate: departureDate,
 			toDate: returnDate,
 			selectedFlight: departure?.getFlightCodeLimitedShort(),

@@ -1,18 +1,19 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
-import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
-import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
+import {
+	type FlightSearch,
+	flipPlaces,
+	isSamePlace,
+	isSameSearch,
+} from '@/core/searches/FlightSearch';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
+import { flightDatesOf } from '@/search/model/searches/flightSearch';
 import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
 import type { FlightResults } from '../../data/FlightResults';
 import { getActiveFilters } from '../../model/filters/getActiveFilters';
 import { departureFilters } from '../../model/results/changeFilters';
-import type { FlightSearch } from '../../model/search/FlightSearch';
-import { isSamePlace, isSameSearch } from '../../model/search/isSameSearch';
 
 const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Flights');
 
@@ -23,34 +24,34 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 	const change = (changes: Partial<FlightSearch>) =>
 		results.replace({ ...results.state.search, ...changes }, departureFilters(results.state));
 
-	const flip = () => {
-		const { from, to } = results.state.search;
-		change({ from: to, to: from });
-	};
+	const flip = () => change(flipPlaces(results.state.search));
 
 	const leaveForAnywhere = () => {
-		const { from, departureDate, returnDate, passengers, fareClass } = results.state.search;
-		const search = { srcSuggestion: from, departureDate, returnDate, passengers, fareClass };
+		const { dstSuggestion: _left, ...search } = results.state.search;
 		if (cameFromAnywhere) navigation.popTo('WildcardFlights', search, { merge: true });
 		else navigation.replace('WildcardFlights', search);
 	};
 
-	const takePlace = (end: 'from' | 'to', picked: PickedPlace) => {
+	const takePlace = (end: 'source' | 'destination', picked: PickedPlace) => {
 		const place = convertMetaTypeToSuggestion(picked);
 		if (picked.type === 'wildcard') return leaveForAnywhere();
 		if (!place) return;
-		if (isSamePlace(place, results.state.search[end === 'from' ? 'to' : 'from'])) return flip();
+		const search = {
+			...results.state.search,
+			...(end === 'source' ? { srcSuggestion: place } : { dstSuggestion: place }),
+		};
+		if (isSamePlace(search.srcSuggestion, search.dstSuggestion)) return flip();
 		// How long flights take is another matter on another route.
 		const { flightDuration, layoverDuration, ...filters } = departureFilters(results.state) ?? {};
-		results.replace({ ...results.state.search, [end]: place }, getActiveFilters(filters));
+		results.replace(search, getActiveFilters(filters));
 	};
 
-	const pickPlace = (end: 'from' | 'to') =>
+	const pickPlace = (direction: 'source' | 'destination') =>
 		navigation.navigate('InnerModal', {
 			screen: 'LocationSuggestions',
 			params: {
-				direction: end === 'from' ? 'source' : 'destination',
-				onPress: new LiveParam((picked) => takePlace(end, picked)),
+				direction,
+				onPress: new LiveParam((picked) => takePlace(direction, picked)),
 			},
 		});
 
@@ -59,9 +60,9 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 		const { search } = results.state;
 		showTravelersClassSelection({
 			passengers: search.passengers,
-			fareClass: search.fareClass ?? FareClassDefaultForSearch,
+			fareClass: search.fareClass,
 			initialTab,
-			onDone(passengers, fareClass) {
+			onDone(passengers, fareClass = search.fareClass) {
 				if (isSameSearch(search, { ...search, passengers, fareClass })) return;
 				AnalyticsHelper.addEvent('class_trav_changed', 'Flights', {
 					fare_class: fareClass,
@@ -79,26 +80,18 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 		},
 		onChangeDepartureAirport() {
 			didTap('change_from');
-			pickPlace('from');
+			pickPlace('source');
 		},
 		onChangeDestinationAirport() {
 			didTap('change_destination');
-			pickPlace('to');
+			pickPlace('destination');
 		},
 		onChangeDates() {
 			didTap('change_dates');
-			const { from, to, departureDate, returnDate, passengers } = results.state.search;
-			const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;
 			navigation.navigate('InnerModal', {
 				screen: 'DatePicker',
 				params: {
-					viewType: SuggestionsViewType.FLIGHTS,
-					type: returnDate ? ROUND_TRIP : ONE_WAY,
-					fromDate: departureDate,
-					toDate: returnDate,
-					fromAirportCode: getSuggestionAirportCodeOrSlug(from),
-					toAirportCode: getSuggestionAirportCodeOrSlug(to),
-					passengers,
+					...flightDatesOf(results.state.search),
 					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
 						change({ departureDate: fromDate, returnDate: toDate }),
 					),

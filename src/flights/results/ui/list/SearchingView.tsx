@@ -1,13 +1,14 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
+import { flipPlaces } from '@/core/searches/FlightSearch';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { ResultsState } from '../../model/results/ResultsState';
 
 /** Says what is being searched for; on the way back, in that direction. */
 export function SearchingView({ search, departure }: Pick<ResultsState, 'search' | 'departure'>) {
-	const { from, to, departureDate, returnDate } = search;
-	const places = departure ? [to, from] : [from, to];
+	const { departureDate, returnDate } = search;
+	const { srcSuggestion, dstSuggestion } = departure ? flipPlaces(search) : search;
 	return (
 		<LoadingScreen
 			subtitle={
@@ -16,7 +17,7 @@ export function SearchingView({ search, departure }: Pick<ResultsState, 'search'
 					: DateFormatter.suggestionsFormat(departureDate, returnDate)
 			}
 			testID={TestIDGenerator.Flights.loadingPage}
-			title={places.map(printableSuggestionTitle).join(' - ')}
+			title={[srcSuggestion, dstSuggestion].map(printableSuggestionTitle).join(' - ')}
 		/>
 	);
 }

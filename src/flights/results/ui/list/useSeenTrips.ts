@@ -1,10 +1,10 @@
 import type { ViewToken } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Direction } from '@/core/trip/Direction';
 import type { FlightResults } from '../../data/FlightResults';
 import { type ResultsState, shownDirection, shownTrips } from '../../model/results/ResultsState';
-import { searchRequestOf } from '../../model/search/searchRequestOf';
 import type { TripRow } from './TripRow';
 
 /** Reports the trips in view: as the list is scrolled, and again when others have taken their places. */

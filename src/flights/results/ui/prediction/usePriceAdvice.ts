@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useStore } from 'zustand';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 import type { FlightResults } from '../../data/FlightResults';
 import { usePricePrediction } from '../../data/usePricePrediction';
 import { hasModifiedFilters, shownTrips } from '../../model/results/ResultsState';
-import type { FlightSearch } from '../../model/search/FlightSearch';
 
 /** What is predicted for the trips on show, and whether the user has pulled it up. Filtered trips have no prediction. */
 export function usePriceAdvice(results: FlightResults) {

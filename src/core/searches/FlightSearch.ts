@@ -1,0 +1,64 @@
+import type { FareClass } from '@/core/passengers/FareClass';
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
+
+/** One flight search, wherever the app holds it: form, route, results, itinerary. */
+export type FlightSearch = {
+	srcSuggestion: FlightSuggestion;
+	dstSuggestion: FlightSuggestion;
+	/** "YYYY-MM-DD", as `returnDate`. */
+	departureDate: string;
+	/** undefined: one way. Always named, since a route keeps whatever it isn't told anew. */
+	returnDate: string | undefined;
+	passengers: PassengerCounts;
+	fareClass: FareClass;
+};
+
+type Places = 'srcSuggestion' | 'dstSuggestion';
+
+/** A search that may still lack its places. */
+export type FlightSearchDraft = Omit<FlightSearch, Places> & Partial<Pick<FlightSearch, Places>>;
+
+export const isCompleteSearch = (search: FlightSearchDraft): search is FlightSearch =>
+	search.srcSuggestion !== undefined && search.dstSuggestion !== undefined;
+
+/** The other way round. */
+export const flipPlaces = <Search extends FlightSearchDraft>(search: Search): Search => ({
+	...search,
+	srcSuggestion: search.dstSuggestion,
+	dstSuggestion: search.srcSuggestion,
+});
+
+/** A link names a place by its code alone, the search form by all that is known of it. */
+export const isSamePlace = (a: FlightSuggestion, b?: FlightSuggestion) =>
+	a._slug === b?._slug || (a.code !== undefined && a.code === b?.code);
+
+export const isSameRoute = (a: Pick<FlightSearch, Places>, b: Pick<FlightSearch, Places>) =>
+	isSamePlace(a.srcSuggestion, b.srcSuggestion) && isSamePlace(a.dstSuggestion, b.dstSuggestion);
+
+/** Whether the answers to one search also answer the other. */
+export const isSameSearch = (a: FlightSearch, b: FlightSearch) =>
+	isSameRoute(a, b) &&
+	a.departureDate === b.departureDate &&
+	a.returnDate === b.returnDate &&
+	countsOf(a) === countsOf(b) &&
+	a.fareClass === b.fareClass;
+
+const countsOf = ({ passengers }: FlightSearch) =>
+	Object.values(Passengers.queryParams(passengers)).join();
+
+/** The search as reports and checkouts take it. */
+export const searchRequestOf = (search: FlightSearch): FlightSearchRequest => ({
+	src: search.srcSuggestion._slug,
+	dst: search.dstSuggestion._slug,
+	when: search.departureDate,
+	whenBack: search.returnDate ?? null,
+	counts: {
+		adults: search.passengers.adults,
+		children: search.passengers.children,
+		infants_lap: search.passengers.infantsLap,
+		infants_seat: search.passengers.infantsSeat,
+	},
+	fareClass: search.fareClass,
+});

@@ -1,0 +1,31 @@
+import { Config } from '@/core/config/Config';
+import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
+import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
+import type { UserCurrency } from '@/core/user/UserPreferences';
+import { departureFilters } from './results/changeFilters';
+import { lowestPrice, type ResultsState } from './results/ResultsState';
+
+/** Price alerts watch the economy fare of one traveller. */
+export const canBeTracked = ({ passengers, fareClass }: FlightSearch) =>
+	Passengers.getTotalPassengersNumber(passengers) === 1 &&
+	(fareClass === FareClassDefaultForSearch ||
+		!Config.getBooleanValue('isFareClassSelectionEnabled'));
+
+/** The search as a price alert: always of its departures, also while returns are on show. */
+export function alertParams(state: ResultsState, currency: UserCurrency): FlightSearchAlertParams {
+	const { search, shownDepartures } = state;
+	const filters = departureFilters(state);
+	const price = lowestPrice(shownDepartures);
+	return {
+		src: search.srcSuggestion._slug,
+		dst: search.dstSuggestion._slug,
+		depart: search.departureDate,
+		return: search.returnDate,
+		price,
+		currency: currency.currency_code,
+		currencyPrice: Math.floor(price * currency.currency_rate),
+		filters: filters && JSON.stringify(filters),
+	};
+}
