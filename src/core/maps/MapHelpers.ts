@@ -7,7 +7,7 @@ export interface MapArea {
 }
 
 /** West, south, east, north. */
-type BBox = [west: number, south: number, east: number, north: number];
+export type BBox = [west: number, south: number, east: number, north: number];
 
 /** Where the flat map of the world ends. */
 const POLE = 85.05112878;
@@ -36,4 +36,61 @@ const isPointWithinBBox = (
 	[longitude, latitude]: [longitude: number, latitude: number],
 ) => west <= longitude && longitude <= east && south <= latitude && latitude <= north;
 
-export const MapHelpers = { normalizeLongitude, calculateBBox, isPointWithinBBox };
+/** The whole world is as wide at zoom 0 as one tile. */
+const getRegion = (center: Pick<MapArea, 'latitude' | 'longitude'>, zoom: number): MapArea => ({
+	...center,
+	latitudeDelta: 360 / 2 ** zoom,
+	longitudeDelta: 360 / 2 ** zoom,
+});
+
+/** What a map of one place shows around it. */
+const DEFAULT_ZOOM = 12;
+
+/** The area around some places, with a margin; undefined for none. */
+function getRegionForObjects(
+	objects: readonly { location: { lat: number; lng: number } }[],
+): MapArea | undefined {
+	const [first, ...others] = objects;
+	if (!first) return undefined;
+	if (others.length === 0) {
+		return getRegion({ latitude: first.location.lat, longitude: first.location.lng }, DEFAULT_ZOOM);
+	}
+	const [south, north] = endsOf(objects.map(({ location }) => location.lat));
+	const [west, east] = endsOf(objects.map(({ location }) => location.lng));
+	return {
+		latitude: (south + north) / 2,
+		longitude: (west + east) / 2,
+		latitudeDelta: Math.min(180, (north - south) * MARGIN),
+		longitudeDelta: Math.min(360, (east - west) * MARGIN),
+	};
+}
+
+const MARGIN = 1.1;
+
+const endsOf = (values: readonly number[]) => [Math.min(...values), Math.max(...values)] as const;
+
+/** Points; the side of the flat world at zoom 0. */
+const TILE = 256;
+
+/** How far down the flat map a latitude lies: 0 at its upper edge, 1 at its lower. */
+function depthOf(latitude: number) {
+	const sine = Math.sin((latitude * Math.PI) / 180);
+	return 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI);
+}
+
+/** The closest whole zoom, from 0 to 20, at which a box fits into a view of this size in points. */
+function zoomToFit([west, south, east, north]: BBox, view: { width: number; height: number }) {
+	const widest = view.width / (((east - west) / 360) * TILE);
+	const highest = view.height / ((depthOf(south) - depthOf(north)) * TILE);
+	return Math.max(0, Math.min(20, Math.floor(Math.log2(Math.min(widest, highest)))));
+}
+
+export const MapHelpers = {
+	DEFAULT_ZOOM,
+	normalizeLongitude,
+	calculateBBox,
+	isPointWithinBBox,
+	getRegion,
+	getRegionForObjects,
+	zoomToFit,
+};

@@ -6,6 +6,11 @@ export interface HotelRates {
 	ridevadir_low_rate?: number | null;
 	/** Our own nightly rate, on deal hotels. */
 	tarvolin_new_rate?: number | null;
+	/** Only the best deals have it, and the order by discount compares it. */
+	tarvolin_rate?: number | null;
+	/** The whole stay, at the partner's rate and at our own. */
+	ridevadir_low_rate_total?: number | null;
+	tarvolin_new_rate_total?: number | null;
 	/** The whole stay; only on the rates of a room. */
 	total?: number | null;
 }

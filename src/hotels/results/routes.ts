@@ -1,13 +1,5 @@
+import type { HotelSearchParams } from './model/HotelSearch';
+
 export type HotelResultsRoutes = {
-	HotelsList:
-		| {
-				initialCityID?: number;
-				initialCityName?: string;
-				initialCheckinDate?: string;
-				initialCheckoutDate?: string;
-				adults?: number;
-				children?: number;
-				rooms?: number;
-		  }
-		| undefined;
+	HotelsList: HotelSearchParams | undefined;
 };

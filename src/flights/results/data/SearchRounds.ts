@@ -1,3 +1,4 @@
+import { pause } from '@/core/delay';
 import { isPlaceholder, readFlights, type SearchReply } from '../model/results/SearchReply';
 
 export interface Search {
@@ -79,10 +80,3 @@ export class SearchRounds {
 		this.showActivity(undefined);
 	}
 }
-
-/** Never ends once cancelled. */
-const pause = (milliseconds: number, signal: AbortSignal) =>
-	new Promise((resolve) => {
-		const timer = setTimeout(resolve, milliseconds);
-		signal.addEventListener('abort', () => clearTimeout(timer));
-	});

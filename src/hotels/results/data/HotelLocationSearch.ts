@@ -1,0 +1,87 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Router } from '@/core/backend/Router';
+import { pause } from '@/core/delay';
+import { type BBox, type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
+import { DataStorage } from '@/core/storage/DataStorage';
+import {
+	type HotelLocationItem,
+	type HotelLocations,
+	isLocationItem,
+	readLocationItem,
+} from '../model/HotelMapObject';
+import { type HotelSearch, hotelRequestOf, stayRequestOf } from '../model/HotelSearch';
+import { hotelLocationsCache } from './hotelLocationsCache';
+
+type Reply = { items?: HotelLocationItem[]; incomplete?: boolean };
+
+/** Milliseconds from an answer that is not complete to the next request. */
+const PAUSES = [900, 2000, 3000, 4000, 5000, 5000, 5000];
+const LONGEST_SERIES = 30_000;
+
+/** Finds hotels for the map. Each new question ends the one before it. */
+export class HotelLocationSearch {
+	#cancellation = new AbortController();
+
+	constructor(private readonly take: (locations: HotelLocations) => void) {}
+
+	cancel() {
+		this.#cancellation.abort();
+		this.#cancellation = new AbortController();
+	}
+
+	/** When the screen closes. */
+	close() {
+		this.cancel();
+		DataStorage.pruneExpiredHotels();
+	}
+
+	/** Asks once: all that is needed is where the city's hotels lie. */
+	findInCity(search: HotelSearch) {
+		this.cancel();
+		return this.#run(search, hotelRequestOf(search), [], this.#cancellation.signal);
+	}
+
+	/** Begins with what the device knows, and asks until the backend has gathered all. */
+	async findInArea(search: HotelSearch, area: MapArea) {
+		this.cancel();
+		const { signal } = this.#cancellation;
+		const box = MapHelpers.calculateBBox(area);
+		// After whoever asks has finished its own changes.
+		await Promise.resolve();
+		if (signal.aborted) return;
+		const known = hotelLocationsCache.within(search, box);
+		if (known.length > 0) this.take({ items: known.map(readLocationItem), incomplete: false });
+		await this.#run(search, { region: textOf(box), ...stayRequestOf(search) }, PAUSES, signal);
+	}
+
+	async #run(
+		search: HotelSearch,
+		request: FormRecord,
+		pauses: readonly number[],
+		signal: AbortSignal,
+	) {
+		const startedAt = Date.now();
+		try {
+			for (const milliseconds of [...pauses, undefined]) {
+				const reply = await Router.requestJSON<Reply>('HOTEL_LOCATION_SEARCH', request, signal);
+				if (signal.aborted) return;
+				const items = (reply.items ?? []).filter(isLocationItem);
+				const incomplete = reply.incomplete === true;
+				hotelLocationsCache.add(search, items);
+				this.take({ items: items.map(readLocationItem), incomplete });
+				if (!incomplete || milliseconds === undefined) return;
+				await pause(milliseconds, signal);
+				if (Date.now() - startedAt >= LONGEST_SERIES) return;
+			}
+		} catch (error) {
+			if (!signal.aborted) {
+				AnalyticsHelper.handleError('RequestType.HOTEL_LOCATION_SEARCH', error);
+			}
+		}
+	}
+}
+
+/** The backend knows an area by this text alone, blanks included. */
+const textOf = ([west, south, east, north]: BBox) =>
+	`{"max_lat": ${north}, "min_lat": ${south}, "max_lng": ${east}, "min_lng": ${west}}`;

@@ -1,0 +1,67 @@
+import {
+	type HotelLocation,
+	type HotelResult,
+	isLocation,
+	readHotel,
+} from '@/core/hotels/HotelResult';
+import { type BBox, MapHelpers } from '@/core/maps/MapHelpers';
+
+/** A hotel on the map. Of some only the place is known so far. */
+export interface HotelMapObject {
+	id: number;
+	location: HotelLocation;
+	details?: HotelResult;
+}
+
+/** The same as the backend sends it. */
+export interface HotelLocationItem {
+	hotel_id: number;
+	location: HotelLocation;
+	detail?: Partial<HotelResult> | null;
+}
+
+export const isLocationItem = (item?: Partial<HotelLocationItem> | null) =>
+	typeof item?.hotel_id === 'number' && isLocation(item.location);
+
+export const readLocationItem = ({
+	hotel_id: id,
+	location,
+	detail,
+}: HotelLocationItem): HotelMapObject => ({
+	id,
+	location,
+	details: readHotel({ ...detail, id, location }),
+});
+
+/** What a question for the hotels of a city or an area has brought so far. */
+export interface HotelLocations {
+	items: readonly HotelMapObject[];
+	/** The backend is still gathering. */
+	incomplete: boolean;
+}
+
+export const mapObjectOf = (hotel: HotelResult): HotelMapObject => ({
+	id: hotel.id,
+	location: hotel.location,
+	details: hotel,
+});
+
+/** Details once known stay as they are: a pin's price must not jump while the map is moved. */
+export function mergeMapObjects(
+	held: readonly HotelMapObject[],
+	incoming: readonly HotelMapObject[],
+): HotelMapObject[] {
+	const merged = new Map(held.map((object) => [object.id, object]));
+	for (const object of incoming) {
+		const known = merged.get(object.id);
+		if (!known || (object.details && !known.details)) merged.set(object.id, object);
+	}
+	return [...merged.values()];
+}
+
+/** The hotels of an area, as far as more than their place is known. */
+export const detailsWithin = (box: BBox, objects: readonly HotelMapObject[]) =>
+	objects.flatMap(({ location, details }) => (details && isWithin(box, location) ? details : []));
+
+export const isWithin = (box: BBox, { lat, lng }: HotelLocation) =>
+	MapHelpers.isPointWithinBBox(box, [lng, lat]);

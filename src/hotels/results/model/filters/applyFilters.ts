@@ -1,0 +1,106 @@
+import type { HotelResult } from '@/core/hotels/HotelResult';
+import { getHotelPrice } from '@/core/prices/hotelPrices';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { HotelFiltersState, HotelSort } from './HotelFiltersState';
+
+type Rule = (hotel: HotelResult) => boolean;
+
+/** The hotels that pass every filter, in the chosen order. */
+export const applyFilters = (hotels: readonly HotelResult[], state: HotelFiltersState) => {
+	const rules = rulesOf(state);
+	return sortHotels(
+		hotels.filter((hotel) => rules.every((passes) => passes(hotel))),
+		state.sort,
+	);
+};
+
+function rulesOf(state: HotelFiltersState) {
+	const { userRating, stars, bestDealsOnly, hotelName } = state;
+	const rules: Rule[] = [];
+	if (userRating !== undefined) {
+		rules.push(({ ratings }) => userRating <= (ratings.review_rating ?? -1));
+	}
+	const price = priceInForce(state);
+	if (price) {
+		const { lower = 0, upper = Number.POSITIVE_INFINITY } = price;
+		rules.push((hotel) => {
+			const dollars = Math.floor(getHotelPrice(hotel) ?? NaN);
+			return lower <= dollars && dollars <= upper;
+		});
+	}
+	if (stars !== undefined) {
+		const least = Number(stars);
+		rules.push(({ ratings }) => least <= (ratings.star_rating ?? 0));
+	}
+	if (bestDealsOnly) rules.push(isBestDeal);
+	if (hotelName) {
+		const part = hotelName.toLowerCase();
+		rules.push(({ name }) => name.toLowerCase().includes(part));
+	}
+	const amenities = chosenKeys(state.amenities).map(Number);
+	if (amenities.length > 0) {
+		rules.push(({ amenity_codes }) => amenities.every((code) => amenity_codes.includes(code)));
+	}
+	const chains = new Set(chosenKeys(state.chains));
+	if (chains.size > 0) rules.push((hotel) => chains.has(chainOf(hotel)));
+	return rules;
+}
+
+export const chosenKeys = (options: HotelFiltersState['amenities'] = {}) =>
+	Object.keys(options).filter((key) => options[key]);
+
+/** The ends of the price filter that hide anything; undefined when none does. */
+export function priceInForce({ price, priceRange }: HotelFiltersState) {
+	const { lower, upper } = price ?? {};
+	const isFrom = lower !== undefined && !(priceRange && lower <= priceRange.lower);
+	const isUpTo = upper !== undefined && !(priceRange && upper >= priceRange.upper);
+	return isFrom || isUpTo ? { ...(isFrom && { lower }), ...(isUpTo && { upper }) } : undefined;
+}
+
+export const isBestDeal = ({ rates }: HotelResult) => rates?.tarvolin_rate != null;
+
+/** The name that the filter of chains has for a hotel's own. */
+export const chainOf = ({ chain_name }: HotelResult) =>
+	chain_name || LocalizedStrings.filters.defaultChain;
+
+/** Smaller comes first; where two hotels have the same, the next one decides. */
+type Measure = (hotel: HotelResult) => number;
+
+const value: Measure = ({ ratings }) => -(ratings.value_rating ?? 0);
+const ranking: Measure = ({ ratings }) => -(ratings.ranking ?? 0);
+const customRating: Measure = ({ ratings }) => -(ratings.custom_rating ?? 0);
+const price: Measure = (hotel) => getHotelPrice(hotel) ?? Number.POSITIVE_INFINITY;
+
+const discount: Measure[] = [
+	({ rates }) => (rates ? 0 : 1),
+	({ rates }) => (rates?.tarvolin_rate ? 0 : 1),
+	(hotel) => {
+		const { tarvolin_rate, tarvolin_new_rate } = hotel.rates ?? {};
+		return tarvolin_rate ? tarvolin_rate - (tarvolin_new_rate ?? 0) : value(hotel);
+	},
+	({ rates }) => (rates?.tarvolin_rate ?? 0) / (rates?.ridevadir_low_rate || 1),
+];
+
+/** The order that holds where none is chosen. */
+export const usualSort = (hotels: readonly HotelResult[]): HotelSort =>
+	areRanked(hotels) ? 'discount' : 'value';
+
+const areRanked = (hotels: readonly HotelResult[]) =>
+	hotels.some(({ ratings }) => (ratings.ranking ?? 0) > 0);
+
+/** A new list. Equal hotels keep their order. */
+export function sortHotels(hotels: readonly HotelResult[], sort = usualSort(hotels)) {
+	const measures: Record<HotelSort, Measure[]> = {
+		value: [value],
+		ranking: [areRanked(hotels) ? ranking : customRating],
+		price: [price],
+		discount,
+	};
+	return hotels.toSorted((a, b) => {
+		for (const measure of measures[sort]) {
+			const [left, right] = [measure(a), measure(b)];
+			if (left !== right) return left < right ? -1 : 1;
+		}
+		return 0;
+	});
+}
