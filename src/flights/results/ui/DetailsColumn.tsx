@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import type { Trip } from '@/core/trip/Trip';
+import type { FlightDetailsProps } from '@/flights/details/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { FlightResults } from '../data/FlightResults';
-import type { FlightDetailsProps } from '../model/FlightDetailsProps';
-import { detailsOf } from '../model/results/detailsOf';
+import { savingsOf } from '../model/results/returns';
 
 const FlightDetails = lazyScreen<FlightDetailsProps>(
 	async () => (await import('@/flights/details/ui/itinerary/FlightDetails')).FlightDetails,
@@ -21,7 +21,11 @@ export function DetailsColumn({ results, trip, width }: Props) {
 	const state = useStore(results.store);
 	return (
 		<View style={[styles.column, { width }]}>
-			<FlightDetails {...detailsOf(trip, state)} />
+			<FlightDetails
+				search={state.search}
+				separateTicketsSavings={savingsOf(trip, state)}
+				trip={trip}
+			/>
 		</View>
 	);
 }

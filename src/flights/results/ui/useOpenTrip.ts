@@ -5,8 +5,8 @@ import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import type { FlightResults } from '../data/FlightResults';
-import { detailsOf } from '../model/results/detailsOf';
 import { shownTrips } from '../model/results/ResultsState';
+import { savingsOf } from '../model/results/returns';
 
 /** Milliseconds in which a second tap belongs to the first one. */
 const DOUBLE_TAP = 500;
@@ -47,7 +47,7 @@ export function useOpenTrip(results: FlightResults) {
 		if (DeviceProfile.isPad) return results.toggleDetails(trip);
 		navigation.navigate('FlightsBookFlow', {
 			screen: 'FlightDetails',
-			params: detailsOf(trip, results.state),
+			params: { trip, search, separateTicketsSavings: savingsOf(trip, results.state) },
 		});
 	};
 	return { openTrip, showDepartures };

@@ -7,12 +7,13 @@ import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { FareClass } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import type { Trip } from '@/core/trip/Trip';
-import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
 import { navigationRef } from '@/navigation/navigationRef';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
+import type { FlightDetailsProps } from '../../routes';
 import { FlightDetailsScreen } from './FlightDetailsScreen';
 
 const Navigation = createStaticNavigation(
@@ -49,17 +50,14 @@ const separately = wayBack({ one_way_price: 9_900 });
 
 const detailsOf = (trip: Trip): FlightDetailsProps => ({
 	trip,
-	searchRequest: { src: 'JFK', dst: 'LAX', counts: { adults: 1, children: 1 } },
-	srcCode: 'JFK',
-	dstCode: 'LAX',
-	searchSrcCode: 'JFK',
-	searchDstCode: 'LAX',
-	fromCity: 'New York',
-	toCity: 'Los Angeles',
-	fromDate: '2030-01-10',
-	toDate: '2030-01-15',
-	passengers: new Passengers(1, 1),
-	fareClass: FareClass.ECONOMY,
+	search: {
+		srcSuggestion: mapAirportCodeToSuggestion('JFK'),
+		dstSuggestion: mapAirportCodeToSuggestion('LAX'),
+		departureDate: '2030-01-10',
+		returnDate: '2030-01-15',
+		passengers: new Passengers(1, 1),
+		fareClass: FareClass.ECONOMY,
+	},
 });
 
 const session = { tiny: 'token', info: { isHiddenCity: true } };

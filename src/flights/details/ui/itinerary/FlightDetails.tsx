@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
-import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
 import { FlightDetailsBody } from '@/ui/flights/itinerary/FlightDetailsBody';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -10,6 +9,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { usePriceHistory } from '../../data/usePriceHistory';
 import type { SectionFlightDetailsType } from '../../model/booking';
+import type { FlightDetailsProps } from '../../routes';
 import { PriceHistory } from '../priceHistory/PriceHistory';
 import { FlightDetailsFooter } from './FlightDetailsFooter';
 import { SeparateTicketsBanner } from './SeparateTicketsBanner';
@@ -21,17 +21,19 @@ export const FlightDetails = (props: FlightDetailsProps) => (
 );
 
 function Details(props: FlightDetailsProps) {
-	const { trip, passengers, fareClass, separateTicketsSavings } = props;
+	const { trip, search, separateTicketsSavings } = props;
+	const { passengers, fareClass } = search;
 	const { book, isBooking } = useBooking(props);
 	useEffect(() => ReviewHelper.mark('FLIGHT_DETAILS'), []);
 
 	const price = trip.getCostInDollars();
+	const wayOut = trip.getDepartTrip() ?? trip;
 	const history = usePriceHistory(
 		{
-			from: props.srcCode,
-			to: props.dstCode,
-			depart: props.fromDate,
-			return: props.toDate,
+			from: wayOut.getSrcAirport(),
+			to: wayOut.getDstAirport(),
+			depart: search.departureDate,
+			return: search.returnDate,
 			flights: trip.getFlightCode(),
 		},
 		passengers,

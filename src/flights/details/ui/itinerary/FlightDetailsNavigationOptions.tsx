@@ -21,11 +21,12 @@ export const FlightDetailsNavigationOptions: ThemedOptions = ({ theme }) => ({
 const useItinerary = () => useRoute<RouteProp<FlightDetailsRoutes, 'FlightDetails'>>().params;
 
 function Title() {
-	const { srcCode, dstCode } = useItinerary();
+	const { trip } = useItinerary();
+	const wayOut = trip.getDepartTrip() ?? trip;
 	return (
 		<FlightDetailsNavigationHeader
-			dstCode={dstCode}
-			srcCode={srcCode}
+			dstCode={wayOut.getDstAirport()}
+			srcCode={wayOut.getSrcAirport()}
 			title={LocalizedStrings.flights.tripDetails}
 		/>
 	);

@@ -2,18 +2,19 @@ import { useEffect, useRef, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
-import type { FlightDetailsProps } from '@/flights/results/model/FlightDetailsProps';
+import { searchRequestOf } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/useAppNavigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/useShowOutcome';
 import { requestBookingSession, requestPartnerPage } from '../../data/booking';
 import { bookParamsOf, getBookTrips, type SectionFlightDetailsType } from '../../model/booking';
+import type { FlightDetailsProps } from '../../routes';
 
 const otherHalf = { TRIP_TO: 'returning', TRIP_BACK: 'departing' } as const;
 
 /** Takes an itinerary, or one way of it, to where it is booked. A further tap starts over. */
-export function useBooking({ trip, searchRequest, passengers, fareClass }: FlightDetailsProps) {
+export function useBooking({ trip, search }: FlightDetailsProps) {
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
 	const [isBooking, setBooking] = useState(false);
@@ -22,6 +23,8 @@ export function useBooking({ trip, searchRequest, passengers, fareClass }: Fligh
 
 	const start = async (section: SectionFlightDetailsType | undefined, signal: AbortSignal) => {
 		const { bookTrip, bookTripReturn } = getBookTrips(trip, section);
+		const { passengers, fareClass } = search;
+		const searchRequest = searchRequestOf(search);
 		const bookParams = bookParamsOf(bookTrip, bookTripReturn, passengers, fareClass);
 		AnalyticsHelper.addFlightSelectItemEvent(bookTripReturn ?? bookTrip, searchRequest, fareClass);
 		if (!Config.getBooleanValue('isBwtEnabled')) {

@@ -63,6 +63,10 @@ function mergeReturns(held: readonly Trip[], arrived: readonly Trip[]): Trip[] {
 	return [...byFlight.values()];
 }
 
+/** US cents that two tickets save on this return; asks for nothing before the round trips are known. */
+export const savingsOf = (trip: Trip, { roundTrips }: Pick<ResultsState, 'roundTrips'>) =>
+	roundTrips && trip.calculateSeparateTicketsSavings(roundTrips);
+
 /** Back to the departures. The returns stay in view until their panel has left. */
 export function leaveReturns(state: ResultsState): ResultsState {
 	const { filters } = showDepartures(state, state.departures);
