@@ -1,6 +1,6 @@
 import type { Device } from '@/platform/browser/deviceWindow';
+import type { PushMessage } from '@/platform/contracts/Notifications';
 import type { PermissionStatus } from '@/platform/contracts/Permissions';
-import type { PushMessage } from '@/platform/contracts/PushMessage';
 import type { FailingService } from '@/platform/simulatedDevice';
 import { element } from './element';
 import { button, choice, flag, group, json, text } from './fields';

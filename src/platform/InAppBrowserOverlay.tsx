@@ -1,6 +1,5 @@
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
-import { useOpenedPage } from './browser/openedPage';
-import { openTab } from './browser/openTab';
+import { openTab, useOpenedPage } from './browser/pages';
 
 /**
  * Shows the page of the in-app browser over the app: browsers block windows that open long after a tap.

@@ -1,6 +1,6 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Pressable, StyleSheet } from 'react-native';
-import type { TimePickerProps } from './contracts/TimePicker';
+import type { TimePickerProps } from './contracts/SelectionList';
 
 const time = {
 	display: 'spinner',

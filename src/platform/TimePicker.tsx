@@ -1,4 +1,4 @@
-import type { TimePickerProps } from './contracts/TimePicker';
+import type { TimePickerProps } from './contracts/SelectionList';
 import { SelectionList } from './SelectionList';
 
 const HALF_HOUR = 30 * 60_000;

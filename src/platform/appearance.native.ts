@@ -1,5 +1,5 @@
 import { Appearance as SystemAppearance } from 'react-native';
-import type { Appearance } from './contracts/Appearance';
+import type { Appearance } from './contracts/Screen';
 
 export const appearance: Appearance = {
 	getColorScheme() {

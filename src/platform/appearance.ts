@@ -1,4 +1,4 @@
-import type { Appearance, ColorScheme } from './contracts/Appearance';
+import type { Appearance, ColorScheme } from './contracts/Screen';
 import { createSignal } from './createSignal';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';

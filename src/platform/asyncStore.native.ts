@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import type { AsyncStore } from './contracts/AsyncStore';
+import type { AsyncStore } from './contracts/Stores';
 
 export const asyncStore: AsyncStore = {
 	getAllKeys: () => AsyncStorage.getAllKeys(),

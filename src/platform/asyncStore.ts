@@ -1,5 +1,5 @@
 import { createBrowserStore } from './browser/createBrowserStore';
-import type { AsyncStore } from './contracts/AsyncStore';
+import type { AsyncStore } from './contracts/Stores';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

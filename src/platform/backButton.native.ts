@@ -1,5 +1,5 @@
 import { BackHandler } from 'react-native';
-import type { BackButton } from './contracts/BackButton';
+import type { BackButton } from './contracts/Input';
 
 export const backButton: BackButton = {
 	subscribe(handler) {

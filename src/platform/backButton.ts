@@ -1,4 +1,4 @@
-import type { BackButton } from './contracts/BackButton';
+import type { BackButton } from './contracts/Input';
 import { deviceEvents } from './deviceEvents';
 
 let handlers: readonly { readonly handle: () => boolean }[] = [];

@@ -1,5 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
-import type { Clipboard } from './contracts/Clipboard';
+import type { Clipboard } from './contracts/Sharing';
 
 export const clipboard: Clipboard = {
 	setText: (text) => setStringAsync(text).catch(() => false),

@@ -1,4 +1,4 @@
-import type { Clipboard } from './contracts/Clipboard';
+import type { Clipboard } from './contracts/Sharing';
 import { journal } from './journal';
 
 export const clipboard: Clipboard = {

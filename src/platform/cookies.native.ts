@@ -1,5 +1,5 @@
 import CookieManager from '@preeternal/react-native-cookie-manager';
-import type { Cookies } from './contracts/Cookies';
+import type { Cookies } from './contracts/Network';
 
 export const cookies: Cookies = {
 	async set(origin, { domain, expires, ...cookie }) {

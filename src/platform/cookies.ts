@@ -1,4 +1,4 @@
-import type { Cookies } from './contracts/Cookies';
+import type { Cookies } from './contracts/Network';
 import { journal } from './journal';
 
 export const cookies: Cookies = {

@@ -1,4 +1,4 @@
-import type { CustomerEngagement } from './contracts/CustomerEngagement';
+import type { CustomerEngagement } from './contracts/OutsideServices';
 
 /** Bound to no service yet: its start and its user id belong here. */
 export const customerEngagement: CustomerEngagement = {

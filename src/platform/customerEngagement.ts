@@ -1,4 +1,4 @@
-import type { CustomerEngagement } from './contracts/CustomerEngagement';
+import type { CustomerEngagement } from './contracts/OutsideServices';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

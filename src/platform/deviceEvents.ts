@@ -1,4 +1,4 @@
-import type { PushMessage } from './contracts/PushMessage';
+import type { PushMessage } from './contracts/Notifications';
 import type { QuickAction } from './contracts/QuickActions';
 import { createSignal } from './createSignal';
 

@@ -1,4 +1,4 @@
-import type { DynamicLinks } from './contracts/DynamicLinks';
+import type { DynamicLinks } from './contracts/Links';
 
 /** The maker has closed the service; a successor that resolves short links belongs here. */
 export const dynamicLinks: DynamicLinks = {

@@ -1,4 +1,4 @@
-import type { DynamicLinks } from './contracts/DynamicLinks';
+import type { DynamicLinks } from './contracts/Links';
 import { deviceEvents } from './deviceEvents';
 import { simulatedDevice } from './simulatedDevice';
 

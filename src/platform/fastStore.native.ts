@@ -1,5 +1,5 @@
 import { createMMKV } from 'react-native-mmkv';
-import type { FastStore } from './contracts/FastStore';
+import type { FastStore } from './contracts/Stores';
 
 const store = createMMKV();
 

@@ -1,5 +1,5 @@
 import { createBrowserStore } from './browser/createBrowserStore';
-import type { FastStore } from './contracts/FastStore';
+import type { FastStore } from './contracts/Stores';
 import { journal } from './journal';
 
 const store = createBrowserStore('fast');

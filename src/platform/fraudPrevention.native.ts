@@ -1,6 +1,6 @@
 import { getAndroidId, getIosIdForVendorAsync } from 'expo-application';
 import { Platform } from 'react-native';
-import type { FraudPrevention } from './contracts/FraudPrevention';
+import type { FraudPrevention } from './contracts/OutsideServices';
 
 /** Bound to no service yet, so that bookings carry the phone's own id: the start of the service belongs here. */
 export const fraudPrevention: FraudPrevention = {

@@ -1,4 +1,4 @@
-import type { FraudPrevention } from './contracts/FraudPrevention';
+import type { FraudPrevention } from './contracts/OutsideServices';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

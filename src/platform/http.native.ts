@@ -1,4 +1,4 @@
-import type { Http, HttpReply } from './contracts/Http';
+import type { Http, HttpReply } from './contracts/Network';
 
 const cancelled = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
 

@@ -1,5 +1,5 @@
 import { sendRequest } from './browser/sendRequest';
-import type { Http } from './contracts/Http';
+import type { Http } from './contracts/Network';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

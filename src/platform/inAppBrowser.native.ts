@@ -1,5 +1,5 @@
 import { InAppBrowser as SystemBrowser } from 'react-native-inappbrowser-reborn';
-import type { InAppBrowser } from './contracts/InAppBrowser';
+import type { InAppBrowser } from './contracts/Links';
 
 export const inAppBrowser: InAppBrowser = {
 	isAvailable: () => SystemBrowser.isAvailable(),

@@ -1,5 +1,5 @@
-import { openPage } from './browser/openedPage';
-import type { InAppBrowser } from './contracts/InAppBrowser';
+import { openPage } from './browser/pages';
+import type { InAppBrowser } from './contracts/Links';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

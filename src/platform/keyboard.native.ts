@@ -1,5 +1,5 @@
 import { Keyboard as SystemKeyboard } from 'react-native';
-import type { Keyboard } from './contracts/Keyboard';
+import type { Keyboard } from './contracts/Input';
 
 const eventNames = {
 	willShow: 'keyboardWillShow',

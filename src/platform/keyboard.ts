@@ -1,5 +1,5 @@
 import { deviceFrame } from './browser/deviceFrame';
-import type { Keyboard, KeyboardFrame, KeyboardMoment } from './contracts/Keyboard';
+import type { Keyboard, KeyboardFrame, KeyboardMoment } from './contracts/Input';
 import { createSignal } from './createSignal';
 import { simulatedDevice } from './simulatedDevice';
 

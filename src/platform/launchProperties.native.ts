@@ -1,4 +1,4 @@
-import type { LaunchProperties } from './contracts/LaunchProperties';
+import type { LaunchProperties } from './contracts/AppState';
 
 export const launchProperties: LaunchProperties = {
 	// Phones without Google services get a build of their own.

@@ -1,4 +1,4 @@
-import type { LaunchProperties } from './contracts/LaunchProperties';
+import type { LaunchProperties } from './contracts/AppState';
 import { simulatedDevice } from './simulatedDevice';
 
 export const launchProperties: LaunchProperties = {

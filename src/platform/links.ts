@@ -1,4 +1,4 @@
-import { openTab } from './browser/openTab';
+import { openTab } from './browser/pages';
 import type { Links } from './contracts/Links';
 import { deviceEvents } from './deviceEvents';
 import { journal } from './journal';

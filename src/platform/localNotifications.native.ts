@@ -1,9 +1,11 @@
 import { getDevicePushTokenAsync, setBadgeCountAsync } from 'expo-notifications';
-import type { LocalNotifications } from './contracts/LocalNotifications';
-import type { PushMessage } from './contracts/PushMessage';
-import { hasLink } from './hasLink';
-import { launchMessage, onNotificationTapped } from './phone/notificationTaps';
-import { getPushPermission, requestPushPermission } from './phone/pushPermission';
+import { hasLink, type LocalNotifications, type PushMessage } from './contracts/Notifications';
+import {
+	getPushPermission,
+	launchMessage,
+	onNotificationTapped,
+	requestPushPermission,
+} from './phone/notifications';
 
 export const localNotifications: LocalNotifications = {
 	configure({ onRegistered, onNotification }) {

@@ -1,7 +1,5 @@
-import type { LocalNotifications } from './contracts/LocalNotifications';
-import type { PushMessage } from './contracts/PushMessage';
+import { hasLink, type LocalNotifications, type PushMessage } from './contracts/Notifications';
 import { deviceEvents } from './deviceEvents';
-import { hasLink } from './hasLink';
 import { journal } from './journal';
 import { pushMessaging } from './pushMessaging';
 import { simulatedDevice } from './simulatedDevice';

@@ -1,4 +1,4 @@
-import type { PushMessage } from './contracts/PushMessage';
+import type { PushMessage } from './contracts/Notifications';
 import { deviceEvents } from './deviceEvents';
 import { localNotifications } from './localNotifications';
 import { pushMessaging } from './pushMessaging';

@@ -1,4 +1,4 @@
-import type { Orientation } from './contracts/Orientation';
+import type { Orientation } from './contracts/Screen';
 import { journal } from './journal';
 
 export const orientation: Orientation = {

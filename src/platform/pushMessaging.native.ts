@@ -5,12 +5,15 @@ import {
 	unregisterForNotificationsAsync,
 } from 'expo-notifications';
 import { Platform } from 'react-native';
-import type { PushMessaging } from './contracts/PushMessaging';
-import { hasLink } from './hasLink';
-import { handleBackgroundMessages } from './phone/backgroundMessages';
-import { launchMessage, onNotificationTapped } from './phone/notificationTaps';
-import { getPushPermission, requestPushPermission } from './phone/pushPermission';
-import { toPushMessage } from './phone/toPushMessage';
+import { hasLink, type PushMessaging } from './contracts/Notifications';
+import {
+	getPushPermission,
+	handleBackgroundMessages,
+	launchMessage,
+	onNotificationTapped,
+	requestPushPermission,
+	toPushMessage,
+} from './phone/notifications';
 
 const isIOS = Platform.OS === 'ios';
 const getDeviceToken = async () => String((await getDevicePushTokenAsync()).data);

@@ -1,6 +1,5 @@
-import type { PushMessaging } from './contracts/PushMessaging';
+import { hasLink, type PushMessaging } from './contracts/Notifications';
 import { deviceEvents } from './deviceEvents';
-import { hasLink } from './hasLink';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

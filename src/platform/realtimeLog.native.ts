@@ -1,4 +1,4 @@
-import type { RealtimeLog } from './contracts/RealtimeLog';
+import type { RealtimeLog } from './contracts/OutsideServices';
 
 /** Bound to no database yet: it says so rather than losing the record. */
 export const realtimeLog: RealtimeLog = {

@@ -1,4 +1,4 @@
-import type { RealtimeLog } from './contracts/RealtimeLog';
+import type { RealtimeLog } from './contracts/OutsideServices';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

@@ -1,5 +1,5 @@
 import { addScreenshotListener } from 'expo-screen-capture';
-import type { Screenshots } from './contracts/Screenshots';
+import type { Screenshots } from './contracts/Screen';
 
 export const screenshots: Screenshots = {
 	onTaken(listener) {

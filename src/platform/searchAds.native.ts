@@ -1,4 +1,4 @@
-import type { SearchAds } from './contracts/SearchAds';
+import type { SearchAds } from './contracts/OutsideServices';
 
 /** Bound to no service yet: the maker's attribution record belongs here. */
 export const searchAds: SearchAds = {

@@ -1,4 +1,4 @@
-import type { SearchAds } from './contracts/SearchAds';
+import type { SearchAds } from './contracts/OutsideServices';
 import { journal } from './journal';
 
 export const searchAds: SearchAds = {

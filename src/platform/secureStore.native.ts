@@ -1,5 +1,5 @@
 import * as ExpoSecureStore from 'expo-secure-store';
-import type { SecureStore } from './contracts/SecureStore';
+import type { SecureStore } from './contracts/Stores';
 
 const options = { keychainAccessible: ExpoSecureStore.AFTER_FIRST_UNLOCK };
 

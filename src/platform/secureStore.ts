@@ -1,5 +1,5 @@
 import { createBrowserStore } from './browser/createBrowserStore';
-import type { SecureStore } from './contracts/SecureStore';
+import type { SecureStore } from './contracts/Stores';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 

@@ -1,5 +1,5 @@
 import { Share } from 'react-native';
-import type { ShareSheet } from './contracts/ShareSheet';
+import type { ShareSheet } from './contracts/Sharing';
 
 export const shareSheet: ShareSheet = {
 	async open({ message, url, subject }) {

@@ -1,5 +1,5 @@
 import { askPerson } from './browser/askPerson';
-import type { ShareSheet } from './contracts/ShareSheet';
+import type { ShareSheet } from './contracts/Sharing';
 import { journal } from './journal';
 
 export const shareSheet: ShareSheet = {

@@ -1,7 +1,6 @@
 import type { AppState } from './contracts/AppState';
+import type { PushMessage, PushPermission } from './contracts/Notifications';
 import type { PermissionStatus } from './contracts/Permissions';
-import type { PushMessage } from './contracts/PushMessage';
-import type { PushPermission } from './contracts/PushMessaging';
 import { createSignal } from './createSignal';
 
 /** Facilities that can be told to fail, to see what the app makes of it. */

@@ -1,5 +1,5 @@
 import * as SplashScreen from 'expo-splash-screen';
-import type { Splash } from './contracts/Splash';
+import type { Splash } from './contracts/Screen';
 
 export const splash: Splash = {
 	hold() {

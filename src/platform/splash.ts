@@ -1,4 +1,4 @@
-import type { Splash } from './contracts/Splash';
+import type { Splash } from './contracts/Screen';
 
 const fadeTime = 250;
 let cover: HTMLElement | undefined;

@@ -1,5 +1,5 @@
 import { Platform, StatusBar as SystemStatusBar } from 'react-native';
-import type { StatusBar, StatusBarLook } from './contracts/StatusBar';
+import type { StatusBar, StatusBarLook } from './contracts/Screen';
 
 const toProps = ({ content, background, isHidden }: StatusBarLook) => ({
 	animated: false,

@@ -1,5 +1,5 @@
 import { deviceFrame } from './browser/deviceFrame';
-import type { StatusBar, StatusBarLook } from './contracts/StatusBar';
+import type { StatusBar, StatusBarLook } from './contracts/Screen';
 import { journal } from './journal';
 
 let base: StatusBarLook = {};

@@ -1,5 +1,5 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
-import type { StoreReview } from './contracts/StoreReview';
+import type { StoreReview } from './contracts/AppStore';
 
 export const storeReview: StoreReview = {
 	async request() {

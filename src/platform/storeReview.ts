@@ -1,5 +1,5 @@
 import { askPerson } from './browser/askPerson';
-import type { StoreReview } from './contracts/StoreReview';
+import type { StoreReview } from './contracts/AppStore';
 import { journal } from './journal';
 
 export const storeReview: StoreReview = {

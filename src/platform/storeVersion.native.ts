@@ -1,6 +1,6 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 import { Platform } from 'react-native';
-import type { StoreVersion } from './contracts/StoreVersion';
+import type { StoreVersion } from './contracts/AppStore';
 import { isNewerVersion } from './isNewerVersion';
 
 export const storeVersion: StoreVersion = {

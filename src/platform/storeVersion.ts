@@ -1,4 +1,4 @@
-import type { StoreVersion } from './contracts/StoreVersion';
+import type { StoreVersion } from './contracts/AppStore';
 import { isNewerVersion } from './isNewerVersion';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';

@@ -1,5 +1,5 @@
 import { Platform, Settings } from 'react-native';
-import type { SystemSettings } from './contracts/SystemSettings';
+import type { SystemSettings } from './contracts/Stores';
 
 export const systemSettings: SystemSettings = {
 	get(name) {

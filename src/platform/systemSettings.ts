@@ -1,5 +1,5 @@
 import { createBrowserStore } from './browser/createBrowserStore';
-import type { SystemSettings } from './contracts/SystemSettings';
+import type { SystemSettings } from './contracts/Stores';
 
 const store = createBrowserStore('ios-settings');
 

@@ -1,5 +1,5 @@
 import DefaultPreference from 'react-native-default-preference';
-import type { WidgetPreferences } from './contracts/WidgetPreferences';
+import type { WidgetPreferences } from './contracts/Stores';
 
 export const widgetPreferences: WidgetPreferences = {
 	async setItem(group, name, text) {

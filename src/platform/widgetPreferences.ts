@@ -1,5 +1,5 @@
 import { createBrowserStore } from './browser/createBrowserStore';
-import type { WidgetPreferences } from './contracts/WidgetPreferences';
+import type { WidgetPreferences } from './contracts/Stores';
 import { journal } from './journal';
 
 const store = createBrowserStore('widget');

@@ -3,7 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { PushPermission } from '@/platform/contracts/PushMessaging';
+import type { PushPermission } from '@/platform/contracts/Notifications';
 import { links } from '@/platform/links';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 

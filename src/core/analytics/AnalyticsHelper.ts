@@ -1,7 +1,7 @@
 import { setErrorReporter } from '@/core/errors';
 import { messaging } from '@/core/notifications/messaging';
 import { updatePushToken } from '@/core/user/updatePushToken';
-import type { PushMessage } from '@/platform/contracts/PushMessage';
+import type { PushMessage } from '@/platform/contracts/Notifications';
 import { addDeeplinkEvent } from './addDeeplinkEvent';
 import { carEvents } from './ecommerce/carEvents';
 import { flightEvents } from './ecommerce/flightEvents';

@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/constants/buildSettings';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
-import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
+import type { HttpReply, HttpRequest } from '@/platform/contracts/Network';
 import { http } from '@/platform/http';
 import { getErrorStatus, TarvolinInternalError } from './backendErrors';
 import { Router } from './Router';

@@ -1,5 +1,5 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { HttpReply } from '@/platform/contracts/Http';
+import type { HttpReply } from '@/platform/contracts/Network';
 
 /** Messages of errors that mean: no usable connection. */
 export const INVALID_SERVER_RESPONSES = ['Network request failed', 'Timeout'];

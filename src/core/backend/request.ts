@@ -1,4 +1,4 @@
-import type { HttpReply } from '@/platform/contracts/Http';
+import type { HttpReply } from '@/platform/contracts/Network';
 import { backendAddress } from './backendAddress';
 import { buildUrl, type FormRecord } from './encodeData';
 import { operation, type RequestType } from './operations';

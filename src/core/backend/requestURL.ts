@@ -2,7 +2,7 @@ import { buildSettings } from '@/core/constants/buildSettings';
 import { BuildManifest } from '@/core/device/BuildManifest';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
+import type { HttpReply, HttpRequest } from '@/platform/contracts/Network';
 import { backendAddress } from './backendAddress';
 import { buildUrl, encodeData, type FormRecord } from './encodeData';
 import type { RequestMethod, RequestType } from './operations';

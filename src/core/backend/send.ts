@@ -1,6 +1,6 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { reportError } from '@/core/errors';
-import type { HttpReply, HttpRequest } from '@/platform/contracts/Http';
+import type { HttpReply, HttpRequest } from '@/platform/contracts/Network';
 import { http } from '@/platform/http';
 import { performanceTrace } from '@/platform/performanceTrace';
 import { TarvolinInternalError } from './backendErrors';

@@ -1,7 +1,6 @@
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import type { PushMessage } from '@/platform/contracts/PushMessage';
-import type { PushPermission } from '@/platform/contracts/PushMessaging';
+import type { PushMessage, PushPermission } from '@/platform/contracts/Notifications';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';

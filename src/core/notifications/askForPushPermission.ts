@@ -3,7 +3,7 @@ import { avoidGMS } from '@/core/device/avoidGMS';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { PushPermission } from '@/platform/contracts/PushMessaging';
+import type { PushPermission } from '@/platform/contracts/Notifications';
 import { localNotifications } from '@/platform/localNotifications';
 import { messaging } from './messaging';
 

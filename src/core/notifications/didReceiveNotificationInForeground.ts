@@ -1,5 +1,5 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { PushMessage } from '@/platform/contracts/PushMessage';
+import type { PushMessage } from '@/platform/contracts/Notifications';
 import { notificationViews } from './askForPushPermission';
 import { openLink } from './didTapNotification';
 import {

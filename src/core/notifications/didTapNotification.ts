@@ -1,6 +1,6 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { reportError } from '@/core/errors';
-import type { PushMessage } from '@/platform/contracts/PushMessage';
+import type { PushMessage } from '@/platform/contracts/Notifications';
 import { localNotifications } from '@/platform/localNotifications';
 import { notificationViews } from './askForPushPermission';
 import {

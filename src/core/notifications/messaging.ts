@@ -1,5 +1,5 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
-import type { PushMessaging } from '@/platform/contracts/PushMessaging';
+import type { PushMessaging } from '@/platform/contracts/Notifications';
 import { pushMessaging } from '@/platform/pushMessaging';
 
 const unsubscribe = () => {};

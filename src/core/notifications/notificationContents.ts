@@ -3,7 +3,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { buildFlightURL } from '@/core/links/buildFlightURL';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import type { PushMessage } from '@/platform/contracts/PushMessage';
+import type { PushMessage } from '@/platform/contracts/Notifications';
 
 /** Sent by the marketing service, not by the backend. */
 export function isBrazeNotification({ data = {} }: PushMessage): boolean {

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import type { QuickAction } from '../contracts/QuickActions';
-import type { StatusBarLook } from '../contracts/StatusBar';
+import type { StatusBarLook } from '../contracts/Screen';
 
 type DeviceFrame = {
 	readonly statusBar: StatusBarLook;

@@ -2,7 +2,7 @@ import type { Map as LibreMap, StyleSpecification } from 'maplibre-gl';
 import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import atlas from 'world-atlas/countries-50m.json';
-import type { ColorScheme } from '../contracts/Appearance';
+import type { ColorScheme } from '../contracts/Screen';
 import { unfoldLand } from './unfoldLand';
 
 const colors = {

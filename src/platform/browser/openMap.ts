@@ -1,8 +1,8 @@
 import 'maplibre-gl/dist/maplibre-gl.css';
+import type { Feature, MultiLineString } from 'geojson';
 import { type GeoJSONSource, Map as LibreMap, type LngLatBoundsLike, Marker } from 'maplibre-gl';
-import type { ColorScheme } from '../contracts/Appearance';
 import type { MapRegion } from '../contracts/MapSurface';
-import { gridLines } from './gridLines';
+import type { ColorScheme } from '../contracts/Screen';
 import { mapStyle, paintMap } from './mapStyle';
 
 // Markers come with the map: an import of their own would put the library into the app's first download.
@@ -68,4 +68,40 @@ export function openMap(
 		onReady(map);
 	});
 	return map;
+}
+
+type Box = {
+	readonly west: number;
+	readonly south: number;
+	readonly east: number;
+	readonly north: number;
+};
+
+const linesAcross = 8;
+
+/** Lines that give the eye a hold where the plain map shows nothing but land: a move stays visible. */
+export function gridLines({ west, south, east, north }: Box): Feature<MultiLineString> {
+	const step = 2 ** Math.floor(Math.log2((east - west) / linesAcross));
+	const between = (from: number, to: number) => {
+		const first = Math.ceil(from / step);
+		const count = Math.max(0, Math.floor(to / step) - first + 1);
+		return Array.from({ length: count }, (_, index) => (first + index) * step);
+	};
+	return {
+		type: 'Feature',
+		properties: {},
+		geometry: {
+			type: 'MultiLineString',
+			coordinates: [
+				...between(west, east).map((longitude) => [
+					[longitude, south],
+					[longitude, north],
+				]),
+				...between(south, north).map((latitude) => [
+					[west, latitude],
+					[east, latitude],
+				]),
+			],
+		},
+	};
 }

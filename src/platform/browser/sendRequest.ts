@@ -1,4 +1,4 @@
-import type { HttpReply, HttpRequest } from '../contracts/Http';
+import type { HttpReply, HttpRequest } from '../contracts/Network';
 
 /** Every engine words a lost connection and a cancellation in its own way. */
 const inOneLanguage = (signal: AbortSignal | undefined) => {

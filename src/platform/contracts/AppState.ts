@@ -5,3 +5,10 @@ export type AppStateSource = {
 	/** Returns the function that ends the subscription. */
 	subscribe(listener: (state: AppState) => void): () => void;
 };
+
+export type LaunchProperties = {
+	/** False on Android phones without Google services. */
+	readonly isGMS: boolean;
+	/** Started without a screen, to handle a message in the background. */
+	readonly isHeadless: boolean;
+};

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { ColorScheme } from './Appearance';
+import type { ColorScheme } from './Screen';
 
 export type MapCoordinate = { readonly latitude: number; readonly longitude: number };
 

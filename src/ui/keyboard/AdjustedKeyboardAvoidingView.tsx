@@ -5,7 +5,7 @@ import {
 	useWindowDimensions,
 } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import type { KeyboardFrame } from '@/platform/contracts/Keyboard';
+import type { KeyboardFrame } from '@/platform/contracts/Input';
 import { keyboard } from '@/platform/keyboard';
 
 type Props = Omit<KeyboardAvoidingViewProps, 'enabled'>;

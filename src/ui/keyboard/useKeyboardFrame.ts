@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import type { KeyboardFrame } from '@/platform/contracts/Keyboard';
+import type { KeyboardFrame } from '@/platform/contracts/Input';
 import { keyboard } from '@/platform/keyboard';
 
 /** Where the keyboard is, or is about to be where the system says so before; undefined without one. */

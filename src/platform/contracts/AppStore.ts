@@ -4,3 +4,8 @@ export type StoreVersion = {
 	/** Whether the installed package is older than that. */
 	needsUpdateTo(version: string): Promise<boolean>;
 };
+
+export type StoreReview = {
+	/** Shows the store's own rating prompt; false when there was none to show. */
+	request(): Promise<boolean>;
+};

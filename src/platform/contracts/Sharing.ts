@@ -10,3 +10,8 @@ export type ShareSheet = {
 	/** Android can't tell whether something was shared, and answers "shared". */
 	open(content: ShareContent): Promise<'shared' | 'dismissed'>;
 };
+
+export type Clipboard = {
+	/** False when the text could not be copied. */
+	setText(text: string): Promise<boolean>;
+};

@@ -1,4 +1,4 @@
-import { withoutSecrets } from './withoutSecrets';
+import { withoutSecrets } from './journal';
 
 test.each([
 	[

@@ -1,4 +1,0 @@
-export type Clipboard = {
-	/** False when the text could not be copied. */
-	setText(text: string): Promise<boolean>;
-};

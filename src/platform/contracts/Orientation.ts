@@ -1,3 +1,0 @@
-export type Orientation = {
-	lock(to: 'portrait' | 'free'): Promise<void>;
-};

@@ -1,4 +1,0 @@
-export type Screenshots = {
-	/** Returns the function that ends the subscription. */
-	onTaken(listener: () => void): () => void;
-};
