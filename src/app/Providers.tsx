@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import FlashMessage from 'react-native-flash-message';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { PaymentMethodsProvider } from '@/booking/ui/payment/PaymentMethodsProvider';
 import { LocationProvider } from '@/contexts/location/LocationProvider';
 import { UserAuthProvider } from '@/contexts/userAuth/UserAuthProvider';
 import { UserCurrencyProvider } from '@/contexts/userCurrency/UserCurrencyProvider';
@@ -35,7 +36,9 @@ export function Providers({ children }: PropsWithChildren) {
 								}
 								urlScheme="tarvolin"
 							>
-								<QueryClientProvider client={requestCache}>{children}</QueryClientProvider>
+								<QueryClientProvider client={requestCache}>
+									<PaymentMethodsProvider>{children}</PaymentMethodsProvider>
+								</QueryClientProvider>
 							</PaymentProvider>
 							<FlashMessage
 								position="top"

@@ -1,0 +1,41 @@
+import { createContext, type PropsWithChildren, use, useState } from 'react';
+import { useStore } from 'zustand';
+import { useUserAuth } from '@/contexts/userAuth/useUserAuth';
+import { showNotice } from '@/ui/notices/showNotice';
+import { createFakePaymentMethodAPI } from '../../data/FakePaymentMethodAPI';
+import { createPaymentMethods, type PaymentMethods } from '../../data/paymentMethods';
+
+const notImplemented = () => Promise.reject(new Error('Not implemented'));
+
+const PaymentMethodsContext = createContext<PaymentMethods>(
+	createPaymentMethods({
+		fetchAllPaymentMethods: notImplemented,
+		createPaymentMethod: notImplemented,
+		updatePaymentMethod: notImplemented,
+		deletePaymentMethod: notImplemented,
+	}),
+);
+
+const start = (isLoggedIn: boolean) => ({
+	isLoggedIn,
+	methods: createPaymentMethods(createFakePaymentMethodAPI()),
+});
+
+/** Gives the saved cards to all screens. Nobody finds those of the one who was signed in before. */
+export function PaymentMethodsProvider({ children }: PropsWithChildren) {
+	const { isLoggedIn } = useUserAuth();
+	const [session, setSession] = useState(() => start(isLoggedIn));
+	if (session.isLoggedIn !== isLoggedIn) setSession(start(isLoggedIn));
+	return <PaymentMethodsContext value={session.methods}>{children}</PaymentMethodsContext>;
+}
+
+export function usePaymentMethods() {
+	const { store, ...operations } = use(PaymentMethodsContext);
+	return { ...useStore(store), ...operations };
+}
+
+/** For whatever of the saved cards fails; a cancelled call is no failure. */
+export function displayError(error: unknown): void {
+	const message = error instanceof Error ? error.message : String(error);
+	if (message !== 'Aborted') showNotice(message, 'failure', 3000);
+}
