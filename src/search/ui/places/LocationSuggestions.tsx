@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { useLocationContext } from '@/contexts/location/useLocationContext';
+import { useSettledText } from '@/ui/forms/useSettledText';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -16,7 +17,6 @@ import { PlaceList } from './PlaceList';
 import { placeTexts } from './placeTexts';
 import { useChosenRow } from './useChosenRow';
 import { useEnterKey } from './useEnterKey';
-import { useSettledText } from './useSettledText';
 
 type Props = Omit<LocationSuggestionsParams, 'onPress'> & {
 	onPress: (picked: PickedPlace) => void;

@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { Pressable, StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { Colors } from '../theme/Colors';
+import { DarkColors } from '../theme/DarkColors';
+import { useTheme } from '../theme/useTheme';
+import { TarvolinTextInput } from './TarvolinTextInput';
+
+type Props = TextInputProps & {
+	value: string;
+	placeholder: string;
+	onChangeText: (text: string) => void;
+};
+
+/** Stands at the top of a screen and finds things while the user types. */
+export function SearchField({ value, placeholder, onChangeText, ...input }: Props) {
+	const field = useRef<TextInput>(null);
+	const clear = () => {
+		onChangeText('');
+		field.current?.focus();
+	};
+	return (
+		<TarvolinTextInput
+			accessibilityLabel={placeholder}
+			autoCorrect={false}
+			blurOnSubmit={false}
+			containerStyle={[styles.frame, useTheme() === 'dark' && styles.darkFrame]}
+			leftAccessory={
+				<Picture size={18} source={Images.navigation.searchGrey} style={styles.magnifier} />
+			}
+			onChangeText={onChangeText}
+			placeholder={placeholder}
+			ref={field}
+			returnKeyType="done"
+			rightAccessory={
+				value !== '' && (
+					<Pressable
+						accessibilityLabel={LocalizedStrings.filters.clear}
+						accessibilityRole="button"
+						onPress={clear}
+						style={styles.clear}
+					>
+						<Picture size={12} source={Images.navigation.cross} tint={Colors.battleshipGrey} />
+					</Pressable>
+				)
+			}
+			value={value}
+			{...input}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({
+	frame: {
+		marginBottom: 2,
+		marginTop: 10,
+		// As high as with the button that clears it: the rows below stay where they are.
+		minHeight: 46,
+		...(DeviceProfile.isPad ? { alignSelf: 'center', width: 560 } : { marginHorizontal: 20 }),
+	},
+	// On a dark screen the border alone is hardly seen.
+	darkFrame: { backgroundColor: DarkColors.border },
+	magnifier: { marginLeft: 12 },
+	clear: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
+});
