@@ -1,3 +1,12 @@
+import type { LiveParam } from '@/navigation/LiveParam';
+import type { BillingAddress } from './model/BillingAddress';
+
 export type BookingRoutes = {
-	AddressAutocomplete: undefined;
+	AddressAutocomplete: AddressAutocompleteParams;
+};
+
+/** What opens the address search. */
+export type AddressAutocompleteParams = {
+	/** Called when the search has closed: with a place, or with the typed text on one line. */
+	onSelectPlace: LiveParam<(place: BillingAddress) => void>;
 };

@@ -15,3 +15,13 @@ export type AddressComponents = {
 	/** Two letters, a key of `Countries`. */
 	country?: string | null;
 };
+
+/** The parts on one line, without those that say nothing. */
+export const formatAddress = ({ line_1, city, state, zipcode, country }: AddressComponents) =>
+	[line_1, city, state, zipcode, country].filter((part) => part?.trim()).join(', ');
+
+const usual = ['US', 'CA'];
+
+/** The countries that most customers live in, below the one where this phone is at home. */
+export const likelyCountries = (home?: string) =>
+	!home || usual.includes(home) ? usual : [home, ...usual];

@@ -1,0 +1,64 @@
+import { Router } from '@/core/backend/Router';
+import { buildSettings } from '@/core/constants/buildSettings';
+import { Constants } from '@/core/constants/Constants';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { uuidv4 } from '@/core/text/text';
+import type { BillingAddress } from '../model/BillingAddress';
+
+/** A place that may be meant. */
+export type Prediction = {
+	place_id: string;
+	structured_formatting?: { main_text?: string; secondary_text?: string };
+};
+
+type Fields = Record<string, string | undefined>;
+
+/**
+ * Google's web service for places. One visit of the address search makes one of these: the service
+ * counts all requests with the same token as one search. A new request ends the one before it.
+ */
+export class GooglePlaces {
+	readonly #token = uuidv4();
+	#running = new AbortController();
+
+	async requestAutoCompletions(input: string): Promise<Prediction[]> {
+		const { predictions } = await this.#request<{ predictions: Partial<Prediction>[] }>(
+			'autocomplete',
+			{ input, language: DeviceProfile.language },
+		);
+		return (predictions ?? []).flatMap(({ place_id, ...prediction }) =>
+			place_id ? { ...prediction, place_id } : [],
+		);
+	}
+
+	/** Undefined for a place that has no address. */
+	async requestPlaceDetails(placeid: string): Promise<BillingAddress | undefined> {
+		const { result } = await this.#request<{ result: Partial<BillingAddress> }>('details', {
+			placeid,
+			fields: 'address_component,formatted_address',
+		});
+		const { formatted_address, address_components } = result ?? {};
+		return formatted_address && address_components
+			? { ...result, formatted_address, address_components }
+			: undefined;
+	}
+
+	/** The request under way fails with "Aborted". */
+	cancelPendingRequests() {
+		this.#running.abort();
+		this.#running = new AbortController();
+	}
+
+	async #request<Reply extends object>(kind: string, fields: Fields): Promise<Partial<Reply>> {
+		this.cancelPendingRequests();
+		const { signal } = this.#running;
+		const address = `${buildSettings.googleMapsOrigin}/maps/api/place/${kind}/json`;
+		const query = { ...fields, key: Constants.GOOGLE_MAPS_API_KEY, sessiontoken: this.#token };
+		const response = await Router.requestURL(Router.buildUrl(address, query), { signal });
+		const reply: { status?: string } & Partial<Reply> = JSON.parse((await response.text()) || '{}');
+		if (reply.status !== 'OK' && reply.status !== 'ZERO_RESULTS') {
+			throw new Error(reply.status ?? 'No status');
+		}
+		return reply;
+	}
+}

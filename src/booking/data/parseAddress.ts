@@ -1,0 +1,16 @@
+import { Router } from '@/core/backend/Router';
+import type { AddressComponents, BillingAddress } from '../model/BillingAddress';
+
+/** Asks the backend for the parts of an address: undefined when it makes nothing of it. */
+export async function parseAddress(
+	address: BillingAddress,
+	signal?: AbortSignal,
+): Promise<AddressComponents | undefined> {
+	const isPlace = address.address_components !== undefined;
+	const reply = await Router.requestJSON<{ address: AddressComponents | null }>(
+		'GENERAL_PARSE_ADDRESS',
+		{ address: isPlace ? JSON.stringify(address) : address.formatted_address },
+		signal,
+	);
+	return reply.success && reply.address ? reply.address : undefined;
+}

@@ -1,0 +1,97 @@
+export type StateField = {
+	/** Above the field, in every language. */
+	label: string;
+	/** The code is what addresses hold. */
+	values: readonly { value: string; label: string }[];
+};
+
+export const AddressFieldsUS: StateField = {
+	label: 'State/Province',
+	values: [
+		{ value: 'AL', label: 'ALABAMA' },
+		{ value: 'AK', label: 'ALASKA' },
+		{ value: 'AZ', label: 'ARIZONA' },
+		{ value: 'AR', label: 'ARKANSAS' },
+		{ value: 'AA', label: 'ARMED FORCES AMERICAS (NOT CA)' },
+		{ value: 'AP', label: 'ARMED FORCES PACIFIC' },
+		{ value: 'AE', label: 'ARMED FORCES US,CA,EURO,AFRICA' },
+		{ value: 'AS', label: 'American Samoa' },
+		{ value: 'CA', label: 'CALIFORNIA' },
+		{ value: 'CO', label: 'COLORADO' },
+		{ value: 'CT', label: 'CONNECTICUT' },
+		{ value: 'DE', label: 'DELAWARE' },
+		{ value: 'DC', label: 'DISTRICT OF COLUMBIA' },
+		{ value: 'FL', label: 'FLORIDA' },
+		{ value: 'GA', label: 'GEORGIA' },
+		{ value: 'GU', label: 'Guam' },
+		{ value: 'HI', label: 'HAWAII' },
+		{ value: 'ID', label: 'IDAHO' },
+		{ value: 'IL', label: 'ILLINOIS' },
+		{ value: 'IN', label: 'INDIANA' },
+		{ value: 'IA', label: 'IOWA' },
+		{ value: 'KS', label: 'KANSAS' },
+		{ value: 'KY', label: 'KENTUCKY' },
+		{ value: 'LA', label: 'LOUISIANA' },
+		{ value: 'ME', label: 'MAINE' },
+		{ value: 'MD', label: 'MARYLAND' },
+		{ value: 'MA', label: 'MASSACHUSETTS' },
+		{ value: 'MI', label: 'MICHIGAN' },
+		{ value: 'MN', label: 'MINNESOTA' },
+		{ value: 'MS', label: 'MISSISSIPPI' },
+		{ value: 'MO', label: 'MISSOURI' },
+		{ value: 'MT', label: 'MONTANA' },
+		{ value: 'MH', label: 'Marshall Islands' },
+		{ value: 'FM', label: 'Micronesia, Federated States o' },
+		{ value: 'NE', label: 'NEBRASKA' },
+		{ value: 'NV', label: 'NEVADA' },
+		{ value: 'NH', label: 'NEW HAMPSHIRE' },
+		{ value: 'NJ', label: 'NEW JERSEY' },
+		{ value: 'NM', label: 'NEW MEXICO' },
+		{ value: 'NY', label: 'NEW YORK' },
+		{ value: 'NC', label: 'NORTH CAROLINA' },
+		{ value: 'ND', label: 'NORTH DAKOTA' },
+		{ value: 'MP', label: 'NORTHERN MARIANA ISLANDS' },
+		{ value: 'OH', label: 'OHIO' },
+		{ value: 'OK', label: 'OKLAHOMA' },
+		{ value: 'OR', label: 'OREGON' },
+		{ value: 'PA', label: 'PENNSYLVANIA' },
+		{ value: 'PR', label: 'PUERTO RICO' },
+		{ value: 'PW', label: 'Palau' },
+		{ value: 'RI', label: 'RHODE ISLAND' },
+		{ value: 'SC', label: 'SOUTH CAROLINA' },
+		{ value: 'SD', label: 'SOUTH DAKOTA' },
+		{ value: 'TN', label: 'TENNESSEE' },
+		{ value: 'TX', label: 'TEXAS' },
+		{ value: 'UT', label: 'UTAH' },
+		{ value: 'VT', label: 'VERMONT' },
+		{ value: 'VI', label: 'VIRGIN ISLANDS' },
+		{ value: 'VA', label: 'VIRGINIA' },
+		{ value: 'WA', label: 'WASHINGTON' },
+		{ value: 'WV', label: 'WEST VIRGINIA' },
+		{ value: 'WI', label: 'WISCONSIN' },
+		{ value: 'WY', label: 'WYOMING' },
+	],
+};
+
+export const AddressFieldsCA: StateField = {
+	label: 'Province',
+	values: [
+		{ value: 'AB', label: 'ALBERTA' },
+		{ value: 'BC', label: 'BRITISH COLUMBIA' },
+		{ value: 'MB', label: 'MANITOBA' },
+		{ value: 'NB', label: 'NEW BRUNSWICK' },
+		{ value: 'NL', label: 'NEWFOUNDLAND/LABRADOR' },
+		{ value: 'NT', label: 'NORTHWEST TERRITORIES' },
+		{ value: 'NS', label: 'NOVA SCOTIA' },
+		{ value: 'NU', label: 'NUNAVUT' },
+		{ value: 'ON', label: 'ONTARIO' },
+		{ value: 'PE', label: 'PRINCE EDWARD ISLAND' },
+		{ value: 'QC', label: 'QUEBEC' },
+		{ value: 'SK', label: 'SASKATCHEWAN' },
+		{ value: 'YT', label: 'YUKON TERRITORIES' },
+	],
+};
+
+/** Only these countries have a list: elsewhere states are typed. */
+export const stateFieldOf = (country?: string | null) =>
+	country === 'US' ? AddressFieldsUS : country === 'CA' ? AddressFieldsCA : undefined;

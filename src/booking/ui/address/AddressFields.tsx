@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getCountryName } from '@/core/countries';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { SelectionList } from '@/platform/SelectionList';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { CountryPicker } from '@/ui/forms/CountryPicker';
+import { PickerField } from '@/ui/forms/PickerField';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { Space } from '@/ui/theme/Space';
+import type { StateField } from '../../model/addressFields';
+import { type AddressComponents, likelyCountries } from '../../model/BillingAddress';
+import { ShownValue } from '../ShownValue';
+
+type PartName = keyof AddressComponents;
+
+type Props = {
+	parts: AddressComponents;
+	/** Where the states of the country are chosen from a list. */
+	stateField?: StateField;
+	onChange: (name: PartName, value: string) => void;
+};
+
+const captions = LocalizedStrings.flights.booking.paymentInformation.address;
+const topCountries = likelyCountries(DeviceProfile.country);
+
+/** The parts of an address, each in its own field. */
+export function AddressFields({ parts, stateField, onChange }: Props) {
+	const typed = (name: PartName) => (
+		<AddressTextInput caption={captions[name]}>
+			<TarvolinTextInput onChangeText={(text) => onChange(name, text)} value={parts[name] ?? ''} />
+		</AddressTextInput>
+	);
+	return (
+		<View>
+			{typed('line_1')}
+			<View style={styles.row}>
+				{typed('city')}
+				{stateField ? (
+					<AddressTextInput caption={stateField.label}>
+						<PickerField
+							label={stateField.label}
+							picker={(place) => (
+								<SelectionList
+									{...place}
+									onChange={(code) => onChange('state', code)}
+									rows={stateField.values}
+									value={parts.state}
+								/>
+							)}
+						>
+							<ShownValue
+								value={
+									stateField.values.find(({ value }) => value === parts.state)?.label ?? parts.state
+								}
+							/>
+						</PickerField>
+					</AddressTextInput>
+				) : (
+					typed('state')
+				)}
+			</View>
+			<View style={styles.row}>
+				{typed('zipcode')}
+				<AddressTextInput caption={captions.country}>
+					<CountryPicker
+						country={parts.country}
+						label={captions.country}
+						onCountryChange={(code) => onChange('country', code)}
+						topCountries={topCountries}
+					>
+						<ShownValue value={getCountryName(parts.country)} />
+					</CountryPicker>
+				</AddressTextInput>
+			</View>
+		</View>
+	);
+}
+
+const AddressTextInput = ({ caption, children }: { caption: string; children: ReactNode }) => (
+	<CaptionedContainer caption={caption} style={styles.part}>
+		{children}
+	</CaptionedContainer>
+);
+
+const styles = StyleSheet.create({
+	row: { flexDirection: 'row', gap: Space.m },
+	part: { flex: 1 },
+});

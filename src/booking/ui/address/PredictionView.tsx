@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Spinner } from '@/ui/screen/Spinner';
+import { HighlightedText } from '@/ui/text/HighlightedText';
+import { Colors } from '@/ui/theme/Colors';
+import { DarkColors } from '@/ui/theme/DarkColors';
+import { Roles } from '@/ui/theme/Roles';
+import { Space } from '@/ui/theme/Space';
+import { Typography } from '@/ui/theme/Typography';
+import { themedStyle } from '@/ui/theme/themedStyle';
+import { useTheme } from '@/ui/theme/useTheme';
+
+type Props = {
+	title?: string;
+	subtitle?: string;
+	/** What was typed: marked in both texts. */
+	query: string;
+	isLoading?: boolean;
+	onPress: () => void;
+};
+
+/** An address to choose. */
+export function PredictionView({ title, subtitle, query, isLoading = false, onPress }: Props) {
+	const styles = getStyles(useTheme());
+	const marked = { highlightedStyle: styles.marked, query };
+	return (
+		<Pressable
+			accessibilityRole="button"
+			onPress={onPress}
+			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+		>
+			<View style={styles.texts}>
+				<HighlightedText {...marked} style={styles.title} title={title} />
+				<HighlightedText {...marked} style={styles.subtitle} title={subtitle} />
+			</View>
+			{isLoading && <Spinner size={24} />}
+		</Pressable>
+	);
+}
+
+const palette = {
+	light: { ...Roles.light, marked: Colors.black },
+	dark: { ...Roles.dark, marked: DarkColors.marine },
+};
+
+const getStyles = themedStyle(palette, (colors) =>
+	StyleSheet.create({
+		row: {
+			alignItems: 'center',
+			borderBottomColor: colors.line,
+			borderBottomWidth: StyleSheet.hairlineWidth,
+			flexDirection: 'row',
+			gap: Space.m,
+			height: 68,
+			paddingHorizontal: Space.l,
+		},
+		pressed: { opacity: 0.7 },
+		texts: { flex: 1, gap: Space.xs },
+		title: { ...Typography.body, color: colors.mutedText },
+		subtitle: { ...Typography.caption, color: colors.mutedText },
+		marked: { color: colors.marked },
+	}),
+);

@@ -1,0 +1,12 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { useAppNavigation } from '@/navigation/useAppNavigation';
+import type { AddressAutocompleteParams } from '../../routes';
+
+/** Opens the address search over the named screen, for `Address` and the forms around it. */
+export function useAddressSearch(screen: string) {
+	const navigation = useAppNavigation();
+	return (params: AddressAutocompleteParams) => {
+		AnalyticsHelper.addTapButtonEvent('address_autocomplete', screen);
+		navigation.navigate('InnerModal', { screen: 'AddressAutocomplete', params });
+	};
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { reportError } from '@/core/errors';
+import { useSettledText } from '@/ui/forms/useSettledText';
+import { GooglePlaces, type Prediction } from '../../data/GooglePlaces';
+import type { BillingAddress } from '../../model/BillingAddress';
+
+const report = (context: string, error: unknown) => {
+	if (!(error instanceof Error && error.message === 'Aborted')) reportError(context, error);
+};
+
+/** The places that a typed text may mean, asked for whenever the user pauses. */
+export function usePredictions(text: string) {
+	const [places] = useState(() => new GooglePlaces());
+	const [answer, setAnswer] = useState<{ text: string; rows: Prediction[] }>();
+	const [loadingId, setLoadingId] = useState<string>();
+	const term = useSettledText(text);
+
+	useEffect(() => {
+		if (term.trim()) {
+			places.requestAutoCompletions(term).then(
+				(rows) => setAnswer({ text: term, rows }),
+				(error) => report('Google Place Autocomplete API', error),
+			);
+		}
+		return () => places.cancelPendingRequests();
+	}, [places, term]);
+
+	return {
+		/** Until the new answer is there, and when it never comes, the last one stays. */
+		rows: text.trim() ? (answer?.rows ?? []) : [],
+		isAnswered: answer?.text === text,
+		/** Whose address is on its way. */
+		loadingId,
+		async requestPlace({ place_id }: Prediction): Promise<BillingAddress | undefined> {
+			setLoadingId(place_id);
+			try {
+				return await places.requestPlaceDetails(place_id);
+			} catch (error) {
+				report('Google Place Details API', error);
+				return undefined;
+			} finally {
+				setLoadingId((id) => (id === place_id ? undefined : id));
+			}
+		},
+	};
+}
