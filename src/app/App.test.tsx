@@ -3,7 +3,7 @@ import { Router } from '@/core/backend/Router';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { asyncStore } from '@/platform/asyncStore';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';

@@ -1,12 +1,12 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { pageAddress } from '@/platform/pageAddress';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationThemes';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { CatchAllErrorsView } from './faults/CatchAllErrorsView';
 import { MainNavigator } from './navigators/MainNavigator';
 import { Providers } from './Providers';

@@ -3,12 +3,14 @@ import { Text } from 'react-native';
 import { Router } from '@/core/backend/Router';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { User } from '@/core/user/User';
-import { LocationProvider } from './location/LocationProvider';
-import { useLocationContext } from './location/useLocationContext';
-import { UserAuthProvider } from './userAuth/UserAuthProvider';
-import { useUserAuth } from './userAuth/useUserAuth';
-import { UserCurrencyProvider } from './userCurrency/UserCurrencyProvider';
-import { UserCurrencyContext, useUserCurrencyContext } from './userCurrency/useUserCurrencyContext';
+import { LocationProvider, useLocationContext } from './location';
+import {
+	UserAuthProvider,
+	UserCurrencyContext,
+	UserCurrencyProvider,
+	useUserAuth,
+	useUserCurrencyContext,
+} from './session';
 
 const drawSession = jest.fn();
 

@@ -1,10 +1,7 @@
 import { useRoute, useTheme } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { findRoute } from './findRoute';
-import { navigationRef } from './navigationRef';
-import { useAppNavigation } from './useAppNavigation';
-import { useCloseScreen } from './useCloseScreen';
+import { findRoute, navigationRef, useAppNavigation, useCloseScreen } from './navigation';
 
 /** "FlightsBookPartnerLinks" reads as "Flights book partner links". */
 const readable = (name: string) =>

@@ -7,6 +7,7 @@ import type {
 } from '@/account/routes';
 import type { BookingRoutes } from '@/booking/routes';
 import type { CarBookRoutes, CarOverlayRoutes, CarResultsRoutes } from '@/cars/routes';
+import type { AlertEventPayload, ModalEventPayload } from '@/core/constants/topics';
 import type { NotificationPermissionParams } from '@/core/notifications/askForPushPermission';
 import type { FlightCheckoutRoutes } from '@/flights/checkout/routes';
 import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from '@/flights/details/routes';
@@ -28,7 +29,6 @@ import type { HotelResultsRoutes } from '@/hotels/results/routes';
 import type { RewardsModalRoutes, RewardsRoutes } from '@/rewards/routes';
 import type { SearchModalRoutes, SearchRoutes } from '@/search/routes';
 import type { LiveParam } from './LiveParam';
-import type { PubSubModalParams } from './PubSubModalParams';
 
 export type HotelStackRoutes = HotelResultsRoutes & HotelDetailsRoutes;
 
@@ -112,3 +112,13 @@ export type RootRoutes = MainRoutes &
 	InnerModalRoutes &
 	RewardsRoutes &
 	NewsletterRoutes;
+
+/** What the popup route shows: a popup in its display mode, or a sheet with a header and a close button. */
+export type PopupRequest =
+	({ type: 'alert' } & AlertEventPayload) | ({ type: 'fullScreenModal' } & ModalEventPayload);
+
+export type PubSubModalParams = {
+	popup: LiveParam<PopupRequest>;
+	/** The content is on its way out; the route follows. */
+	isLeaving?: boolean;
+};

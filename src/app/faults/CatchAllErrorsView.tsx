@@ -14,11 +14,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
 import { scriptUpdates } from '@/platform/scriptUpdates';
 import type { ErrorFallbackProps } from '@/ui/errors/ErrorBoundary';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 
 /** All that is left to show when drawing the screens has failed. The cause is for developers only. */
 export function CatchAllErrorsView({ error }: ErrorFallbackProps) {

@@ -3,7 +3,7 @@ import { useIsOnline } from '@/contexts/useIsOnline';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 /** Lies over every screen as long as there is no connection. Taps reach the header beneath it. */
 export function NetworkErrorBanner() {

@@ -7,7 +7,7 @@ import { Config } from '@/core/config/Config';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';

@@ -4,7 +4,7 @@ import { Router } from '@/core/backend/Router';
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';

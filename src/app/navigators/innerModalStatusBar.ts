@@ -4,9 +4,8 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 import { statusBar } from '@/platform/statusBar';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { getTheme } from '@/ui/theme/getTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { getTheme } from '@/ui/theme/theme';
 
 /** These draw their own top. */
 const routesWithOwnBar = new Set<string>([

@@ -10,9 +10,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts } from '@/ui/theme/theme';
 import { AnimatedBadge } from './AnimatedBadge';
 
 export const tabBarOptions = ({ theme }: { theme: Theme }): BottomTabNavigationOptions => ({

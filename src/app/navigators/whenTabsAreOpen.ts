@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 
 const areTabsOpen = () =>

@@ -6,7 +6,7 @@ import { Picture } from '@/ui/images/Picture';
 import { FadeIn } from '@/ui/motion/FadeIn';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 const texts = LocalizedStrings.onboarding.compact;
 const { background, backgroundTablet } = Images.onboardingCompact;

@@ -3,12 +3,12 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
 import type { ShellModalRoutes } from '@/navigation/RootRoutes';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { PermissionTemplate } from './PermissionTemplate';
 import { getPermissionStyles } from './permissionStyles';
 

@@ -2,13 +2,13 @@ import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
 import type { ShellModalRoutes } from '@/navigation/RootRoutes';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { getPermissionStyles } from './permissionStyles';
 import { logAnswer, useNotificationAnswers } from './useNotificationAnswers';
 

@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-na
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { NotificationPermissionParams } from '@/core/notifications/askForPushPermission';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCloseScreen } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { getPermissionStyles } from './permissionStyles';
 import { useNotificationAnswers } from './useNotificationAnswers';
 

@@ -5,7 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { FadeIn } from '@/ui/motion/FadeIn';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { getPermissionStyles } from './permissionStyles';
 
 type ButtonProps = Pick<ComponentProps<typeof Button>, 'text' | 'onPress' | '_testID'>;

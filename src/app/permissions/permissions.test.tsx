@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { NotificationPermissionParams } from '@/core/notifications/askForPushPermission';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { journal } from '@/platform/journal';
 import { ATTPermissionColor } from './ATTPermission';
 import { NotificationPermission } from './NotificationPermission';

@@ -8,7 +8,7 @@ import { Picture } from '@/ui/images/Picture';
 import { ModalHelper } from '@/ui/popups/ModalHelper';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 interface Props {
 	title?: string;

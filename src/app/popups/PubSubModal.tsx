@@ -5,11 +5,13 @@ import {
 	useRoute,
 } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { closeScreen } from '@/navigation/closeScreen';
-import { navigationRef } from '@/navigation/navigationRef';
+import {
+	closeScreen,
+	navigationRef,
+	useAppNavigation,
+	useCloseScreen,
+} from '@/navigation/navigation';
 import type { MainRoutes } from '@/navigation/RootRoutes';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
 import { FullScreenModal } from './FullScreenModal';
 import { getExitingTiming, PubSubModalWrapper } from './PubSubModalWrapper';
 

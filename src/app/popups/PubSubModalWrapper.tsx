@@ -11,7 +11,7 @@ import type { ModalDisplayMode } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCloseScreen } from '@/navigation/navigation';
 import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

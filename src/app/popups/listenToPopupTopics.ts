@@ -5,12 +5,10 @@ import {
 	EVENTS_MODAL_DID_DISMISS,
 	EVENTS_MODAL_DID_SHOW,
 } from '@/core/constants/topics';
-import { closeScreen } from '@/navigation/closeScreen';
 import { LiveParam } from '@/navigation/LiveParam';
-import { navigationRef } from '@/navigation/navigationRef';
-import type { PopupRequest } from '@/navigation/PubSubModalParams';
-import { afterPopup } from '@/ui/popups/afterPopup';
-import { isPopupOpen } from '@/ui/popups/isPopupOpen';
+import { closeScreen, navigationRef } from '@/navigation/navigation';
+import type { PopupRequest } from '@/navigation/RootRoutes';
+import { afterPopup, isPopupOpen } from '@/ui/popups/afterPopup';
 
 /** Turns the popups that are asked for on the bus into their route. Returns the function that stops it. */
 export function listenToPopupTopics(): () => void {

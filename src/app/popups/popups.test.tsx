@@ -2,11 +2,10 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { closeScreen } from '@/navigation/closeScreen';
-import { navigationRef } from '@/navigation/navigationRef';
+import { closeScreen, navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { ModalHelper } from '@/ui/popups/ModalHelper';
-import { useShowOutcome } from '@/ui/popups/useShowOutcome';
 import { listenToPopupTopics } from './listenToPopupTopics';
 import { PubSubModal } from './PubSubModal';
 

@@ -10,7 +10,7 @@ import type { UserInfoResponse } from '@/core/user/userInfo';
 import type { AppState } from '@/platform/contracts/AppState';
 import { statusBar } from '@/platform/statusBar';
 import { Colors } from '@/ui/theme/Colors';
-import { getTheme } from '@/ui/theme/getTheme';
+import { getTheme } from '@/ui/theme/theme';
 import { openInnerModal } from '../navigators/whenTabsAreOpen';
 import { offerStoreUpdate } from './offerStoreUpdate';
 import { QuickActions } from './QuickActions';

@@ -9,7 +9,7 @@ import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { initializeForterAndGetDeviceId } from '@/core/tracking/initializeForterAndGetDeviceId';
 import { User } from '@/core/user/User';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { appearance } from '@/platform/appearance';
 import { appState } from '@/platform/appState';
 import { backButton } from '@/platform/backButton';

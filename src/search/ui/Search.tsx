@@ -1,11 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLocationContext } from '@/contexts/location/useLocationContext';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useLocationContext } from '@/contexts/location';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { themedStyle, useTheme } from '@/ui/theme/theme';
 import type { SearchRoutes } from '../routes';
 import { useFlightActions } from './flights/useFlightActions';
 import { RecentSearches } from './recentSearches/RecentSearches';

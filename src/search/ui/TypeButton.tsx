@@ -3,11 +3,8 @@ import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity'
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = { isSelected: boolean; icon: PictureSource; title: string; onTap: () => void };
 

@@ -8,12 +8,9 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { disableableID } from '../testIds/stateIDs';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import type { ThemeName } from '../theme/getTheme';
-import { Roles } from '../theme/Roles';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import type { ThemeName } from '../theme/theme';
+import { Fonts, Roles, useTheme } from '../theme/theme';
 import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
 
 type Props = {

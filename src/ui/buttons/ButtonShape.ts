@@ -1,5 +1,5 @@
-import { Radius } from '../theme/Space';
 import { Style } from '../theme/Style';
+import { Radius } from '../theme/theme';
 
 /** The shapes of the app's buttons: `<Button style={ButtonShape.big} …>`. */
 export const ButtonShape = {

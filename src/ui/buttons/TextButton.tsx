@@ -7,8 +7,8 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
 import { Style } from '../theme/Style';
+import { Fonts } from '../theme/theme';
 
 type Props = {
 	title: string;

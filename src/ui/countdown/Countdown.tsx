@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 import { timeComponents } from './timeComponents';
 import { useSecondsLeft } from './useSecondsLeft';
 

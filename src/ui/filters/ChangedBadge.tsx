@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { onUILayer } from '../motion/onUILayer';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { themedStyle, useTheme } from '../theme/theme';
 
 /** The dot at a chip's corner: some filter differs from its default. */
 export function ChangedBadge() {

@@ -1,11 +1,8 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	/** Absent while there is nothing to reset. */

@@ -5,11 +5,9 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
 import { AdjustedKeyboardAvoidingView } from '../keyboard/AdjustedKeyboardAvoidingView';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { AlertStyle } from '../theme/shadows';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { AlertStyle } from '../theme/Style';
+import { themedStyle, useTheme } from '../theme/theme';
 import { FiltersHeader } from './FiltersHeader';
 
 interface Props {

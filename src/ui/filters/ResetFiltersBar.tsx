@@ -1,10 +1,7 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 
 export const resetFiltersButtonHeight = 40;
 

@@ -6,10 +6,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
 import { useKeyboardFrame } from '../keyboard/useKeyboardFrame';
 import { sheetFrame } from '../popups/sheetModes';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	onDone: () => void;

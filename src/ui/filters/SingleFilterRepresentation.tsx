@@ -3,11 +3,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { ChangedBadge } from './ChangedBadge';
 
 export interface FilterChip<Key extends string> {

@@ -1,7 +1,7 @@
 import type { FilterRange } from '@/core/trip/FlightFilterSet';
 import { Header } from '../headers/Header';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 import type { SectionHeaderProps } from './SectionHeaderProps';
 import type { SliderProps } from './Slider';
 

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '../buttons/TextButton';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 
 interface Props {
 	visible: boolean;

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 import { CaptionContext } from './CaptionContext';
 
 interface Props {

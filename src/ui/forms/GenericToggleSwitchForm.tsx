@@ -9,10 +9,8 @@ import {
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Highlighter } from '../text/Highlighter';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
-import { StyleHelper } from '../theme/StyleHelper';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { StyleHelper } from '../theme/Style';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	hasAgreed: boolean;

@@ -4,9 +4,8 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { useTheme } from '../theme/theme';
 import { TarvolinTextInput } from './TarvolinTextInput';
 
 type Props = TextInputProps & {

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts } from '../theme/theme';
 import { Sample, Section } from './Section';
 
 export function ColorsSection() {

@@ -2,11 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { Sample, Section } from './Section';
 
 /** The whole picture table, one group after the other. */

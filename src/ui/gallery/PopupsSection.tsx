@@ -7,7 +7,7 @@ import { ModalHelper } from '../popups/ModalHelper';
 import { SHEET_MODE, TALL_SHEET_MODE } from '../popups/sheetModes';
 import { ReviewHelper } from '../review/ReviewHelper';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 import { showTravelersClassSelection } from '../travellers/showTravelersClassSelection';
 import { Sample, Section } from './Section';
 

@@ -4,11 +4,8 @@ import { placesOf } from '../charts/placesOf';
 import { DefaultPriceTextOptionsWithCents } from '../price/DefaultPriceTextOptionsWithCents';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
 import { UserRating } from '../rating/UserRating';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { Sample, Section } from './Section';
 
 const chart = { height: 100, width: 280 };

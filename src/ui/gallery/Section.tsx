@@ -1,10 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 
 /** A group of samples under a heading. */
 export function Section({ title, children }: PropsWithChildren<{ title: string }>) {

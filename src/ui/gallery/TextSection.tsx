@@ -1,12 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { HighlightedText } from '../text/HighlightedText';
 import { Highlighter } from '../text/Highlighter';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { Typography } from '../theme/Typography';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, Typography, themedStyle, useTheme } from '../theme/theme';
 import { Sample, Section } from './Section';
 
 export function TextSection() {

@@ -1,7 +1,7 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { appearance } from '@/platform/appearance';
 import { Button } from '../buttons/Button';
-import { useTheme } from '../theme/useTheme';
+import { useTheme } from '../theme/theme';
 
 /** Shows the whole page in the other theme, whatever the device and the remote switch say. */
 export function ThemeSwitch() {

@@ -4,11 +4,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { TravelerRow } from '../travellers/TravelerRow';
 import { changeParty, countOf, limitsOf, type PartyMember } from './guestLimits';
 

@@ -1,6 +1,6 @@
 import { AlertHelper } from '../popups/AlertHelper';
 import { SHEET_MODE, sheetFrame } from '../popups/sheetModes';
-import { getTheme } from '../theme/getTheme';
+import { getTheme } from '../theme/theme';
 import {
 	RoomAndGuestNumberSelection,
 	type RoomAndGuestNumberSelectionProps,

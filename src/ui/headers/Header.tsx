@@ -6,11 +6,8 @@ import {
 	TouchableOpacity,
 	View,
 } from 'react-native';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 
 export interface HeaderProps {
 	title: string;

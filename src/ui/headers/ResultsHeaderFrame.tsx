@@ -4,8 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationBarBackButton } from '../screen/NavigationBarBackButton';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
 import { Colors } from '../theme/Colors';
-import { Roles } from '../theme/Roles';
-import { useTheme } from '../theme/useTheme';
+import { Roles, useTheme } from '../theme/theme';
 
 interface Props {
 	/** Unless given, the screen closes. */

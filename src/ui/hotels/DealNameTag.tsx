@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 
 /** Lies on the photo of a hotel that has a rate of our own. */
 export const DealNameTag = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -12,11 +12,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { UserRating } from '../rating/UserRating';
 import { RemoteImage } from '../remoteImages/RemoteImage';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
 import { Price } from './Price';
 

@@ -3,11 +3,8 @@ import type { HotelRates } from '@/core/prices/hotelPrices';
 import { convertRates } from '@/core/prices/hotelPrices';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	price: HotelRates;

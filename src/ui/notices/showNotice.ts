@@ -1,7 +1,7 @@
 import { showMessage } from 'react-native-flash-message';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Colors } from '../theme/Colors';
-import { Typography } from '../theme/Typography';
+import { Typography } from '../theme/theme';
 
 const kinds = {
 	info: { backgroundColor: Colors.aliceBlue, color: Colors.marine },

@@ -12,11 +12,8 @@ import { publish } from '@/core/bus/bus';
 import { EVENTS_ALERT_DID_DISMISS } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { PopupButton } from './PopupButton';
 
 const MAX_WIDTH = 300;

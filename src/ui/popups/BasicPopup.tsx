@@ -1,9 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { BasePopup, type BasePopupProps } from './BasePopup';
 import { MarkupText } from './MarkupText';
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 import { parseMarkup } from './parseMarkup';
 
 interface Props {

@@ -1,5 +1,10 @@
-import { navigationRef } from '@/navigation/navigationRef';
-import { isPopupOpen } from './isPopupOpen';
+import { useRoute } from '@react-navigation/native';
+import { isScreenOpen, navigationRef } from '@/navigation/navigation';
+
+/** True as long as the popup's route is on top, also while its content is leaving. */
+export function isPopupOpen(): boolean {
+	return navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'PubSubModal';
+}
 
 /**
  * Shows a popup as soon as no other is on the screen. A popup asked for while one is leaving is dropped,
@@ -16,4 +21,18 @@ export function afterPopup(show: () => void): void {
 		stop();
 		show();
 	});
+}
+
+/**
+ * For popups that tell how a request of this screen ended:
+ * `showOutcome(() => AlertHelper.showInfo(title, text))`.
+ * Waits until the popup on the screen has gone, and shows nothing when this screen has closed meanwhile.
+ * What a popup's own content has to say after closing it goes through `afterPopup`.
+ */
+export function useShowOutcome(): (show: () => void) => void {
+	const { key } = useRoute();
+	return (show) =>
+		afterPopup(() => {
+			if (isScreenOpen(key)) show();
+		});
 }

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import type { ThemeName } from '../theme/getTheme';
-import { AlertStyle, DarkAlertStyle } from '../theme/shadows';
+import { AlertStyle, DarkAlertStyle } from '../theme/Style';
+import type { ThemeName } from '../theme/theme';
 
 /** A sheet on phones, a popup in the middle of a tablet's screen. */
 export const SHEET_MODE = DeviceProfile.isPad ? 'alert' : 'bottom';

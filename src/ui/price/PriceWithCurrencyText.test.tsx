@@ -1,6 +1,6 @@
 import { render } from '@testing-library/react';
 import type { ComponentProps } from 'react';
-import { UserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { UserCurrencyContext } from '@/contexts/session';
 import { PriceWithCurrencyText } from './PriceWithCurrencyText';
 
 const yen = { currency_code: 'JPY', currency_rate: 150 };

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { useUserCurrencyContext } from '@/contexts/session';
 import type { PriceFormatOptions } from '@/core/prices/convertPrice';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { FittedText } from '../text/FittedText';

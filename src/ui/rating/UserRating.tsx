@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
-import { Typography } from '../theme/Typography';
+import { Typography } from '../theme/theme';
 import { ratingDescription } from './ratingDescription';
 import { StarImage } from './StarImage';
 

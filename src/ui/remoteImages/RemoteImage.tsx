@@ -15,7 +15,7 @@ import type { PictureSource } from '../images/PictureSource';
 import { useFadeIn } from '../motion/useFadeIn';
 import { Spinner } from '../screen/Spinner';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 import { useAttempts } from './useAttempts';
 
 type Props = {

@@ -1,9 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLoop } from '../motion/useLoop';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { useTheme } from '../theme/theme';
 
 /** A gleam that runs along a header's edge while more results are on their way. */
 export function AnimatedProgressBar() {

@@ -7,12 +7,9 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
+import { Colors, DarkColors } from '../theme/Colors';
 import { Style } from '../theme/Style';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { Spinner } from './Spinner';
 
 export interface LoadingScreenProps {

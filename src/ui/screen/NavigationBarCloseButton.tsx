@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCloseScreen } from '@/navigation/navigation';
 import { Images } from '../images/Images';
 import { HeaderButton } from './HeaderButton';
 

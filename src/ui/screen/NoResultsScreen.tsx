@@ -11,12 +11,9 @@ import {
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Button } from '../buttons/Button';
 import { Picture } from '../images/Picture';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
+import { Colors, DarkColors } from '../theme/Colors';
 import { Style } from '../theme/Style';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { type EmptyScreenContent, emptyScreenContent } from './emptyScreenContent';
 
 interface Props extends EmptyScreenContent {

@@ -2,9 +2,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { useLoop } from '../motion/useLoop';
-import { Colors } from '../theme/Colors';
-import { DarkShimmerColors } from '../theme/DarkShimmerColors';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkShimmerColors } from '../theme/Colors';
+import { useTheme } from '../theme/theme';
 
 /** A gleam across the place of something that is on its way. Fills what it stands in. */
 export function Shimmer() {

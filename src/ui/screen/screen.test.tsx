@@ -1,7 +1,7 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { BaseComponentProvider, useBaseComponentContext } from './BaseComponentProvider';
 import { NavigationBarCloseButton } from './NavigationBarCloseButton';
 import { NavigationBarLeftButton } from './NavigationBarLeftButton';

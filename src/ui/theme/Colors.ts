@@ -121,3 +121,31 @@ export const Colors = {
 	low_green: '#50B19F',
 	red_medium: '#E75B5F',
 };
+
+/** Dark values by role, not by hue: `white` is the surface, `marine` the main text. */
+export const DarkColors = {
+	white: '#1D1C1E',
+	whiteTwo: 'hsl(270,3.4%,14.4%)',
+	marine: '#FAFAFA',
+	background: '#000000',
+	border: '#242424',
+	greyishBrownSeven: '#dcdcdc',
+	pinkishGreySeven: 'hsl(0,0%,20%)',
+	battleshipGrey: 'hsl(207, 14%, 66%)',
+	denimBlue: 'hsl(220,73%,59%)',
+	clearBlueTwo: 'hsl(204, 100%, 37%)',
+	lightNavyTwo: 'hsl(201, 73%, 12%)',
+	greenyBlue: 'hsl(169, 38%, 30%)',
+	greenishTeal: 'hsl(163, 58%, 32%)',
+	darkishPink: 'hsl(358, 74%, 43%)',
+	deleteButton: 'hsl(0, 61%, 35%)',
+	ultramarineBlue: 'hsl(234, 50%, 34%)',
+	darkSlateBlue: 'hsl(208, 64%, 11%)',
+	bright_blue: 'hsl(210, 80%, 30%)',
+	placeholder: '#444444',
+	dark_grey: '#B2B2BF',
+	whitePressed: 'hsl(270, 3%, 15%)',
+};
+
+/** In the light theme the shimmer keeps its own colours. */
+export const DarkShimmerColors = ['hsl(0, 0%, 23%)', 'hsl(0, 0%, 8%)', 'hsl(0, 0%, 23%)'] as const;

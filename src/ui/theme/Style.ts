@@ -1,3 +1,4 @@
+import { PixelRatio } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
 /** Sizes that give way on the small phone. */
@@ -11,3 +12,35 @@ export const Style = {
 	},
 	compatibleFontSize: (size: number) => (DeviceProfile.isIphone5 ? Math.floor(size * 0.8) : size),
 };
+
+export const StyleHelper = {
+	/** Of scroll views. */
+	indicatorStyle: DeviceProfile.isIOS ? ('black' as const) : undefined,
+	switchScale: DeviceProfile.isIOS ? 0.8 : 1.2,
+	flex1: { flex: 1 },
+};
+
+/** The card of a popup or a selection sheet. */
+export const AlertStyle = {
+	maxWidth: DeviceProfile.isPad ? 375 : undefined,
+	borderRadius: 4,
+	boxShadow: '0 1px 30px rgba(195, 210, 219, 0.3)',
+};
+export const DarkAlertStyle = { ...AlertStyle, boxShadow: '0 1px 30px rgba(45, 49, 51, 0.3)' };
+
+/** A font size that follows the width of the phone. */
+export function normalizeFontSize(size: number, screen: { width: number } = DeviceProfile.screen) {
+	const scale = DeviceProfile.isPad ? 1 : screen.width / 375;
+	return Math.round(PixelRatio.roundToNearestPixel(size * scale)) - 2;
+}
+
+/** The padding that leaves a content column of comfortable width on tablets. */
+export function defaultContainerHorizontalPadding(
+	phonePadding = 0,
+	tabletExtra = 0,
+	{ width, height }: { width: number; height: number } = DeviceProfile.screen,
+) {
+	if (!DeviceProfile.isPad) return phonePadding;
+	const column = width > height ? 600 : 750;
+	return Math.floor((width - column) / 2) + tabletExtra;
+}

@@ -1,4 +1,4 @@
-import { Fonts } from './Fonts';
+import { Fonts } from './theme';
 
 type Alphabet = 'latin' | 'latin-ext' | 'cyrillic' | 'greek' | 'vietnamese';
 

@@ -1,9 +1,7 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
-import { Colors } from './Colors';
-import { DarkColors } from './DarkColors';
-import { Fonts } from './Fonts';
-import { getTheme, type ThemeName } from './getTheme';
+import { Colors, DarkColors } from './Colors';
 import { Style } from './Style';
+import { Fonts, getTheme, type ThemeName } from './theme';
 
 export function getTopTabBarOptions(scheme?: ThemeName): MaterialTopTabNavigationOptions {
 	const isDark = getTheme(scheme) === 'dark';

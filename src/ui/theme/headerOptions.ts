@@ -2,10 +2,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { PixelRatio, StyleSheet } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
-import { Colors } from './Colors';
-import { DarkColors } from './DarkColors';
-import { Fonts } from './Fonts';
-import { getTheme, type ThemeName } from './getTheme';
+import { Colors, DarkColors } from './Colors';
+import { Fonts, getTheme, type ThemeName } from './theme';
 
 type Options = NativeStackNavigationOptions;
 

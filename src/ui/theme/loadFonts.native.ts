@@ -3,7 +3,7 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { Roboto_900Black } from '@expo-google-fonts/roboto/900Black';
 import { loadAsync } from 'expo-font';
-import { Fonts } from './Fonts';
+import { Fonts } from './theme';
 
 export const loadFonts = () =>
 	loadAsync({

@@ -1,7 +1,6 @@
 import type { Theme } from '@react-navigation/native';
-import { Colors } from './Colors';
-import { DarkColors } from './DarkColors';
-import { Fonts } from './Fonts';
+import { Colors, DarkColors } from './Colors';
+import { Fonts } from './theme';
 
 const fonts: Theme['fonts'] = {
 	regular: { fontFamily: Fonts.light, fontWeight: '400' },

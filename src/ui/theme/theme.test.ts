@@ -1,10 +1,9 @@
 import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { appearance } from '@/platform/appearance';
-import { defaultContainerHorizontalPadding } from './defaultContainerHorizontalPadding';
-import { getTheme, type ThemeName } from './getTheme';
 import { getLightHeaderOptions } from './headerOptions';
-import { themedStyle } from './themedStyle';
+import { defaultContainerHorizontalPadding } from './Style';
+import { getTheme, type ThemeName, themedStyle } from './theme';
 
 const allowDark = (isAllowed: boolean) =>
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(isAllowed);

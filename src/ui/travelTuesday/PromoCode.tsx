@@ -8,11 +8,8 @@ import { Countdown } from '../countdown/Countdown';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { FadeIn } from '../motion/FadeIn';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import type { TravelTuesdayViewType } from './promoTexts';
 import { getCountdownEndDate } from './travelTuesdaySchedule';
 

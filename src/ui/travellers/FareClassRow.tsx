@@ -3,10 +3,8 @@ import type { FareClass } from '@/core/passengers/FareClass';
 import { FareClassName } from '@/core/passengers/FareClass';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, useTheme } from '../theme/theme';
 
 interface Props {
 	fareClass: FareClass;

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/Fonts';
+import { Fonts } from '../theme/theme';
 
 interface Props {
 	sign: '+' | '−';

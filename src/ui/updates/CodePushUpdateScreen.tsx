@@ -6,11 +6,8 @@ import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { AlertHelper } from '../popups/AlertHelper';
-import { Colors } from '../theme/Colors';
-import { DarkColors } from '../theme/DarkColors';
-import { Fonts } from '../theme/Fonts';
-import { themedStyle } from '../theme/themedStyle';
-import { useTheme } from '../theme/useTheme';
+import { Colors, DarkColors } from '../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../theme/theme';
 
 /** A bottom popup that offers to restart into the scripts that have been installed. */
 export function CodePushUpdateScreen() {

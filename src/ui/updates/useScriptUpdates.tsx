@@ -2,7 +2,7 @@ import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useRef } from 'react';
 import { scriptUpdates } from '@/platform/scriptUpdates';
 import { AlertHelper } from '../popups/AlertHelper';
-import { useShowOutcome } from '../popups/useShowOutcome';
+import { useShowOutcome } from '../popups/afterPopup';
 import { CodePushUpdateScreen } from './CodePushUpdateScreen';
 import { useCodePush } from './useCodePush';
 

@@ -2,11 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { keyboard } from '@/platform/keyboard';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import { PromotionButton } from './PromotionButton';
 
 interface Props {

@@ -5,7 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 import type { Promotion } from '../../model/promotions/Promotion';
 import { useClaim } from './useClaim';
 

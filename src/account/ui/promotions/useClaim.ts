@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCloseScreen } from '@/navigation/navigation';
 import { showNotice } from '@/ui/notices/showNotice';
 import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
 import { promotionsQuery } from '../../data/promotions/promotionsQuery';

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/useShowOutcome';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
 import { promotionsQuery } from '../../data/promotions/promotionsQuery';
 import type { Promotion } from '../../model/promotions/Promotion';

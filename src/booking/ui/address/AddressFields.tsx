@@ -8,7 +8,7 @@ import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { CountryPicker } from '@/ui/forms/CountryPicker';
 import { PickerField } from '@/ui/forms/PickerField';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
-import { Space } from '@/ui/theme/Space';
+import { Space } from '@/ui/theme/theme';
 import type { StateField } from '../../model/addressFields';
 import { type AddressComponents, likelyCountries } from '../../model/BillingAddress';
 import { ShownValue } from '../ShownValue';

@@ -1,13 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Spinner } from '@/ui/screen/Spinner';
 import { HighlightedText } from '@/ui/text/HighlightedText';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Roles } from '@/ui/theme/Roles';
-import { Space } from '@/ui/theme/Space';
-import { Typography } from '@/ui/theme/Typography';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = {
 	title?: string;

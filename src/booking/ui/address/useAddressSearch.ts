@@ -1,5 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { AddressAutocompleteParams } from '../../routes';
 
 /** Opens the address search over the named screen, for `Address` and the forms around it. */

@@ -1,9 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Roles } from '@/ui/theme/Roles';
-import { Space } from '@/ui/theme/Space';
-import { Typography } from '@/ui/theme/Typography';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 /** What a traveller should know before paying. */
 export const PaymentInformationDisclaimer = ({ text }: { text: string }) => (

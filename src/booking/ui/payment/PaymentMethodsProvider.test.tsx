@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { UserAuthStateContext } from '@/contexts/userAuth/useUserAuth';
+import { UserAuthStateContext } from '@/contexts/session';
 import { PaymentMethodsProvider, usePaymentMethods } from './PaymentMethodsProvider';
 
 function Cards() {

@@ -1,6 +1,6 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react';
 import { useStore } from 'zustand';
-import { useUserAuth } from '@/contexts/userAuth/useUserAuth';
+import { useUserAuth } from '@/contexts/session';
 import { showNotice } from '@/ui/notices/showNotice';
 import { createFakePaymentMethodAPI } from '../../data/FakePaymentMethodAPI';
 import { createPaymentMethods, type PaymentMethods } from '../../data/paymentMethods';

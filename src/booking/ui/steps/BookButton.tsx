@@ -4,12 +4,7 @@ import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { Roles } from '@/ui/theme/Roles';
-import { Radius, Space } from '@/ui/theme/Space';
-import { Typography } from '@/ui/theme/Typography';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = {
 	/** What is charged, in the currency that `currencyRate` converts from. */

@@ -2,12 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
-import { Fonts } from '@/ui/theme/Fonts';
-import { Roles } from '@/ui/theme/Roles';
-import { Radius, Space } from '@/ui/theme/Space';
-import { Typography } from '@/ui/theme/Typography';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = {
 	header: string;

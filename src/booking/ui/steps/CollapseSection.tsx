@@ -6,12 +6,7 @@ import { ButtonShape } from '@/ui/buttons/ButtonShape';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Fonts } from '@/ui/theme/Fonts';
-import { Roles } from '@/ui/theme/Roles';
-import { Radius, Space } from '@/ui/theme/Space';
-import { Typography } from '@/ui/theme/Typography';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { StepState } from '../../model/steps';
 import { FadingButton } from './BookButton';
 

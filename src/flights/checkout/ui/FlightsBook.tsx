@@ -3,11 +3,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Passengers } from '@/core/passengers/Passengers';
 import { FlightDetailsBody } from '@/ui/flights/itinerary/FlightDetailsBody';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { FlightCheckoutRoutes } from '../routes';
 
 interface Props {

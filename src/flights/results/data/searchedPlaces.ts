@@ -1,6 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { useLocationContext } from '@/contexts/location/useLocationContext';
+import { useLocationContext } from '@/contexts/location';
 import { Constants } from '@/core/constants/Constants';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import {

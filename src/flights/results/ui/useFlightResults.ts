@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsOnline } from '@/contexts/useIsOnline';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { FlightResults } from '../data/FlightResults';
 import { searchOf } from '../model/searchOf';
 import type { FlightSearchParams } from '../routes';

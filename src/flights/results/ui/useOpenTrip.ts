@@ -3,7 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { FlightResults } from '../data/FlightResults';
 import { shownTrips } from '../model/results/ResultsState';
 import { savingsOf } from '../model/results/returns';

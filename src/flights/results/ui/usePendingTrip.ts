@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { warnInDevelopment } from '@/core/errors';
 import type { Trip } from '@/core/trip/Trip';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { FlightResults } from '../data/FlightResults';
 import { foundTrips } from '../model/results/ResultsState';
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getErrorStatus } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/useShowOutcome';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
 
 /** "No flights found" would be a lie when the backend has failed. */
 export function useServerErrorPopup(error?: Error) {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { didTap } from '../didTap';
 import { getFormStyles } from '../form/getFormStyles';
 import { SearchButton } from '../form/SearchButton';

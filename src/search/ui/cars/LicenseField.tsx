@@ -4,7 +4,7 @@ import { CountryPicker } from '@/ui/forms/CountryPicker';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { FittedText } from '@/ui/text/FittedText';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { getFormStyles } from '../form/getFormStyles';
 
 type Props = { country: string; onChange: (country: string) => void };

@@ -6,7 +6,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TimePicker } from '@/platform/TimePicker';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Images } from '@/ui/images/Images';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { FormField } from '../form/FormField';
 import { getFormStyles } from '../form/getFormStyles';
 

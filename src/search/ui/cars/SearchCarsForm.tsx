@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { getDefaultCountryCode } from '../../data/getDefaultCountryCode';
 import { CarSuggestionTitle } from '../../model/places/carPlaces';

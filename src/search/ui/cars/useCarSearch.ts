@@ -2,7 +2,7 @@ import { Config } from '@/core/config/Config';
 import type { RecentCarSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { SearchForms } from '../../data/form/SearchForms';
 import {
 	type CarSearchDetails,

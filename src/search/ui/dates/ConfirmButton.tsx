@@ -4,14 +4,12 @@ import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionTyp
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCloseScreen } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { themedStyle, useTheme } from '@/ui/theme/theme';
 import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
 import type { DatePickerParams } from '../../routes';
 

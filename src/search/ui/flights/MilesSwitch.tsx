@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Fonts, useTheme } from '@/ui/theme/theme';
 import { FormSwitch } from '../form/FormSwitch';
 import { getFormStyles } from '../form/getFormStyles';
 

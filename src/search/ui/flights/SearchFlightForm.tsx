@@ -10,7 +10,7 @@ import { isAnywhere, printableSuggestionTitle } from '@/core/places/FlightSugges
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { AnimatedSearchFormWrapper } from '../form/AnimatedSearchFormWrapper';
 import { FormField } from '../form/FormField';

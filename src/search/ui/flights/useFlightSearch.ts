@@ -8,7 +8,7 @@ import {
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { openMilesSite, trackedFlightSearch } from '../../model/searches/flightSearch';
 import { didTap } from '../didTap';

@@ -3,7 +3,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { formIconTint, getFormStyles } from './getFormStyles';
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 import { Colors } from '@/ui/theme/Colors';
-import { StyleHelper } from '@/ui/theme/StyleHelper';
+import { StyleHelper } from '@/ui/theme/Style';
 
 type Props = {
 	label: string;

@@ -1,5 +1,5 @@
 import { Button } from '@/ui/buttons/Button';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import { getFormStyles } from './getFormStyles';
 
 type Props = {

@@ -1,8 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle } from '@/ui/theme/theme';
 
 const palette = {
 	light: {

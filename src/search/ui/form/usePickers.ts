@@ -1,6 +1,6 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import type { PickedPlace } from '../../model/SuggestionProps';
 import type { DatePickerParams, PickedDates, SuggestionDirection } from '../../routes';
 

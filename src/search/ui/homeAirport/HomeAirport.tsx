@@ -1,12 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { isScreenOpen } from '@/navigation/isScreenOpen';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { isScreenOpen, useCloseScreen } from '@/navigation/navigation';
 import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { useTheme } from '@/ui/theme/theme';
 import type { SearchModalRoutes } from '../../routes';
 import { LocationSuggestions } from '../places/LocationSuggestions';
 import { HomeAirportHeader } from './HomeAirportHeader';

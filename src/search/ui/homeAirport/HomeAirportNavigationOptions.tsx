@@ -1,12 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { isScreenOpen } from '@/navigation/isScreenOpen';
+import { isScreenOpen } from '@/navigation/navigation';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import type { SearchModalRoutes } from '../../routes';
 
 export const HomeAirportNavigationOptions: ThemedOptions = ({ theme }) => ({

@@ -7,7 +7,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { isInCityOf } from '../../model/places/pickedPlaces';
 import { AnimatedSearchFormWrapper } from '../form/AnimatedSearchFormWrapper';

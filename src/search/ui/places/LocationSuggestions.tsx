@@ -1,11 +1,10 @@
 import { type ReactNode, useState } from 'react';
-import { useLocationContext } from '@/contexts/location/useLocationContext';
+import { useLocationContext } from '@/contexts/location';
 import { useSettledText } from '@/ui/forms/useSettledText';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { useTheme } from '@/ui/theme/theme';
 import { useHomeAirport } from '../../data/homeAirport';
 import { useSuggestionsHints } from '../../data/useSuggestionsHints';
 import { placeList } from '../../model/places/placeList';

@@ -1,8 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { isScreenOpen } from '@/navigation/isScreenOpen';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { isScreenOpen, useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import type { PickedPlace } from '../../model/SuggestionProps';
 import type { SearchModalRoutes } from '../../routes';
 import { LocationSuggestions } from './LocationSuggestions';

@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import type { PlaceRow } from '../../model/places/placeList';
 import type { PickedPlace } from '../../model/SuggestionProps';
 import { Suggestion } from '../rows/Suggestion';

@@ -4,11 +4,8 @@ import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity'
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { FittedText } from '@/ui/text/FittedText';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { SearchRow } from '../../model/recentSearches/searchRows';
 
 type Props = { row: SearchRow; onPress: (row: SearchRow) => void };

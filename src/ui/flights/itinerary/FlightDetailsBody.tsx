@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { Colors } from '../../theme/Colors';
-import { DarkColors } from '../../theme/DarkColors';
-import { StyleHelper } from '../../theme/StyleHelper';
-import { useTheme } from '../../theme/useTheme';
+import { Colors, DarkColors } from '../../theme/Colors';
+import { StyleHelper } from '../../theme/Style';
+import { useTheme } from '../../theme/theme';
 import { Itinerary, type ItineraryProps } from './Itinerary';
 
 interface Props extends ItineraryProps {

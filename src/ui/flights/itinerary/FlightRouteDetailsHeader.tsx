@@ -10,11 +10,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
 import { onUILayer } from '../../motion/onUILayer';
-import { Colors } from '../../theme/Colors';
-import { DarkColors } from '../../theme/DarkColors';
-import { Fonts } from '../../theme/Fonts';
-import { themedStyle } from '../../theme/themedStyle';
-import { useTheme } from '../../theme/useTheme';
+import { Colors, DarkColors } from '../../theme/Colors';
+import { Fonts, themedStyle, useTheme } from '../../theme/theme';
 import { noticeColors } from './noticeColors';
 
 interface Props {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { useUserCurrencyContext } from '@/contexts/session';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import { convertPrice } from '@/core/prices/convertPrice';

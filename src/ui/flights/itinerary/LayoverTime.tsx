@@ -2,10 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
-import { Colors } from '../../theme/Colors';
-import { DarkColors } from '../../theme/DarkColors';
-import { Fonts } from '../../theme/Fonts';
-import { useTheme } from '../../theme/useTheme';
+import { Colors, DarkColors } from '../../theme/Colors';
+import { Fonts, useTheme } from '../../theme/theme';
 import type { Layover } from './layoverAfter';
 import { noticeColors } from './noticeColors';
 

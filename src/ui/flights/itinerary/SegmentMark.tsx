@@ -2,8 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
-import { Fonts } from '../../theme/Fonts';
-import { useTheme } from '../../theme/useTheme';
+import { Fonts, useTheme } from '../../theme/theme';
 import { noticeColors } from './noticeColors';
 
 /** "BACKPACK ONLY" or "Self-transfer", behind the facts of a flight. */

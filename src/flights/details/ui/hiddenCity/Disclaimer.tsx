@@ -1,9 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, useTheme } from '@/ui/theme/theme';
 
 export function Disclaimer() {
 	const color = useTheme() === 'dark' ? DarkColors.battleshipGrey : Colors.battleshipGrey;

@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	/** Everything is accepted. */

@@ -4,7 +4,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { LiveParam } from '@/navigation/LiveParam';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { backButton } from '@/platform/backButton';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { flightDetailsModalScreens } from '../../screens';

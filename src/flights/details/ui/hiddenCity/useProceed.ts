@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useCloseScreen } from '@/navigation/navigation';
 import { backButton } from '@/platform/backButton';
 import type { HiddenCityNotesParams } from '../../model/hiddenCity';
 

@@ -11,7 +11,7 @@ import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import type { Trip } from '@/core/trip/Trip';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import type { FlightDetailsProps } from '../../routes';
 import { FlightDetailsScreen } from './FlightDetailsScreen';

@@ -6,7 +6,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 interface Props {
 	/** Whole US dollars, as the other. */

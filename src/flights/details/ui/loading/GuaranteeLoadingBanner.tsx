@@ -4,7 +4,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 export function GuaranteeLoadingBanner() {
 	const { productName, loading } = LocalizedStrings.guarantee;

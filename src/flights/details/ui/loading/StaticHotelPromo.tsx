@@ -4,11 +4,8 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Hotel } from '@/ui/hotels/Hotel';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import { sampleHotels } from '../../model/sampleHotels';
 
 /** One of the hotels that the app sells, drawn at random unless told which. */

@@ -3,11 +3,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { PartnerLinkOption } from '../../model/whereToBook';
 
 interface Props {

@@ -3,10 +3,8 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	trip: Trip;

@@ -1,17 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { browserTouches, followFinger } from '@/ui/charts/followFinger';
 import { pointSlider } from '@/ui/charts/pointSlider';
 import { Header } from '@/ui/headers/Header';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { PriceHistoryPoint } from '../../model/priceHistory';
 import { PriceArea } from './PriceArea';
 

@@ -8,7 +8,7 @@ import { FareClass } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import { sampleReply, sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { navigationRef } from '@/navigation/navigationRef';
+import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import type { FlightBookHandoff } from '../../model/booking';
 import { bookParamsOf } from '../../model/booking';

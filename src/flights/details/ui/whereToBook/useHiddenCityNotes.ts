@@ -1,8 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
 import { LiveParam } from '@/navigation/LiveParam';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
-import { useCloseScreen } from '@/navigation/useCloseScreen';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import type { FlightBookHandoff } from '../../model/booking';
 import { hiddenCityPlaces } from '../../model/hiddenCity';
 

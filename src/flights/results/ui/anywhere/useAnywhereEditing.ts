@@ -2,7 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { FlightSearchDraft } from '@/core/searches/FlightSearch';
 import { LiveParam } from '@/navigation/LiveParam';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { flightDatesOf } from '@/search/model/searches/flightSearch';

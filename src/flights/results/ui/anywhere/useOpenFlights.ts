@@ -1,7 +1,7 @@
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { FlightSearchDraft } from '@/core/searches/FlightSearch';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 
 /** Opens the flights to one destination of the search. */
 export function useOpenFlights(search: FlightSearchDraft) {

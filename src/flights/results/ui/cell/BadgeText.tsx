@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { FittedText } from '@/ui/text/FittedText';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 interface Props {
 	text: string;

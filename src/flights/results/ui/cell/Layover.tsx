@@ -2,11 +2,8 @@ import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { DashedLine } from '@/ui/flights/DashedLine';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { TimelinePart } from '../../model/cell/timeline';
 import { fareColors } from './fareColors';
 

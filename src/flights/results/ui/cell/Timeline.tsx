@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Trip } from '@/core/trip/Trip';
 import { FlightStop } from '@/ui/flights/FlightStop';
 import { UnflownStop } from '@/ui/flights/UnflownStop';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { useTheme } from '@/ui/theme/theme';
 import { type TimelinePart, timeline } from '../../model/cell/timeline';
 import { Layover } from './Layover';
 

@@ -1,10 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	/** US dollars, as the other. */

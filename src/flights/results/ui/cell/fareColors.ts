@@ -1,5 +1,4 @@
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
 
 /** Each kind of fare has its colour, in the badge and along the edge. */
 export const fareColors = {

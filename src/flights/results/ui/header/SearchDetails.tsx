@@ -11,7 +11,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 export interface SearchDetailsProps {
 	/** "YYYY-MM-DD", as `returnDate`. */

@@ -6,7 +6,7 @@ import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { isScreenOpen } from '@/navigation/isScreenOpen';
+import { isScreenOpen } from '@/navigation/navigation';
 import { showNotice } from '@/ui/notices/showNotice';
 import type { FlightResults } from '../../data/FlightResults';
 import { priceAlert } from '../../data/priceAlert';

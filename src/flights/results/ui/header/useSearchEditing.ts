@@ -6,7 +6,7 @@ import {
 	isSameSearch,
 } from '@/core/searches/FlightSearch';
 import { LiveParam } from '@/navigation/LiveParam';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { flightDatesOf } from '@/search/model/searches/flightSearch';

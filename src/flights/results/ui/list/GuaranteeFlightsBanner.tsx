@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useAppNavigation } from '@/navigation/useAppNavigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 
 const GUARANTEE_TOP_BANNER_HEIGHT = 76;
 

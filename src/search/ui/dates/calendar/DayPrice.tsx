@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
-import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { useUserCurrencyContext } from '@/contexts/session';
 import { convertPrice, exact } from '@/core/prices/convertPrice';
 import type { DayProps } from './DayProps';
 

@@ -4,11 +4,8 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { FittedText } from '@/ui/text/FittedText';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
 
 const { button } = TestIDGenerator.DatePicker.Calendar.TypeSelect;

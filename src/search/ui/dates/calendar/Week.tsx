@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { useTheme } from '@/ui/theme/useTheme';
+import { useTheme } from '@/ui/theme/theme';
 import type { CalendarState } from './CalendarState';
 import { Day } from './Day';
 import { getDayStyles } from './getDayStyles';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { type FlexChartPoint, timeOf } from '@/search/model/dates/flexPrices';

@@ -6,11 +6,8 @@ import { isChoosingReturn } from '@/search/model/dates/DateSelection';
 import type { FlexChartPoint } from '@/search/model/dates/flexPrices';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { DateSelection } from '../../../model/dates/DateSelection';
 
 const testIDs = TestIDGenerator.DatePicker.Flex;

@@ -3,10 +3,8 @@ import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import type { HiddenCityNote } from '@/flights/details/model/hiddenCity';
 import { RadioButton } from '@/ui/forms/RadioButton';
 import { Images } from '@/ui/images/Images';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { themedStyle, useTheme } from '@/ui/theme/theme';
 import { NoteRow } from '../NoteRow';
 
 interface Props {

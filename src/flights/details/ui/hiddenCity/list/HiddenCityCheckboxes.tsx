@@ -13,11 +13,8 @@ import {
 } from '@/flights/details/model/hiddenCity';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { FlightDetailsModalRoutes } from '../../../routes';
 import { Disclaimer } from '../Disclaimer';
 import { destinationText } from '../destinationText';

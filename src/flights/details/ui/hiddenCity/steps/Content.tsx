@@ -2,11 +2,8 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { HiddenCityNote } from '@/flights/details/model/hiddenCity';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 
 /** A warning that has the screen to itself. */
 export function Content({ warning }: { warning: HiddenCityNote }) {

@@ -3,10 +3,8 @@ import type { HiddenCityNote } from '@/flights/details/model/hiddenCity';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { RadioButton } from '@/ui/forms/RadioButton';
 import { Images } from '@/ui/images/Images';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { themedStyle, useTheme } from '@/ui/theme/theme';
 import { Disclaimer } from '../Disclaimer';
 import { NoteRow } from '../NoteRow';
 

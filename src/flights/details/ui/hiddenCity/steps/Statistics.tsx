@@ -7,11 +7,8 @@ import type { HiddenCityNotesParams } from '@/flights/details/model/hiddenCity';
 import { formattedNumber } from '@/l10n/formattedNumber';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import { destinationText } from '../destinationText';
 
 const { hiddenCityCheckboxes, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;

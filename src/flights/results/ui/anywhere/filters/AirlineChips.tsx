@@ -4,11 +4,8 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AirlineName } from '@/flights/results/model/anywhere/airlines';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	airlines: readonly AirlineName[];

@@ -12,11 +12,8 @@ import { type AirlineName, suggestAirlines } from '@/flights/results/model/anywh
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import { AirlineChips } from './AirlineChips';
 
 interface Props {

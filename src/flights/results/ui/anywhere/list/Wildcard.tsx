@@ -8,11 +8,8 @@ import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { Shimmer } from '@/ui/screen/Shimmer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { Destination } from '../../../model/anywhere/Destination';
 import { imageSize, useCardHeight } from './useCardHeight';
 

@@ -3,11 +3,8 @@ import { emptyReason } from '@/flights/results/model/anywhere/Destination';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { emptyScreenContent } from '@/ui/screen/emptyScreenContent';
-import { Colors } from '@/ui/theme/Colors';
-import { DarkColors } from '@/ui/theme/DarkColors';
-import { Fonts } from '@/ui/theme/Fonts';
-import { themedStyle } from '@/ui/theme/themedStyle';
-import { useTheme } from '@/ui/theme/useTheme';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	error: Error;

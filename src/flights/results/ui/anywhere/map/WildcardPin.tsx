@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useUserCurrencyContext } from '@/contexts/userCurrency/useUserCurrencyContext';
+import { useUserCurrencyContext } from '@/contexts/session';
 import { convertPrice } from '@/core/prices/convertPrice';
 import type { Size } from '@/flights/results/model/anywhere/mapPins';
 import { MapMarker } from '@/platform/MapMarker';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/Fonts';
+import { Fonts } from '@/ui/theme/theme';
 import type { Destination } from '../../../model/anywhere/Destination';
 
 interface Props {

@@ -1,7 +1,11 @@
-import { type PropsWithChildren, useState, useSyncExternalStore } from 'react';
+import { createContext, type PropsWithChildren, use, useState, useSyncExternalStore } from 'react';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import type { LocationValue } from '@/core/location/LocationValue';
-import { LocationContext } from './useLocationContext';
+
+export const LocationContext = createContext<LocationValue | undefined>(undefined);
+
+/** The nearest airport, or nothing until it is known. */
+export const useLocationContext = () => use(LocationContext);
 
 /**
  * Gives the nearest airport to all screens. A better fix of the same airport redraws nothing,

@@ -1,9 +1,7 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
-import { closeScreen } from './closeScreen';
-import { isScreenOpen } from './isScreenOpen';
-import { navigationRef } from './navigationRef';
+import { closeScreen, isScreenOpen, navigationRef } from './navigation';
 
 const Blank = () => null;
 const Flow = createNativeStackNavigator({ screens: { First: Blank, Second: Blank } });

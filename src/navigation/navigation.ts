@@ -1,0 +1,96 @@
+import {
+	CommonActions,
+	createNavigationContainerRef,
+	type NavigationState,
+	type PartialState,
+	StackActions,
+	useFocusEffect,
+	useNavigation,
+	useRoute,
+} from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useCallback, useEffectEvent, useRef } from 'react';
+import type { MainRoutes, RootRoutes } from './RootRoutes';
+
+/** The app's one navigation container, for code that runs without a screen. Screens use `useAppNavigation`. */
+export const navigationRef = createNavigationContainerRef<MainRoutes>();
+
+export type AppNavigation = NativeStackNavigationProp<RootRoutes>;
+
+export function useAppNavigation(): AppNavigation {
+	return useNavigation<AppNavigation>();
+}
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+
+/** Where a route stands in one of the navigators around it. */
+export interface RoutePlace {
+	navigator: NavigationState;
+	index: number;
+}
+
+/** The places of a route and of the routes around it, its own first; none when it isn't open. */
+export function findRoute(state: AnyState | undefined, key: string): RoutePlace[] {
+	// A navigator that hasn't been drawn yet holds no open screen.
+	if (state?.stale !== false) return [];
+	for (const [index, route] of state.routes.entries()) {
+		const place = { navigator: state, index };
+		if (route.key === key) return [place];
+		const inner = findRoute(route.state, key);
+		if (inner.length > 0) return [...inner, place];
+	}
+	return [];
+}
+
+/** Whether the route is still there, on show or covered by others. */
+export function isScreenOpen(routeKey: string): boolean {
+	return navigationRef.isReady() && findRoute(navigationRef.getRootState(), routeKey).length > 0;
+}
+
+/**
+ * Removes exactly this route, wherever it stands: a popup or another screen may lie above it by now.
+ * When it is all that its stack holds, the stack goes. Does nothing for a route that has gone already,
+ * so it may be called late; screens get it from `useCloseScreen`.
+ */
+export function closeScreen(routeKey: string): void {
+	if (!navigationRef.isReady()) return;
+	const places = findRoute(navigationRef.getRootState(), routeKey);
+	const place = places.find(({ navigator }) => {
+		return navigator.type === 'stack' && navigator.routes.length > 1;
+	});
+	// The very first route holds the tabs: without it there is nothing to return to.
+	if (!place || (place === places.at(-1) && place.index === 0)) return;
+	navigationRef.dispatch(removal(place.navigator, place.index));
+}
+
+function removal(navigator: RoutePlace['navigator'], index: number) {
+	const target = navigator.key;
+	const source = navigator.routes[index]?.key;
+	// The stack itself never pops its first route.
+	return index > 0
+		? { ...StackActions.pop(), source, target }
+		: {
+				...CommonActions.reset({
+					...navigator,
+					index: navigator.index - 1,
+					routes: navigator.routes.slice(1),
+				}),
+				target,
+			};
+}
+
+/** "Go back" of a screen: takes away its own route and nothing else, also when something lies above it. */
+export function useCloseScreen(): () => void {
+	const { key } = useRoute();
+	return () => closeScreen(key);
+}
+
+/** Refreshes a screen each time the user comes back to it; its first showing loads by itself. */
+export function useRefreshOnFocus(refresh: () => void) {
+	const isFirst = useRef(true);
+	const onFocus = useEffectEvent(() => {
+		if (isFirst.current) isFirst.current = false;
+		else refresh();
+	});
+	useFocusEffect(useCallback(() => onFocus(), []));
+}

@@ -1,0 +1,123 @@
+import { useSyncExternalStore } from 'react';
+import { Config } from '@/core/config/Config';
+import { appearance } from '@/platform/appearance';
+import { Colors, DarkColors } from './Colors';
+
+export type ThemeName = 'light' | 'dark';
+
+/** The one asked for, else the device's; dark only where the app allows it. */
+export function getTheme(scheme?: ThemeName): ThemeName {
+	if (!Config.getBooleanValue('isDarkModeEnabled')) return 'light';
+	return (scheme ?? appearance.getColorScheme()) === 'dark' ? 'dark' : 'light';
+}
+
+/** The theme to draw in, following the device. Pass it to the getters of `themedStyle`. */
+export const useTheme = (): ThemeName =>
+	useSyncExternalStore(appearance.subscribe, () => getTheme());
+
+/**
+ * Builds a module's style sheet once per theme: `const getStyles = themedStyle(palette, build)`,
+ * then `getStyles(theme)` at every draw. An extra value (it must survive JSON) has its own sheets.
+ */
+export function themedStyle<Palette, Sheet, Extra = undefined>(
+	palette: Record<ThemeName, Palette>,
+	build: (colors: Palette, extra?: Extra) => Sheet,
+) {
+	const sheets = new Map<string, Sheet>();
+	return (scheme?: ThemeName, extra?: Extra): Sheet => {
+		const theme = getTheme(scheme);
+		const key = extra === undefined ? theme : `${theme}:${JSON.stringify(extra)}`;
+		const sheet = sheets.get(key) ?? build(palette[theme], extra);
+		sheets.set(key, sheet);
+		return sheet;
+	};
+}
+
+/**
+ * What a colour is for, in both themes: `themedStyle(Roles, (colors) => …)`. A screen has a colour of its
+ * own only where the place asks for it.
+ */
+export const Roles = {
+	light: {
+		text: Colors.marine,
+		mutedText: Colors.battleshipGrey,
+		placeholder: Colors.warmGreyNine,
+		textOnColor: Colors.white,
+
+		/** Behind everything; cards, lists and sheets are surfaces on it. */
+		page: Colors.background,
+		surface: Colors.white,
+		headerBar: Colors.lightNavyTwo,
+		line: Colors.border,
+		/** A row or card under the finger. */
+		pressed: Colors.whitePressed,
+		/** The fill of what can't be used now. */
+		disabled: Colors.pinkishGreySeven,
+
+		/** Main buttons, and what is selected. */
+		action: Colors.clearBlueTwo,
+		/** Links and marks. */
+		accent: Colors.curiousBlue,
+		/** Savings, free cancellation, "valid". */
+		success: Colors.dezivuvidUvavi,
+		warning: Colors.camel,
+		/** Errors, deleting, "non refundable". */
+		danger: Colors.deleteButton,
+		/** Exclusive rates, promotions, hidden cities. */
+		deal: Colors.darkishPink,
+	},
+	dark: {
+		text: DarkColors.marine,
+		mutedText: DarkColors.battleshipGrey,
+		placeholder: Colors.warmGreyThree,
+		textOnColor: Colors.white,
+
+		page: DarkColors.background,
+		surface: DarkColors.white,
+		headerBar: DarkColors.lightNavyTwo,
+		line: DarkColors.pinkishGreySeven,
+		pressed: DarkColors.whitePressed,
+		disabled: DarkColors.placeholder,
+
+		action: DarkColors.clearBlueTwo,
+		accent: Colors.skyBlue,
+		success: Colors.greenishTeal,
+		warning: Colors.creamCan,
+		danger: Colors.salmonTwo,
+		deal: Colors.darkishPink,
+	},
+} as const;
+
+/** The faces that the app carries. `mediumTwo` is the popups' name for the same face. */
+export const Fonts = {
+	light: 'Roboto-Light',
+	medium: 'Roboto-Medium',
+	mediumTwo: 'Roboto-Medium',
+	bold: 'Roboto-Bold',
+	black: 'Roboto-Black',
+} as const;
+
+export const Typography = {
+	/** Of a screen's page or a sheet. */
+	title: { fontFamily: Fonts.bold, fontSize: 20, lineHeight: 26 },
+	/** Of a card, a section or a row. */
+	heading: { fontFamily: Fonts.medium, fontSize: 16, lineHeight: 22 },
+	price: { fontFamily: Fonts.bold, fontSize: 20, lineHeight: 24 },
+	body: { fontFamily: Fonts.medium, fontSize: 14, lineHeight: 17 },
+	body2: { fontFamily: Fonts.light, fontSize: 14, lineHeight: 17 },
+	caption: { fontFamily: Fonts.medium, fontSize: 12, lineHeight: 16 },
+	/** Names a value that stands beside or below it. */
+	label: { fontFamily: Fonts.light, fontSize: 12, lineHeight: 16 },
+} as const;
+
+/** Distances between and inside things. Screens keep `l` free at their sides. */
+export const Space = { xs: 4, s: 8, m: 12, l: 20, xl: 32 } as const;
+
+export const Radius = {
+	/** Chips and tags. */
+	small: 4,
+	/** Buttons and fields. */
+	medium: 8,
+	/** Cards and sheets. */
+	large: 12,
+} as const;
