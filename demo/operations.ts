@@ -9,10 +9,13 @@ import { sessionOf } from './sessions';
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
+const folders = ['api', 'hotels'];
+
 /** `login.php` is answered by `api/login.ts`, which exports one operation for each method that it takes. */
 async function operationFor(name: string, method: string): Promise<Operation | undefined> {
-	if (!existsSync(join(__dirname, 'api', `${name}.ts`))) return undefined;
-	const operations: Partial<Record<string, Operation>> = await import(`./api/${name}.ts`);
+	const folder = folders.find((one) => existsSync(join(__dirname, one, `${name}.ts`)));
+	if (!folder) return undefined;
+	const operations: Partial<Record<string, Operation>> = await import(`./${folder}/${name}.ts`);
 	return operations[method];
 }
 

@@ -1,0 +1,52 @@
+import type { HotelResult } from '@/core/hotels/HotelResult';
+import type { HotelRates } from '@/core/prices/hotelPrices';
+import { seeded } from '../data/seeded';
+import { type Fields, number, text } from '../fields';
+import type { Hotel } from './hotels';
+
+export interface Stay {
+	checkin: string;
+	nights: number;
+	rooms: number;
+}
+
+export function stayOf(fields: Fields): Stay {
+	const [from, to] = [text(fields.checkin), text(fields.checkout)];
+	return {
+		checkin: from,
+		nights: Math.max(1, Math.round((Date.parse(to) - Date.parse(from)) / 86_400_000) || 1),
+		rooms: Math.max(1, number(fields.num_rooms, 1)),
+	};
+}
+
+const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
+const taxes = 0.14;
+
+/** Nights differ in price, and a hotel may be dear when its neighbour isn't. */
+export function ratesOf(hotel: Hotel, { checkin, nights, rooms }: Stay): HotelRates | undefined {
+	const { id, usualPrice, saving, isBestDeal, isOwnOnly } = hotel;
+	if (!usualPrice) return undefined;
+	const partner = toCents(usualPrice * seeded('night', id, checkin).between(0.85, 1.2));
+	const own = saving === undefined ? undefined : toCents(partner * (1 - saving));
+	const total = (night: number) => toCents(night * nights * rooms * (1 + taxes));
+	return {
+		...(!(own && isOwnOnly) && {
+			ridevadir_low_rate: partner,
+			ridevadir_low_rate_total: total(partner),
+		}),
+		...(own && { tarvolin_new_rate: own, tarvolin_new_rate_total: total(own) }),
+		...(own && isBestDeal && { tarvolin_rate: toCents(own * 0.94) }),
+	};
+}
+
+/** Pictures and pages lie on this server, under whatever name the app has asked it. */
+export function hotelReply(hotel: Hotel, stay: Stay, requestUrl: string): HotelResult {
+	const { usualPrice, saving, isBestDeal, isOwnOnly, ...facts } = hotel;
+	const { origin } = new URL(requestUrl);
+	return {
+		...facts,
+		link: `${origin}${facts.link}`,
+		photos: facts.photos.map((photo) => `${origin}${photo}`),
+		rates: ratesOf(hotel, stay),
+	};
+}

@@ -1,0 +1,65 @@
+import type { HotelLocation } from '@/core/hotels/HotelResult';
+import { citiesById } from '../data/cities';
+import { text } from '../fields';
+import type { Operation } from '../Operation';
+import { hotelReply, stayOf } from './hotelReply';
+import { hotelsOf } from './hotels';
+
+/** The backend never finishes gathering here. */
+const cityWithoutEnd = 'Nuuk';
+
+/** A map has no room for more: the best known hotels of the largest cities. */
+const mostHotels = 300;
+const mostCities = 40;
+
+/** Degrees that a city's hotels may lie away from its middle. */
+const outskirts = 0.2;
+
+const everywhere = () => true;
+
+function within(region: string) {
+	const { max_lat, min_lat, max_lng, min_lng } = JSON.parse(region || '{}');
+	return ({ lat, lng }: HotelLocation, margin = 0) =>
+		lat <= max_lat + margin &&
+		lat >= min_lat - margin &&
+		lng <= max_lng + margin &&
+		lng >= min_lng - margin;
+}
+
+const rounds = new Map<string, number>();
+
+/** First only places are known, then some details, and from the third time on everything. */
+function roundOf(question: string) {
+	const round = (rounds.get(question) ?? 0) + 1;
+	rounds.set(question, round);
+	return round;
+}
+
+export const GET: Operation = async ({ fields, context }) => {
+	const { url } = context.req;
+	const byId = await citiesById();
+	const city = byId.get(text(fields.city_id));
+	const isInside = city ? everywhere : within(text(fields.region));
+	const cities = city
+		? [city]
+		: [...byId.values()].filter(({ latitude: lat, longitude: lng }) =>
+				isInside({ lat, lng }, outskirts),
+			);
+	const found = cities
+		.slice(0, mostCities)
+		.flatMap((one) => hotelsOf(one).filter(({ location }) => isInside(location)))
+		.sort((one, other) => (other.ratings.review_count ?? 0) - (one.ratings.review_count ?? 0))
+		.slice(0, mostHotels);
+	const round = roundOf(new URL(url).search);
+	const isKnown = (index: number) => round > 2 || (round === 2 && index % 3 > 0);
+	return {
+		success: true,
+		items: found.map((hotel, index) => ({
+			hotel_id: hotel.id,
+			location: hotel.location,
+			detail: isKnown(index) ? hotelReply(hotel, stayOf(fields), url) : null,
+		})),
+		cities: {},
+		incomplete: round < 3 || cities.some(({ name }) => name === cityWithoutEnd),
+	};
+};
