@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { hotelView } from './hotels/hotelViews';
 import { airlineIcon } from './pictures/airlineIcon';
 import { cityPicture } from './pictures/cityPicture';
 import { hintIcon } from './pictures/hintIcon';
@@ -17,7 +18,7 @@ export const pictures = new Hono()
 		return code === airlineWithoutIcon ? context.notFound() : airlineIcon(code);
 	})
 	.get('/img/tarv-flights/:file', ({ req }) => hotelPhoto(req.param('file'), 'front'))
-	.get('/img/hotels/:hotel/:file', ({ req }) => hotelPhoto(req.param('hotel'), req.param('file')))
+	.get('/img/hotels/:hotel/:file', ({ req }) => hotelView(req.param('hotel'), req.param('file')))
 	.get('/img/partners/:file{[A-Za-z ]+\\.png}', ({ req }) =>
 		partnerLogo(withoutEnding(req.param('file'))),
 	)
