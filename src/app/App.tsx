@@ -2,7 +2,7 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { navigationRef } from '@/navigation/navigation';
-import { pageAddress } from '@/platform/pageAddress';
+import { pageAddress } from '@/platform/page';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationThemes';

@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { setAvoidGMS } from '@/core/device/avoidGMS';
-import { loadChosenCatalogue } from '@/l10n/loadChosenCatalogue';
-import { loadScript } from '@/navigation/loadScript';
+import { loadChosenCatalogue } from '@/l10n/language';
 import { launchProperties } from '@/platform/launchProperties';
+import { loadScript } from '@/platform/loadScript';
 import { splash } from '@/platform/splash';
 import { loadFonts } from '@/ui/theme/loadFonts';
 

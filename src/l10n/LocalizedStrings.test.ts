@@ -1,5 +1,5 @@
+import { shortFormToNumber } from './Localization';
 import { LocalizedStrings } from './LocalizedStrings';
-import { shortFormToNumber } from './shortFormToNumber';
 
 const { cars, dashboard, flights, hotel, suggestions, tarvguesser } = LocalizedStrings;
 const { childSeats } = cars.booking.specialRequests.subHeaders;

@@ -166,6 +166,9 @@ test.each(Object.entries(available_translations))(
 		}
 		expect(faults).toEqual([]);
 
+		// Dates, numbers and capitals follow it. British texts take it from English.
+		if (tag !== 'en-GB') expect(own.general_language).toBe(tag);
+
 		const { supportEmail, shortLinkOrigin } = ExpoConstants.expoConfig?.extra?.settings ?? {};
 		expect(shown.flights_booking_price_disclaimer_support_email).toBe(supportEmail);
 		expect(shown.rewards_landing_bottom_content_1).toContain(`"${new URL(shortLinkOrigin).host}"`);

@@ -1,7 +1,7 @@
 import { useTheme } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { loadScript } from './loadScript';
+import { loadScript } from '../platform/loadScript';
 
 /** Milliseconds in which most scripts have arrived: a spinner that only flashes looks slower than none. */
 const patience = 300;

@@ -1,5 +1,5 @@
 import ExpoConstants from 'expo-constants';
-import { pageAddress } from '@/platform/pageAddress';
+import { pageAddress } from '@/platform/page';
 
 /**
  * What a build may set; the values stand in `app.config.ts`. An origin is scheme and host, without

@@ -1,3 +1,4 @@
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { byClock, clockTimes } from './clockTimes';
 import { dateRanges } from './dateRanges';
@@ -38,7 +39,7 @@ const shownDates = {
 	birthDateFormat: (date: DateValue) => formatDate(dayjs.utc(date), 'L'),
 	rewardsBooking: (date: DateValue) => ({
 		day: formatDate(date, patterns.dayShort),
-		month: formatDate(date, patterns.monthShort).toUpperCase(),
+		month: inCapitals(formatDate(date, patterns.monthShort)),
 	}),
 	/** The day at the airport. */
 	flightDetailsDepartureDate: (time: string) =>

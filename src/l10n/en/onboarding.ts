@@ -17,4 +17,33 @@ export const onboarding = {
 	onboarding_compact_bottom_text2: 'Sign up now and earn $10 free.',
 	onboarding_compact_bottom_text2_highlight: '$10 free',
 	onboarding_compact_signup: 'Sign Up',
+	notification_permission_accept: 'Allow',
+	notification_permission_accept2: 'Allow Notifications',
+	notification_permission_cancel: 'Not Now',
+	notification_permission_open_settings: 'Open Settings',
+	notification_permission_caption:
+		'Push notifications can be turned off in the settings section of the app.',
+	notification_permission_title: 'Turn on push notifications for the best and latest deals!',
+	notification_permission_color_title: 'Get Notified!',
+	notification_permission_color_favorites_title: 'Favorites',
+	notification_permission_color_favorites_desc:
+		'Store your home airport and top destinations to always know when the best deals are available.',
+	notification_permission_color_price_updates_title: 'Price updates',
+	notification_permission_color_price_updates_desc:
+		"Get notified immediately when a flight's price changes so you can book with confidence.",
+	notification_permission_color_best_deals_title: 'Best deals',
+	notification_permission_color_best_deals_desc:
+		"Get the top deals and savings delivered straight to you. Wherever you fly from, to wherever you're going next.",
+	notification_permission_color_accept: 'Allow Notifications',
+	notification_permission_color_cancel: 'No thanks, another time!',
+	att_prompt_title: 'Improve your app experience',
+	att_prompt_subtitle: 'Allowing App Tracking Enables',
+	att_prompt_description_header1: 'Personalization',
+	att_prompt_description1: 'Sharing data enables a more personalized experience.',
+	att_prompt_description_header2: 'Better prices',
+	att_prompt_description2:
+		'It allows us to keep track of what deals you have and have not seen, so we can make sure you are always shown the best price possible.',
+	att_prompt_description_header3: 'Security',
+	att_prompt_description3: 'To be clear, we will never sell your data!',
+	att_prompt_button: 'Continue',
 } as const;

@@ -1,5 +1,4 @@
-import { formattedNumber } from '../formattedNumber';
-import { Localization } from '../Localization';
+import { formattedNumber, inCapitals, Localization } from '../Localization';
 import type { MessageValue } from '../MessageCatalog';
 
 const { t } = Localization;
@@ -9,7 +8,7 @@ export const tarvguesser = {
 	dashboard: {
 		play_line_1: t('tarvguesser_dashboard_play_line_1'),
 		play_line_2: (price: MessageValue) =>
-			t('tarvguesser_dashboard_play_line_2', { price }).toUpperCase(),
+			inCapitals(t('tarvguesser_dashboard_play_line_2', { price })),
 		looser_line_1: t('tarvguesser_dashboard_looser_line_1'),
 		looser_line_2: t('tarvguesser_dashboard_looser_line_2'),
 		play_now: t('tarvguesser_dashboard_play_now'),

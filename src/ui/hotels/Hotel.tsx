@@ -8,6 +8,7 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import type { HotelRates } from '@/core/prices/hotelPrices';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { UserRating } from '../rating/UserRating';
@@ -64,7 +65,7 @@ export function Hotel({
 				onImageLoaded={(address) => {
 					photo.current = address;
 				}}
-				placeholderImageText={LocalizedStrings.hotel.roomImageMayVary.toUpperCase()}
+				placeholderImageText={inCapitals(LocalizedStrings.hotel.roomImageMayVary)}
 				placeholderImageTextStyle={styles.caption}
 				style={styles.photo}
 				urls={photos}

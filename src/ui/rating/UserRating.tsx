@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { writtenNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
 import { Typography } from '../theme/theme';
@@ -25,7 +26,8 @@ export function UserRating({
 	style,
 	forHotelDetails = false,
 	showReviewsNumber = false,
-	ratingToTextTransform = (value) => value.toFixed(1),
+	ratingToTextTransform = (value) =>
+		writtenNumber(value, { minimumFractionDigits: 1, maximumFractionDigits: 1 }),
 }: Props) {
 	const opinion = `${ratingToTextTransform(rating)} ${ratingDescription(rating)}`;
 	if (forHotelDetails) {

@@ -1,11 +1,9 @@
 import { Localization } from '../../Localization';
 import type { MessageValue } from '../../MessageCatalog';
-import { bookingConfirmation } from './bookingConfirmation';
-import { hiddenCityCheckboxes } from './hiddenCityCheckboxes';
-import { hiddenCityCheckboxesNew } from './hiddenCityCheckboxesNew';
+import { bookingConfirmation } from './confirmation';
+import { hiddenCityCheckboxes, hiddenCityCheckboxesNew } from './hiddenCity';
 import { partnersLinks } from './partnersLinks';
-import { payment } from './payment';
-import { seatSelection } from './seatSelection';
+import { payment, seatSelection } from './payment';
 
 const { t } = Localization;
 

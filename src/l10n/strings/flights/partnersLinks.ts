@@ -1,5 +1,4 @@
-import { formattedNumber } from '../../formattedNumber';
-import { Localization } from '../../Localization';
+import { formattedNumber, Localization } from '../../Localization';
 import type { MessageValue } from '../../MessageCatalog';
 
 const { t } = Localization;

@@ -7,6 +7,7 @@ import {
 } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { join } from '@/core/text/text';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SuggestionDirection } from '../../routes';
 import type { PickedPlace, SuggestionProps } from '../SuggestionProps';
@@ -37,7 +38,7 @@ export function placeList(facts: Facts): PlaceRow[] {
 
 function anywhere({ direction, term, hideWildcard }: Facts): PlaceRow[] {
 	if (direction !== 'destination' || hideWildcard) return [];
-	const typed = term.toUpperCase();
+	const typed = inCapitals(term);
 	const isMeant = !term || typed.includes(wildcardFlightSuggestion.code) || typed.includes('ANY');
 	return isMeant ? [wildcardSuggestion] : [];
 }

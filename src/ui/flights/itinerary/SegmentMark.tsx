@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
@@ -19,7 +20,7 @@ export function SegmentMark({ kind }: { kind: 'hiddenCity' | 'selfTransfer' }) {
 				tint={color}
 			/>
 			<Text numberOfLines={1} style={[styles.text, isHiddenCity && styles.small, { color }]}>
-				{isHiddenCity ? noCheckedBag.toLocaleUpperCase() : selfTransfer}
+				{isHiddenCity ? inCapitals(noCheckedBag) : selfTransfer}
 			</Text>
 		</View>
 	);

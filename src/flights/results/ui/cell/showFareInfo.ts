@@ -1,4 +1,5 @@
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 
@@ -7,7 +8,7 @@ const POPUP_LEAVES = 500;
 
 /** Explains a kind of fare in a sentence, with the help article a tap away. */
 export function showFareInfo(text: string, article: string) {
-	AlertHelper.showOkCancel('', text.charAt(0).toUpperCase() + text.slice(1), {
+	AlertHelper.showOkCancel('', inCapitals(text.charAt(0)) + text.slice(1), {
 		cancelButtonTitle: LocalizedStrings.flights.moreInfo,
 		cancelAction: () => setTimeout(() => InAppBrowser.open(article), POPUP_LEAVES),
 	});

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { FittedText } from '@/ui/text/FittedText';
@@ -39,7 +40,7 @@ export function TypeSelect() {
 					testID={testID}
 				>
 					<FittedText style={[styles.label, type === selected && styles.selectedLabel]}>
-						{label.toUpperCase()}
+						{inCapitals(label)}
 					</FittedText>
 				</Pressable>
 			))}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isChoosingReturn } from '@/search/model/dates/DateSelection';
 import type { FlexChartPoint } from '@/search/model/dates/flexPrices';
@@ -51,7 +52,7 @@ export function Flex({ prices }: { prices: FlexPrices }) {
 				)}
 				{!isLoading && points.length <= 1 && (
 					<View style={styles.empty}>
-						<Text style={styles.noResults}>{noResults.toUpperCase()}</Text>
+						<Text style={styles.noResults}>{inCapitals(noResults)}</Text>
 					</View>
 				)}
 			</View>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isChoosingReturn } from '@/search/model/dates/DateSelection';
 import type { FlexChartPoint } from '@/search/model/dates/flexPrices';
@@ -37,7 +38,7 @@ export function FlexHeader({ selected, selection }: Props) {
 					{dates}
 				</Text>
 				<Text numberOfLines={1} style={styles.stay}>
-					{stay.toUpperCase()}
+					{inCapitals(stay)}
 				</Text>
 			</View>
 			{selected && (

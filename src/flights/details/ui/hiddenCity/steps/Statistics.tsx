@@ -4,7 +4,7 @@ import { Constants } from '@/core/constants/Constants';
 import { formattedPercentage } from '@/core/text/numbers';
 import { useInsights } from '@/flights/details/data/useInsights';
 import type { HiddenCityNotesParams } from '@/flights/details/model/hiddenCity';
-import { formattedNumber } from '@/l10n/formattedNumber';
+import { formattedNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors, DarkColors } from '@/ui/theme/Colors';

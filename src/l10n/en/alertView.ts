@@ -1,3 +1,0 @@
-export const alertView = {
-	alert_view_dismiss: 'Dismiss',
-} as const;

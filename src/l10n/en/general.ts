@@ -1,3 +1,0 @@
-export const general = {
-	general_language: 'en',
-} as const;

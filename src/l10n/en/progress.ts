@@ -1,3 +1,0 @@
-export const progress = {
-	progress_booking_flights: 'Booking flights',
-} as const;

@@ -1,0 +1,86 @@
+import { deviceFacts } from '@/platform/deviceFacts';
+import { fastStore } from '@/platform/fastStore';
+import { Localization } from './Localization';
+
+const { t } = Localization;
+
+/** The texts are fixed while the modules load, so each language needs modules of its own. */
+async function startIn(chosen: string | undefined, deviceLanguages: string[] = []) {
+	jest.resetModules();
+	jest.doMock('@/platform/fastStore', () => ({ fastStore: { ...fastStore, get: () => chosen } }));
+	jest.doMock('@/platform/deviceFacts', () => ({
+		deviceFacts: {
+			...deviceFacts,
+			locales: deviceLanguages.map((tag) => ({ languageTag: tag, languageCode: tag.slice(0, 2) })),
+		},
+	}));
+	jest.doMock('./catalogues/fr', () => ({
+		default: {
+			general_language: 'fr',
+			alerts_cancel_button_title: '',
+			hotel_number_of_rooms: { one: '1 chambre', other: '{{formatted_number}} chambres' },
+		},
+		__esModule: true,
+	}));
+	const { loadChosenCatalogue } = await import('./language');
+	await loadChosenCatalogue();
+	const { i18n, ...written } = await import('./Localization');
+	const { LocalizedStrings } = await import('./LocalizedStrings');
+	return { tag: i18n.locale, texts: LocalizedStrings, ...written };
+}
+
+test.each([
+	['the stored choice', 'fr', ['de-DE'], 'fr'],
+	['the device language when the choice is empty', '', ['de-DE'], 'de'],
+	['the first device language with a catalogue', undefined, ['nb-NO', 'fr-CA', 'en-US'], 'fr'],
+	['a full tag before its language', undefined, ['en-gb'], 'en-GB'],
+	['English without any match', undefined, ['nb-NO'], 'en'],
+])('speaks %s', async (_, chosen, deviceLanguages, tag) => {
+	expect((await startIn(chosen, deviceLanguages)).tag).toBe(tag);
+});
+
+test('takes from English what a language lacks, but a plural entry whole', async () => {
+	const { texts } = await startIn('fr');
+	expect(texts.alerts.ok).toBe('OK');
+	expect(texts.alerts.cancel).toBe('');
+	expect(texts.hotel.numberOfRooms(0)).toBe('0 chambres');
+});
+
+test.each([
+	['en', ['nb-NO'], '12,345', '1.9k', 'IIG ΆΝΟΙΞΗ'],
+	['de', ['en-US'], '12.345', '1,9k', 'IIG ΆΝΟΙΞΗ'],
+	['tr', ['en-US'], '12.345', '1,9k', 'IİG ΆΝΟΙΞΗ'],
+	['el', ['en-US'], '12.345', '1,9k', 'IIG ΑΝΟΙΞΗ'],
+])(
+	'%s writes numbers and capitals its own way, whatever the device speaks',
+	async (tag, device, ...expected) => {
+		const { formattedNumber, shortFormToNumber, inCapitals } = await startIn(tag, device);
+		const { formatted_number } = formattedNumber(12_345.4);
+		expect([formatted_number, shortFormToNumber(1999), inCapitals('ıig Άνοιξη')]).toEqual(expected);
+		expect(document.documentElement.lang).toBe(tag);
+	},
+);
+
+test('a language whose script fails at first is fetched again', async () => {
+	const load = jest.fn().mockRejectedValueOnce(new Error('No connection'));
+	load.mockResolvedValue({ default: { alerts_cancel_button_title: 'Abbrechen' } });
+	jest.doMock('./availableTranslations', () => ({ available_translations: { de: load } }));
+	expect((await startIn('de')).texts.alerts.cancel).toBe('Abbrechen');
+	jest.dontMock('./availableTranslations');
+});
+
+test('shows British travelers pounds where there are British texts', async () => {
+	const { texts } = await startIn('en-GB');
+	expect(texts.rewards.landingHowToTopDesc1).toBe('Earn up to £20 per booking');
+	expect(texts.onboarding.compact.bottomText2).toBe('Sign up now and earn $10 free.');
+	expect(texts.general.language).toBe('en');
+});
+
+test('a language that is unknown shows English', async () => {
+	expect((await startIn('xx')).texts.alerts.cancel).toBe('Cancel');
+});
+
+test('puts a value in as it stands', () => {
+	const price = '$1 $& {{to}}';
+	expect(t('deals_from_to_label', { from: price, to: 'Rome' })).toBe(`${price} to Rome`);
+});

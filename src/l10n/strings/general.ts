@@ -1,7 +1,0 @@
-import { Localization } from '../Localization';
-
-const { t } = Localization;
-
-export const general = {
-	language: t('general_language'),
-};

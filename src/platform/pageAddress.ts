@@ -1,2 +1,0 @@
-/** Where the app was loaded from. */
-export const pageAddress = location.href;
