@@ -127,6 +127,18 @@ function frequentFlyersData(
 	}));
 }
 
+/** Puts the number in place of the programme's earlier one; an empty one only takes that away. */
+export function withFrequentFlyerNumber(
+	numbers: readonly FrequentFlyerNumber[] = [],
+	changed: FrequentFlyerNumber,
+): FrequentFlyerNumber[] {
+	const isOther = ({ code }: FrequentFlyerNumber) => code !== changed.code;
+	if (!changed.number) return numbers.filter(isOther);
+	return numbers.every(isOther)
+		? [...numbers, changed]
+		: numbers.map((entry) => (isOther(entry) ? entry : changed));
+}
+
 function titleForTravelerAgeCategory(category: AgeCategory) {
 	const { adult, child, infantSeat, infantLap } = LocalizedStrings.traveler.age;
 	return { adult, child, infant_seat: infantSeat, infant_lap: infantLap }[category];

@@ -1,0 +1,158 @@
+import {
+	followInputs,
+	groupErrors,
+	readForm,
+	startForm,
+	type TravelerInformationForm,
+	type TravelerInputs,
+	travelersFor,
+} from './travelerInformation';
+
+const robin = {
+	hash: 'r1',
+	name_first: 'Robin',
+	name_last: 'Lee',
+	birthday: '1990-05-01',
+	gender: 'X',
+};
+const mika = {
+	hash: 'm1',
+	name_first: 'Mika',
+	name_last: 'Lee',
+	birthday: '2020-05-01',
+	gender: 'M',
+};
+const account = { first_name: 'Robin', last_name: 'Lee', email: 'robin@example.com' };
+const one: TravelerInputs = { numAdults: 1, numChildren: 0, numInfantsSeat: 0, numInfantsLap: 0 };
+
+const fill = (form: TravelerInformationForm, index: number, fields: object) => ({
+	...form,
+	rows: form.rows.map((row, at) =>
+		at === index ? { ...row, traveler: { ...row.traveler, ...fields } } : row,
+	),
+});
+const travelers = ({ rows }: TravelerInformationForm) => rows.map(({ traveler }) => traveler);
+
+beforeEach(() => jest.useFakeTimers({ now: new Date('2027-01-15T12:00:00') }));
+
+describe('the first row', () => {
+	const signedIn = { ...one, currentUserData: account };
+	const loaded = { ...signedIn, savedTravelers: [mika, robin] };
+
+	test('becomes the user, and with the saved travellers all that is known of the user', () => {
+		const form = startForm(signedIn);
+		expect(travelers(form)).toEqual([
+			{ name_first: 'Robin', name_last: 'Lee', hash: expect.stringMatching(/^[\da-f-]{36}$/) },
+		]);
+		expect(travelers(followInputs(form, loaded))).toEqual([robin]);
+		expect(travelers(startForm(loaded))).toEqual([robin]);
+	});
+
+	test.each([
+		['a birthday typed before the reply', { birthday: '1991-01-01' }],
+		['a number typed before the reply', { tsa_number: '123456789' }],
+		['another spelling', { name_first: 'robin' }],
+	])('keeps %s', (_, typed) => {
+		const form = fill(startForm(signedIn), 0, typed);
+		expect(travelers(followInputs(form, loaded))).toEqual(travelers(form));
+	});
+
+	test('follows who signs in, but only while nobody has touched it', () => {
+		const signedOut = startForm(one);
+		expect(travelers(signedOut)).toEqual([{}]);
+		expect(travelers(followInputs(signedOut, loaded))).toEqual([robin]);
+		const typed = fill(signedOut, 0, { name_first: 'Jo' });
+		expect(travelers(followInputs(typed, loaded))).toEqual([{ name_first: 'Jo' }]);
+		const other = { first_name: 'Ann', last_name: 'Poe' };
+		expect(
+			travelers(followInputs(startForm(signedIn), { ...one, currentUserData: other })),
+		).toMatchObject([{ name_first: 'Ann', name_last: 'Poe' }]);
+	});
+
+	test('is that of an earlier attempt where there was one', () => {
+		const cached = { travellers: [{ ...mika, type: 'adult' as const }], email: 'a@b.co' };
+		const form = startForm(loaded, cached);
+		expect(travelers(form)).toMatchObject([mika]);
+		expect(form.email).toBe('a@b.co');
+	});
+});
+
+test('new counts keep the people there are, at their ages', () => {
+	const three = { ...one, numAdults: 2, numInfantsLap: 1 };
+	const form = fill(fill(startForm(three), 1, robin), 2, mika);
+	const more = followInputs(form, { ...three, numAdults: 3, numChildren: 1 });
+	expect(more.rows.map(({ type }) => type)).toEqual([
+		'adult',
+		'adult',
+		'adult',
+		'child',
+		'infant_lap',
+	]);
+	expect(travelers(more)).toEqual([{}, robin, {}, {}, mika]);
+	expect(travelers(followInputs(more, one))).toEqual([{}]);
+});
+
+test('a late address fills an empty field and no other', () => {
+	const late = { ...one, initialEmail: 'late@example.com', initialPhone: '5550100' };
+	const form = { ...startForm(one), phone: '1' };
+	expect(followInputs(form, late)).toMatchObject({ email: 'late@example.com', phone: '1' });
+	// The user has emptied it.
+	const emptied = { ...startForm(late), email: '' };
+	expect(followInputs(emptied, { ...late, numAdults: 2 })).toMatchObject({ email: '' });
+});
+
+test('offers each place to those of its age', () => {
+	expect(travelersFor('adult', [robin, mika])).toEqual([robin, mika]);
+	expect(travelersFor('child', [robin, mika])).toEqual([mika]);
+	expect(travelersFor('infant_lap', [robin, mika])).toEqual([]);
+});
+
+test('says what is wrong with the group', () => {
+	const alone = [
+		'Children younger than 12 need to travel with someone who is at least 12 years of age.',
+	];
+	const same = ['Travelers cannot have the same details'];
+	expect(groupErrors([mika])).toEqual(alone);
+	expect(groupErrors([mika, robin])).toEqual([]);
+	expect(groupErrors([mika, {}])).toEqual(alone);
+	expect(groupErrors([{ name_first: 'Al' }, { name_first: 'Al ' }])).toEqual(same);
+	expect(groupErrors([{ name_first: 'Al' }, { name_first: 'Al', birthday: '1990-01-01' }])).toEqual(
+		[],
+	);
+	expect(groupErrors([{}, {}])).toEqual([]);
+});
+
+describe('the report', () => {
+	const complete = {
+		...startForm({ ...one, currentUserData: account, savedTravelers: [robin] }),
+		email: 'robin@example.com',
+		phone: '+1 (555) 010-0',
+	};
+	test.each([
+		['all is right', {}, true],
+		['no e-mail at all', { email: '' }, true],
+		['a new address', { email: 'new@example.com' }, false],
+		[
+			'a new address typed twice',
+			{ email: 'new@example.com', emailConfirmation: 'new@example.com' },
+			true,
+		],
+		['the address of an earlier attempt', { email: 'old@example.com' }, true],
+		['no address', { email: 'robin' }, false],
+		['no phone', { phone: ' ' }, false],
+		['letters in the phone', { phone: '555 CALL' }, false],
+	])('%s', (_, changes, isRight) => {
+		const data = readForm({ ...complete, ...changes }, false, 'old@example.com');
+		expect(data !== undefined).toBe(isRight);
+	});
+	test('names the age that each place was booked for', () => {
+		expect(readForm(complete, false)).toEqual({
+			travellers: [{ ...robin, type: 'adult' }],
+			email: 'robin@example.com',
+			phone_number: '+1 (555) 010-0',
+		});
+		const guest = fill(complete, 0, { birthday: undefined });
+		expect(readForm(guest, false)).toBeUndefined();
+		expect(readForm(guest, true)).toBeDefined();
+	});
+});

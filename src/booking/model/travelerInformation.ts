@@ -1,0 +1,185 @@
+import isEqual from 'fast-deep-equal';
+import type { AgeCategory } from '@/core/passengers/Passengers';
+import { uuidv4 } from '@/core/text/text';
+import { basicPhoneNumberValidator, emailValidator } from '@/core/text/validators';
+import type { UserPreferences } from '@/core/user/UserPreferences';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Traveler } from './Traveler';
+
+/** Who travels and how to reach them, under the backend's names. */
+export type TravelerInformationData = {
+	travellers: Traveler[];
+	email: string;
+	phone_number: string;
+};
+
+/** One place in the booking and who takes it. */
+export type TravelerRow = {
+	/** Stays with the person when rows before this one go. */
+	id: string;
+	type: AgeCategory;
+	traveler: Traveler;
+};
+
+/** What comes from outside while the form is open. */
+export type TravelerInputs = {
+	numAdults: number;
+	numChildren: number;
+	numInfantsSeat: number;
+	numInfantsLap: number;
+	/** The account that is signed in. */
+	currentUserData?: Pick<UserPreferences, 'first_name' | 'last_name' | 'email'>;
+	initialEmail?: string;
+	initialPhone?: string;
+	savedTravelers?: Traveler[];
+};
+
+export type TravelerInformationForm = {
+	rows: TravelerRow[];
+	email: string;
+	emailConfirmation: string;
+	phone: string;
+	/** What the form has taken in so far. */
+	inputs: TravelerInputs;
+};
+
+/** `cached`: what an earlier attempt of the same booking was sent with. */
+export function startForm(inputs: TravelerInputs, cached?: Partial<TravelerInformationData>) {
+	const rows = (cached?.travellers ?? []).map((traveler) =>
+		makeRow(traveler.type ?? 'adult', traveler),
+	);
+	const form: TravelerInformationForm = {
+		rows,
+		email: cached?.email ?? inputs.initialEmail ?? '',
+		emailConfirmation: '',
+		phone: cached?.phone_number ?? inputs.initialPhone ?? '',
+		inputs: { ...inputs, currentUserData: undefined, savedTravelers: undefined },
+	};
+	return followInputs(form, inputs);
+}
+
+const makeRow = (type: AgeCategory, traveler: Traveler = {}): TravelerRow => ({
+	id: uuidv4(),
+	type,
+	traveler,
+});
+
+/** Takes in what has changed outside. What somebody has typed stays. */
+export function followInputs(
+	form: TravelerInformationForm,
+	inputs: TravelerInputs,
+): TravelerInformationForm {
+	const { initialEmail = '', initialPhone = '' } = inputs;
+	const hasNewEmail = !form.email && initialEmail !== (form.inputs.initialEmail ?? '');
+	const hasNewPhone = !form.phone && initialPhone !== (form.inputs.initialPhone ?? '');
+	return {
+		rows: welcomeUser(createTravelers(form.rows, inputs), form.inputs, inputs),
+		email: hasNewEmail ? initialEmail : form.email,
+		emailConfirmation: hasNewEmail ? '' : form.emailConfirmation,
+		phone: hasNewPhone ? initialPhone : form.phone,
+		inputs,
+	};
+}
+
+/** One row for each traveller of the booking. Of those there are, the first ones of each age stay. */
+function createTravelers(rows: readonly TravelerRow[], counts: TravelerInputs): TravelerRow[] {
+	const places = [
+		['adult', counts.numAdults],
+		['child', counts.numChildren],
+		['infant_seat', counts.numInfantsSeat],
+		['infant_lap', counts.numInfantsLap],
+	] as const;
+	return places.flatMap(([type, count]) => {
+		const present = rows.filter((row) => row.type === type);
+		return Array.from({ length: count }, (_, index) => present[index] ?? makeRow(type));
+	});
+}
+
+/**
+ * Puts the user into the first row, with all that the saved travellers tell. Only as long as nobody has
+ * filled in more than a name there.
+ */
+function welcomeUser(
+	rows: TravelerRow[],
+	before: TravelerInputs,
+	{ currentUserData, savedTravelers }: TravelerInputs,
+): TravelerRow[] {
+	const [first, ...others] = rows;
+	const isNewUser = !isEqual(before.currentUserData, currentUserData);
+	if (!first || hasMoreThanName(first.traveler)) return rows;
+	if (!isNewUser && before.savedTravelers === savedTravelers) return rows;
+
+	const isUntouched = haveSameName(first.traveler, travelerOf(before.currentUserData));
+	const traveler =
+		isNewUser && isUntouched && first.type === 'adult'
+			? travelerOf(currentUserData)
+			: first.traveler;
+	const saved = savedTravelers?.find((one) => one.name_first && haveSameName(one, traveler));
+	return [{ ...first, traveler: saved ?? traveler }, ...others];
+}
+
+function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
+	if (!user) return {};
+	const { first_name, last_name } = user;
+	return {
+		hash: uuidv4(),
+		...(first_name && { name_first: first_name }),
+		...(last_name && { name_last: last_name }),
+	};
+}
+
+const haveSameName = (a: Traveler, b: Traveler) =>
+	(a.name_first ?? '') === (b.name_first ?? '') && (a.name_last ?? '') === (b.name_last ?? '');
+
+const hasMoreThanName = ({ name_middle, birthday, gender, tsa_number, ff_numbers }: Traveler) =>
+	Boolean(name_middle || birthday || gender || tsa_number || ff_numbers?.length);
+
+/** The saved travellers who may take that place. */
+export function travelersFor(type: AgeCategory, savedTravelers: readonly Traveler[] = []) {
+	if (type === 'adult') return savedTravelers;
+	return savedTravelers.filter(type === 'child' ? Traveler.isChild : Traveler.isInfant);
+}
+
+export const isComplete = (traveler: Traveler, namesOnly: boolean) =>
+	namesOnly ? Traveler.hasValidName(traveler) : Traveler.isValid(traveler);
+
+/** A new address is typed twice; that of the account, or of an earlier attempt, has proved itself. */
+export const needsConfirmation = (
+	{ email, inputs }: TravelerInformationForm,
+	cachedEmail?: string,
+) => email !== inputs.currentUserData?.email && email !== cachedEmail;
+
+export const isValidPhone = basicPhoneNumberValidator;
+export const isValidEmail = (email: string) => emailValidator(email);
+
+/** What is wrong with the travellers as a group, in words. What is wrong in a field shows there. */
+export function groupErrors(travelers: readonly Traveler[]): string[] {
+	const { age, duplicate } = LocalizedStrings.flights.booking.travelers.error;
+	const { isAdult, isChild, isInfant, childAge, adultAge } = Traveler;
+	const isAlone =
+		travelers.some((one) => isChild(one) || isInfant(one)) && !travelers.some(isAdult);
+	const people = travelers
+		.filter(Traveler.formattedName)
+		.map((one) => `${Traveler.formattedName(one)} ${one.birthday ?? ''}`);
+	return [
+		...(isAlone ? [age(childAge, adultAge)] : []),
+		...(new Set(people).size < people.length ? [duplicate] : []),
+	];
+}
+
+/** What the booking is sent with; nothing until all of it is right. */
+export function readForm(
+	form: TravelerInformationForm,
+	namesOnly: boolean,
+	cachedEmail?: string,
+): TravelerInformationData | undefined {
+	const { rows, email, emailConfirmation, phone } = form;
+	const travellers = rows.map(({ type, traveler }) => ({ ...traveler, type }));
+	const isRight =
+		travellers.every((traveler) => isComplete(traveler, namesOnly)) &&
+		groupErrors(travellers).length === 0 &&
+		isValidEmail(email) &&
+		(email === emailConfirmation || !needsConfirmation(form, cachedEmail)) &&
+		isValidPhone(phone);
+	return isRight ? { travellers, email, phone_number: phone } : undefined;
+}

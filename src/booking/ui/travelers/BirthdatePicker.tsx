@@ -1,0 +1,66 @@
+import { type Ref, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { dayjs } from '@/core/dates/dayjs';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
+import { DateField } from '@/platform/DateField';
+import { keyboard } from '@/platform/keyboard';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { PickerField } from '@/ui/forms/PickerField';
+import { useTheme } from '@/ui/theme/theme';
+import { ShownValue } from '../ShownValue';
+
+type Props = {
+	/** "YYYY-MM-DD" */
+	birthday?: string;
+	/** The earliest day that is offered, in milliseconds. */
+	minimumDateTimestamp?: number;
+	onChange: (birthday: string) => void;
+	/** Opens the picker from code. */
+	ref?: Ref<SelectionListHandle>;
+	style?: StyleProp<ViewStyle>;
+};
+
+const { alerts, profile } = LocalizedStrings;
+const caption = profile.travelers.form.birthDate;
+const texts = { ok: alerts.ok, cancel: alerts.cancel };
+
+export function BirthdatePicker({ birthday, minimumDateTimestamp, onChange, ref, style }: Props) {
+	const isDark = useTheme() === 'dark';
+	const [now] = useState(() => dayjs.utc());
+	const earliest = minimumDateTimestamp ?? now.subtract(120, 'year').valueOf();
+	const start = Math.max(now.subtract(20, 'year').valueOf(), earliest);
+	const value = birthday ? dayjs.utc(birthday) : dayjs.utc(start);
+
+	const store = (moment: number) => onChange(DateFormatter.jsUtcDateObjectToAPIFormat(moment));
+	const didOpen = () => {
+		keyboard.dismiss();
+		// Wheels show a day from the start, so that day counts. Android's dialog asks for an OK.
+		if (!birthday && DeviceProfile.isIOS) store(start);
+	};
+	const shown = birthday && DateFormatter.birthDateFormat(birthday);
+	return (
+		<CaptionedContainer caption={caption} style={style}>
+			<PickerField
+				label={shown ? `${caption}: ${shown}` : caption}
+				onOpen={didOpen}
+				picker={(place) => (
+					<DateField
+						{...place}
+						earliest={earliest}
+						isDark={isDark}
+						latest={now.valueOf()}
+						onChange={store}
+						texts={texts}
+						value={value.isValid() ? value.valueOf() : start}
+					/>
+				)}
+				ref={ref}
+			>
+				<ShownValue value={shown} />
+			</PickerField>
+		</CaptionedContainer>
+	);
+}

@@ -1,0 +1,94 @@
+import { useRef } from 'react';
+import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { keyboard } from '@/platform/keyboard';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import {
+	isValidEmail,
+	isValidPhone,
+	needsConfirmation,
+	type TravelerInformationForm,
+} from '../../model/travelerInformation';
+
+type Contact = Pick<TravelerInformationForm, 'email' | 'emailConfirmation' | 'phone'>;
+
+type Props = {
+	form: TravelerInformationForm;
+	/** The address that an earlier attempt was sent with. */
+	cachedEmail?: string;
+	onChange: (contact: Partial<Contact>) => void;
+};
+
+const texts = LocalizedStrings.flights.booking.travelers;
+
+const common = {
+	autoCorrect: false,
+	blurOnSubmit: false,
+	clearButtonMode: 'while-editing',
+} as const;
+const address = { ...common, autoCapitalize: 'none', keyboardType: 'email-address' } as const;
+
+/** How to reach the travellers. */
+export function ContactDetails({ form, cachedEmail, onChange }: Props) {
+	const styles = getStyles(useTheme());
+	const confirmation = useRef<TextInput>(null);
+	const phone = useRef<TextInput>(null);
+
+	const { email, emailConfirmation } = form;
+	const isEmailWrong = !isValidEmail(email);
+	const isConfirmationWrong = emailConfirmation !== '' && emailConfirmation !== email;
+	const isPhoneWrong = form.phone !== '' && !isValidPhone(form.phone);
+	return (
+		<View>
+			<Text accessibilityRole="header" style={styles.title}>
+				{texts.contactDetails}
+			</Text>
+			<CaptionedContainer caption={texts.email} hasError={isEmailWrong}>
+				<TarvolinTextInput
+					{...address}
+					autoComplete="email"
+					isError={isEmailWrong}
+					onChangeText={(text) => onChange({ email: text })}
+					onSubmitEditing={() => (confirmation.current ?? phone.current)?.focus()}
+					returnKeyType="next"
+					value={email}
+				/>
+			</CaptionedContainer>
+			{needsConfirmation(form, cachedEmail) && (
+				<CaptionedContainer caption={texts.emailConfirmation} hasError={isConfirmationWrong}>
+					<TarvolinTextInput
+						{...address}
+						autoComplete="off"
+						isError={isConfirmationWrong}
+						onChangeText={(text) => onChange({ emailConfirmation: text })}
+						onSubmitEditing={() => phone.current?.focus()}
+						ref={confirmation}
+						returnKeyType="next"
+						value={emailConfirmation}
+					/>
+				</CaptionedContainer>
+			)}
+			<CaptionedContainer caption={texts.phone} hasError={isPhoneWrong}>
+				<TarvolinTextInput
+					{...common}
+					autoComplete="off"
+					isError={isPhoneWrong}
+					keyboardType="phone-pad"
+					onChangeText={(text) => onChange({ phone: text })}
+					onSubmitEditing={() => keyboard.dismiss()}
+					ref={phone}
+					returnKeyType="done"
+					value={form.phone}
+				/>
+			</CaptionedContainer>
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, ({ text }) =>
+	StyleSheet.create({
+		title: { ...Typography.body, color: text, fontFamily: Fonts.bold, marginBottom: Space.m },
+	}),
+);

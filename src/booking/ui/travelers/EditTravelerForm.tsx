@@ -1,0 +1,117 @@
+import { type ComponentProps, useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
+import { keyboard } from '@/platform/keyboard';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { StyleHelper } from '@/ui/theme/Style';
+import { Space } from '@/ui/theme/theme';
+import { Traveler } from '../../model/Traveler';
+import { BirthdatePicker } from './BirthdatePicker';
+import { ExtraInfo } from './ExtraInfo';
+import { GenderPicker } from './GenderPicker';
+import { TrimmedTextInput } from './TrimmedTextInput';
+
+type Props = {
+	traveler: Traveler;
+	/** Gets what has changed, also while something is missing or wrong. Several fields can follow at once. */
+	didUpdate: (fields: Partial<Traveler>) => void;
+	/** Hotels ask for first and last name only. */
+	isHotels?: boolean;
+	/** The earliest birthday that is offered, in milliseconds. */
+	minimumDateTimestamp?: number;
+	style?: StyleProp<ViewStyle>;
+};
+
+type NameField = 'name_first' | 'name_middle' | 'name_last';
+
+const texts = LocalizedStrings.profile.travelers.form;
+
+/** One traveller, as the owner holds him or her. */
+export function EditTravelerForm({
+	traveler,
+	didUpdate,
+	isHotels = false,
+	minimumDateTimestamp,
+	style,
+}: Props) {
+	const names = useRef<Partial<Record<NameField, TextInput | null>>>({});
+	const birthday = useRef<SelectionListHandle>(null);
+
+	const isRight = Traveler.validateFormData(traveler);
+	const nameInput = (field: NameField, following: () => void): NameInputProps => ({
+		hasError: traveler[field] !== undefined && !isRight[field],
+		onChangeText: (text) => didUpdate({ [field]: text }),
+		onSubmitEditing: following,
+		ref: (input) => {
+			names.current[field] = input;
+		},
+		value: traveler[field],
+	});
+	const goTo = (field: NameField) => () => names.current[field]?.focus();
+	return (
+		<View style={style}>
+			<NameInput
+				{...nameInput('name_first', goTo(isHotels ? 'name_last' : 'name_middle'))}
+				autoComplete="given-name"
+				caption={texts.firstName}
+			/>
+			{!isHotels && (
+				<NameInput
+					{...nameInput('name_middle', goTo('name_last'))}
+					autoComplete="additional-name"
+					caption={texts.middleName}
+				/>
+			)}
+			<NameInput
+				{...nameInput('name_last', () =>
+					isHotels ? keyboard.dismiss() : birthday.current?.open(),
+				)}
+				autoComplete="family-name"
+				caption={texts.lastName}
+				returnKeyType={isHotels ? 'done' : 'next'}
+			/>
+			{!isHotels && (
+				<>
+					<View style={styles.row}>
+						<BirthdatePicker
+							birthday={traveler.birthday}
+							minimumDateTimestamp={minimumDateTimestamp}
+							onChange={(birthday) => didUpdate({ birthday })}
+							ref={birthday}
+							style={StyleHelper.flex1}
+						/>
+						<GenderPicker
+							gender={traveler.gender}
+							onChange={(gender) => didUpdate({ gender })}
+							style={StyleHelper.flex1}
+						/>
+					</View>
+					<ExtraInfo onChange={didUpdate} traveler={traveler} />
+				</>
+			)}
+		</View>
+	);
+}
+
+type NameInputProps = Omit<ComponentProps<typeof TrimmedTextInput>, 'isError'> & {
+	hasError: boolean;
+};
+
+const NameInput = ({ caption, hasError, ...input }: NameInputProps & { caption: string }) => (
+	<CaptionedContainer caption={caption} hasError={hasError}>
+		<TrimmedTextInput
+			autoCapitalize="words"
+			autoCorrect={false}
+			blurOnSubmit={false}
+			clearButtonMode="while-editing"
+			isError={hasError}
+			returnKeyType="next"
+			{...input}
+		/>
+	</CaptionedContainer>
+);
+
+const styles = StyleSheet.create({
+	row: { flexDirection: 'row', gap: Space.s },
+});

@@ -1,0 +1,169 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
+import { SelectionList } from '@/platform/SelectionList';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { PickerField } from '@/ui/forms/PickerField';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { StyleHelper } from '@/ui/theme/Style';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import {
+	type FrequentFlyerNumber,
+	type FrequentFlyerRow,
+	withFrequentFlyerNumber,
+} from '../../model/Traveler';
+import { ShownValue } from '../ShownValue';
+import { TrimmedTextInput } from './TrimmedTextInput';
+
+export type FrequentFlyerHandle = {
+	/** Goes to what is to be filled in next. */
+	focus: () => void;
+};
+
+type Props = {
+	/** The programmes to choose from. */
+	rows: readonly FrequentFlyerRow[];
+	/** All numbers of the traveller. */
+	numbers?: readonly FrequentFlyerNumber[];
+	/** Only the first programme counts. Otherwise a number can be given for each. */
+	isProgramFixed: boolean;
+	onChange: (numbers: FrequentFlyerNumber[]) => void;
+	typing: { onFocus: () => void; onBlur: () => void };
+	ref?: Ref<FrequentFlyerHandle>;
+};
+
+const texts = LocalizedStrings.profile.travelers.form;
+const caption = texts.frequentFlyerDefaultLabel;
+
+export function FrequentFlyerSection({
+	rows,
+	numbers,
+	isProgramFixed,
+	onChange,
+	typing,
+	ref,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const [chosenCode, setChosenCode] = useState<string>();
+	const program = isProgramFixed ? rows[0] : rows.find(({ code }) => code === chosenCode);
+	const free = rows.filter((row) => !row.number || row === program);
+	const canChoose = !isProgramFixed && free.length > 0;
+
+	const picker = useRef<SelectionListHandle>(null);
+	const input = useRef<TextInput>(null);
+	useImperativeHandle(ref, () => ({
+		focus: () => (canChoose ? picker.current?.open() : input.current?.focus()),
+	}));
+	const store = (code: string, number: string) =>
+		onChange(withFrequentFlyerNumber(numbers, { code, number }));
+	const didOpen = () => {
+		// A wheel stands on its first row from the start.
+		if (!program && DeviceProfile.isIOS) setChosenCode(free[0]?.code);
+	};
+	return (
+		<View>
+			{!isProgramFixed && (
+				<Pills
+					onRemove={(code) => store(code, '')}
+					// The number that is being typed stands in the field.
+					rows={rows.filter((row) => row.number && row !== program)}
+				/>
+			)}
+			<View style={styles.row}>
+				<CaptionedContainer caption={caption} style={StyleHelper.flex1}>
+					{canChoose ? (
+						<PickerField
+							label={program ? `${caption}: ${program.name}` : caption}
+							onOpen={didOpen}
+							picker={(place) => (
+								<SelectionList
+									{...place}
+									label={caption}
+									onChange={setChosenCode}
+									rows={free.map(({ code, name }) => ({ value: code, label: name }))}
+									value={program?.code}
+								/>
+							)}
+							ref={picker}
+						>
+							<ShownValue value={program?.name} />
+						</PickerField>
+					) : (
+						<TarvolinTextInput editable={false} isDisabled value={program?.name ?? ''} />
+					)}
+				</CaptionedContainer>
+				{program && (
+					<CaptionedContainer caption="" style={StyleHelper.flex1}>
+						<TrimmedTextInput
+							key={program.code}
+							accessibilityLabel={texts.frequentFlyerPlaceholder}
+							autoCapitalize="characters"
+							autoCorrect={false}
+							clearButtonMode="while-editing"
+							onBlur={() => {
+								typing.onBlur();
+								if (program.number) setChosenCode(undefined);
+							}}
+							onChangeText={(number) => store(program.code, number)}
+							onFocus={typing.onFocus}
+							placeholder={texts.frequentFlyerPlaceholder}
+							ref={input}
+							returnKeyType="done"
+							value={program.number}
+						/>
+					</CaptionedContainer>
+				)}
+			</View>
+		</View>
+	);
+}
+
+type PillsProps = { rows: readonly FrequentFlyerRow[]; onRemove: (code: string) => void };
+
+/** The numbers that the traveller has, each with a button that removes it. */
+function Pills({ rows, onRemove }: PillsProps) {
+	const styles = getStyles(useTheme());
+	if (rows.length === 0) return null;
+	return (
+		<View style={styles.pills}>
+			{rows.map(({ code, name, number }) => {
+				const text = `${name} - ${number}`;
+				return (
+					<View key={code} style={styles.pill}>
+						<Text adjustsFontSizeToFit numberOfLines={1} style={styles.pillText}>
+							{text}
+						</Text>
+						<Pressable
+							accessibilityLabel={`${LocalizedStrings.profile.travelers.button.delete}: ${text}`}
+							accessibilityRole="button"
+							hitSlop={8}
+							onPress={() => onRemove(code)}
+						>
+							<Text style={styles.pillText}>×</Text>
+						</Pressable>
+					</View>
+				);
+			})}
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		row: { flexDirection: 'row', gap: Space.s },
+		pills: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.s, marginBottom: Space.m },
+		pill: {
+			alignItems: 'center',
+			backgroundColor: colors.page,
+			borderRadius: 16,
+			flexDirection: 'row',
+			gap: Space.s,
+			maxWidth: '100%',
+			minHeight: 32,
+			paddingHorizontal: Space.m,
+		},
+		pillText: { ...Typography.body, color: colors.text, flexShrink: 1 },
+	}),
+);

@@ -1,0 +1,47 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { keyboard } from '@/platform/keyboard';
+import { SelectionList } from '@/platform/SelectionList';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { PickerField } from '@/ui/forms/PickerField';
+import { GenderMapping } from '../../model/Traveler';
+import { ShownValue } from '../ShownValue';
+
+type Props = {
+	/** A code of `GenderMapping`. */
+	gender?: string;
+	onChange: (gender: string) => void;
+	style?: StyleProp<ViewStyle>;
+};
+
+const caption = LocalizedStrings.profile.travelers.form.gender;
+const rows = GenderMapping.map(({ code, label }) => ({ value: code, label }));
+
+export function GenderPicker({ gender, onChange, style }: Props) {
+	const didOpen = () => {
+		keyboard.dismiss();
+		// A wheel stands on its first row from the start.
+		if (!gender && DeviceProfile.isIOS) onChange('M');
+	};
+	const shown = rows.find(({ value }) => value === gender)?.label;
+	return (
+		<CaptionedContainer caption={caption} style={style}>
+			<PickerField
+				label={shown ? `${caption}: ${shown}` : caption}
+				onOpen={didOpen}
+				picker={(place) => (
+					<SelectionList
+						{...place}
+						label={caption}
+						onChange={onChange}
+						rows={rows}
+						value={gender}
+					/>
+				)}
+			>
+				<ShownValue value={shown} />
+			</PickerField>
+		</CaptionedContainer>
+	);
+}

@@ -1,0 +1,143 @@
+import isEqual from 'fast-deep-equal';
+import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useTravelers } from '../../data/travelers';
+import {
+	followInputs,
+	groupErrors,
+	type TravelerRow as Row,
+	readForm,
+	startForm,
+	type TravelerInformationData,
+	type TravelerInputs,
+	travelersFor,
+} from '../../model/travelerInformation';
+import { ContactDetails } from './ContactDetails';
+import { TravelerInformationSummary } from './TravelerInformationSummary';
+import { TravelerRow } from './TravelerRow';
+
+type Props = Omit<TravelerInputs, 'savedTravelers'> & {
+	/** What an earlier attempt of the same booking was sent with. */
+	cached?: Partial<TravelerInformationData>;
+	showSummary: boolean;
+	/** Guests give their names only. */
+	isHotels?: boolean;
+	/** Gets what the booking is sent with, or nothing while some of it is missing or wrong. */
+	onChangeData: (data?: TravelerInformationData) => void;
+	/** Allows to remove all rows but the first. The owner counts one adult less then. */
+	onRemove?: (index: number) => void;
+	/** Allows to add a guest: the owner counts one adult more then. */
+	onAddMore?: () => void;
+};
+
+const texts = LocalizedStrings.flights.booking.travelers;
+
+/** Who travels, and how to reach them. Stands inside a `FrequentFlyerProvider`. */
+export function TravelerInformation({
+	cached,
+	showSummary,
+	isHotels = false,
+	onChangeData,
+	onRemove,
+	onAddMore,
+	currentUserData: user,
+	...given
+}: Props) {
+	const styles = getStyles(useTheme());
+	const savedTravelers = useTravelers().data?.travelers;
+	const currentUserData = user && {
+		first_name: user.first_name,
+		last_name: user.last_name,
+		email: user.email,
+	};
+	const inputs: TravelerInputs = { ...given, currentUserData, savedTravelers };
+	const [form, setForm] = useState(() => startForm(inputs, cached));
+	if (!isEqual(inputs, form.inputs)) setForm(followInputs(form, inputs));
+
+	const changeRow = (id: string, change: (row: Row) => Row[]) =>
+		setForm((now) => ({
+			...now,
+			rows: now.rows.flatMap((row) => (row.id === id ? change(row) : row)),
+		}));
+
+	const { rows } = form;
+	useReport(readForm(form, isHotels, cached?.email), onChangeData);
+	if (showSummary) return <TravelerInformationSummary form={form} isHotels={isHotels} />;
+
+	const errors = groupErrors(rows.map(({ traveler }) => traveler));
+	return (
+		<View>
+			{rows.map((row, index) => (
+				<Fragment key={row.id}>
+					{index > 0 && <View style={styles.line} />}
+					<TravelerRow
+						isHotels={isHotels}
+						no={index + 1}
+						offered={travelersFor(row.type, savedTravelers)}
+						onRemove={
+							onRemove &&
+							index > 0 &&
+							(() => {
+								changeRow(row.id, () => []);
+								onRemove(index);
+							})
+						}
+						onReplace={(traveler) => changeRow(row.id, (one) => [{ ...one, traveler }])}
+						onUpdate={(fields) =>
+							changeRow(row.id, (one) => [{ ...one, traveler: { ...one.traveler, ...fields } }])
+						}
+						row={row}
+					/>
+				</Fragment>
+			))}
+			{onAddMore && <TextButton onPress={onAddMore} style={styles.link} title={texts.addGuest} />}
+			<View style={styles.line} />
+			<ContactDetails
+				cachedEmail={cached?.email}
+				form={form}
+				onChange={(contact) => setForm((now) => ({ ...now, ...contact }))}
+			/>
+			{errors.length > 0 && (
+				<View accessibilityLiveRegion="polite" style={styles.errors}>
+					{errors.map((error) => (
+						<Text key={error} style={styles.error}>
+							{error}
+						</Text>
+					))}
+				</View>
+			)}
+		</View>
+	);
+}
+
+/** Tells the owner what the step gives at first, and each time that this is something else. */
+function useReport(
+	data: TravelerInformationData | undefined,
+	report: (data?: TravelerInformationData) => void,
+) {
+	const told = useRef<{ data?: TravelerInformationData }>(undefined);
+	const tell = useEffectEvent(() => {
+		if (told.current && isEqual(told.current.data, data)) return;
+		told.current = { data };
+		report(data);
+	});
+	useEffect(() => tell());
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		line: { backgroundColor: colors.line, height: 1, marginBottom: Space.l, marginTop: Space.s },
+		link: { alignSelf: 'flex-start', marginVertical: Space.s },
+		errors: {
+			borderColor: colors.danger,
+			borderRadius: Radius.medium,
+			borderWidth: 1,
+			gap: Space.xs,
+			padding: Space.m,
+		},
+		error: { ...Typography.body, color: colors.danger },
+	}),
+);

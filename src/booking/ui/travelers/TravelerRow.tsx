@@ -1,0 +1,116 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { SelectionList } from '@/platform/SelectionList';
+import { PickerField } from '@/ui/forms/PickerField';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { minimumTravelerBirthdateTimestamp, Traveler } from '../../model/Traveler';
+import { isComplete, type TravelerRow as Row } from '../../model/travelerInformation';
+import { EditTravelerForm } from './EditTravelerForm';
+
+type Props = {
+	/** From 1. */
+	no: number;
+	row: Row;
+	/** The saved travellers who may take this place. */
+	offered: readonly Traveler[];
+	isHotels: boolean;
+	onUpdate: (fields: Partial<Traveler>) => void;
+	/** Somebody else takes the place. */
+	onReplace: (traveler: Traveler) => void;
+	onRemove?: false | (() => void);
+};
+
+const { flights, hotel, profile } = LocalizedStrings;
+const texts = flights.booking.travelers;
+
+/** One traveller of a booking. */
+export function TravelerRow({ no, row, offered, isHotels, onUpdate, onReplace, onRemove }: Props) {
+	const styles = getStyles(useTheme());
+	const { type, traveler } = row;
+	const title = isHotels
+		? hotel.booking.travelers.rowTitle(no)
+		: flights.booking.seatSelection.traveler(no, Traveler.titleForTravelerAgeCategory(type));
+	const isUnfinished = Traveler.isChanged(traveler) && !isComplete(traveler, isHotels);
+	return (
+		<View>
+			<View style={styles.header}>
+				<Text
+					accessibilityLabel={isUnfinished ? `${title}: ${texts.error.traveler(no)}` : title}
+					accessibilityRole="header"
+					style={[styles.title, isUnfinished && styles.unfinished]}
+				>
+					{title}
+				</Text>
+				{offered.length > 0 && (
+					<SelectTraveler offered={offered} onSelect={onReplace} traveler={traveler} />
+				)}
+				{onRemove && (
+					<Pressable
+						accessibilityLabel={`${profile.travelers.button.delete}: ${title}`}
+						accessibilityRole="button"
+						hitSlop={12}
+						onPress={onRemove}
+						style={styles.remove}
+					>
+						<Text style={styles.title}>✕</Text>
+					</Pressable>
+				)}
+			</View>
+			<EditTravelerForm
+				didUpdate={onUpdate}
+				isHotels={isHotels}
+				minimumDateTimestamp={minimumTravelerBirthdateTimestamp(type)}
+				traveler={traveler}
+			/>
+		</View>
+	);
+}
+
+type SelectProps = {
+	offered: readonly Traveler[];
+	/** Who is in the row now. */
+	traveler: Traveler;
+	onSelect: (traveler: Traveler) => void;
+};
+
+/** The place of nobody among the saved travellers. */
+const newTravelerIndex = -1;
+
+function SelectTraveler({ offered, traveler, onSelect }: SelectProps) {
+	const styles = getStyles(useTheme());
+	const rows = [
+		{ value: `${newTravelerIndex}`, label: texts.add },
+		...offered.map((one, index) => ({ value: `${index}`, label: Traveler.formattedName(one) })),
+	];
+	const chosen = offered.findIndex(({ hash }) => hash && hash === traveler.hash);
+	const select = (value: string) => {
+		const one = Number(value) === newTravelerIndex ? {} : offered[Number(value)];
+		if (one) onSelect(one);
+	};
+	return (
+		<PickerField
+			label={texts.choose}
+			picker={(place) => (
+				<SelectionList {...place} onChange={select} rows={rows} value={`${chosen}`} />
+			)}
+		>
+			<Text style={styles.link}>{texts.choose}</Text>
+		</PickerField>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		header: {
+			alignItems: 'center',
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+			gap: Space.m,
+			marginBottom: Space.m,
+		},
+		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
+		unfinished: { color: colors.danger },
+		link: { ...Typography.body, color: colors.accent, paddingVertical: Space.s },
+		remove: { marginLeft: 'auto' },
+	}),
+);

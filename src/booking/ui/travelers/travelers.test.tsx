@@ -1,0 +1,195 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { type ComponentProps, useState } from 'react';
+import { travelersQuery } from '../../data/travelers';
+import { readSavedTravelers } from '../../model/savedTravelers';
+import type { TravelerInformationData } from '../../model/travelerInformation';
+import { FrequentFlyerProvider } from './FrequentFlyerProvider';
+import { TravelerInformation } from './TravelerInformation';
+
+const programs = [
+	{ code: 'AA', name: 'Ant Air' },
+	{ code: 'BB', name: 'Bee Air' },
+];
+const robin = {
+	hash: 'r1',
+	name_first: 'Robin',
+	name_last: 'Lee',
+	birthday: '1990-05-01',
+	gender: 'X',
+	tsa_number: 'null',
+};
+const mika = { ...robin, hash: 'm1', name_first: 'Mika', tsa_number: 'TT1234567' };
+
+const field = (name: string, index = 0) => {
+	const input = screen.getAllByLabelText<HTMLInputElement>(name)[index];
+	if (!input) throw new Error(`No field ${name}`);
+	return input;
+};
+const type = (name: string, text: string, index?: number) =>
+	fireEvent.change(field(name, index), { target: { value: text } });
+
+function openCache() {
+	const client = new QueryClient({ defaultOptions: { queries: { staleTime: Infinity } } });
+	const reply = { travelers: [robin, null, mika], ff_map: programs };
+	client.setQueryData(travelersQuery.queryKey, readSavedTravelers(reply));
+	return client;
+}
+
+type Given = Partial<ComponentProps<typeof TravelerInformation>>;
+
+function open(given: Given = {}, codes?: string[]) {
+	const report = jest.fn<void, [TravelerInformationData?]>();
+	render(
+		<QueryClientProvider client={openCache()}>
+			<FrequentFlyerProvider
+				frequentFlyerCodesToShow={codes}
+				isFrequentFlyerEnabled
+				isKnownTravelerNumberEnabled
+			>
+				<TravelerInformation
+					numAdults={1}
+					numChildren={0}
+					numInfantsLap={0}
+					numInfantsSeat={0}
+					onChangeData={report}
+					showSummary={false}
+					{...given}
+				/>
+			</FrequentFlyerProvider>
+		</QueryClientProvider>,
+	);
+	return report;
+}
+
+test('a traveller is typed in, and the owner hears of it once all is there', () => {
+	const report = open({ initialPhone: '5550100' });
+	expect(report.mock.calls).toEqual([[undefined]]);
+	type('First Name', 'Mary ');
+	expect(field('First Name').value).toBe('Mary ');
+	type('First Name', 'Mary Ann');
+	type('Last Name', 'L');
+	expect(field('Last Name').getAttribute('aria-invalid')).toBe('true');
+	type('Last Name', 'Lee');
+	fireEvent.change(screen.getByRole('combobox', { name: 'Gender' }), { target: { value: 'F' } });
+	expect(report).toHaveBeenCalledTimes(1);
+
+	fireEvent.click(screen.getByRole('button', { name: 'Date of Birth' }));
+	fireEvent.click(screen.getByText('Cancel'));
+	expect(report).toHaveBeenCalledTimes(1);
+	fireEvent.click(screen.getByRole('button', { name: 'Date of Birth' }));
+	const list = (name: string) => screen.getByLabelText(`Date of Birth: ${name}`);
+	fireEvent.change(list('year'), { target: { value: '1996' } });
+	fireEvent.change(list('month'), { target: { value: '0' } });
+	fireEvent.change(list('day'), { target: { value: '31' } });
+	fireEvent.change(list('month'), { target: { value: '1' } });
+	fireEvent.click(screen.getByText('OK'));
+	expect(report).toHaveBeenLastCalledWith({
+		travellers: [
+			{
+				name_first: 'Mary Ann',
+				name_last: 'Lee',
+				gender: 'F',
+				birthday: '1996-02-29',
+				type: 'adult',
+			},
+		],
+		email: '',
+		phone_number: '5550100',
+	});
+});
+
+test('a saved traveller takes the place with all numbers, and gives it up again', () => {
+	open({}, ['BB']);
+	const choice = screen.getByLabelText('Choose a traveler');
+	expect(
+		within(choice)
+			.getAllByRole('option')
+			.map(({ textContent }) => textContent),
+	).toEqual(['Add a new traveler', 'Mika Lee', 'Robin Lee']);
+	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();
+	fireEvent.change(choice, { target: { value: '0' } });
+	expect(field('First Name').value).toBe('Mika');
+	expect(field('Known Traveler #').value).toBe('TT1234567');
+	fireEvent.change(choice, { target: { value: '-1' } });
+	expect(field('First Name').value).toBe('');
+	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();
+});
+
+test('the number of the one programme that counts is known as it is typed', () => {
+	const cached = { travellers: [robin], phone_number: '1' };
+	const report = open({ cached }, ['BB']);
+	fireEvent.click(screen.getByText(/Known Traveler & Frequent Flyer/));
+	act(() => field('Frequent Flyer #').focus());
+	type('Frequent Flyer #', '12 ');
+	expect(report.mock.lastCall?.[0]?.travellers[0]?.ff_numbers).toEqual([
+		{ code: 'BB', number: '12' },
+	]);
+	// Whoever empties the field may want to begin anew.
+	type('Frequent Flyer #', '');
+	expect(report.mock.lastCall?.[0]?.travellers[0]?.ff_numbers).toEqual([]);
+	act(() => field('Frequent Flyer #').blur());
+	expect(screen.queryByLabelText('Frequent Flyer #')).toBeNull();
+});
+
+test('without a programme that counts, each can have its number', () => {
+	const cached = { travellers: [robin], phone_number: '1' };
+	const report = open({ cached });
+	const programme = () => screen.getByRole('combobox', { name: 'Airline Frequent Flyer' });
+	for (const [code, number] of [
+		['BB', '12'],
+		['AA', '34'],
+	]) {
+		fireEvent.change(programme(), { target: { value: code } });
+		act(() => field('Frequent Flyer #').focus());
+		type('Frequent Flyer #', number ?? '');
+		act(() => field('Frequent Flyer #').blur());
+		expect(screen.queryByLabelText('Frequent Flyer #')).toBeNull();
+	}
+	fireEvent.click(screen.getByRole('button', { name: 'Delete: Bee Air - 12' }));
+	expect(report.mock.lastCall?.[0]?.travellers[0]?.ff_numbers).toEqual([
+		{ code: 'AA', number: '34' },
+	]);
+	expect(within(programme()).getByText('Bee Air')).toBeTruthy();
+});
+
+function Hotel({ report }: { report: (data?: TravelerInformationData) => void }) {
+	const [guests, setGuests] = useState(3);
+	return (
+		<TravelerInformation
+			isHotels
+			numAdults={guests}
+			numChildren={0}
+			numInfantsLap={0}
+			numInfantsSeat={0}
+			onAddMore={() => setGuests(guests + 1)}
+			onChangeData={report}
+			onRemove={() => setGuests(guests - 1)}
+			showSummary={false}
+		/>
+	);
+}
+
+test('a removed guest takes no other one along', () => {
+	const report = jest.fn<void, [TravelerInformationData?]>();
+	render(
+		<QueryClientProvider client={openCache()}>
+			<Hotel report={report} />
+		</QueryClientProvider>,
+	);
+	type('Phone Number', '5550100');
+	for (const [index, name] of ['Al', 'Bo', 'Cy'].entries()) {
+		type('First Name', name, index);
+		type('Last Name', 'Lee', index);
+	}
+	const names = () => report.mock.lastCall?.[0]?.travellers.map(({ name_first }) => name_first);
+	expect(names()).toEqual(['Al', 'Bo', 'Cy']);
+	expect(screen.queryByRole('button', { name: 'Delete: Guest 1' })).toBeNull();
+	fireEvent.click(screen.getByRole('button', { name: 'Delete: Guest 2' }));
+	expect(names()).toEqual(['Al', 'Cy']);
+	type('Last Name', 'Poe', 1);
+	expect(names()).toEqual(['Al', 'Cy']);
+	fireEvent.click(screen.getByText('Add a guest'));
+	expect(report.mock.lastCall).toEqual([undefined]);
+	expect(field('First Name', 2).value).toBe('');
+});

@@ -1,0 +1,78 @@
+import type { CSSProperties } from 'react';
+import type { DateFieldProps } from '../contracts/DateField';
+
+type Props = Pick<DateFieldProps, 'value' | 'earliest' | 'latest' | 'label' | 'onChange'> & {
+	/** The lists stand open. */
+	isWheel?: boolean;
+};
+
+const range = (first: number, last: number) =>
+	Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
+const yearOf = (moment: number) => new Date(moment).getUTCFullYear();
+const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
+
+const inUTC = (format: Intl.DateTimeFormatOptions) =>
+	new Intl.DateTimeFormat(undefined, { ...format, timeZone: 'UTC' });
+const monthName = inUTC({ month: 'long' });
+const fieldNames = new Intl.DisplayNames(undefined, { type: 'dateTimeField' });
+
+/** As the reader's language writes a date. */
+const order = inUTC({ dateStyle: 'short' })
+	.formatToParts()
+	.flatMap(({ type }) => (type === 'day' || type === 'month' || type === 'year' ? [type] : []));
+
+/** One list each for day, month and year. */
+export function DateLists({ value, earliest, latest, label, onChange, isWheel = false }: Props) {
+	const date = new Date(value);
+	const chosen = { year: yearOf(value), month: date.getUTCMonth(), day: date.getUTCDate() };
+	const rows = {
+		year: range(yearOf(earliest), yearOf(latest)),
+		month: range(0, 11),
+		day: range(1, daysIn(chosen.year, chosen.month)),
+	};
+	const change = (picked: Partial<typeof chosen>) => {
+		const { year, month, day } = { ...chosen, ...picked };
+		const moment = Date.UTC(year, month, Math.min(day, daysIn(year, month)));
+		onChange(Math.min(Math.max(moment, earliest), latest));
+	};
+	return (
+		<div style={row}>
+			{order.map((part) => (
+				<select
+					key={part}
+					aria-label={`${label}: ${fieldNames.of(part)}`}
+					onChange={({ target }) => change({ [part]: Number(target.value) })}
+					size={isWheel ? 7 : undefined}
+					style={isWheel ? wheel : list}
+					value={chosen[part]}
+				>
+					{rows[part].map((one) => (
+						<option key={one} style={isWheel ? wheelRow : undefined} value={one}>
+							{part === 'month' ? monthName.format(Date.UTC(2000, one)) : one}
+						</option>
+					))}
+				</select>
+			))}
+		</div>
+	);
+}
+
+const row: CSSProperties = { display: 'flex', gap: 8, justifyContent: 'center' };
+const list: CSSProperties = {
+	borderRadius: 8,
+	flex: 'auto',
+	font: '16px Roboto, sans-serif',
+	minWidth: 0,
+	padding: '10px 4px',
+};
+const wheel: CSSProperties = {
+	background: 'transparent',
+	border: 0,
+	fontSize: 20,
+	minWidth: 0,
+	outline: 0,
+	overflowY: 'auto',
+	textAlign: 'center',
+};
+const wheelRow: CSSProperties = { padding: '6px 12px' };
