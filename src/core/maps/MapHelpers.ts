@@ -19,8 +19,9 @@ const normalizeLongitude = (longitude: number) => (((longitude % 360) + 360 + 18
 /** Boxes end at the date line: an area across it keeps its wider side. */
 function calculateBBox(area: MapArea): BBox {
 	const { latitude, longitude, latitudeDelta, longitudeDelta } = area;
-	const west = normalizeLongitude(longitude - longitudeDelta / 2);
-	const east = normalizeLongitude(longitude + longitudeDelta / 2);
+	const isWholeGlobe = longitudeDelta >= 360;
+	const west = isWholeGlobe ? -180 : normalizeLongitude(longitude - longitudeDelta / 2);
+	const east = isWholeGlobe ? DATE_LINE : normalizeLongitude(longitude + longitudeDelta / 2);
 	const isAcross = west > east;
 	const isWesternWider = 180 - Math.abs(west) > 180 - Math.abs(east);
 	return [

@@ -38,3 +38,13 @@ test.each(['no JSON', '5', '{}'])('hotels stored as %s read as none', (text) => 
 	expect(names()).toEqual([]);
 	expect(names(true)).toEqual([]);
 });
+
+test('where the device has no room for more hotels, it forgets them all', () => {
+	DataStorage.appendHotels('trip', [{ hotel_id: 7 }]);
+	const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+		throw new DOMException('Full', 'QuotaExceededError');
+	});
+	DataStorage.appendHotels('other trip', [{ hotel_id: 8 }]);
+	setItem.mockRestore();
+	expect(DataStorage.getAllHotelsKeys()).toEqual([]);
+});

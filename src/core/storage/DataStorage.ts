@@ -8,6 +8,14 @@ type Stored = { _timestamp: number };
 const HOTELS = 'HOTELS';
 const TEN_MINUTES = 10 * 60 * 1000;
 
+/** A map asks for its hotels at each move: the list is parsed only when it has changed. */
+let latest = { text: '[]', hotels: JSON.parse('[]') };
+
+function parse(text = '[]') {
+	if (latest.text !== text) latest = { text, hotels: JSON.parse(text) };
+	return latest.hotels;
+}
+
 const isFresh = ({ _timestamp }: Stored) => _timestamp >= Date.now() - TEN_MINUTES;
 
 /**
@@ -24,7 +32,7 @@ export const DataStorage = {
 
 	getHotels<Item extends Hotel>(searchKey: string, includeExpired = false): (Item & Stored)[] {
 		try {
-			const stored: (Item & Stored)[] = JSON.parse(fastStore.get(HOTELS + searchKey) || '[]');
+			const stored: (Item & Stored)[] = parse(fastStore.get(HOTELS + searchKey));
 			return stored.filter((hotel) => includeExpired || isFresh(hotel));
 		} catch {
 			return [];
@@ -42,8 +50,13 @@ export const DataStorage = {
 	},
 
 	setHotels(searchKey: string, entries: readonly (Hotel & Stored)[]) {
-		if (entries.length === 0) fastStore.remove(HOTELS + searchKey);
-		else fastStore.set(HOTELS + searchKey, JSON.stringify(entries));
+		if (entries.length === 0) return fastStore.remove(HOTELS + searchKey);
+		try {
+			fastStore.set(HOTELS + searchKey, JSON.stringify(entries));
+		} catch {
+			// A browser's store is full after some searches, and the settings need room in it too.
+			for (const key of DataStorage.getAllHotelsKeys()) fastStore.remove(key);
+		}
 	},
 
 	getAllHotelsKeys: () => fastStore.keys().filter((key) => key.startsWith(HOTELS)),
