@@ -1,0 +1,82 @@
+import { Router } from '@/core/backend/Router';
+import { HotelsAPI } from './HotelsAPI';
+
+const hotel = { id: 1, name: 'Inn', location: { lat: 1, lng: 2 } };
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+const answer = (reply: object) => requestJSON.mockResolvedValue(reply);
+
+/** Each test has a city of its own: what is kept outlives it. */
+let city_id = 0;
+const stay = { checkin: '2030-05-01', checkout: '2030-05-03', num_rooms: 1 };
+const request = () => ({ ...stay, city_id });
+
+beforeEach(() => {
+	city_id++;
+	requestJSON.mockReset();
+	answer({ success: true, hotels: [hotel] });
+});
+
+const ahead = () => HotelsAPI.fetchResults(request(), { clearCache: false });
+
+test('searches for the same, in whatever order it is written, share one request and its fate', async () => {
+	const same = {
+		city_id,
+		limit: undefined,
+		num_rooms: 1,
+		checkout: '2030-05-03',
+		checkin: '2030-05-01',
+	};
+	const replies = await Promise.all([
+		HotelsAPI.fetchResults(request()),
+		HotelsAPI.fetchResults(same),
+	]);
+	expect(replies[0]).toBe(replies[1]);
+	expect(requestJSON).toHaveBeenCalledTimes(1);
+
+	requestJSON.mockRejectedValue(new Error('Timeout'));
+	const failures = [HotelsAPI.fetchResults(request()), HotelsAPI.fetchResults(request())];
+	for (const failure of failures) await expect(failure).rejects.toThrow('Timeout');
+	expect(requestJSON).toHaveBeenCalledTimes(2);
+});
+
+test('a search sent ahead answers the next one like it, once and not for long', async () => {
+	const reply = await ahead();
+	expect(await HotelsAPI.fetchResults(request())).toBe(reply);
+	expect(requestJSON).toHaveBeenCalledTimes(1);
+	await HotelsAPI.fetchResults(request());
+	expect(requestJSON).toHaveBeenCalledTimes(2);
+
+	await ahead();
+	jest.useFakeTimers({ now: Date.now() + 11 * 60_000 });
+	await HotelsAPI.fetchResults(request());
+	expect(requestJSON).toHaveBeenCalledTimes(4);
+});
+
+test('a search sent ahead that found nothing is sent again', async () => {
+	answer({ success: false, hotels: [hotel] });
+	expect((await ahead()).hotels).toEqual([]);
+	await ahead();
+	expect(requestJSON).toHaveBeenCalledTimes(2);
+});
+
+test('whoever waits for an aborted search hears of it, and the next one starts anew', async () => {
+	requestJSON.mockImplementationOnce(
+		(_type, _data, signal) =>
+			new Promise((_, reject) => {
+				signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+			}),
+	);
+	const waiting = [HotelsAPI.fetchResults(request()), HotelsAPI.fetchResults(request())];
+	HotelsAPI.abort(request());
+	const next = HotelsAPI.fetchResults(request());
+	for (const search of waiting) await expect(search).rejects.toThrow('Aborted');
+	expect((await next).hotels).toHaveLength(1);
+});
+
+test('a hotel that can’t be shown is left out, one that only lacks something stays', async () => {
+	const lost = { id: 2, name: 'Nowhere', location: { lat: null, lng: 1 } };
+	answer({ hotels: [null, lost, { ...hotel, id: '3' }, hotel] });
+	const { hotels, amenities } = await HotelsAPI.fetchResults(request());
+	expect(hotels).toEqual([{ ...hotel, amenity_codes: [], photos: [], ratings: {} }]);
+	expect(amenities).toEqual({});
+});
