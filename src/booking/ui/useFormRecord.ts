@@ -4,9 +4,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 /**
  * What a form holds. It starts from the owner's values and takes over each one that the owner changes
  * later; the others stay as they were typed. `changes` counts what was changed in the form itself.
+ * `start` stands in for some of the owner's values at first.
  */
-export function useFormRecord<Fields extends object>(given: Fields) {
-	const [held, setHeld] = useState({ given, fields: given, changes: 0 });
+export function useFormRecord<Fields extends object>(given: Fields, start?: Partial<Fields>) {
+	const [held, setHeld] = useState({ given, fields: { ...given, ...start }, changes: 0 });
 	if (!isEqual(given, held.given)) {
 		setHeld({ ...held, given, fields: { ...held.fields, ...differences(given, held.given) } });
 	}

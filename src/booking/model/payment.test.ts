@@ -1,0 +1,50 @@
+import { isPaymentComplete, type PaymentChoice } from './payment';
+
+const billingAddress = { formatted_address: '1 Main Street' };
+const typed = {
+	name: 'Ada Lovelace',
+	cardNumber: '4242424242424242',
+	expiryMonth: '12',
+	expiryYear: '2099',
+	securityCode: '123',
+};
+const saved = { ...typed, id: '1', cardNumber: '6961', address: billingAddress };
+
+test.each<[string, boolean, Partial<PaymentChoice>, { balance?: number; asksForCard?: boolean }]>([
+	['a typed card', true, { paymentInformation: typed }, {}],
+	['a card without its code', false, { paymentInformation: { ...typed, securityCode: '' } }, {}],
+	['nothing', false, {}, {}],
+	['a card that another page asks for', true, {}, { asksForCard: false }],
+	['half a name for it', false, { paymentInformation: { name: 'Ada' } }, { asksForCard: false }],
+	[
+		'an address of blanks',
+		false,
+		{ paymentInformation: typed, billingAddress: { formatted_address: ' ' } },
+		{},
+	],
+	[
+		'a saved card with an address of its own',
+		true,
+		{ paymentInformation: saved, billingAddress: null },
+		{},
+	],
+	[
+		'a saved card without its code',
+		false,
+		{ paymentInformation: { ...saved, securityCode: '' } },
+		{},
+	],
+	['just enough credit', true, { affiliateMode: true }, { balance: 100 }],
+	['too little credit', false, { affiliateMode: true, paymentInformation: typed }, { balance: 99 }],
+	[
+		'credit without an address',
+		false,
+		{ affiliateMode: true, paymentInformation: saved, billingAddress: null },
+		{ balance: 100 },
+	],
+])('%s pays: %s', (_, isComplete, choice, facts) => {
+	const payment = { affiliateMode: false, billingAddress, ...choice };
+	expect(isPaymentComplete(payment, { balance: 0, price: 100, asksForCard: true, ...facts })).toBe(
+		isComplete,
+	);
+});

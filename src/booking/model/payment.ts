@@ -1,0 +1,35 @@
+import type { AddressComponents, BillingAddress } from './BillingAddress';
+import { cardHolderValidator, ccValidator, isValidCard } from './cards';
+import { isSavedMethodData, type PaymentData } from './PaymentData';
+
+/** How a traveller wants to pay. */
+export type PaymentChoice = {
+	/** Travel credit pays in place of a card. */
+	affiliateMode: boolean;
+	paymentInformation?: PaymentData | null;
+	billingAddress?: BillingAddress | null;
+	billingAddressComponents?: AddressComponents | null;
+	/** Whether a typed card joins the saved ones. */
+	shouldSaveCard?: boolean;
+};
+
+/** What pays, as far as it counts now: a saved card doesn't while credit pays. */
+export const payingCard = ({ affiliateMode, paymentInformation }: PaymentChoice): PaymentData =>
+	affiliateMode && isSavedMethodData(paymentInformation) ? {} : (paymentInformation ?? {});
+
+/** Whether a booking can be paid so. A holder's name alone is never missing: the card is asked for elsewhere. */
+export function isPaymentComplete(
+	choice: PaymentChoice,
+	{ balance, price, asksForCard }: { balance: number; price: number; asksForCard: boolean },
+): boolean {
+	const card = payingCard(choice);
+	const isSaved = isSavedMethodData(card);
+	const address = isSaved ? card.address : choice.billingAddress;
+	if (!address?.formatted_address.trim()) return false;
+	if (choice.affiliateMode) return balance >= price;
+	if (isSaved) return ccValidator(card.securityCode, undefined, false);
+	return asksForCard ? isValidCard(card) : cardHolderValidator(card.name);
+}
+
+/** Travel credit pays in these only. */
+export const takesCredit = (currencyCode: string) => ['USD', 'CAD'].includes(currencyCode);

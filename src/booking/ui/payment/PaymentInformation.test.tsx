@@ -1,0 +1,146 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { type ComponentProps, useState } from 'react';
+import { UserCurrencyContext } from '@/contexts/session';
+import { User } from '@/core/user/User';
+import { AffiliatePayment } from './AffiliatePayment';
+import { PaymentInformation } from './PaymentInformation';
+import type { PaymentReport } from './usePaymentChoice';
+
+type Props = Partial<ComponentProps<typeof PaymentInformation>>;
+
+const told: (PaymentReport | boolean)[] = [];
+
+/** Hands back what it is told, as the checkouts do. */
+function Checkout({ facts }: { facts: Props }) {
+	const [{ isValid, ...payment }, setReport] = useState<Partial<PaymentReport>>({});
+	const [affiliateMode, setAffiliateMode] = useState(false);
+	return (
+		<PaymentInformation
+			bookingType="flights"
+			isSignedIn
+			onAddressAutocomplete={() => {}}
+			onSignIn={() => {}}
+			price={100}
+			{...payment}
+			affiliateMode={affiliateMode}
+			onToggleAffiliateMode={(isCredit) => {
+				told.push(isCredit);
+				setAffiliateMode(isCredit);
+			}}
+			onUpdatePaymentInformation={(report) => {
+				told.push(report);
+				setReport(report);
+			}}
+			{...facts}
+		/>
+	);
+}
+
+const isPossible = () => {
+	const last = told.findLast((one) => typeof one === 'object');
+	return typeof last === 'object' && last.isValid;
+};
+
+function open(facts: Props = {}) {
+	told.length = 0;
+	const client = new QueryClient();
+	const draw = (latest: Props) => (
+		<QueryClientProvider client={client}>
+			<Checkout facts={latest} />
+		</QueryClientProvider>
+	);
+	const { rerender } = render(draw(facts));
+	return (changes: Props) => rerender(draw(Object.assign(facts, changes)));
+}
+
+const haveCredit = (amount: number) =>
+	jest.spyOn(User, 'getRewardsSummary').mockResolvedValue({
+		available_balance: amount,
+		locked_balance: 0,
+		total_payout: 0,
+		credit_spent: 0,
+	});
+const billingAddress = { formatted_address: '1 Main Street' };
+const type = (name: string, value: string) =>
+	fireEvent.change(screen.getByLabelText(name), { target: { value } });
+const tap = (name: string) => fireEvent.click(screen.getByText(name));
+
+afterEach(() => jest.restoreAllMocks());
+
+test('credit pays once the balance is known, and no longer when the price outgrows it', async () => {
+	haveCredit(130).mockResolvedValueOnce(undefined);
+	const change = open({ isSignedIn: false, billingAddress });
+	tap('Use Rewards');
+	expect(told).toEqual([expect.objectContaining({ isValid: false }), true]);
+	screen.getByText(/discover your available balance/);
+
+	change({ isSignedIn: true });
+	await screen.findByText(/Your balance will be/);
+	await waitFor(() => expect(isPossible()).toBe(true));
+	change({ price: 120 });
+	expect(told).toHaveLength(3);
+	change({ price: 131 });
+	expect(isPossible()).toBe(false);
+	expect(told).toHaveLength(4);
+});
+
+test('a typed card survives a look at the credit, and pays when an address arrives', async () => {
+	haveCredit(0);
+	const change = open();
+	type('Name on Card', 'Ada Lovelace');
+	type('Card Number', '4242424242424242');
+	type('Expiration Date MM', '12');
+	type('Expiration Date YY', '99');
+	type('Security Code', '123');
+	tap('Use Rewards');
+	await screen.findByText(/You do not have enough rewards/);
+	tap('Pay with Credit Card');
+	expect(screen.getByLabelText<HTMLInputElement>('Card Number').value).toBe('4242 4242 4242 4242');
+	expect(isPossible()).toBe(false);
+
+	change({ billingAddress });
+	expect(isPossible()).toBe(true);
+	change({ showSummary: true });
+	screen.getByText('Card ending in 4242');
+});
+
+test('starts from an earlier attempt, of which the backend keeps no card', () => {
+	haveCredit(0);
+	open({
+		cached: {
+			address: billingAddress,
+			card_holder: 'Ada Lovelace',
+			expires: { month: 1, year: 2099 },
+		},
+	});
+	expect(told).toEqual([
+		expect.objectContaining({
+			billingAddress,
+			paymentInformation: expect.objectContaining({ expiryMonth: '1', name: 'Ada Lovelace' }),
+			isValid: false,
+		}),
+	]);
+	expect(screen.getByLabelText<HTMLInputElement>('Expiration Date YY').value).toBe('99');
+});
+
+test.each<[string, Props, string | RegExp]>([
+	['refused', { rewardsEnabled: false, rewardsMessage: 'Not today' }, 'Not today'],
+	['for a hotel', { bookingType: 'hotels' }, 'You do not have enough rewards to redeem.'],
+	['for the wrong room', { affiliateEnabled: false }, /you can only pay for Exclusive Rate hotels/],
+])('says why credit does not pay: %s', async (_, facts, text) => {
+	haveCredit(0);
+	open({ affiliateMode: true, ...facts });
+	await screen.findByText(text);
+});
+
+test('the balance is shown to the cent in the currency of the checkout', async () => {
+	haveCredit(12.5);
+	render(
+		<UserCurrencyContext value={{ currency_code: 'CAD', currency_rate: 1.35 }}>
+			<AffiliatePayment balance={12.5} isSignedIn onSignIn={() => {}} price={10} />
+		</UserCurrencyContext>,
+	);
+	expect(screen.getByLabelText('CA$16.87').textContent).toBe('CA$1687');
+	screen.getByText('CA$3.37');
+});

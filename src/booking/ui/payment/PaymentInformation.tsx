@@ -1,0 +1,127 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { RadioButton } from '@/ui/forms/RadioButton';
+import { ccValidator } from '../../model/cards';
+import { isSavedMethodData } from '../../model/PaymentData';
+import { payingCard } from '../../model/payment';
+import type { AddressAutocompleteParams } from '../../routes';
+import { Address } from '../address/Address';
+import { AffiliatePayment } from './AffiliatePayment';
+import { CreditCardForm } from './CreditCardForm';
+import { PaymentInformationDisclaimer } from './PaymentInformationDisclaimer';
+import { PaymentInformationSummary } from './PaymentInformationSummary';
+import { PaymentMethodSelector } from './PaymentMethodSelector';
+import { PaymentMethodTab } from './PaymentMethodTab';
+import { SecurityCodeField } from './SecurityCodeField';
+import { type PaymentOwner, usePaymentChoice } from './usePaymentChoice';
+
+type Props = PaymentOwner & {
+	bookingType: 'flights' | 'hotels' | 'cars';
+	/** Whether travel credit may pay for what is booked. */
+	affiliateEnabled?: boolean;
+	/** Of this booking, as the backend has decided. */
+	rewardsEnabled?: boolean;
+	rewardsMessage?: string;
+	disclaimerText?: string;
+	/** Offers the saved cards too. */
+	showSavedMethods?: boolean;
+	showSummary?: boolean;
+	/** For what only a card can pay. */
+	hidePaymentTab?: boolean;
+	onAddressAutocomplete: (params: AddressAutocompleteParams) => void;
+	onSignIn: () => void;
+};
+
+const texts = LocalizedStrings.flights.booking.paymentInformation;
+
+/** The payment step of every checkout: a card or travel credit, and the billing address. */
+export function PaymentInformation({
+	bookingType,
+	affiliateEnabled = true,
+	rewardsEnabled,
+	rewardsMessage,
+	disclaimerText = texts.ccDisclaimer,
+	showSavedMethods = false,
+	showSummary = false,
+	hidePaymentTab = false,
+	onAddressAutocomplete,
+	onSignIn,
+	...owner
+}: Props) {
+	const { payment, change, balance } = usePaymentChoice(owner);
+	if (showSummary) return <PaymentInformationSummary {...payment} />;
+
+	const { affiliateMode, shouldSaveCard = false } = payment;
+	const card = payingCard(payment);
+	const savedCard = isSavedMethodData(card) ? card : undefined;
+	return (
+		<>
+			{showSavedMethods && (
+				<PaymentMethodSelector balance={balance} onChange={change} payment={payment} />
+			)}
+			{!showSavedMethods && !hidePaymentTab && (
+				<PaymentMethodTab
+					onSelect={() => change({ affiliateMode: !affiliateMode })}
+					selectedTravelCardPayment={affiliateMode}
+				/>
+			)}
+			{affiliateMode && affiliateEnabled && (
+				<AffiliatePayment
+					balance={balance}
+					isSignedIn={owner.isSignedIn}
+					notEnoughText={
+						bookingType === 'hotels'
+							? texts.affiliate.note.notEnough
+							: texts.affiliate.note.notEnoughDetails
+					}
+					onSignIn={onSignIn}
+					price={owner.price}
+					rewardsEnabled={rewardsEnabled}
+					rewardsMessage={rewardsMessage}
+					showTitle={!showSavedMethods}
+				/>
+			)}
+			{affiliateMode && !affiliateEnabled && (
+				<PaymentInformationDisclaimer
+					text={LocalizedStrings.hotel.booking.paymentInformation.disabledAffiliateDescription}
+				/>
+			)}
+			{savedCard && (
+				<SecurityCodeField
+					isError={!ccValidator(savedCard.securityCode)}
+					onChangeText={(securityCode) =>
+						change({ paymentInformation: { ...savedCard, securityCode } })
+					}
+					value={savedCard.securityCode ?? ''}
+				/>
+			)}
+			{!affiliateMode && !savedCard && (
+				<CreditCardForm
+					ccInputType={owner.ccInputType}
+					// It says that cards aren't kept.
+					disclaimerText={showSavedMethods ? undefined : disclaimerText}
+					initialFormData={card}
+					onUpdate={(paymentInformation) => change({ paymentInformation })}
+				/>
+			)}
+			{!savedCard && (
+				<Address
+					address={payment.billingAddress}
+					addressComponents={payment.billingAddressComponents}
+					onAddressAutocomplete={onAddressAutocomplete}
+					onUpdate={(billingAddress, billingAddressComponents) =>
+						change({ billingAddress, billingAddressComponents })
+					}
+				/>
+			)}
+			{showSavedMethods && !affiliateMode && !savedCard && (
+				<RadioButton
+					isCompact
+					isSelected={shouldSaveCard}
+					label={texts.saveCard}
+					name="save"
+					onPress={() => change({ shouldSaveCard: !shouldSaveCard })}
+				/>
+			)}
+		</>
+	);
+}

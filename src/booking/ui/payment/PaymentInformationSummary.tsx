@@ -1,0 +1,38 @@
+import { StyleSheet, Text } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { PaymentChoice } from '../../model/payment';
+
+const texts = LocalizedStrings.flights.booking.paymentInformation;
+
+/** How the booking will be paid, in a few lines. */
+export function PaymentInformationSummary({
+	affiliateMode,
+	paymentInformation,
+	billingAddress,
+}: PaymentChoice) {
+	const styles = getStyles(useTheme());
+	if (affiliateMode) return <Text style={styles.line}>{texts.summaryAffiliate}</Text>;
+	const { name, cardNumber } = paymentInformation ?? {};
+	return (
+		<>
+			{!!name && <Text style={styles.line}>{name.trim()}</Text>}
+			{!!cardNumber && <Text style={styles.line}>{texts.summaryCard(cardNumber.slice(-4))}</Text>}
+			<Text style={styles.heading}>{texts.summaryAddress}</Text>
+			<Text style={styles.line}>{billingAddress?.formatted_address.trim()}</Text>
+		</>
+	);
+}
+
+const getStyles = themedStyle(Roles, ({ text }) =>
+	StyleSheet.create({
+		line: { ...Typography.body2, color: text, marginBottom: Space.xs },
+		heading: {
+			...Typography.body,
+			color: text,
+			fontFamily: Fonts.bold,
+			marginBottom: Space.xs,
+			marginTop: Space.s,
+		},
+	}),
+);

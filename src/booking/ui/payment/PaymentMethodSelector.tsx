@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useUserCurrencyContext } from '@/contexts/session';
+import { convertPrice } from '@/core/prices/convertPrice';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+import { getCardId } from '../../data/paymentMethods';
+import { isSavedMethodData, type PaymentMethod } from '../../model/PaymentData';
+import { type PaymentChoice, payingCard } from '../../model/payment';
+import { getCardInfo } from './cardInfo';
+import { PaymentMethodItem } from './PaymentMethodItem';
+import { type PaymentOption, showPaymentMethods } from './PaymentMethodsPopup';
+import { displayError, usePaymentMethods } from './PaymentMethodsProvider';
+
+type Props = {
+	payment: PaymentChoice;
+	balance: number;
+	onChange: (changes: Partial<PaymentChoice>) => void;
+};
+
+const texts = LocalizedStrings.flights.booking.paymentInformation;
+
+/** One of the saved cards, travel credit or a new card. */
+export function PaymentMethodSelector({ payment, balance, onChange }: Props) {
+	const styles = getStyles(useTheme());
+	const { currency_code, currency_rate } = useUserCurrencyContext();
+	const { data: cards, getAllPaymentMethods } = usePaymentMethods();
+	const card = payingCard(payment);
+
+	const credits = {
+		id: 'credits',
+		icon: Images.rewards.summaryIcon1,
+		title: texts.useCredits,
+		badgeTitle: balance
+			? convertPrice(balance, { showCents: true }, currency_rate, currency_code)
+			: undefined,
+	};
+	// The chosen card may have left the list meanwhile.
+	const savedCard = isSavedMethodData(card) && optionOf(card);
+	const chosen = payment.affiliateMode ? credits : savedCard || newCard;
+
+	const chooseCard = (saved: PaymentMethod) =>
+		onChange({
+			affiliateMode: false,
+			paymentInformation: { ...saved, id: getCardId(saved), securityCode: '' },
+		});
+	const choose = (id: string) => {
+		const saved = cards.find((one) => getCardId(one) === id);
+		if (saved) chooseCard(saved);
+		if (id === credits.id) onChange({ affiliateMode: true });
+		if (id === newCard.id) {
+			// What was typed of a new card stays.
+			const isSaved = isSavedMethodData(payment.paymentInformation);
+			onChange({ affiliateMode: false, ...(isSaved && { paymentInformation: {} }) });
+		}
+	};
+
+	const choosePreferred = useEffectEvent(() => {
+		const preferred = cards.find(({ isPreferred }) => isPreferred);
+		const isUndecided = !payment.affiliateMode && !Object.values(card).some(Boolean);
+		if (preferred && isUndecided) chooseCard(preferred);
+	});
+	useEffect(() => {
+		choosePreferred();
+		const reading = new AbortController();
+		getAllPaymentMethods(reading.signal).catch((error) => {
+			if (!reading.signal.aborted) displayError(error);
+		});
+		return () => reading.abort();
+	}, [getAllPaymentMethods]);
+
+	return (
+		<Pressable
+			accessibilityRole="button"
+			onPress={() =>
+				showPaymentMethods({
+					chosen: chosen.id,
+					onDone: choose,
+					options: [...cards.map(optionOf), credits, newCard],
+				})
+			}
+			style={styles.field}
+		>
+			<PaymentMethodItem {...chosen}>
+				<Picture size={18} source={Images.rewards.chartChevronDown} />
+			</PaymentMethodItem>
+		</Pressable>
+	);
+}
+
+const newCard: PaymentOption = {
+	id: 'new',
+	icon: Images.accounts.creditCard,
+	title: texts.newCard,
+};
+
+function optionOf(card: PaymentMethod): PaymentOption {
+	const { icon, formattedCardName } = getCardInfo(card);
+	return {
+		id: getCardId(card),
+		icon,
+		title: formattedCardName,
+		badgeTitle: card.isPreferred ? LocalizedStrings.profile.paymentMethods.default : undefined,
+	};
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		field: {
+			borderColor: colors.line,
+			borderRadius: Radius.medium,
+			borderWidth: 1,
+			marginBottom: Space.m,
+			paddingHorizontal: Space.m,
+		},
+	}),
+);

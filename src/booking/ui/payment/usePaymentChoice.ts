@@ -1,0 +1,78 @@
+import { useEffect, useRef } from 'react';
+import { useRewardsBalance } from '../../data/useRewardsBalance';
+import {
+	convertPaymentInformationParamsToFormData,
+	type PaymentData,
+	type PaymentInformationParams,
+} from '../../model/PaymentData';
+import { isPaymentComplete, type PaymentChoice, payingCard } from '../../model/payment';
+import { useFormRecord } from '../useFormRecord';
+
+/** What the owner is told. All but `isValid` may be handed back. */
+export type PaymentReport = Omit<PaymentChoice, 'affiliateMode'> & {
+	paymentInformation: PaymentData;
+	/** Whether the booking can be paid so. */
+	isValid: boolean;
+};
+
+export type PaymentOwner = Partial<PaymentChoice> & {
+	/** An earlier attempt at this booking, as far as the backend kept it. The form starts from it. */
+	cached?: PaymentInformationParams;
+	price: number;
+	isSignedIn: boolean;
+	ccInputType?: 'custom' | 'none';
+	onUpdatePaymentInformation: (report: PaymentReport) => void;
+	/** Called after the report of the same change. */
+	onToggleAffiliateMode?: (affiliateMode: boolean) => void;
+};
+
+/**
+ * The traveller's choice, in step with its owner's. The owner is told of each change made here, and when
+ * something else makes the payment possible or impossible: the balance, a new price, a sign-in.
+ */
+export function usePaymentChoice({
+	cached,
+	price,
+	isSignedIn,
+	ccInputType,
+	onUpdatePaymentInformation,
+	onToggleAffiliateMode,
+	...owner
+}: PaymentOwner) {
+	const { affiliateMode = false, paymentInformation, billingAddress } = owner;
+	const { billingAddressComponents, shouldSaveCard = false } = owner;
+	const {
+		fields: payment,
+		changes,
+		change,
+	} = useFormRecord<PaymentChoice>(
+		{ affiliateMode, paymentInformation, billingAddress, billingAddressComponents, shouldSaveCard },
+		cached && readCached(cached),
+	);
+	const balance = useRewardsBalance(isSignedIn);
+	const isValid = isPaymentComplete(payment, {
+		balance,
+		price,
+		asksForCard: ccInputType !== 'none',
+	});
+
+	const hasStartingCard = Boolean(cached ?? paymentInformation);
+	const told = useRef(hasStartingCard ? undefined : { changes, isValid: false });
+	useEffect(() => {
+		if (told.current?.changes === changes && told.current.isValid === isValid) return;
+		told.current = { changes, isValid };
+		const { affiliateMode: isCredit, ...report } = payment;
+		onUpdatePaymentInformation({ ...report, paymentInformation: payingCard(payment), isValid });
+		if (isCredit !== affiliateMode) onToggleAffiliateMode?.(isCredit);
+	});
+	return { payment, change, balance };
+}
+
+function readCached(cached: PaymentInformationParams): Partial<PaymentChoice> {
+	const { address } = cached;
+	const line = typeof address === 'string' ? address : address?.formatted_address;
+	return {
+		paymentInformation: convertPaymentInformationParamsToFormData(cached),
+		...(line && { billingAddress: { formatted_address: line } }),
+	};
+}
