@@ -2,6 +2,7 @@ import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
+import type { HttpReply } from '@/platform/contracts/Network';
 import { http } from '@/platform/http';
 import { journal } from '@/platform/journal';
 import { secureStore } from '@/platform/secureStore';
@@ -12,6 +13,8 @@ import { MigrationHelper } from './MigrationHelper';
 const send = jest.spyOn(http, 'send');
 const oldSession = jest.spyOn(systemSettings, 'get');
 const forgetOldSession = jest.spyOn(systemSettings, 'remove');
+
+Router.setUser(User);
 
 beforeEach(async () => {
 	jest.clearAllMocks();
@@ -25,25 +28,81 @@ beforeEach(async () => {
 
 const keepSession = (id: string) => secureStore.setItem('tarvolin_session_id', id);
 
-test('a kept session signs the user in at once; requests wait until the web site knows it, or cannot be told', async () => {
+const site = location.origin;
+const handOver = `redirect.php?session=abc&next=${encodeURIComponent(site)}`;
+const sent = () => send.mock.calls.map(([url]) => url.replace(`${site}/api/`, ''));
+
+const answer = (body = ''): HttpReply => ({
+	status: 200,
+	statusText: '',
+	url: site,
+	headers: new Headers(),
+	text: async () => body,
+});
+
+const noSession = answer(
+	'{"success":false,"message":"sessionId is required but it doesn\'t exist."}',
+);
+
+/** Reads the user, and whether the session has outlived it. */
+async function readUser() {
+	await User.fetchUserInfo();
+	return User.getSessionID() === 'abc' && User.isLoggedIn();
+}
+
+test('a kept session signs the user in at once; requests wait until the web site knows it', async () => {
 	await keepSession('abc');
-	let fail = (_: Error) => {};
-	send.mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
+	let end = (_: HttpReply) => {};
+	send.mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
 
 	expect(await MigrationHelper.restorePersistedSession()).toBe(true);
 	expect([User.getSessionID(), User.isLoggedIn(), User.isActivated()]).toEqual(['abc', true, true]);
 	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
 
-	const reading = Router.request('USER_INFO').catch(() => {});
-	const sent = () => send.mock.calls.map(([url]) => url.replace(`${location.origin}/api/`, ''));
-	const handOver = `redirect.php?session=abc&next=${encodeURIComponent(location.origin)}`;
+	const reading = readUser();
 	await new Promise((resolve) => setTimeout(resolve));
 	expect(sent()).toEqual([handOver]);
-	fail(new Error('Network request failed'));
-	await reading;
+	send.mockResolvedValue(answer('{"success":true}'));
+	end(answer());
+	expect(await reading).toBe(true);
 	expect(sent()).toEqual([handOver, 'user_info.php']);
+});
+
+test('a session of which the web site has not heard survives a refusal, and is told again until it is known', async () => {
+	await keepSession('abc');
+	// As at a start without a connection.
+	await MigrationHelper.restorePersistedSession();
+
+	// The connection is back: this attempt comes too late for the request that it runs beside.
+	send.mockImplementation(async (url) => (url.includes('redirect') ? answer() : noSession));
+	expect(await readUser()).toBe(true);
+	expect(sent()).toEqual([handOver, handOver, 'user_info.php']);
+
+	expect(await readUser()).toBe(false);
+	expect(sent().filter((url) => url === handOver)).toHaveLength(2);
 	expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('_saveSessionID'));
 	jest.mocked(console.warn).mockClear();
+});
+
+test('a web site that does not answer holds requests back for three seconds, once', async () => {
+	await keepSession('abc');
+	jest.useFakeTimers();
+	const hung = new Promise<HttpReply>(() => {});
+	send.mockImplementation(async (url) => (url.includes('redirect') ? hung : noSession));
+	await MigrationHelper.restorePersistedSession();
+
+	const first = readUser();
+	await jest.advanceTimersByTimeAsync(2_900);
+	expect(sent()).toEqual([handOver]);
+	await jest.advanceTimersByTimeAsync(100);
+	expect(await first).toBe(true);
+	expect(await readUser()).toBe(true);
+	expect(sent()).toEqual([handOver, 'user_info.php', 'user_info.php']);
+
+	// Whoever signs out takes the question back.
+	User.logout();
+	expect(send.mock.calls[0]?.[1].signal?.aborted).toBe(true);
+	jest.useRealTimers();
 });
 
 test.each([

@@ -21,10 +21,8 @@ async function restorePersistedSession(): Promise<boolean> {
 	User.setAuthenticatedSessionID(session);
 	User.makeAccountActive();
 	LocalDataStorage.finishOnboarding();
-	Router.waitForSignIn(
-		handToWebSite(session).catch((error) =>
-			AnalyticsHelper.handleError('MigrationHelper.restorePersistedSession._saveSessionID', error),
-		),
+	Router.handOverSession((signal) => handToWebSite(session, signal)).catch((error) =>
+		AnalyticsHelper.handleError('MigrationHelper.restorePersistedSession._saveSessionID', error),
 	);
 	return true;
 }
@@ -37,7 +35,7 @@ function takeOldSession(): string | null {
 }
 
 /** The product's pages inside the app then know the user too. On Android the backend sets the cookie. */
-async function handToWebSite(session: string): Promise<void> {
+async function handToWebSite(session: string, signal: AbortSignal): Promise<void> {
 	if (DeviceProfile.isIOS) {
 		await cookies.set(buildSettings.webSiteOrigin, {
 			name: 'session',
@@ -47,7 +45,10 @@ async function handToWebSite(session: string): Promise<void> {
 			expires: toISODate(dayjs().add(365, 'day')),
 		});
 	} else {
-		await Router.request('GENERAL_REDIRECT', { session, next: Router.backendAddress() });
+		const next = Router.backendAddress();
+		const type = 'GENERAL_REDIRECT';
+		// Not by `request`, which waits for this.
+		await Router.requestURL(Router.getURL(type, { session, next }), { signal, type });
 	}
 }
 

@@ -2,14 +2,16 @@ import { buildFlightURL } from '@/core/links/buildFlightURL';
 import { backendAddress } from './backendAddress';
 import { printableErrorMessage } from './backendErrors';
 import { buildUrl, encodeData } from './encodeData';
-import { getURL, request, requestRedirect, waitForSignIn } from './request';
+import { getURL, request, requestRedirect } from './request';
 import { requestJSON, setUser } from './requestJSON';
 import { defaultHeaders, requestMainWebsite, requestURL } from './requestURL';
+import { cancelHandOver, handOverSession } from './sessionHandOver';
 
 /** The one way to the backend. */
 export const Router = {
 	setUser,
-	waitForSignIn,
+	handOverSession,
+	cancelHandOver,
 	request,
 	requestJSON,
 	requestRedirect,

@@ -3,18 +3,12 @@ import { backendAddress } from './backendAddress';
 import { buildUrl, type FormRecord } from './encodeData';
 import { operation, type RequestType } from './operations';
 import { requestURL } from './requestURL';
+import { isSessionHandedOver } from './sessionHandOver';
 
 /** A GET carries its data in the address, every other method in the body. */
 export function getURL(type: RequestType, data?: FormRecord, query?: FormRecord): string {
 	const { file, method } = operation(type);
 	return buildUrl(`${backendAddress()}/api/${file}`, method === 'GET' ? data : query);
-}
-
-let signedIn: Promise<unknown> = Promise.resolve();
-
-/** The backend knows a user by a cookie. Operations asked for from now on wait until it is there, or can't be had. */
-export function waitForSignIn(end: Promise<unknown>): void {
-	signedIn = end;
 }
 
 /** Sends one operation of the backend. `query` stands in the address beside a body. */
@@ -24,7 +18,7 @@ export async function request(
 	signal?: AbortSignal,
 	query?: FormRecord,
 ): Promise<HttpReply> {
-	await signedIn;
+	await isSessionHandedOver();
 	const { method, timeout, retries } = operation(type);
 	return requestURL(getURL(type, data, query), { method, data, signal, timeout, retries, type });
 }

@@ -4,6 +4,7 @@ import type { ApiResponse } from './ApiResponse';
 import type { FormRecord } from './encodeData';
 import type { RequestType } from './operations';
 import { request } from './request';
+import { isSessionHandedOver } from './sessionHandOver';
 
 type Extras = {
 	/** Stands in the address beside a body. */
@@ -23,10 +24,13 @@ export async function requestJSON<Reply extends object = object>(
 	{ query, openSignIn }: Extras = {},
 ): Promise<ApiResponse & Partial<Reply>> {
 	const isSameSession = watchSession();
+	const isKnown = await isSessionHandedOver();
 	const response = await request(type, data, signal, query);
 	const reply = readRecord(await response.text());
-	// Whoever has signed in meanwhile stays so, whatever became of the session before.
-	if (type === 'USER_INFO' && isSameSession()) validateAuthenticatedResponse(reply, openSignIn);
+	// Whoever has signed in meanwhile stays so, whatever became of the session before, and so does
+	// someone of whom the backend hasn't heard yet.
+	if (type === 'USER_INFO' && isKnown && isSameSession())
+		validateAuthenticatedResponse(reply, openSignIn);
 	return reply;
 }
 

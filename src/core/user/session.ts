@@ -44,6 +44,7 @@ export async function pseudoLogin(): Promise<void> {
 /** Takes the session of a signed-in user; without one, the device has no session at all. */
 export function setAuthenticatedSessionID(id?: string): void {
 	cancelPseudoLogin();
+	Router.cancelHandOver();
 	if (id) {
 		LocalDataStorage.setAuthenticatedSessionID(id);
 	} else {
