@@ -70,7 +70,7 @@ test('a kept session signs the user in at once; requests wait until the web site
 
 test('a session of which the web site has not heard survives a refusal, and is told again until it is known', async () => {
 	await keepSession('abc');
-	// As at a start without a connection.
+	send.mockRejectedValueOnce(new Error('Network request failed'));
 	await MigrationHelper.restorePersistedSession();
 
 	// The connection is back: this attempt comes too late for the request that it runs beside.
