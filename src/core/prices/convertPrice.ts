@@ -1,5 +1,6 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { exact } from './exact';
 
 export interface PriceFormatOptions {
 	/** Exactly two decimals; whole units otherwise. */
@@ -10,9 +11,6 @@ export interface PriceFormatOptions {
 	/** For whole units; cents are always cut. */
 	roundingType?: 'floor' | 'ceil' | 'round';
 }
-
-/** Drops what binary fractions add or take: 100 × 1.15 is a hair under 115 and must count as 115. */
-export const exact = (value: number, decimals = 6) => Number(value.toFixed(decimals));
 
 /**
  * An amount in US dollars as text in the user's currency. Components pass rate and currency from

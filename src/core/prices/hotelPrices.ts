@@ -1,4 +1,4 @@
-import { exact } from './convertPrice';
+import { exact } from './exact';
 
 /** US dollars. */
 export interface HotelRates {

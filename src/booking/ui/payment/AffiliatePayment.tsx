@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { convertPrice, exact } from '@/core/prices/convertPrice';
+import { convertPrice } from '@/core/prices/convertPrice';
+import { exact } from '@/core/prices/exact';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

@@ -1,4 +1,4 @@
-import { exact } from '@/core/prices/convertPrice';
+import { exact } from '@/core/prices/exact';
 
 export type EcommerceItemName =
 	| 'FLIGHT_TICKET'

@@ -1,8 +1,7 @@
 import { unionBy } from '@/core/collections';
 import type { HotelResult, HotelSearchResponse } from '@/core/hotels/HotelResult';
 import { type BBox, type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
-import { applyFilters } from './filters/applyFilters';
-import { showBestDealsOnly } from './filters/filterKeys';
+import { applyFilters, showBestDealsOnly } from './filters/applyFilters';
 import {
 	type HotelFiltersState,
 	type HotelSort,

@@ -23,7 +23,7 @@ export interface HotelFiltersState {
 	hotelName?: string;
 	/** By code; a hotel must have all that are chosen. */
 	amenities?: Chosen;
-	/** By name; a hotel must belong to one that is chosen. */
+	/** By name, independent hotels without one; a hotel must belong to one that is chosen. */
 	chains?: Chosen;
 }
 

@@ -1,6 +1,5 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { getHotelPrice } from '@/core/prices/hotelPrices';
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelFiltersState, HotelSort } from './HotelFiltersState';
 
 type Rule = (hotel: HotelResult) => boolean;
@@ -57,11 +56,18 @@ export function priceInForce({ price, priceRange }: HotelFiltersState) {
 	return isFrom || isUpTo ? { ...(isFrom && { lower }), ...(isUpTo && { upper }) } : undefined;
 }
 
-export const isBestDeal = ({ rates }: HotelResult) => rates?.tarvolin_rate != null;
+const isBestDeal = ({ rates }: HotelResult) => rates?.tarvolin_rate != null;
 
-/** The name that the filter of chains has for a hotel's own. */
-export const chainOf = ({ chain_name }: HotelResult) =>
-	chain_name || LocalizedStrings.filters.defaultChain;
+/** As the filter of chains knows them; independent hotels are one more, without a name. */
+const chainOf = ({ chain_name }: HotelResult) => chain_name ?? '';
+
+export const chainsOf = (hotels: readonly HotelResult[]) => [...new Set(hotels.map(chainOf))];
+
+/** From this many best deals on they are worth a filter of their own. */
+const BEST_DEALS_LIMIT = 12;
+
+export const showBestDealsOnly = (hotels: readonly HotelResult[]) =>
+	hotels.filter(isBestDeal).length >= BEST_DEALS_LIMIT;
 
 /** Smaller comes first; where two hotels have the same, the next one decides. */
 type Measure = (hotel: HotelResult) => number;

@@ -1,6 +1,6 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { chainOf, chosenKeys, isBestDeal, priceInForce, usualSort } from './applyFilters';
+import { chainsOf, chosenKeys, priceInForce, showBestDealsOnly, usualSort } from './applyFilters';
 import {
 	type HotelFiltersState,
 	type HotelSort,
@@ -35,6 +35,9 @@ export const filterTitles: Record<HotelFilterKey, string> = {
 	chains: texts.headerChains,
 };
 
+/** Independent hotels are a chain without a name. */
+export const chainTitle = (chain: string) => chain || texts.defaultChain;
+
 const sortTitles: Record<HotelSort, string> = {
 	price: texts.sortPrice,
 	discount: texts.sortDiscount,
@@ -49,12 +52,6 @@ export const offeredSorts = (hotels: readonly HotelResult[]) =>
 		: (['price', 'value', 'ranking'] as const)
 	).map((key) => ({ key, value: sortTitles[key] }));
 
-/** From this many best deals on they are worth a filter of their own. */
-const BEST_DEALS_LIMIT = 12;
-
-export const showBestDealsOnly = (hotels: readonly HotelResult[]) =>
-	hotels.filter(isBestDeal).length >= BEST_DEALS_LIMIT;
-
 /** What a search has found to filter by. */
 interface Found {
 	hotels: readonly HotelResult[];
@@ -63,8 +60,6 @@ interface Found {
 	/** The map has no order. */
 	isMap: boolean;
 }
-
-export const chainsOf = (hotels: readonly HotelResult[]) => [...new Set(hotels.map(chainOf))];
 
 /** The filters that leave a choice. */
 export function offeredFilters({ hotels, amenities, isMap }: Found): HotelFilterKey[] {

@@ -1,7 +1,8 @@
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
 import { useUserCurrencyContext } from '@/contexts/session';
-import { convertPrice, exact } from '@/core/prices/convertPrice';
+import { convertPrice } from '@/core/prices/convertPrice';
+import { exact } from '@/core/prices/exact';
 import type { DayProps } from './DayProps';
 
 /** Whole units of the user's currency, without its sign: there is no room for one. */

@@ -1,0 +1,2 @@
+/** Drops what binary fractions add or take: 100 × 1.15 is a hair under 115 and must count as 115. */
+export const exact = (value: number, decimals = 6) => Number(value.toFixed(decimals));

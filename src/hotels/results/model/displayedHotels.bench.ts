@@ -1,0 +1,39 @@
+import { type HotelFiltersState, initialFilters } from './filters/HotelFiltersState';
+import { mapObjectOf } from './HotelMapObject';
+import { displayedHotels } from './HotelsState';
+import { manyHotels } from './manyHotels.fixture';
+
+const hotels = manyHotels(2000);
+const changes: Record<string, HotelFiltersState> = {
+	'no filter': {},
+	'at first': initialFilters,
+	'by price': { sort: 'price' },
+	'by discount': { sort: 'discount' },
+	'every filter': {
+		sort: 'discount',
+		bestDealsOnly: true,
+		price: { lower: 50, upper: 400 },
+		userRating: 5.1,
+		stars: '2',
+		hotelName: 'h',
+		amenities: { 5: true },
+		chains: { '': true },
+	},
+};
+
+for (const [name, filtersState] of Object.entries(changes)) {
+	// The map has found the same hotels: the list joins both.
+	const state = {
+		hotels,
+		mapObjects: hotels.map(mapObjectOf),
+		bBox: [-75, 39, -73, 41] as [number, number, number, number],
+		filtersState,
+	};
+	const times = [0, 1].map(() => {
+		const start = performance.now();
+		displayedHotels(state);
+		return performance.now() - start;
+	});
+	const [first, next] = times.map((ms) => ms.toFixed(1));
+	console.log(`2,000 hotels, ${name}: ${first} ms, then ${next} ms (at most 50 ms)`);
+}
