@@ -57,6 +57,21 @@ test('settings survive a restart, and a damaged one falls back to its default', 
 	expect(LocalDataStorage.getReferrerLink()).toBe('bare text');
 });
 
+test.each([
+	[0.9, ['EUR', 0.9]],
+	['0.9', ['EUR', 0.9]],
+	['abc', ['USD', 1]],
+	[-1, ['USD', 1]],
+	[null, ['USD', 1]],
+])('a currency at the rate %j shows prices', async (currency_rate, expected) => {
+	localStorage.setItem(
+		'async:USER_CURRENCY',
+		JSON.stringify({ currency_code: 'EUR', currency_rate }),
+	);
+	const { LocalDataStorage } = await startLoaded();
+	expect(Object.values(LocalDataStorage.getUserCurrency())).toEqual(expected);
+});
+
 test('a store that cannot be read does not keep the app from starting', async () => {
 	const { LocalDataStorage, report, simulatedDevice } = await start();
 	simulatedDevice.set({ failing: ['asyncStore'] });

@@ -8,9 +8,8 @@ import {
 } from '@/core/constants/topics';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
-import type { UserPreferences } from '@/core/user/UserPreferences';
+import { readRate, type UserCurrency, type UserPreferences } from '@/core/user/UserPreferences';
 import { widgetPreferences } from '@/platform/widgetPreferences';
-import type { UserCurrency } from '../user/UserPreferences';
 import { SyncStorage } from './SyncStorage';
 import {
 	accessors,
@@ -45,6 +44,12 @@ const changeLogin = (flag: Setting<boolean, boolean>, value?: boolean) => {
 	if (value !== before) publish(EVENTS_AUTH_DID_CHANGE);
 };
 
+/** At any other rate every price would vanish. */
+function withUsableRate(chosen: UserCurrency | null | undefined): UserCurrency | null {
+	const currency_rate = readRate(chosen?.currency_rate);
+	return chosen && currency_rate ? { ...chosen, currency_rate } : null;
+}
+
 const getFavorites = (includeDisabled = false) => {
 	const alerts = favorites.get([]);
 	return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
@@ -77,8 +82,10 @@ export const sessionSettings = {
 	},
 	setUserPreferences: (record: UserPreferences | null) => preferences.set(JSON.stringify(record)),
 
-	getUserCurrency: () => currency.get({ currency_code: 'USD', currency_rate: 1 }),
-	setUserCurrency(value: UserCurrency | null) {
+	getUserCurrency: () =>
+		withUsableRate(currency.get()) ?? { currency_code: 'USD', currency_rate: 1 },
+	setUserCurrency(chosen: UserCurrency | null) {
+		const value = withUsableRate(chosen);
 		currency.set(value);
 		mirrorToWidgets('currencyInfo', JSON.stringify(value));
 		mirrorSession();

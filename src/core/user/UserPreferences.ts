@@ -44,3 +44,9 @@ export type UserCurrency = {
 	/** Units of the currency for one US dollar. */
 	currency_rate: number;
 };
+
+/** A rate, or its text, if prices can be shown at it. */
+export function readRate(value: unknown): number | undefined {
+	const rate = typeof value === 'string' ? Number(value) : value;
+	return typeof rate === 'number' && rate > 0 && rate < Infinity ? rate : undefined;
+}

@@ -1,6 +1,7 @@
 import { Router } from '@/core/backend/Router';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
+import { readRate } from './UserPreferences';
 
 let lastChoice: symbol | undefined;
 
@@ -10,7 +11,7 @@ export async function setCurrency(code: string, rate?: number): Promise<void> {
 	lastChoice = choice;
 	const isSameSession = watchSession();
 	try {
-		const currency_rate = rate ?? (await fetchRate(code));
+		const currency_rate = readRate(rate ?? (await fetchRate(code)));
 		if (currency_rate && lastChoice === choice && isSameSession()) {
 			LocalDataStorage.setUserCurrency({ currency_code: code, currency_rate });
 		}
@@ -19,7 +20,7 @@ export async function setCurrency(code: string, rate?: number): Promise<void> {
 	}
 }
 
-async function fetchRate(code: string): Promise<number | undefined> {
+async function fetchRate(code: string): Promise<unknown> {
 	const reply = await Router.requestJSON<{ rate: number }>('GENERAL_CURRENCY', {
 		include_alternates: false,
 		rate_for: code,
