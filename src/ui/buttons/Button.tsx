@@ -7,11 +7,18 @@ import {
 	TouchableOpacity,
 	type ViewStyle,
 } from 'react-native';
-import { disableableID } from '../testIds/stateIDs';
+import { disableableID } from '../testIds/TestIDGenerator';
 import { Colors, DarkColors } from '../theme/Colors';
-import type { ThemeName } from '../theme/theme';
-import { Fonts, Roles, useTheme } from '../theme/theme';
+import { Style } from '../theme/Style';
+import { Fonts, Radius, Roles, type ThemeName, useTheme } from '../theme/theme';
 import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
+
+/** The shapes of the app's buttons: `<Button style={ButtonShape.big} …>`. */
+export const ButtonShape = {
+	normal: { borderRadius: Radius.medium, height: Style.normalButtonHeight },
+	/** For the one step that a screen leads to. */
+	big: { borderRadius: Radius.medium, height: Style.compatibleBigButtonHeight },
+};
 
 type Props = {
 	text?: string;

@@ -1,7 +1,6 @@
 import { area, type CurveFactory, curveMonotoneX, line } from 'd3-shape';
-import Svg, { Circle, Path } from 'react-native-svg';
+import Svg, { Circle, LinearGradient, Path, Stop } from 'react-native-svg';
 import { Colors } from '../theme/Colors';
-import { Gradient } from './Gradient';
 import type { Place } from './placesOf';
 
 interface Props {
@@ -54,3 +53,11 @@ export function PriceCurve({
 		</Svg>
 	);
 }
+
+/** Fills what names "url(#gradient)", fading towards the lower edge. */
+export const Gradient = () => (
+	<LinearGradient id="gradient" x1="0" x2="0" y1="0" y2="1">
+		<Stop offset="0%" stopColor="rgb(0, 155, 237)" stopOpacity={0.37} />
+		<Stop offset="100%" stopColor="rgb(0, 156, 241)" stopOpacity={0.09} />
+	</LinearGradient>
+);

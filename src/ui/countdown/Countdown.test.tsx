@@ -1,6 +1,5 @@
 import { act, render } from '@testing-library/react';
-import { Countdown } from './Countdown';
-import { timeComponents } from './timeComponents';
+import { Countdown, timeComponents } from './Countdown';
 
 const now = Date.parse('2025-03-01T12:00:00Z');
 const shown = ({ textContent }: HTMLElement) => textContent;

@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import {
 	type StyleProp,
 	StyleSheet,
@@ -10,8 +10,60 @@ import {
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
-import { timeComponents } from './timeComponents';
-import { useSecondsLeft } from './useSecondsLeft';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+
+/** The groups of a countdown. Without days the hours count on past 24. */
+export function timeComponents(secondsLeft: number, hasDays: boolean) {
+	const seconds = Math.max(0, secondsLeft);
+	return {
+		days: hasDays && seconds >= DAY ? twoDigits(seconds / DAY) : undefined,
+		hours: twoDigits((hasDays ? seconds % DAY : seconds) / HOUR),
+		minutes: twoDigits((seconds % HOUR) / MINUTE),
+		seconds: twoDigits(seconds % MINUTE),
+	};
+}
+
+/** Reads anew each second what depends on the clock. The view is drawn again only when that has changed. */
+export const useEverySecond = <Value extends string | number>(read: () => Value) =>
+	useSyncExternalStore(tick, read);
+
+function tick(read: () => void) {
+	const timer = setInterval(read, 1000);
+	return () => clearInterval(timer);
+}
+
+const secondsUntil = (timestamp: number) => (timestamp - Date.now()) / 1000;
+
+/**
+ * Counts down to a time, once a second unless told otherwise, and says when it is over. From then on it
+ * stands still, also when it is given a later time: another countdown is another view.
+ */
+export function useSecondsLeft(endTimestamp: number, isTicking: boolean, onZero?: () => void) {
+	const [secondsLeft, setSecondsLeft] = useState(() => secondsUntil(endTimestamp));
+	const isOver = useRef(false);
+	const announceZero = useEffectEvent(() => onZero?.());
+
+	useEffect(() => {
+		const update = () => {
+			const left = secondsUntil(endTimestamp);
+			setSecondsLeft(left);
+			if (left > 0) return;
+			clearInterval(timer);
+			isOver.current = true;
+			announceZero();
+		};
+		const timer = isTicking && !isOver.current ? setInterval(update, 1000) : undefined;
+		update();
+		return () => clearInterval(timer);
+	}, [endTimestamp, isTicking]);
+
+	return secondsLeft;
+}
 
 interface Props {
 	/** In milliseconds since the epoch. */

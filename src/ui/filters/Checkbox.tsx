@@ -3,7 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } fro
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
-import { selectableID } from '../testIds/stateIDs';
+import { selectableID } from '../testIds/TestIDGenerator';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
 

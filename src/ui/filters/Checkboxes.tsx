@@ -3,8 +3,31 @@ import { StyleSheet } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
 import { Checkbox, type CheckboxProps } from './Checkbox';
-import { type CheckboxRow, checkboxRows } from './checkboxRows';
-import { everyOption, type OptionMap } from './OptionMap';
+
+/** The options of a filter by their key: true for the chosen ones. */
+export type OptionMap = Readonly<Partial<Record<string, boolean>>>;
+
+export const everyOption = (options: OptionMap, choice: (key: string) => boolean) =>
+	Object.fromEntries(Object.keys(options).map((key) => [key, choice(key)]));
+
+export interface CheckboxRow {
+	name: string;
+	label: string;
+	checked: boolean;
+}
+
+/** One row for each option that has both a label and a value. */
+export function checkboxRows(
+	options: OptionMap,
+	getLabel: (key: string) => string | undefined,
+	order: readonly string[] = Object.keys(options),
+): CheckboxRow[] {
+	return order.flatMap((name) => {
+		const label = getLabel(name);
+		const checked = options[name];
+		return label && checked !== undefined ? { name, label, checked } : [];
+	});
+}
 
 const COLLAPSED_ROWS = 7;
 

@@ -1,5 +1,5 @@
 import { Header } from '../headers/Header';
-import { everyOption, type OptionMap } from './OptionMap';
+import { everyOption, type OptionMap } from './Checkboxes';
 import type { SectionHeaderProps } from './SectionHeaderProps';
 
 interface Props extends SectionHeaderProps {

@@ -3,8 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import type { FilterRange } from '@/core/trip/FlightFilterSet';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { SliderThumb } from './SliderThumb';
-import { placeOf } from './sliderScale';
+import { placeOf, SliderThumb } from './SliderThumb';
 
 /** "header": the chosen range stands in the section's header, the ends of the track above it. */
 export type SelectedRangeDisplayMode = 'header' | 'sides';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
-import { selectableID } from '../testIds/stateIDs';
+import { selectableID } from '../testIds/TestIDGenerator';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
 

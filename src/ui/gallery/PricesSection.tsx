@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { PriceCurve } from '../charts/PriceCurve';
 import { placesOf } from '../charts/placesOf';
-import { DefaultPriceTextOptionsWithCents } from '../price/DefaultPriceTextOptionsWithCents';
-import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
+import {
+	DefaultPriceTextOptionsWithCents,
+	PriceWithCurrencyText,
+} from '../price/PriceWithCurrencyText';
 import { UserRating } from '../rating/UserRating';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';

@@ -1,6 +1,5 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Colors } from '../theme/Colors';
-import { draw } from './draw';
 import { icons } from './icons';
 import {
 	googleG,
@@ -16,6 +15,7 @@ import {
 	twoPlanes,
 } from './ownShapes';
 import type { FilePicture } from './PictureSource';
+import { draw } from './PictureSource';
 
 const file = (asset: FilePicture['file'], width: number, height: number): FilePicture => ({
 	file: asset,

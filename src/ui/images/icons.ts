@@ -1,4 +1,4 @@
-import type { Shape } from './Shape';
+import type { Shape } from './PictureSource';
 
 // The paths are those of Phosphor Icons (MIT, see LICENSE beside this file); the endings name its weights.
 const icon = (line: string, shade?: string): Shape => ({

@@ -1,5 +1,5 @@
 import { Colors } from '../theme/Colors';
-import type { Shape } from './Shape';
+import type { Shape } from './PictureSource';
 
 const shape = (width: number, height: number, ...parts: Shape['parts']): Shape => ({
 	box: [0, 0, width, height],

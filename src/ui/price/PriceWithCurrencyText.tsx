@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { useUserCurrencyContext } from '@/contexts/session';
-import type { PriceFormatOptions } from '@/core/prices/convertPrice';
-import { convertPrice } from '@/core/prices/convertPrice';
+import { convertPrice, type PriceFormatOptions } from '@/core/prices/convertPrice';
 import { FittedText } from '../text/FittedText';
 import type { FittedTextProps } from '../text/FittedTextProps';
 
@@ -44,3 +43,5 @@ export function PriceWithCurrencyText({
 	);
 	return typeof shown === 'string' ? <FittedText {...text}>{shown}</FittedText> : shown;
 }
+
+export const DefaultPriceTextOptionsWithCents: PriceTextOptions = { showCents: true };

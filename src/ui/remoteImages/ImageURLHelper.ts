@@ -1,3 +1,4 @@
+import { Image } from 'expo-image';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
 /** Repairs what partners send as picture addresses, and asks for larger ones on fine screens. */
@@ -10,3 +11,8 @@ function fix(url: string | null | undefined, scheme = 'http://') {
 }
 
 export const ImageURLHelper = { fix };
+
+/** Loads pictures that will be shown soon. One that fails will say so when it is shown. */
+export function prefetchImages(urls: readonly string[]) {
+	Image.prefetch([...urls]).catch(() => {});
+}

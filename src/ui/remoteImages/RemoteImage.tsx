@@ -12,11 +12,11 @@ import {
 } from 'react-native';
 import { Picture, type PictureFit } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
-import { useFadeIn } from '../motion/useFadeIn';
+import { useFadeIn } from '../motion/FadeIn';
 import { Spinner } from '../screen/Spinner';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
-import { useAttempts } from './useAttempts';
+import { useAttempts } from './attempts';
 
 type Props = {
 	url?: string;

@@ -1,8 +1,8 @@
 import { subscribe } from '@/core/bus/bus';
 import { EVENTS_ALERT_DID_SHOW } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { ReviewActionType } from './ReviewHelper';
 import { ReviewHelper } from './ReviewHelper';
-import type { ReviewActionType } from './reviewWeights';
 
 const DAY = 24 * 60 * 60 * 1000;
 const questions = jest.fn();

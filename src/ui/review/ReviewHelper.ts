@@ -7,7 +7,17 @@ import { links } from '@/platform/links';
 import { storeReview } from '@/platform/storeReview';
 import { AlertHelper } from '../popups/AlertHelper';
 import { afterPopup } from '../popups/afterPopup';
-import { type ReviewActionType, reviewWeights } from './reviewWeights';
+
+/** What shows that a traveller gets on well with the app, and how much it counts. */
+export const reviewWeights = {
+	FLIGHT_SEARCH: 1,
+	FLIGHT_DETAILS: 0.5,
+	HOTEL_SEARCH: 1,
+	HOTEL_DETAILS: 0.5,
+	BOOKING: 5,
+};
+
+export type ReviewActionType = keyof typeof reviewWeights;
 
 const weightToTriggerAction = 5;
 const QUIET_PERIOD = 30 * 24 * 60 * 60 * 1000;

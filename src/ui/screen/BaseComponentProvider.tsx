@@ -1,6 +1,31 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 import { useStore } from 'zustand';
-import { type BaseComponentState, createBaseComponentStore } from './BaseComponentState';
+import { createStore } from 'zustand/vanilla';
+import { keyboard } from '@/platform/keyboard';
+import { LoadingScreen, type LoadingScreenProps } from './LoadingScreen';
+
+export interface BaseComponentState {
+	isLoading: boolean;
+	/** Why the last load failed. */
+	fetchError: Error | null;
+	/** Hides the keyboard and forgets the last error. */
+	startLoading(): void;
+	stopLoading(): void;
+	setFetchError(error: Error | null): void;
+}
+
+/** The loading state of one screen. */
+export const createBaseComponentStore = () =>
+	createStore<BaseComponentState>()((set) => ({
+		isLoading: false,
+		fetchError: null,
+		startLoading() {
+			keyboard.dismiss();
+			set({ isLoading: true, fetchError: null });
+		},
+		stopLoading: () => set({ isLoading: false }),
+		setFetchError: (fetchError) => set({ fetchError }),
+	}));
 
 const BaseComponentContext = createContext<ReturnType<typeof createBaseComponentStore> | null>(
 	null,
@@ -17,4 +42,15 @@ export function useBaseComponentContext<Part>(select: (state: BaseComponentState
 	const store = use(BaseComponentContext);
 	if (!store) throw new Error('useBaseComponentContext needs a BaseComponentProvider above it');
 	return useStore(store, select);
+}
+
+/** The loading state of a screen that keeps it to itself. */
+export function useBaseComponent(): BaseComponentState {
+	const [store] = useState(createBaseComponentStore);
+	return useStore(store);
+}
+
+/** The loading screen of a `BaseComponentProvider`: whoever places it isn't drawn again when loading ends. */
+export function SharedLoadingScreen(props: LoadingScreenProps) {
+	return useBaseComponentContext(({ isLoading }) => isLoading) && <LoadingScreen {...props} />;
 }

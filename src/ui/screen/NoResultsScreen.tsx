@@ -8,13 +8,45 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
+import { INVALID_SERVER_RESPONSES } from '@/core/backend/backendErrors';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
+import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
+import type { PictureSource } from '../images/PictureSource';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Style } from '../theme/Style';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { type EmptyScreenContent, emptyScreenContent } from './emptyScreenContent';
+
+export interface EmptyScreenContent {
+	image?: PictureSource;
+	message?: string;
+	/** Not given: a button only where there is something to retry. */
+	showButton?: boolean;
+	buttonTitle?: string;
+	buttonAction?: () => void;
+}
+
+/**
+ * What a screen without data says. A load that failed for want of a connection says so
+ * and offers to try again, whatever the screen would say otherwise.
+ */
+export function emptyScreenContent(
+	content: EmptyScreenContent,
+	fetchError?: Error | null,
+	retry?: () => void,
+): EmptyScreenContent {
+	const isOffline = !!fetchError && INVALID_SERVER_RESPONSES.includes(fetchError.message);
+	if (!isOffline) return content;
+	return {
+		image: Images.shared.offlinePlaceholder,
+		message: LocalizedStrings.errors.offline,
+		showButton: content.showButton ?? true,
+		buttonTitle: LocalizedStrings.errors.retry,
+		buttonAction: retry ?? content.buttonAction,
+	};
+}
 
 interface Props extends EmptyScreenContent {
 	/** The error of the last load. For want of a connection the screen says so instead. */

@@ -2,11 +2,14 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { navigationRef } from '@/navigation/navigation';
-import { BaseComponentProvider, useBaseComponentContext } from './BaseComponentProvider';
+import {
+	BaseComponentProvider,
+	SharedLoadingScreen,
+	useBaseComponentContext,
+} from './BaseComponentProvider';
 import { NavigationBarCloseButton } from './NavigationBarCloseButton';
 import { NavigationBarLeftButton } from './NavigationBarLeftButton';
 import { NoResultsScreen } from './NoResultsScreen';
-import { SharedLoadingScreen } from './SharedLoadingScreen';
 import { useRefresh } from './useRefresh';
 
 const offline = 'The connection appears to be offline.\nCheck your network and try again.';

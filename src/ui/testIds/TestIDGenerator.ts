@@ -443,3 +443,12 @@ export const TestIDGenerator = {
 		TsaNumber: 'TravelerView.TsaNumber',
 	},
 } as const;
+
+const { STATE } = TestIDGenerator;
+
+// A control without an identifier has none in any state.
+const endingWhen = (ending: string) => (id: string | undefined, isOn: boolean | undefined) =>
+	id && isOn ? id + ending : id;
+
+export const selectableID = endingWhen(STATE.selected);
+export const disableableID = endingWhen(STATE.disabled);

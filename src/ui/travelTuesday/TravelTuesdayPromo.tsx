@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useEverySecond } from '../countdown/useEverySecond';
+import { useEverySecond } from '../countdown/Countdown';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';

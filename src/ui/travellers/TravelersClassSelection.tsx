@@ -8,11 +8,10 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
 import { Colors, DarkColors } from '../theme/Colors';
 import { useTheme } from '../theme/theme';
-import { canAdd, changeCount } from './changeCount';
 import { FareClassRow } from './FareClassRow';
 import { SheetTabs } from './SheetTabs';
 import { TravelerRow } from './TravelerRow';
-import { travelerKinds } from './travelerKinds';
+import { canAdd, changeCount, travelerKinds } from './travelerCounts';
 
 type Tab = 'travelers' | 'class';
 

@@ -7,8 +7,7 @@ import { Colors, DarkColors } from '../../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../../theme/theme';
 import { AirlineIcon } from '../AirlineIcon';
 import { FlightStop } from '../FlightStop';
-import { markOf } from './markOf';
-import { SegmentMark } from './SegmentMark';
+import { markOf, SegmentMark } from './SegmentMark';
 
 interface Props {
 	trip: Trip;

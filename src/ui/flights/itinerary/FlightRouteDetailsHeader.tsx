@@ -12,7 +12,7 @@ import { Picture } from '../../images/Picture';
 import { onUILayer } from '../../motion/onUILayer';
 import { Colors, DarkColors } from '../../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../../theme/theme';
-import { noticeColors } from './noticeColors';
+import { noticeColors } from './SegmentMark';
 
 interface Props {
 	trip: Trip;

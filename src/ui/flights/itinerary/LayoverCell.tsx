@@ -6,7 +6,7 @@ import { Colors, DarkColors } from '../../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../../theme/theme';
 import { LayoverTime } from './LayoverTime';
 import type { Layover } from './layoverAfter';
-import { noticeColors } from './noticeColors';
+import { noticeColors } from './SegmentMark';
 
 /** The older row between two flights: it names the city, and says nothing of self-transfers. */
 export function LayoverCell({ layover }: { layover: Layover }) {

@@ -8,7 +8,7 @@ import { Colors, DarkColors } from '../../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../../theme/theme';
 import { LayoverTime } from './LayoverTime';
 import type { Layover } from './layoverAfter';
-import { noticeColors } from './noticeColors';
+import { noticeColors } from './SegmentMark';
 
 /** How long the traveller waits between two flights, and what there is to do meanwhile. */
 export function LayoverCellNew({ layover }: { layover: Layover }) {

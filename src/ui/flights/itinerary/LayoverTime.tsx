@@ -5,7 +5,7 @@ import { Picture } from '../../images/Picture';
 import { Colors, DarkColors } from '../../theme/Colors';
 import { Fonts, useTheme } from '../../theme/theme';
 import type { Layover } from './layoverAfter';
-import { noticeColors } from './noticeColors';
+import { noticeColors } from './SegmentMark';
 
 interface Props {
 	layover: Layover;

@@ -1,10 +1,24 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Trip } from '@/core/trip/Trip';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
+import { Colors } from '../../theme/Colors';
 import { Fonts, useTheme } from '../../theme/theme';
-import { noticeColors } from './noticeColors';
+
+/** Of texts that say what a trip asks of its traveller. */
+export const noticeColors = {
+	light: { warning: Colors.deepChestnut, selfTransfer: Colors.ultramarineBlue },
+	dark: { warning: Colors.salmonTwo, selfTransfer: Colors.skyBlue },
+};
+
+/** What is special about a flight: a traveller who may only carry a backpack need not hear of rechecked bags. */
+export function markOf(trip: Trip, index: number) {
+	if (index >= trip.getNumFlights()) return undefined;
+	if (trip.isHiddenCity()) return 'hiddenCity';
+	return trip.isVirtualInterlineSegmentAtIndex(index) ? 'selfTransfer' : undefined;
+}
 
 /** "BACKPACK ONLY" or "Self-transfer", behind the facts of a flight. */
 export function SegmentMark({ kind }: { kind: 'hiddenCity' | 'selfTransfer' }) {

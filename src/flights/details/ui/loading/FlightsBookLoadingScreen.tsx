@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Config } from '@/core/config/Config';
 import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useEverySecond } from '@/ui/countdown/useEverySecond';
+import { useEverySecond } from '@/ui/countdown/Countdown';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, useTheme } from '@/ui/theme/theme';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { emptyReason } from '@/flights/results/model/anywhere/Destination';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { emptyScreenContent } from '@/ui/screen/emptyScreenContent';
+import { emptyScreenContent } from '@/ui/screen/NoResultsScreen';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
 

@@ -1,10 +1,9 @@
 import { filterTitles } from '@/flights/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { CheckboxRow, OptionMap } from '@/ui/filters/Checkboxes';
 import { Checkboxes } from '@/ui/filters/Checkboxes';
 import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
-import type { CheckboxRow } from '@/ui/filters/checkboxRows';
 import { FilterSection } from '@/ui/filters/FilterSection';
-import type { OptionMap } from '@/ui/filters/OptionMap';
 import { BigHeader } from '@/ui/headers/BigHeader';
 import { chooseOptions } from '../../../model/filters/sheet/editSheet';
 import type { FiltersSheet } from '../../../model/filters/sheet/FiltersSheet';

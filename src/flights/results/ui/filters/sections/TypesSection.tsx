@@ -3,10 +3,10 @@ import { Constants } from '@/core/constants/Constants';
 import type { TripType } from '@/core/trip/Trip';
 import { filterTitles } from '@/flights/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { OptionMap } from '@/ui/filters/Checkboxes';
 import { Checkboxes } from '@/ui/filters/Checkboxes';
 import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
 import { FilterSection } from '@/ui/filters/FilterSection';
-import type { OptionMap } from '@/ui/filters/OptionMap';
 import { BigHeader } from '@/ui/headers/BigHeader';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { canAdd, changeCount } from './changeCount';
+import { canAdd, changeCount } from './travelerCounts';
 
 const counts = (adults = 1, children = 0, infantsLap = 0, infantsSeat = 0) => ({
 	adults,

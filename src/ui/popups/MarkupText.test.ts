@@ -1,4 +1,4 @@
-import { parseMarkup } from './parseMarkup';
+import { parseMarkup } from './MarkupText';
 
 const read = (markup: string) =>
 	parseMarkup(markup)

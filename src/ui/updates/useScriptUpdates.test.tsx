@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { asyncStore } from '@/platform/asyncStore';
 import type { UpdateOptions } from '@/platform/contracts/ScriptUpdates';
 import { scriptUpdates } from '@/platform/scriptUpdates';
-import { useCodePush } from './useCodePush';
+import { useCodePush } from './useScriptUpdates';
 
 const sync = jest.spyOn(scriptUpdates, 'sync');
 

@@ -1,3 +1,0 @@
-import type { PriceTextOptions } from './PriceWithCurrencyText';
-
-export const DefaultPriceTextOptionsWithCents: PriceTextOptions = { showCents: true };
