@@ -10,7 +10,7 @@ const kinds = {
 };
 
 /** A word at the top of the screen that leaves by itself, after `duration` milliseconds. */
-export const showNotice = (message: string, kind: keyof typeof kinds = 'info', duration?: number) =>
+export const showNotice = (message: string, kind: keyof typeof kinds = 'info', duration = 1850) =>
 	showMessage({
 		message,
 		duration,
