@@ -1,5 +1,5 @@
 import isEqual from 'fast-deep-equal';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 /**
  * What a form holds. It starts from the owner's values and takes over each one that the owner changes
@@ -28,10 +28,13 @@ const differences = <Fields extends object>(latest: Fields, earlier: Fields) =>
 		),
 	);
 
-/** Tells the owner of each change made in the form. */
+/**
+ * Tells the owner of each change made in the form. The owner's answer has to be drawn before the next key
+ * is pressed, or it would put an older text in place of a newer one: other effects run too late for that.
+ */
 export function useChangeReport(changes: number, report: () => void) {
 	const didChange = useEffectEvent(report);
-	useEffect(() => {
+	useLayoutEffect(() => {
 		if (changes > 0) didChange();
 	}, [changes]);
 }

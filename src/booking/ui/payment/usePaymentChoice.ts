@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useRewardsBalance } from '../../data/useRewardsBalance';
 import {
 	convertPaymentInformationParamsToFormData,
@@ -58,7 +58,8 @@ export function usePaymentChoice({
 
 	const hasStartingCard = Boolean(cached ?? paymentInformation);
 	const told = useRef(hasStartingCard ? undefined : { changes, isValid: false });
-	useEffect(() => {
+	// Within the same keystroke, as `useChangeReport` does.
+	useLayoutEffect(() => {
 		if (told.current?.changes === changes && told.current.isValid === isValid) return;
 		told.current = { changes, isValid };
 		const { affiliateMode: isCredit, ...report } = payment;
