@@ -13,7 +13,7 @@ const mostHotels = 300;
 const mostCities = 40;
 
 /** Degrees that a city's hotels may lie away from its middle. */
-const outskirts = 0.2;
+const outskirts = 0.5;
 
 const everywhere = () => true;
 

@@ -1,5 +1,6 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { type City, citiesById } from '../data/cities';
+import { isLand } from '../data/land';
 import { remembered } from '../data/remembered';
 import { type Seeded, seeded } from '../data/seeded';
 import { amenityNames, signs } from './names';
@@ -91,13 +92,16 @@ function hotelOf(
 	};
 }
 
-/** Close to the middle more often than far out. */
+/** Close to the middle more often than far out, and never in the water. */
 function somewhereIn({ latitude, longitude }: City, random: Seeded) {
-	const [angle, distance] = [random.between(0, 2 * Math.PI), 0.09 * random.next() ** 1.3];
-	return {
-		lat: latitude + distance * Math.sin(angle),
-		lng: longitude + (distance * Math.cos(angle)) / Math.cos((latitude * Math.PI) / 180),
-	};
+	let [lat, lng] = [latitude, longitude];
+	for (let reach = 0.09; reach < 1; reach *= 1.1) {
+		const [angle, distance] = [random.between(0, 2 * Math.PI), reach * random.next() ** 1.3];
+		lat = latitude + distance * Math.sin(angle);
+		lng = longitude + (distance * Math.cos(angle)) / Math.cos((latitude * Math.PI) / 180);
+		if (isLand(lat, lng)) break;
+	}
+	return { lat, lng };
 }
 
 /** Some have none, and of some the first can't be had. */
