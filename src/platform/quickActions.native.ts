@@ -1,6 +1,7 @@
 import { requireNativeModule } from 'expo';
 import { Platform } from 'react-native';
 import type { QuickAction, QuickActions } from './contracts/QuickActions';
+import { isRestart } from './restarts';
 
 type SystemItem = {
 	readonly id: string;
@@ -42,7 +43,7 @@ export const quickActions: QuickActions = {
 			})),
 		),
 	onPressed(listener) {
-		if (menu.initial) listener(fromSystem(menu.initial));
+		if (menu.initial && !isRestart) listener(fromSystem(menu.initial));
 		const subscription = menu.addListener('onQuickAction', (item) => listener(fromSystem(item)));
 		return () => subscription.remove();
 	},

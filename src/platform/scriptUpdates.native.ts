@@ -1,12 +1,8 @@
 import { reloadAppAsync } from 'expo';
 import type { ScriptUpdates } from './contracts/ScriptUpdates';
+import { createRestarts } from './restarts';
 
-let areRestartsAllowed = true;
-let isRestartWanted = false;
-
-const restartIfAllowed = () => {
-	if (isRestartWanted && areRestartsAllowed) reloadAppAsync();
-};
+const { restart, ...permission } = createRestarts(reloadAppAsync);
 
 /** Bound to no update service yet, so that the app is always up to date; restarts work. */
 export const scriptUpdates: ScriptUpdates = {
@@ -14,17 +10,9 @@ export const scriptUpdates: ScriptUpdates = {
 		onStatus('upToDate');
 	},
 	restart(when) {
-		if (when === 'onlyIfUpdateIsPending') return;
-		isRestartWanted = true;
-		restartIfAllowed();
+		if (when === 'always') restart();
 	},
-	allowRestarts() {
-		areRestartsAllowed = true;
-		restartIfAllowed();
-	},
-	disallowRestarts() {
-		areRestartsAllowed = false;
-	},
+	...permission,
 	dropDownloads() {},
 	getRunningUpdate: async () => null,
 };

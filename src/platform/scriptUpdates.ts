@@ -1,6 +1,7 @@
 import { createBrowserStore } from './browser/createBrowserStore';
 import type { RunningUpdate, ScriptUpdates } from './contracts/ScriptUpdates';
 import { journal } from './journal';
+import { createRestarts } from './restarts';
 import { simulatedDevice } from './simulatedDevice';
 
 const totalBytes = 2_000_000;
@@ -9,28 +10,20 @@ const stepTime = 100;
 
 const store = createBrowserStore('script-update');
 
-let areRestartsAllowed = true;
-let isRestartWanted = false;
 let pending: RunningUpdate | null = null;
 let suspendedAt = 0;
 
-const restartIfAllowed = () => {
-	if (!isRestartWanted || !areRestartsAllowed) return;
+const { restart, ...permission } = createRestarts(() => {
 	journal.write('scriptUpdates', 'restarted');
 	if (pending) store.set('running', JSON.stringify(pending));
 	location.reload();
-};
-
-const wantRestart = () => {
-	isRestartWanted = true;
-	restartIfAllowed();
-};
+});
 
 const restartAfterSuspend = (seconds: number) =>
 	simulatedDevice.watch('appState', (state) => {
 		if (state === 'background') suspendedAt = Date.now();
 		else if (state === 'active' && suspendedAt && Date.now() - suspendedAt >= seconds * 1000) {
-			wantRestart();
+			restart();
 		}
 	});
 
@@ -53,20 +46,14 @@ export const scriptUpdates: ScriptUpdates = {
 		};
 		simulatedDevice.set({ scriptUpdate: 'none' });
 		onStatus('installed');
-		if (install === 'immediately') wantRestart();
+		if (install === 'immediately') restart();
 		if (install === 'onNextSuspend') restartAfterSuspend(minimumBackgroundTime);
 	},
 	restart(when) {
 		journal.write('scriptUpdates', 'restart', { when });
-		if (when === 'always' || pending) wantRestart();
+		if (when === 'always' || pending) restart();
 	},
-	allowRestarts() {
-		areRestartsAllowed = true;
-		restartIfAllowed();
-	},
-	disallowRestarts() {
-		areRestartsAllowed = false;
-	},
+	...permission,
 	dropDownloads() {
 		journal.write('scriptUpdates', 'dropDownloads');
 		pending = null;

@@ -20,7 +20,7 @@ export type RunningUpdate = {
 export type ScriptUpdates = {
 	/** Checks, downloads and installs a newer package. */
 	sync(options: UpdateOptions): Promise<void>;
-	/** Starts the scripts anew; waits while restarts are disallowed. */
+	/** Starts the scripts anew; waits until restarts are allowed, which they aren't at first. */
 	restart(when: 'always' | 'onlyIfUpdateIsPending'): void;
 	allowRestarts(): void;
 	disallowRestarts(): void;

@@ -11,6 +11,7 @@ import {
 import { defineTask } from 'expo-task-manager';
 import { AppState } from 'react-native';
 import type { PushMessage, PushPermission } from '../contracts/Notifications';
+import { isRestart } from '../restarts';
 
 /** iOS keeps the sender's own fields beside the system's, Android in the message that was received. */
 export function toPushMessage({ request: { content, trigger } }: Notification): PushMessage {
@@ -28,7 +29,7 @@ export function toPushMessage({ request: { content, trigger } }: Notification): 
 
 const launch = getLastNotificationResponse()?.notification;
 
-export const launchMessage = launch ? toPushMessage(launch) : null;
+export const launchMessage = launch && !isRestart ? toPushMessage(launch) : null;
 
 /** Taps while the app runs: the system repeats the one that started the app to the first listener. */
 export function onNotificationTapped(listener: (message: PushMessage) => void) {
