@@ -4,11 +4,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 import { subscribe } from '@/core/bus/bus';
 import { Config } from '@/core/config/Config';
+import { buildSettings } from '@/core/constants/buildSettings';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { navigationRef } from '@/navigation/navigation';
 import { deviceEvents } from '@/platform/deviceEvents';
+import { fastStore } from '@/platform/fastStore';
 import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { useOpening } from '../start/useOpening';
@@ -73,6 +75,19 @@ test('a link that opens the app shows its screen first, above the first one of i
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Search');
 });
 
+test.each([
+	['its icon was tapped', undefined, 'Tab'],
+	['its scripts restarted', Date.now(), undefined],
+])('a link that launched the app when %s opens: %s', async (_, restartedAt, expected) => {
+	simulatedDevice.set({ launchLink: `${flight}?ref=abc` });
+	if (restartedAt) fastStore.set('RESTARTED_AT', String(restartedAt));
+	await jest.isolateModulesAsync(async () => {
+		const { getLinking: startAgain } = await import('./getLinking');
+		const state = await startAgain(showPromotion).getInitialState();
+		expect(state?.routes[0]?.name).toBe(expected);
+	});
+});
+
 test('later links land in the one tab bar, or above everything', async () => {
 	await launch('');
 	send('tarvolin://about');
@@ -95,12 +110,18 @@ test('a link ends the onboarding', async () => {
 	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
 });
 
-test('on Android the link of a tapped notification opens; what is no link is reported', async () => {
+test('on Android the link of a tapped notification opens, in the browser if it is foreign; what is no link is reported', async () => {
 	await launch('');
 	act(() => deviceEvents.pushTapped.emit({ data: { link: flight } }));
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
 
 	act(() => deviceEvents.pushTapped.emit({ data: { link: 'flights/NYC' } }));
+	const opened = () => journal.read('links', 'open').map(({ args }) => args.url);
+	const { shortLinkOrigin } = buildSettings;
+	for (const link of ['https://blog.example/sale', `${shortLinkOrigin}/abc`]) {
+		act(() => deviceEvents.pushTapped.emit({ data: { link } }));
+	}
+	expect(opened()).toEqual(['https://blog.example/sale']);
 	expect(console.warn).toHaveBeenCalledWith('getLinking/subscribe: Not a link');
 	jest.mocked(console.warn).mockClear();
 });
@@ -133,6 +154,15 @@ test('promotions are shown a little later, and referrers kept for the backend', 
 		name: 'ev__referrer0',
 		params: { value: 'abc' },
 	});
+});
+
+test('foreign links open nothing and change nothing', async () => {
+	await launch('');
+	send(`${location.origin}.example/me/promotions/SUMMER?ref=abc`);
+	send('https://other.example/activate/123456?ref=abc&promo=WINTER');
+	expect(LocalDataStorage.getReferrerLink()).toBeUndefined();
+	expect(mainRoutes()).toEqual(['Tab']);
+	expect(journal.read('links', 'open')).toHaveLength(0);
 });
 
 test('the link of a notification that started the app waits for it', async () => {

@@ -5,14 +5,16 @@ import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { navigationRef } from '@/navigation/navigation';
+import type { PushMessage } from '@/platform/contracts/Notifications';
 import { customerEngagement } from '@/platform/customerEngagement';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
+import { isRestart } from '@/platform/restarts';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { useOpening } from '../start/useOpening';
 import { getStateFromPath } from './getStateFromPath';
 import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
-import { followOwnLinks, getLaunchLink, pathInApp } from './ownLinks';
+import { followOwnLinks, getLaunchLink, isForeign, isLink, pathInApp } from './ownLinks';
 
 /**
  * The way of all links into the app. The navigation container gets no `linking` of its own: in browsers
@@ -21,11 +23,12 @@ import { followOwnLinks, getLaunchLink, pathInApp } from './ownLinks';
 export function getLinking(showPromotion: (code: string) => void) {
 	/** Does what else there is to a link, and gives the screens that it asks for. */
 	const follow = (link: string): InitialState | undefined => {
-		if (!/^[a-z][\w+.-]*:\/\//i.test(link)) throw new Error('Not a link');
+		if (!isLink(link)) throw new Error('Not a link');
 		AnalyticsHelper.addDeeplinkEvent(link, Router.requestMainWebsite);
-		if (!handleDeeplinkSideEffects(link, showPromotion)) return undefined;
 		const path = pathInApp(link);
-		return path === undefined ? undefined : getStateFromPath(path);
+		// The long form of a short link arrives by itself, and links of others mean nothing here.
+		if (path === undefined || !handleDeeplinkSideEffects(link, showPromotion)) return undefined;
+		return getStateFromPath(path);
 	};
 
 	const open = (link: unknown) => {
@@ -41,6 +44,8 @@ export function getLinking(showPromotion: (code: string) => void) {
 	return {
 		/** What the app shows first when a link opened it; asked once, after the settings have loaded. */
 		async getInitialState(): Promise<InitialState | undefined> {
+			// A link whose screen has failed would lead back to it for ever.
+			if (isRestart) return undefined;
 			try {
 				const link = await getInitialURL();
 				await skipOnboarding(link);
@@ -57,7 +62,7 @@ export function getLinking(showPromotion: (code: string) => void) {
 			if (!avoidGMS()) stops.push(dynamicLinks.onUrl(open));
 			if (DeviceProfile.isAndroid) {
 				// Elsewhere the notification service opens them.
-				stops.push(AnalyticsHelper.onNotificationOpenedApp(({ data }) => open(data?.link)));
+				stops.push(AnalyticsHelper.onNotificationOpenedApp((message) => open(ownLinkOf(message))));
 			}
 			return () => {
 				for (const stop of stops) stop();
@@ -76,9 +81,17 @@ async function skipOnboarding(link?: string) {
 const sources: (() => Promise<unknown>)[] = [
 	async () => (avoidGMS() ? null : dynamicLinks.getInitialUrl()),
 	links.getInitialUrl,
-	async () => (await AnalyticsHelper.getInitialNotification())?.data?.link,
+	async () => ownLinkOf(await AnalyticsHelper.getInitialNotification()),
 	async () => getLaunchLink(),
 ];
+
+/** Of a tapped notification. It may lead to another site: the browser opens that. */
+function ownLinkOf(message: PushMessage | null): unknown {
+	const link = message?.data?.link;
+	if (typeof link !== 'string' || !isForeign(link)) return link;
+	links.open(link).catch((error) => AnalyticsHelper.handleError('getLinking/openLink', error));
+	return undefined;
+}
 
 /** The link that opened the app: a resolved short one, the system's, or that of a tapped notification. */
 async function getInitialURL(): Promise<string | undefined> {

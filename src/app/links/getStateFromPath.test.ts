@@ -132,11 +132,19 @@ test.each<[string, string, object?]>([
 	['feedback/quick_action', 'InnerModal > Feedback', { source: 'quick_action' }],
 	['rewards/summary', 'InnerModal > Rewards > Summary'],
 	['guarantee#miami', 'InnerModal > GuaranteeLanding', { location: 'miami' }],
+	['guarantee#new-york#x', 'InnerModal > GuaranteeLanding', { location: 'new-york' }],
 	['guarantee?mode=push', 'InnerModal > GuaranteeLanding', { mode: 'push' }],
 	['stories/NYC', 'Stories', { city: 'NYC' }],
 	['tarvguesser/winner', 'TarvGuesserResultsPopup'],
 ])('%s', (path, screen, params = {}) => {
 	expect(open(path)).toEqual([screen, params]);
+});
+
+test.each([
+	['adults=99&children=99&infants_lap=99', new Passengers(8, 1)],
+	['adults=2&children=3&infants_lap=9&infants_seat=9', new Passengers(2, 3, 2, 2)],
+])('a link asks for no more travellers than the form: %s', (query, passengers) => {
+	expect(open(`flights/NYC/LAX/2030-01-10?${query}`)?.[1]).toMatchObject({ passengers });
 });
 
 test('infants count as children where they are not supported', () => {

@@ -1,21 +1,17 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { publish } from '@/core/bus/bus';
 import { Config } from '@/core/config/Config';
-import { buildSettings } from '@/core/constants/buildSettings';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { sendReferrerCode } from '../start/attribution';
 import { splitAddress } from './ownLinks';
 
-/** What a link does besides opening a screen. False: it opens none. */
+/** What an own link does besides opening a screen. False: it opens none. */
 export function handleDeeplinkSideEffects(
 	link: string,
 	showPromotion: (code: string) => void,
 ): boolean {
-	// The long form of a short link arrives by itself.
-	if (isDynamicLink(link)) return true;
-
 	const [, activationCode] = /activate\/(\d+)/.exec(link) ?? [];
 	if (activationCode) {
 		publish(EVENTS_ACTIVATION_CODE, { code: activationCode });
@@ -40,5 +36,3 @@ export function handleDeeplinkSideEffects(
 	}
 	return true;
 }
-
-const isDynamicLink = (link: string) => link.startsWith(`${buildSettings.shortLinkOrigin}/`);

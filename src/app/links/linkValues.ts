@@ -7,6 +7,7 @@ import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
+import { withinLimits } from '@/ui/travellers/travelerCounts';
 
 const viewTypes = new Map<string, SuggestionsViewType>([
 	['hotels', SuggestionsViewType.HOTELS],
@@ -55,10 +56,11 @@ export function getFiltersFromURL(text: string | null): FlightFilterSet | null {
 export const oneOf = <Word extends string>(words: readonly Word[], text: string | null) =>
 	words.find((word) => word === text);
 
+/** As many as the form lets one choose. */
 export function passengers(query: URLSearchParams): Passengers {
 	const names = ['adults', 'children', 'infants_lap', 'infants_seat'];
 	const counts = Object.fromEntries(names.map((name) => [name, count(query.get(name))]));
-	return Passengers.from(counts, Config.getBooleanValue('isInfantsSupportEnabled'));
+	return withinLimits(Passengers.from(counts, Config.getBooleanValue('isInfantsSupportEnabled')));
 }
 
 /** Strict: a day that no calendar has opens nothing. */

@@ -168,7 +168,8 @@ export const linkingConfig = [
 		params: {
 			screen: 'GuaranteeLanding',
 			params: {
-				location: fragment || (query.get('location') ?? undefined),
+				// Web pages hang facts of their own behind a second "#".
+				location: fragment.split('#')[0] || (query.get('location') ?? undefined),
 				mode: oneOf(['full', 'compact', 'push'], query.get('mode')),
 			},
 		},

@@ -2,16 +2,27 @@ import { buildSettings } from '@/core/constants/buildSettings';
 import { Constants } from '@/core/constants/Constants';
 import { links } from '@/platform/links';
 
-const prefixes = [Constants.TARVOLIN_CUSTOM_PREFIX, `${buildSettings.webSiteOrigin}/`];
-
 let follow: ((link: string) => void) | undefined;
 let launchLink: string | undefined;
 
 /** What an own link asks for; nothing for the links of others. */
 export function pathInApp(link: string): string | undefined {
-	const prefix = prefixes.find((known) => link.startsWith(known));
-	return prefix && link.slice(prefix.length);
+	const { TARVOLIN_CUSTOM_PREFIX } = Constants;
+	if (link.startsWith(TARVOLIN_CUSTOM_PREFIX)) return link.slice(TARVOLIN_CUSTOM_PREFIX.length);
+	const { webSiteOrigin } = buildSettings;
+	const rest = link.slice(webSiteOrigin.length);
+	// The site's name may also begin that of another, as in "tarvolin.com.example".
+	const isOwn = link.startsWith(webSiteOrigin) && /^($|[/?#])/.test(rest);
+	return isOwn ? rest.replace(/^\//, '') : undefined;
 }
+
+export const isLink = (text: string) => /^[a-z][\w+.-]*:\/\//i.test(text);
+
+/** To another site. The app's own short links aren't: the service that resolves them brings their long form. */
+export const isForeign = (text: string) =>
+	isLink(text) &&
+	pathInApp(text) === undefined &&
+	!text.startsWith(`${buildSettings.shortLinkOrigin}/`);
 
 /**
  * Opens a link that a notification brought. The system isn't asked for the app's own ones: iOS would

@@ -30,6 +30,24 @@ const MAX_OF_A_KIND = 8;
 export const canAdd = (counts: PassengerCounts) =>
 	Passengers.getTotalPassengersNumber(counts) < MAX_TRAVELERS;
 
+/** The nearest counts that can be chosen here: a link may ask for any. */
+export function withinLimits({ adults, ...others }: PassengerCounts): Passengers {
+	let free = MAX_TRAVELERS;
+	const take = (count: number, most = MAX_OF_A_KIND) => {
+		const taken = Math.min(count, most, free);
+		free -= taken;
+		return taken;
+	};
+	const fliers = take(adults);
+	const children = take(others.children);
+	return new Passengers(
+		fliers,
+		children,
+		take(others.infantsLap, fliers),
+		take(others.infantsSeat),
+	);
+}
+
 /** One traveller more or less. An infant on a lap needs an adult of its own. */
 export function changeCount(
 	counts: PassengerCounts,
