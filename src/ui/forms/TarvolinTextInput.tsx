@@ -114,6 +114,8 @@ const getStyles = themedStyle(palette, ({ text, placeholder, disabled }) =>
 			fontFamily: Fonts.medium,
 			fontSize: 14,
 			minHeight: 42,
+			// Browsers give fields a width of their own: it would stand out of a narrow frame.
+			minWidth: 0,
 			// The frame shows the focus. Browsers draw an outline of their own style at any width.
 			outlineStyle: 'solid',
 			outlineWidth: 0,
