@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { Colors } from '@/ui/theme/Colors';
 import { Style } from '@/ui/theme/Style';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -61,7 +62,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.s,
 		},
 		card: { backgroundColor: colors.action },
-		credit: { backgroundColor: colors.success },
+		// As the button that books with it: white can be read on it in both themes.
+		credit: { backgroundColor: Colors.dezivuvidUvavi },
 		label: { ...Typography.caption, color: colors.mutedText, flexShrink: 1, textAlign: 'center' },
 		selectedLabel: { color: colors.textOnColor },
 		faded: { opacity: 0.7 },
