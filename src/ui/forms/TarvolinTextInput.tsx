@@ -95,7 +95,7 @@ const palette = {
 		disabled: Colors.light_grey,
 	},
 	dark: {
-		border: DarkColors.border,
+		border: DarkColors.placeholder,
 		focusedBorder: DarkColors.clearBlueTwo,
 		text: DarkColors.marine,
 		placeholder: DarkColors.battleshipGrey,
