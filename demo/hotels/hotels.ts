@@ -1,5 +1,5 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
-import { type City, citiesById } from '../data/cities';
+import type { City } from '../data/cities';
 import { isLand } from '../data/land';
 import { remembered } from '../data/remembered';
 import { type Seeded, seeded } from '../data/seeded';
@@ -41,12 +41,8 @@ export const hotelsOf = remembered(
 	},
 );
 
+/** An id begins with that of the city. */
 const idsPerCity = 10_000;
-
-export async function hotelById(id: number) {
-	const city = (await citiesById()).get(String(Math.floor(id / idsPerCity)));
-	return city && hotelsOf(city)[id % idsPerCity];
-}
 
 function hotelOf(
 	city: City,
