@@ -8,6 +8,8 @@ const moduleNameMapper = {
 	'^@/(.*)$': '<rootDir>/src/$1',
 	// Jest takes no ES modules.
 	'^(d3-(path|shape))$': '<rootDir>/node_modules/$1/dist/$1.js',
+	// Nor fonts: any file that can be read stands in for them.
+	'\\.woff2$': '<rootDir>/package.json',
 };
 
 const browser = {

@@ -3,12 +3,13 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { Roboto_900Black } from '@expo-google-fonts/roboto/900Black';
 import { loadAsync } from 'expo-font';
-import { Fonts } from './theme';
+// A type alone: the theme reads texts, and fonts load before the language of those is known.
+import type { Fonts } from './theme';
 
 export const loadFonts = () =>
 	loadAsync({
-		[Fonts.light]: Roboto_400Regular,
-		[Fonts.medium]: Roboto_500Medium,
-		[Fonts.bold]: Roboto_700Bold,
-		[Fonts.black]: Roboto_900Black,
-	});
+		'Roboto-Light': Roboto_400Regular,
+		'Roboto-Medium': Roboto_500Medium,
+		'Roboto-Bold': Roboto_700Bold,
+		'Roboto-Black': Roboto_900Black,
+	} satisfies Record<(typeof Fonts)[keyof typeof Fonts], unknown>);

@@ -1,32 +1,34 @@
 import unicodeRanges from '@fontsource/roboto/unicode.json';
-import { Fonts } from './theme';
+// A type alone: the theme reads texts, and fonts load before the language of those is known.
+import type { Fonts } from './theme';
 
+type Face = (typeof Fonts)[keyof typeof Fonts];
 type Alphabet = 'latin' | 'latin-ext' | 'cyrillic' | 'greek' | 'vietnamese';
 
 /** The browser's fonts, cut by alphabet: a page loads only what it shows. */
-export const fontFiles: Record<string, Record<Alphabet, string>> = {
-	[Fonts.light]: {
+const fontFiles: Record<Face, Record<Alphabet, string>> = {
+	'Roboto-Light': {
 		latin: require('@fontsource/roboto/files/roboto-latin-400-normal.woff2'),
 		'latin-ext': require('@fontsource/roboto/files/roboto-latin-ext-400-normal.woff2'),
 		cyrillic: require('@fontsource/roboto/files/roboto-cyrillic-400-normal.woff2'),
 		greek: require('@fontsource/roboto/files/roboto-greek-400-normal.woff2'),
 		vietnamese: require('@fontsource/roboto/files/roboto-vietnamese-400-normal.woff2'),
 	},
-	[Fonts.medium]: {
+	'Roboto-Medium': {
 		latin: require('@fontsource/roboto/files/roboto-latin-500-normal.woff2'),
 		'latin-ext': require('@fontsource/roboto/files/roboto-latin-ext-500-normal.woff2'),
 		cyrillic: require('@fontsource/roboto/files/roboto-cyrillic-500-normal.woff2'),
 		greek: require('@fontsource/roboto/files/roboto-greek-500-normal.woff2'),
 		vietnamese: require('@fontsource/roboto/files/roboto-vietnamese-500-normal.woff2'),
 	},
-	[Fonts.bold]: {
+	'Roboto-Bold': {
 		latin: require('@fontsource/roboto/files/roboto-latin-700-normal.woff2'),
 		'latin-ext': require('@fontsource/roboto/files/roboto-latin-ext-700-normal.woff2'),
 		cyrillic: require('@fontsource/roboto/files/roboto-cyrillic-700-normal.woff2'),
 		greek: require('@fontsource/roboto/files/roboto-greek-700-normal.woff2'),
 		vietnamese: require('@fontsource/roboto/files/roboto-vietnamese-700-normal.woff2'),
 	},
-	[Fonts.black]: {
+	'Roboto-Black': {
 		latin: require('@fontsource/roboto/files/roboto-latin-900-normal.woff2'),
 		'latin-ext': require('@fontsource/roboto/files/roboto-latin-ext-900-normal.woff2'),
 		cyrillic: require('@fontsource/roboto/files/roboto-cyrillic-900-normal.woff2'),

@@ -1,0 +1,18 @@
+const mockLoaded: string[] = [];
+jest.mock('@/l10n/LocalizedStrings', () => {
+	mockLoaded.push('texts');
+	return {};
+});
+jest.mock('@/l10n/language', () => ({
+	loadChosenCatalogue: async () => mockLoaded.push('language'),
+}));
+jest.mock('./HeadlessCheck', () => {
+	mockLoaded.push('app');
+	return {};
+});
+
+test('no text is read before the language is there', async () => {
+	await import('./Launcher');
+	await new Promise((resolve) => setTimeout(resolve));
+	expect(mockLoaded).toEqual(['language', 'app']);
+});
