@@ -3,8 +3,7 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import type { PricePrediction } from '../model/PricePrediction';
-import { predictionRequest } from '../model/PricePrediction';
+import { type PricePrediction, predictionRequest } from '../model/PricePrediction';
 import type { FlightResults } from './FlightResults';
 
 /** The advice for the search on show. A new lowest price asks anew; until it is answered the last advice holds. */

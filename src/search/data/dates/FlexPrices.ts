@@ -3,8 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { delay } from '@/core/delay';
-import type { DateSelection } from '../../model/dates/DateSelection';
-import { isChoosingReturn, priceKind } from '../../model/dates/DateSelection';
+import { type DateSelection, isChoosingReturn, priceKind } from '../../model/dates/DateSelection';
 import {
 	type DayPrices,
 	type FlexChartPoint,

@@ -15,7 +15,6 @@ import {
 } from '@/core/places/placeHints';
 import { type FlightSearchDraft, flipPlaces } from '@/core/searches/FlightSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import type { SearchForm } from '../../model/form/SearchForm';
 import {
 	changeCarsSource,
 	changeDates,
@@ -23,6 +22,7 @@ import {
 	changeHotelCity,
 	changeSource,
 	fillCarsSource,
+	type SearchForm,
 	takeLocation,
 } from '../../model/form/SearchForm';
 import { datesOfTrip, renewPastDates } from '../../model/form/searchDates';

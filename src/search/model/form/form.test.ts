@@ -1,13 +1,15 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import type { AirportInfo } from '@/core/location/LocationValue';
-import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
-import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
+import {
+	type FlightSuggestion,
+	type FlightSuggestionV1,
+	wildcardFlightSuggestion,
+} from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { type FlightSearchDraft, flipPlaces } from '@/core/searches/FlightSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../../routes';
-import type { SearchForm } from './SearchForm';
 import {
 	changeCarsSource,
 	changeDates,
@@ -15,6 +17,7 @@ import {
 	changeHotelCity,
 	changeSource,
 	fillCarsSource,
+	type SearchForm,
 	takeLocation,
 } from './SearchForm';
 import { datesOfTrip, renewPastDates } from './searchDates';

@@ -5,8 +5,11 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { FareClassName } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { isAnywhere, printableSuggestionTitle } from '@/core/places/FlightSuggestion';
+import {
+	type FlightSuggestion,
+	isAnywhere,
+	printableSuggestionTitle,
+} from '@/core/places/FlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

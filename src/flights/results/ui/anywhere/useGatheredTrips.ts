@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import type { Destination } from '../../model/anywhere/Destination';
-import { latestByCity } from '../../model/anywhere/Destination';
+import { type Destination, latestByCity } from '../../model/anywhere/Destination';
 
 const none: readonly Destination[] = [];
 

@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { useStore } from 'zustand';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import type { FlightResults } from '../../data/FlightResults';
-import type { FiltersSheet } from '../../model/filters/sheet/FiltersSheet';
-import { sheetFilters } from '../../model/filters/sheet/FiltersSheet';
+import { type FiltersSheet, sheetFilters } from '../../model/filters/sheet/FiltersSheet';
 import { openSheet, refreshSheet } from '../../model/filters/sheet/openSheet';
 import { foundTrips } from '../../model/results/ResultsState';
 

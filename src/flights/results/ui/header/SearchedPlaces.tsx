@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
+import { type FlightSuggestion, printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

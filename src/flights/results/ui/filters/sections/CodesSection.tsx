@@ -1,7 +1,6 @@
 import { filterTitles } from '@/flights/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { CheckboxRow, OptionMap } from '@/ui/filters/Checkboxes';
-import { Checkboxes } from '@/ui/filters/Checkboxes';
+import { Checkboxes, type CheckboxRow, type OptionMap } from '@/ui/filters/Checkboxes';
 import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { BigHeader } from '@/ui/headers/BigHeader';
