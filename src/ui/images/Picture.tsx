@@ -30,7 +30,14 @@ export function Picture({ source, tint, size, style, fit = 'contain', label, tes
 			testID={testID}
 		>
 			{source && 'file' in source && (
-				<Image contentFit={fit} source={source.file} style={styles.fill} tintColor={tint} />
+				// The box has the label.
+				<Image
+					accessibilityLabel=""
+					contentFit={fit}
+					source={source.file}
+					style={styles.fill}
+					tintColor={tint}
+				/>
 			)}
 			{source && 'shape' in source && <Drawing {...source} fit={fit} tint={tint} />}
 		</View>
