@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { faults } from './faults';
+import { googlePlaces } from './googlePlaces';
 import { operations } from './operations';
 import { pages } from './pages';
 import { panel } from './panel';
@@ -11,6 +12,7 @@ import { pictures } from './pictures';
 export const site = new Hono({ strict: false })
 	.route('/api', operations)
 	.route('/demo/faults', faults)
+	.route('/demo/maps/api/place', googlePlaces)
 	.route('/panel', panel)
 	.route('/', pages)
 	.route('/', pictures);
