@@ -1,17 +1,31 @@
-import type { ReactNode } from 'react';
-import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { StyleSheet, Text, View } from 'react-native';
+import { getFieldStyles } from '@/ui/forms/TarvolinTextInput';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { useTheme } from '@/ui/theme/theme';
 
-type Props = { value?: string | null; rightAccessory?: ReactNode; isError?: boolean };
+type Props = {
+	value?: string | null;
+	/** A list opens here. */
+	hasList?: boolean;
+};
 
 /** Looks like a text field and takes no text: what lies around it or over it is tapped and named. */
-export const ShownValue = ({ value, ...look }: Props) => (
-	<TarvolinTextInput
-		{...look}
-		accessible={false}
-		aria-hidden
-		editable={false}
-		style={{ pointerEvents: 'none' }}
-		tabIndex={-1}
-		value={value ?? ''}
-	/>
-);
+export function ShownValue({ value, hasList = false }: Props) {
+	const { frame, input } = getFieldStyles(useTheme());
+	return (
+		<View aria-hidden style={frame}>
+			<Text numberOfLines={1} style={[input, styles.text]}>
+				{value}
+			</Text>
+			{hasList && (
+				<Picture size={12} source={Images.rewards.chartChevronDown} style={styles.chevron} />
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	text: { lineHeight: 42 },
+	chevron: { marginRight: 12 },
+});

@@ -40,7 +40,7 @@ export function TarvolinTextInput({
 }: Props) {
 	const theme = useTheme();
 	const { border, focusedBorder } = palette[theme];
-	const styles = getStyles(theme);
+	const styles = getFieldStyles(theme);
 	const caption = use(CaptionContext);
 	const [focus] = useState(() => new Animated.Value(0));
 	// Colours can't be animated on the UI layer.
@@ -103,9 +103,16 @@ const palette = {
 	},
 };
 
-const getStyles = themedStyle(palette, ({ text, placeholder, disabled }) =>
+/** Also for fields that only show a value. */
+export const getFieldStyles = themedStyle(palette, ({ border, text, placeholder, disabled }) =>
 	StyleSheet.create({
-		frame: { alignItems: 'center', borderRadius: 4, borderWidth: 1, flexDirection: 'row' },
+		frame: {
+			alignItems: 'center',
+			borderColor: border,
+			borderRadius: 4,
+			borderWidth: 1,
+			flexDirection: 'row',
+		},
 		disabled: { backgroundColor: disabled },
 		input: {
 			alignSelf: 'stretch',

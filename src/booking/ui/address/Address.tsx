@@ -42,7 +42,7 @@ export function Address({ onAddressAutocomplete, expandOnAutocomplete = true, ..
 		expand(expandOnAutocomplete);
 	};
 	return (
-		<CaptionedContainer caption={texts.summary}>
+		<CaptionedContainer caption={texts.summary} style={isExpanded && styles.expanded}>
 			<View style={styles.line}>
 				<Pressable
 					accessibilityLabel={join([texts.summary, address.formatted_address], ': ')}
@@ -84,6 +84,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		line: { alignItems: 'center', flexDirection: 'row' },
 		address: { flex: 1 },
 		expand: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
+		// Its last fields keep the distance.
+		expanded: { marginBottom: 0 },
 		info: { ...Typography.label, color: colors.mutedText, marginVertical: Space.m },
 		loading: {
 			...StyleSheet.absoluteFill,

@@ -51,6 +51,7 @@ export function AddressFields({ parts, stateField, onChange }: Props) {
 							)}
 						>
 							<ShownValue
+								hasList
 								value={
 									stateField.values.find(({ value }) => value === parts.state)?.label ?? parts.state
 								}
@@ -70,7 +71,7 @@ export function AddressFields({ parts, stateField, onChange }: Props) {
 						onCountryChange={(code) => onChange('country', code)}
 						topCountries={topCountries}
 					>
-						<ShownValue value={getCountryName(parts.country)} />
+						<ShownValue hasList value={getCountryName(parts.country)} />
 					</CountryPicker>
 				</AddressTextInput>
 			</View>

@@ -25,7 +25,7 @@ export function PredictionView({ title, subtitle, query, isLoading = false, onPr
 		>
 			<View style={styles.texts}>
 				<HighlightedText {...marked} style={styles.title} title={title} />
-				<HighlightedText {...marked} style={styles.subtitle} title={subtitle} />
+				{!!subtitle && <HighlightedText {...marked} style={styles.subtitle} title={subtitle} />}
 			</View>
 			{isLoading && <Spinner size={24} />}
 		</Pressable>

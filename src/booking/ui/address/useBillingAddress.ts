@@ -22,31 +22,32 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 		parts: addressComponents ?? {},
 	});
 	useChangeReport(changes, () => onUpdate(fields.address, fields.parts));
+	const parts = partsOf(fields.address, fields.parts);
 	// A state that the owner brings may be any text. The list is for a country that was found or chosen here.
 	const [listedCountry, setListedCountry] = useState<string | null>();
 	const [picked, setPicked] = useState<BillingAddress>();
 
-	const didParse = useEffectEvent((place: BillingAddress, parts?: AddressComponents) => {
-		setPicked(undefined);
-		if (!parts) return;
-		change({ address: { ...place, formatted_address: formatAddress(parts) }, parts });
-		setListedCountry(parts.country);
+	const didParse = useEffectEvent((place: BillingAddress, found: AddressComponents) => {
+		change({ address: { ...place, formatted_address: formatAddress(found) }, parts: found });
+		setListedCountry(found.country);
 	});
 	useEffect(() => {
 		if (!picked) return;
 		const parsing = new AbortController();
 		parseAddress(picked, parsing.signal)
 			.catch((error) => reportError('[Address] RequestType.GENERAL_PARSE_ADDRESS', error))
-			.then((parts) => {
-				if (!parsing.signal.aborted) didParse(picked, parts ?? undefined);
+			.then((found) => {
+				if (parsing.signal.aborted) return;
+				setPicked(undefined);
+				if (found) didParse(picked, found);
 			});
 		return () => parsing.abort();
 	}, [picked]);
 
 	return {
 		address: fields.address,
-		parts: fields.parts,
-		stateField: fields.parts.country === listedCountry ? stateFieldOf(listedCountry) : undefined,
+		parts,
+		stateField: parts.country === listedCountry ? stateFieldOf(listedCountry) : undefined,
 		isParsing: picked !== undefined,
 
 		/** The address counts as it was picked until its parts are known, and also when they never are. */
@@ -56,14 +57,18 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 		},
 
 		changePart(name: keyof AddressComponents, value: string) {
-			const parts = { ...fields.parts, [name]: value };
-			if (name === 'country' && value !== fields.parts.country) {
-				parts.state = null;
+			const changed = { ...parts, [name]: value };
+			if (name === 'country' && value !== parts.country) {
+				changed.state = null;
 				setListedCountry(value);
 			}
-			change({ address: { formatted_address: formatAddress(parts) }, parts });
-			// What is typed now is not to be replaced by a late reply.
+			change({ address: { formatted_address: formatAddress(changed) }, parts: changed });
+			// A late reply must not replace what is typed now.
 			setPicked(undefined);
 		},
 	};
 }
+
+/** Where nobody could tell the parts, the whole text is the first one: the others join it and don't take its place. */
+const partsOf = ({ formatted_address }: BillingAddress, parts: AddressComponents) =>
+	Object.values(parts).some(Boolean) ? parts : { line_1: formatted_address };
