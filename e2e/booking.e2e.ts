@@ -92,6 +92,81 @@ journey('Booking in the app, and by a link', async (walk) => {
 	await picture('stale link');
 });
 
+journey('Paying by card', async (walk) => {
+	const { page, picture } = walk;
+	await book(walk, 'AA');
+	await page.getByLabel('First Name').fill('Ada');
+	await page.getByLabel('Last Name').fill('Lovelace');
+	await button(walk, /Date of Birth/).click();
+	await button(walk, 'OK').click();
+	await page.getByRole('combobox', { name: 'Gender' }).selectOption('Female');
+	await page.getByLabel('Email Address', { exact: true }).fill('ada@example.com');
+	await page.getByLabel('Confirm Email Address').fill('ada@example.com');
+	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+	await button(walk, 'Continue').click();
+
+	// As fast as keys can follow each other: none may be lost, and the fields take turns by themselves.
+	await page.getByLabel('Name on Card').click();
+	await page.keyboard.type('Ada Lovelace');
+	await page.keyboard.press('Enter');
+	await page.keyboard.type('40128888888818811299123');
+	const shown = ['Card Number', 'Expiration Date MM', 'Expiration Date YY', 'Security Code'];
+	assert.deepEqual(await Promise.all(shown.map((name) => page.getByLabel(name).inputValue())), [
+		'4012 8888 8888 1881',
+		'12',
+		'99',
+		'123',
+	]);
+	await page.getByTestId('FlightsBook.payment.expand').click();
+	await page.getByLabel('Street address').click();
+	await page.keyboard.type('12 Harbor Street');
+	await picture('card');
+	await button(walk, /^Book now for/).click();
+
+	const stored = await page.evaluate(() =>
+		JSON.stringify([localStorage, sessionStorage, device.journal.read(), location.href]),
+	);
+	assert.doesNotMatch(stored, /8888/);
+});
+
+journey('Filling in a booking', async (walk) => {
+	const { page, picture } = walk;
+	const fill = (fields: Record<string, string>) =>
+		Object.entries(fields).reduce(async (before, [name, text]) => {
+			await before;
+			await page.getByRole('textbox', { name, exact: true }).fill(text);
+		}, Promise.resolve());
+
+	await book(walk, 'AA');
+	await fill({ 'First Name': 'Ada', 'Last Name': 'Lovelace' });
+	await button(walk, 'Date of Birth').click();
+	await button(walk, 'OK').click();
+	await page.getByRole('combobox', { name: 'Gender' }).selectOption({ label: 'Female' });
+	await fill({
+		'Email Address': 'ada@example.com',
+		'Confirm Email Address': 'ada@example.com',
+		'Phone Number': '+1 212 555 0100',
+	});
+	await button(walk, 'Continue').click();
+
+	await fill({ 'Name on Card': 'Ada Lovelace', 'Card Number': '4242 4242 4242 4242' });
+	await page.getByPlaceholder('MM').fill('12');
+	await page.getByPlaceholder('YY').fill('40');
+	await fill({ 'Security Code': '123' });
+	await button(walk, 'Billing Address').click();
+	await fill({ 'Search for Address': '10 Main St' });
+	await picture('address search');
+	await button(walk, /Toronto/).click();
+	await page.getByRole('combobox', { name: 'Province' }).waitFor();
+	await picture('payment');
+
+	await button(walk, 'Change').click();
+	await page.getByRole('textbox', { name: 'First Name' }).waitFor();
+	await button(walk, 'Continue').click();
+	await button(walk, /^Book now for \$/).click();
+	await page.getByText('Booking a flight here is on its way.').waitFor();
+});
+
 journey('Booking from a list of partners', async (walk) => {
 	await book(walk, 'UA');
 	await walk.page.getByText('Booking Links').waitFor();
