@@ -60,3 +60,7 @@ export function shortFormToNumber(value: number): string {
 
 /** Capitals by the rules of the texts' language: Turkish dots its "İ", and Greek drops its accents. */
 export const inCapitals = (text: string) => text.toLocaleUpperCase(language());
+
+/** For a text that follows another one: "Pro Nacht" becomes "pro Nacht". */
+export const withSmallStart = (text: string) =>
+	text.charAt(0).toLocaleLowerCase(language()) + text.slice(1);

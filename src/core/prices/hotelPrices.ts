@@ -29,8 +29,8 @@ interface ConvertedRates {
 	/** The partner's nightly rate, struck through beside our own. US dollars, like all here. */
 	originalPrice: number;
 	costPrice: number;
-	/** Whole percent. */
-	discount: number;
+	/** Whole percent below the partner's rate; absent when there is none, or ours is the dearer one. */
+	discount: number | undefined;
 	isTarvolinRate: boolean;
 	totalPrice: number | undefined;
 }
@@ -42,7 +42,10 @@ export function convertRates(rates: HotelRates): ConvertedRates {
 	return {
 		originalPrice,
 		costPrice,
-		discount: originalPrice > 0 ? Math.floor(exact((1 - costPrice / originalPrice) * 100)) : 0,
+		discount:
+			originalPrice > 0 && originalPrice >= costPrice
+				? Math.floor(exact((1 - costPrice / originalPrice) * 100))
+				: undefined,
 		isTarvolinRate: rates.tarvolin_new_rate != null,
 		totalPrice: rates.total ?? undefined,
 	};

@@ -67,7 +67,9 @@ test('only a rate of our own makes a deal', () => {
 	const regular = { costPrice: 150, discount: 0, isTarvolinRate: false };
 	expect(convertRates({ ridevadir_low_rate: 150 })).toMatchObject(regular);
 	expect(convertRates({ ridevadir_low_rate: 150, tarvolin_new_rate: null })).toMatchObject(regular);
-	expect(convertRates({ tarvolin_new_rate: 99 }).discount).toBe(0);
+	expect(convertRates({ ridevadir_low_rate: 99, tarvolin_new_rate: 99 }).discount).toBe(0);
+	expect(convertRates({ ridevadir_low_rate: 90, tarvolin_new_rate: 99 }).discount).toBeUndefined();
+	expect(convertRates({ tarvolin_new_rate: 99 }).discount).toBeUndefined();
 });
 
 test('a hotel without a rate costs what its cheapest room does', () => {

@@ -1,21 +1,39 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../theme/Colors';
-import { Fonts } from '../theme/theme';
+import { Radius, Typography } from '../theme/theme';
 
-/** Lies on the photo of a hotel that has a rate of our own. */
-export const DealNameTag = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+interface Props {
+	/** Above the name: how much the rate saves. */
+	percentOff?: number;
+	backgroundType?: 'light' | 'dark';
+	style?: StyleProp<ViewStyle>;
+}
+
+/** Lies on the photo of a hotel or room that has a rate of our own. */
+export const DealNameTag = ({ percentOff, backgroundType = 'light', style }: Props) => (
 	<View style={[styles.tag, style]}>
-		<Text style={styles.name}>{LocalizedStrings.deals.tarvolinRate}</Text>
+		{percentOff !== undefined && (
+			<Text style={[styles.line, styles.percents]}>
+				{LocalizedStrings.hotel.percentOff(percentOff)}
+			</Text>
+		)}
+		<Text style={[styles.line, backgroundType === 'dark' ? styles.dark : styles.light]}>
+			{LocalizedStrings.deals.tarvolinRate}
+		</Text>
 	</View>
 );
 
 const styles = StyleSheet.create({
-	tag: {
-		backgroundColor: Colors.darkishPink,
-		borderRadius: 3,
+	tag: { backgroundColor: Colors.marine, borderRadius: Radius.small, overflow: 'hidden' },
+	line: {
+		...Typography.caption,
+		color: Colors.white,
 		paddingHorizontal: 10,
-		paddingVertical: 5,
+		paddingVertical: 4,
+		textAlign: 'center',
 	},
-	name: { color: Colors.white, fontFamily: Fonts.medium, fontSize: 12, textAlign: 'center' },
+	percents: { fontSize: 14 },
+	light: { backgroundColor: Colors.darkishPink },
+	dark: { backgroundColor: Colors.dingyDungeon },
 });

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import {
 	type StyleProp,
 	StyleSheet,
@@ -8,14 +7,11 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import type { HotelRates } from '@/core/prices/hotelPrices';
-import { inCapitals } from '@/l10n/Localization';
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Images } from '../images/Images';
 import { UserRating } from '../rating/UserRating';
-import { RemoteImage } from '../remoteImages/RemoteImage';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
+import { HotelPhoto, useShownPhoto } from './HotelPhoto';
 import { Price } from './Price';
 
 interface Props {
@@ -48,7 +44,7 @@ export function Hotel({
 	style,
 }: Props) {
 	const styles = getStyles(useTheme());
-	const photo = useRef<string>(undefined);
+	const photo = useShownPhoto(photos);
 	const ownRate = price?.tarvolin_new_rate;
 	const hasDeal = showTarvolinRate && !!ownRate && ownRate !== price?.ridevadir_low_rate;
 	return (
@@ -56,19 +52,15 @@ export function Hotel({
 			accessibilityRole={onPress && 'button'}
 			activeOpacity={0.75}
 			disabled={!onPress}
-			onPress={() => onPress?.(photo.current)}
+			onPress={() => onPress?.(photo.getShown())}
 			style={[styles.card, style]}
 		>
-			<RemoteImage
-				defaultImage={Images.hotels.roomPlaceholder}
+			<HotelPhoto
+				hasCapitals
 				height={221}
-				onImageLoaded={(address) => {
-					photo.current = address;
-				}}
-				placeholderImageText={inCapitals(LocalizedStrings.hotel.roomImageMayVary)}
-				placeholderImageTextStyle={styles.caption}
+				onShow={photo.setShown}
+				photos={photos}
 				style={styles.photo}
-				urls={photos}
 			/>
 			<Text numberOfLines={1} style={styles.name}>
 				{name}
@@ -94,8 +86,7 @@ const palette = {
 const getStyles = themedStyle(palette, ({ background, text, shadow }) =>
 	StyleSheet.create({
 		card: { backgroundColor: background, boxShadow: shadow, padding: 20, paddingBottom: 0 },
-		photo: { alignSelf: 'stretch', marginHorizontal: -20, marginTop: -20, width: 'auto' },
-		caption: { bottom: 12, color: Colors.white, fontSize: 11, position: 'absolute' },
+		photo: { alignSelf: 'stretch', marginHorizontal: -20, marginTop: -20 },
 		name: {
 			color: text,
 			fontFamily: Fonts.bold,

@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { HotelRates } from '@/core/prices/hotelPrices';
 import { convertRates } from '@/core/prices/hotelPrices';
+import { withSmallStart } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	price: HotelRates;
@@ -15,15 +15,14 @@ interface Props {
 export function Price({ price, showDiscountPercents = false }: Props) {
 	const styles = getStyles(useTheme());
 	const { originalPrice, costPrice, discount } = convertRates(price);
-	// A saving that the shown whole amounts don't show is none.
-	const isReduced = Math.floor(originalPrice) > Math.floor(costPrice);
+	const isReduced = isReducedPrice(originalPrice, costPrice);
 	return (
 		<View style={styles.block}>
-			<Text numberOfLines={1} style={styles.label}>
+			<Text numberOfLines={1} style={styles.capitals}>
 				{LocalizedStrings.hotel.pricePerNight}
 			</Text>
 			<View style={styles.amounts}>
-				{isReduced && showDiscountPercents && (
+				{isReduced && showDiscountPercents && discount !== undefined && (
 					<Text style={styles.percents}>{LocalizedStrings.hotel.percentOff(discount)}</Text>
 				)}
 				{isReduced && <PriceWithCurrencyText price={originalPrice} style={styles.original} />}
@@ -33,33 +32,77 @@ export function Price({ price, showDiscountPercents = false }: Props) {
 	);
 }
 
-const palette = {
-	light: { text: Colors.marine, label: Colors.battleshipGrey, percents: Colors.green },
-	dark: {
-		text: DarkColors.marine,
-		label: DarkColors.battleshipGrey,
-		percents: Colors.greenishTeal,
-	},
-};
+interface PriceNewProps {
+	price: HotelRates;
+	/** Explains the total of the stay; without it the total is no link. */
+	onPriceInfoPress?: (price: HotelRates) => void;
+}
 
-const getStyles = themedStyle(palette, ({ text, label, percents }) =>
+/** What a night costs, and the whole stay. */
+export function PriceNew({ price, onPriceInfoPress }: PriceNewProps) {
+	const styles = getStyles(useTheme());
+	const { hotel } = LocalizedStrings;
+	const { originalPrice, costPrice } = convertRates(price);
+	const total = stayTotal(price);
+	return (
+		<View style={styles.block}>
+			<View style={styles.amounts}>
+				{isReducedPrice(originalPrice, costPrice) && (
+					<PriceWithCurrencyText price={originalPrice} style={styles.original} />
+				)}
+				<PriceWithCurrencyText price={costPrice} style={[styles.cost, styles.bigCost]} />
+			</View>
+			<Text numberOfLines={1} style={styles.label}>
+				{withSmallStart(hotel.perNight)}
+			</Text>
+			{total > 0 && (
+				<Pressable
+					accessibilityRole={onPriceInfoPress && 'button'}
+					disabled={!onPriceInfoPress}
+					hitSlop={4}
+					onPress={() => onPriceInfoPress?.(price)}
+					style={({ pressed }) => [styles.totalLink, pressed && styles.pressed]}
+				>
+					<PriceWithCurrencyText
+						price={total}
+						style={styles.total}
+						transformPrice={hotel.priceTotal}
+					/>
+				</Pressable>
+			)}
+		</View>
+	);
+}
+
+/** What the whole stay costs at the rate on show; 0 when nobody says. */
+export const stayTotal = ({ tarvolin_new_rate_total, ridevadir_low_rate_total }: HotelRates) =>
+	tarvolin_new_rate_total ?? ridevadir_low_rate_total ?? 0;
+
+/** A saving that the shown whole amounts don't show is none. */
+const isReducedPrice = (original: number, cost: number) => Math.floor(original) > Math.floor(cost);
+
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		block: { alignItems: 'flex-end' },
-		label: {
-			color: label,
-			fontFamily: Fonts.medium,
+		label: { ...Typography.label, color: colors.mutedText },
+		capitals: {
+			...Typography.caption,
+			color: colors.mutedText,
 			fontSize: 10,
 			letterSpacing: 0.4,
 			textTransform: 'uppercase',
 		},
 		amounts: { alignItems: 'baseline', flexDirection: 'row', gap: 6 },
-		percents: { color: percents, fontFamily: Fonts.medium, fontSize: 12 },
+		percents: { ...Typography.caption, color: colors.success },
 		original: {
-			color: label,
-			fontFamily: Fonts.light,
-			fontSize: 14,
+			...Typography.body2,
+			color: colors.mutedText,
 			textDecorationLine: 'line-through',
 		},
-		cost: { color: text, fontFamily: Fonts.bold, fontSize: 20, lineHeight: 26 },
+		cost: { ...Typography.price, color: colors.text },
+		bigCost: { fontSize: 24, lineHeight: 28 },
+		totalLink: { marginTop: Space.xs },
+		total: { ...Typography.caption, color: colors.accent, textDecorationLine: 'underline' },
+		pressed: { opacity: 0.8 },
 	}),
 );

@@ -5,7 +5,7 @@ import type { PictureSource } from '../images/PictureSource';
 
 const { hotels } = Images;
 
-const pictures = new Map<number | undefined, PictureSource>([
+const pictures = new Map<number | null | undefined, PictureSource>([
 	[1, hotels.rateStar1],
 	[1.5, hotels.rateStar1_5],
 	[2, hotels.rateStar2],
@@ -18,7 +18,13 @@ const pictures = new Map<number | undefined, PictureSource>([
 ]);
 
 /** A hotel's class; nothing for one that has none. */
-export function StarImage({ stars, style }: { stars?: number; style?: StyleProp<ViewStyle> }) {
+export function StarImage({
+	stars,
+	style,
+}: {
+	stars?: number | null;
+	style?: StyleProp<ViewStyle>;
+}) {
 	const picture = pictures.get(stars);
 	return picture && <Picture source={picture} label={`${stars} ★`} style={style} />;
 }

@@ -7,11 +7,11 @@ import { ratingDescription } from './ratingDescription';
 import { StarImage } from './StarImage';
 
 type Props = {
-	/** What guests think, out of 10. */
-	rating?: number;
+	/** What guests think, out of 10; nothing is said of a hotel that nobody has rated. */
+	rating?: number | null;
 	/** The hotel's class. */
-	stars?: number;
-	reviews?: number;
+	stars?: number | null;
+	reviews?: number | null;
 	style?: StyleProp<ViewStyle>;
 	/** Two lines without stars in place of one row. */
 	forHotelDetails?: boolean;
@@ -20,31 +20,34 @@ type Props = {
 };
 
 export function UserRating({
-	rating = 0,
+	rating,
 	stars,
-	reviews = 0,
+	reviews,
 	style,
 	forHotelDetails = false,
 	showReviewsNumber = false,
 	ratingToTextTransform = (value) =>
 		writtenNumber(value, { minimumFractionDigits: 1, maximumFractionDigits: 1 }),
 }: Props) {
-	const opinion = `${ratingToTextTransform(rating)} ${ratingDescription(rating)}`;
+	const isRated = rating != null;
+	const opinion = isRated && `${ratingToTextTransform(rating)} ${ratingDescription(rating)}`;
 	if (forHotelDetails) {
 		return (
 			<View style={style}>
-				<Text style={styles.text}>{LocalizedStrings.hotel.numberOfReviews(reviews)}</Text>
-				<Text style={styles.text}>{opinion}</Text>
+				<Text style={styles.text}>{LocalizedStrings.hotel.numberOfReviews(reviews ?? 0)}</Text>
+				{isRated && <Text style={styles.text}>{opinion}</Text>}
 			</View>
 		);
 	}
 	return (
 		<View style={[styles.row, style]}>
 			<StarImage stars={stars} style={styles.stars} />
-			<Text numberOfLines={1} style={[styles.text, styles.opinion]}>
-				{opinion}
-				{showReviewsNumber && reviews !== 0 && <Text style={styles.reviews}> ({reviews})</Text>}
-			</Text>
+			{isRated && (
+				<Text numberOfLines={1} style={[styles.text, styles.opinion]}>
+					{opinion}
+					{showReviewsNumber && !!reviews && <Text style={styles.reviews}> ({reviews})</Text>}
+				</Text>
+			)}
 		</View>
 	);
 }

@@ -1,0 +1,127 @@
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import type { HotelResult } from '@/core/hotels/HotelResult';
+import { convertRates, type HotelRates } from '@/core/prices/hotelPrices';
+import { writtenNumber } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button } from '../buttons/Button';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { UserRating } from '../rating/UserRating';
+import { FittedText } from '../text/FittedText';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
+import { DealNameTag } from './DealNameTag';
+import { HotelPhoto, useShownPhoto } from './HotelPhoto';
+import { hotelCard } from './hotelCard';
+import { PriceNew } from './Price';
+
+const { hotel: texts } = LocalizedStrings;
+
+interface CellProps {
+	hotel: HotelResult;
+	/** Explains the total of the stay. */
+	onPriceInfoPress?: (rates: HotelRates) => void;
+	onPhotoShow?: (photo: string) => void;
+}
+
+/** A hotel as phones show it; by itself it takes no taps. */
+export function HotelNewCell({ hotel, onPriceInfoPress, onPhotoShow }: CellProps) {
+	const styles = getStyles(useTheme());
+	const { name, photos, rates, ratings, policy } = hotel;
+	const deal = rates && convertRates(rates);
+	return (
+		<View>
+			<HotelPhoto
+				hasCapitals
+				height={221}
+				onShow={onPhotoShow}
+				photos={photos}
+				style={styles.photo}
+			/>
+			<View style={styles.facts}>
+				<View style={styles.column}>
+					<FittedText minimumFontScale={0.8} numberOfLines={2} style={styles.name}>
+						{name}
+					</FittedText>
+					<UserRating
+						rating={ratings.review_rating}
+						ratingToTextTransform={outOfTen}
+						reviews={ratings.review_count}
+						showReviewsNumber
+						stars={ratings.star_rating}
+					/>
+					<CancellationPolicy {...policy} />
+				</View>
+				{rates && <PriceNew onPriceInfoPress={onPriceInfoPress} price={rates} />}
+			</View>
+			{deal?.isTarvolinRate && (
+				<DealNameTag backgroundType="dark" percentOff={deal.discount} style={styles.tag} />
+			)}
+		</View>
+	);
+}
+
+const outOfTen = (rating: number) =>
+	`${writtenNumber(rating, { minimumFractionDigits: 1, maximumFractionDigits: 1 })}/10`;
+
+function CancellationPolicy({ free_cancel, is_cancellable }: NonNullable<HotelResult['policy']>) {
+	const styles = getStyles(useTheme());
+	if (!is_cancellable) return null;
+	return (
+		<View style={styles.policy}>
+			<Picture
+				size={13}
+				source={Images.hotels.amenities.refundable}
+				tint={styles.policyText.color}
+			/>
+			<Text numberOfLines={2} style={styles.policyText}>
+				{free_cancel ? texts.fullyRefundableRatesAvailable : texts.refundableRatesAvailable}
+			</Text>
+		</View>
+	);
+}
+
+interface Props extends Pick<CellProps, 'hotel' | 'onPriceInfoPress'> {
+	/** Told the address of the photo on show. */
+	onPress: (hotel: HotelResult, photo?: string) => void;
+	style?: StyleProp<ViewStyle>;
+}
+
+/** The card of a hotel in a phone's list. */
+export function HotelNew({ hotel, onPriceInfoPress, onPress, style }: Props) {
+	const styles = getStyles(useTheme());
+	const photo = useShownPhoto(hotel.photos);
+	const open = () => onPress(hotel, photo.getShown());
+	return (
+		<Pressable
+			// Whoever goes by names has the button.
+			accessible={false}
+			onPress={open}
+			style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
+			tabIndex={-1}
+		>
+			<HotelNewCell
+				hotel={hotel}
+				onPhotoShow={photo.setShown}
+				onPriceInfoPress={onPriceInfoPress}
+			/>
+			<Button onPress={open} style={styles.button} text={texts.seeRooms} />
+		</Pressable>
+	);
+}
+
+const PADDING = 20;
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		card: { ...hotelCard(colors), padding: PADDING },
+		pressed: { opacity: 0.8 },
+		photo: { borderRadius: Radius.small },
+		facts: { flexDirection: 'row', gap: Space.m, marginTop: Space.s },
+		column: { flex: 1, gap: Space.xs },
+		name: { ...Typography.heading, color: colors.text, fontFamily: Fonts.bold },
+		policy: { flexDirection: 'row', gap: 6 },
+		policyText: { ...Typography.caption, color: colors.success, flexShrink: 1 },
+		tag: { left: 15, position: 'absolute', top: 15 },
+		button: { borderRadius: Radius.medium, marginTop: PADDING, minHeight: 50 },
+	}),
+);
