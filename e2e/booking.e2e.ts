@@ -120,51 +120,24 @@ journey('Paying by card', async (walk) => {
 	await page.getByTestId('FlightsBook.payment.expand').click();
 	await page.getByLabel('Street address').click();
 	await page.keyboard.type('12 Harbor Street');
+	await button(walk, 'Billing Address').click();
+	await page.getByLabel('Search for Address').fill('10 Main St');
+	await picture('address search');
+	await button(walk, /Toronto/).click();
+	await page.getByRole('combobox', { name: 'Province' }).waitFor();
 	await picture('card');
+
+	// The forms keep what they hold while another step is open.
+	await button(walk, 'Change').click();
+	await page.getByLabel('Middle Name').fill('King');
+	await button(walk, 'Continue').click();
 	await button(walk, /^Book now for/).click();
+	await page.getByText('Booking a flight here is on its way.').waitFor();
 
 	const stored = await page.evaluate(() =>
 		JSON.stringify([localStorage, sessionStorage, device.journal.read(), location.href]),
 	);
 	assert.doesNotMatch(stored, /8888/);
-});
-
-journey('Filling in a booking', async (walk) => {
-	const { page, picture } = walk;
-	const fill = (fields: Record<string, string>) =>
-		Object.entries(fields).reduce(async (before, [name, text]) => {
-			await before;
-			await page.getByRole('textbox', { name, exact: true }).fill(text);
-		}, Promise.resolve());
-
-	await book(walk, 'AA');
-	await fill({ 'First Name': 'Ada', 'Last Name': 'Lovelace' });
-	await button(walk, 'Date of Birth').click();
-	await button(walk, 'OK').click();
-	await page.getByRole('combobox', { name: 'Gender' }).selectOption({ label: 'Female' });
-	await fill({
-		'Email Address': 'ada@example.com',
-		'Confirm Email Address': 'ada@example.com',
-		'Phone Number': '+1 212 555 0100',
-	});
-	await button(walk, 'Continue').click();
-
-	await fill({ 'Name on Card': 'Ada Lovelace', 'Card Number': '4242 4242 4242 4242' });
-	await page.getByPlaceholder('MM').fill('12');
-	await page.getByPlaceholder('YY').fill('40');
-	await fill({ 'Security Code': '123' });
-	await button(walk, 'Billing Address').click();
-	await fill({ 'Search for Address': '10 Main St' });
-	await picture('address search');
-	await button(walk, /Toronto/).click();
-	await page.getByRole('combobox', { name: 'Province' }).waitFor();
-	await picture('payment');
-
-	await button(walk, 'Change').click();
-	await page.getByRole('textbox', { name: 'First Name' }).waitFor();
-	await button(walk, 'Continue').click();
-	await button(walk, /^Book now for \$/).click();
-	await page.getByText('Booking a flight here is on its way.').waitFor();
 });
 
 journey('Booking from a list of partners', async (walk) => {
