@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
@@ -21,7 +22,6 @@ import { useColumns } from './useColumns';
 import { useFlightResults } from './useFlightResults';
 import { useOpenTrip } from './useOpenTrip';
 import { usePendingTrip } from './usePendingTrip';
-import { useServerErrorPopup } from './useServerErrorPopup';
 
 const ids = TestIDGenerator.Flights;
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getErrorStatus } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { AlertHelper } from '../popups/AlertHelper';
+import { useShowOutcome } from '../popups/afterPopup';
 
-/** "No flights found" would be a lie when the backend has failed. */
+/** "Nothing found" would be a lie when the backend has failed. */
 export function useServerErrorPopup(error?: Error) {
 	const showOutcome = useShowOutcome();
 	const tell = useEffectEvent(() => {
