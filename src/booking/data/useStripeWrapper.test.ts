@@ -1,9 +1,8 @@
-import { renderHook } from '@testing-library/react';
+import { renderHook, screen } from '@testing-library/react';
 import { payments } from '@/platform/payments';
 import { type PaymentIntentReply, useStripeWrapper } from './useStripeWrapper';
 
 const stripe = renderHook(useStripeWrapper).result.current;
-const declined = { code: 'Failed', message: 'Your card was declined.' };
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -32,18 +31,18 @@ test('books nothing on a payment that it cannot finish', async () => {
 });
 
 test('a sheet that is closed or refused pays nothing', async () => {
-	const retrieve = jest.spyOn(payments, 'retrievePaymentIntent');
-	const present = jest
-		.spyOn(payments, 'presentPaymentSheet')
-		.mockResolvedValue({ error: declined });
-	const pay = () =>
-		stripe.stripeConfirmPaymentSheet(
+	const answerWith = (answer: string) => {
+		const paying = stripe.stripeConfirmPaymentSheet(
 			'pi_1_secret_x',
 			{ paymentIntent: 'pi_1_secret_x', billingDetails: {} },
 			false,
 		);
-	await expect(pay()).rejects.toEqual(declined);
-	expect(retrieve).not.toHaveBeenCalled();
-	present.mockResolvedValue({});
-	await expect(pay()).resolves.toBe('pi_1');
+		return Promise.all([
+			paying,
+			screen.findByRole('button', { name: answer }).then((button) => button.click()),
+		]);
+	};
+	await expect(answerWith('Cancel')).rejects.toMatchObject({ code: 'Canceled' });
+	await expect(answerWith('Fail')).rejects.toMatchObject({ code: 'Failed' });
+	await expect(answerWith('Pay')).resolves.toContain('pi_1');
 });

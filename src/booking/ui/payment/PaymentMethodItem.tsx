@@ -50,7 +50,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			...Typography.caption,
 			backgroundColor: colors.page,
 			borderRadius: Radius.medium,
-			color: colors.mutedText,
+			color: colors.text,
 			overflow: 'hidden',
 			paddingHorizontal: Space.s,
 			paddingVertical: 2,
