@@ -1,5 +1,5 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { UpdateOptions } from '@/platform/contracts/ScriptUpdates';
@@ -64,12 +64,12 @@ export function useScriptUpdates(): boolean {
 	const showOutcome = useShowOutcome();
 	const wasOffered = useRef(false);
 
-	useFocusEffect(
-		useCallback(() => {
-			scriptUpdates.allowRestarts();
-			return scriptUpdates.disallowRestarts;
-		}, []),
-	);
+	// Before the offer below, which takes the focus away again.
+	useEffect(() => {
+		if (!isFocused) return;
+		scriptUpdates.allowRestarts();
+		return scriptUpdates.disallowRestarts;
+	}, [isFocused]);
 
 	useEffect(() => {
 		if (!isFocused || !isUpdateReady || wasOffered.current) return;
