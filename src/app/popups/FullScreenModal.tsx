@@ -5,7 +5,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { ModalHelper } from '@/ui/popups/ModalHelper';
+import { ModalHelper } from '@/ui/popups/AlertHelper';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';

@@ -3,9 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { closeScreen, navigationRef } from '@/navigation/navigation';
-import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { AlertHelper, ModalHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
-import { ModalHelper } from '@/ui/popups/ModalHelper';
 import { listenToPopupTopics } from './listenToPopupTopics';
 import { PubSubModal } from './PubSubModal';
 

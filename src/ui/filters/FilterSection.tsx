@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
-import { View } from 'react-native';
-import { CappedList } from './CappedList';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Roles, useTheme } from '../theme/theme';
 
 interface Props {
 	header: ReactNode;
@@ -12,9 +13,56 @@ interface Props {
 /** One filter with its options. */
 export function FilterSection({ header, children, isAlone }: Props) {
 	return (
-		<View>
+		<View style={styles.shrinking}>
 			{header}
 			{isAlone ? <CappedList>{children}</CappedList> : children}
 		</View>
 	);
 }
+
+/** As high as its rows, up to a limit: from there on it scrolls, and fades out where it goes on. */
+function CappedList({ children }: { children: ReactNode }) {
+	const { surface } = Roles[useTheme()];
+	const list = useRef<ScrollView>(null);
+	const [contentHeight, setContentHeight] = useState(0);
+	const [height, setHeight] = useState(Number.POSITIVE_INFINITY);
+	const isCapped = contentHeight > height + 1;
+
+	useEffect(() => {
+		const timer = setTimeout(() => list.current?.flashScrollIndicators(), 200);
+		return () => clearTimeout(timer);
+	}, []);
+
+	return (
+		<View style={styles.shrinking}>
+			<ScrollView
+				keyboardShouldPersistTaps="handled"
+				onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+				ref={list}
+				scrollEnabled={isCapped}
+				style={styles.list}
+			>
+				<View onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+					{children}
+				</View>
+				{isCapped && <View style={styles.end} />}
+			</ScrollView>
+			{isCapped && (
+				<LinearGradient
+					colors={[`${surface}00`, surface]}
+					locations={[0, 0.8]}
+					style={styles.fade}
+				/>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	/** Where the sheet has no room for all of it. */
+	shrinking: { flexShrink: 1 },
+	list: { flexGrow: 0, maxHeight: 400 },
+	/** Room for the last row to rise out of the fade. */
+	end: { height: 45 },
+	fade: { bottom: 0, height: 90, left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
+});

@@ -1,65 +1,76 @@
 import type { ReactNode, Ref } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
-import { AdjustedKeyboardAvoidingView } from '../keyboard/AdjustedKeyboardAvoidingView';
-import { Colors, DarkColors } from '../theme/Colors';
-import { AlertStyle } from '../theme/Style';
-import { themedStyle, useTheme } from '../theme/theme';
-import { FiltersHeader } from './FiltersHeader';
+import { Sheet } from '../popups/Sheet';
+import { Colors } from '../theme/Colors';
+import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
+	onDone: () => void;
 	/** Absent while there is nothing to reset. */
 	onReset?: () => void;
-	onDone: () => void;
 	/** `FilterSection`s. */
 	children: ReactNode;
 	scrollRef?: Ref<ScrollView>;
 	testID?: string;
 }
 
-/** What stays in view above the panel: a tap there closes it without a change. */
-const ABOVE = 44;
-
-/** All filters of a list. Shown in `TALL_SHEET_MODE`. */
-export function FiltersPanel({ onReset, onDone, children, scrollRef, testID }: Props) {
+/** All filters of a list. Opened by `showTallSheet`. */
+export function FiltersPanel({ onDone, onReset, children, ...sheet }: Props) {
 	const styles = getStyles(useTheme());
-	const { height } = useWindowDimensions();
-	const { top, bottom } = useSafeAreaInsets();
-	const size = DeviceProfile.isPad
-		? { flex: 1, paddingTop: top + 20, width: AlertStyle.maxWidth }
-		: { height: height - top - ABOVE, paddingTop: 20 };
 	return (
-		<View style={[styles.panel, size, { paddingBottom: bottom }]} testID={testID}>
-			<FiltersHeader onReset={onReset} />
-			<AdjustedKeyboardAvoidingView
-				keyboardVerticalOffset={DeviceProfile.isPad ? 0 : top + ABOVE}
-				style={styles.fill}
-			>
-				<ScrollView keyboardShouldPersistTaps="handled" ref={scrollRef} style={styles.fill}>
-					{children}
-				</ScrollView>
-				<Button
-					onPress={onDone}
-					style={styles.done}
-					text={LocalizedStrings.suggestions.modal.done}
-				/>
-			</AdjustedKeyboardAvoidingView>
-		</View>
+		<Sheet
+			{...sheet}
+			foot={<DoneButton onPress={onDone} />}
+			header={
+				<View style={styles.header}>
+					<Text accessibilityRole="header" style={styles.title}>
+						{LocalizedStrings.filters.title}
+					</Text>
+					{onReset && (
+						<Button onPress={onReset} style={styles.reset} text={LocalizedStrings.filters.reset} />
+					)}
+				</View>
+			}
+		>
+			{children}
+		</Sheet>
 	);
 }
 
-const getStyles = themedStyle({ light: Colors.white, dark: DarkColors.white }, (background) =>
+interface SingleFilterPanelProps {
+	onDone: () => void;
+	/** One `FilterSection` that `isAlone`. */
+	children: ReactNode;
+	testID?: string;
+}
+
+/** One filter of a list, as high as it needs to be. Opened by `showSheet`. */
+export const SingleFilterPanel = ({ onDone, children, testID }: SingleFilterPanelProps) => (
+	<Sheet foot={<DoneButton onPress={onDone} />} hasOwnScroll testID={testID}>
+		{children}
+	</Sheet>
+);
+
+const DoneButton = ({ onPress }: { onPress: () => void }) => (
+	<Button onPress={onPress} style={doneShape} text={LocalizedStrings.suggestions.modal.done} />
+);
+
+const doneShape = { borderRadius: 2, height: 50, margin: 16 };
+
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		panel: {
-			backgroundColor: background,
-			borderTopLeftRadius: DeviceProfile.isPad ? 0 : 12,
-			borderTopRightRadius: DeviceProfile.isPad ? 0 : 12,
-			overflow: 'hidden',
+		header: {
+			alignItems: 'center',
+			flexDirection: 'row',
+			justifyContent: 'space-between',
+			minHeight: 42 + Space.l,
+			paddingBottom: 10,
+			paddingHorizontal: Space.l,
+			paddingTop: Space.l,
 		},
-		fill: { flex: 1 },
-		done: { borderRadius: 2, height: 50, margin: 16 },
+		title: { ...Typography.title, color: colors.text },
+		reset: { backgroundColor: Colors.clearBlueThree, borderRadius: 16, height: 32 },
 	}),
 );

@@ -1,62 +1,33 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { ButtonsSection } from './ButtonsSection';
-import { ColorsSection } from './ColorsSection';
-import { FiltersSection } from './FiltersSection';
-import { FormsSection } from './FormsSection';
-import { PicturesSection } from './PicturesSection';
-import { PopupsSection } from './PopupsSection';
-import { PricesSection } from './PricesSection';
-import { RemoteImagesSection } from './RemoteImagesSection';
-import { ScreensSection } from './ScreensSection';
-import { TextSection } from './TextSection';
-import { ThemeSwitch } from './ThemeSwitch';
+import { ScrollView, StyleSheet } from 'react-native';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { appearance } from '@/platform/appearance';
+import { Button, ButtonShape } from '../buttons/Button';
+import { Roles, Space, useTheme } from '../theme/theme';
+import { Buttons, Pictures, RolesAndType } from './Look';
+import { Popups } from './Popups';
 
-/** Every widget in its states, for those who build with them. Add yours as a section of its own. */
+/** What screens are made of, for those who build them. */
 export function Gallery() {
-	const styles = getStyles(useTheme());
+	const theme = useTheme();
+	const other = theme === 'dark' ? 'light' : 'dark';
+	// Whatever the device and the remote switch say.
+	const showOther = () => {
+		const overrides = LocalDataStorage.getConfigOverrides();
+		LocalDataStorage.setConfigOverrides({ ...overrides, isDarkModeEnabled: true });
+		appearance.force(other);
+	};
 	return (
-		<View style={styles.screen}>
-			<View style={styles.header}>
-				<Text accessibilityRole="header" style={styles.title}>
-					Gallery
-				</Text>
-				<ThemeSwitch />
-			</View>
-			<ScrollView contentContainerStyle={styles.sections}>
-				<ButtonsSection />
-				<TextSection />
-				<PricesSection />
-				<RemoteImagesSection />
-				<PopupsSection />
-				<FormsSection />
-				<FiltersSection />
-				<ScreensSection />
-				<PicturesSection />
-				<ColorsSection />
-			</ScrollView>
-		</View>
+		<ScrollView
+			contentContainerStyle={styles.sections}
+			style={{ backgroundColor: Roles[theme].page }}
+		>
+			<Button onPress={showOther} style={ButtonShape.normal} text={`Show ${other}`} />
+			<RolesAndType />
+			<Buttons />
+			<Popups />
+			<Pictures />
+		</ScrollView>
 	);
 }
 
-const palette = {
-	light: { background: Colors.background, header: Colors.lightNavyTwo },
-	dark: { background: DarkColors.background, header: DarkColors.lightNavyTwo },
-};
-
-const getStyles = themedStyle(palette, (colors) =>
-	StyleSheet.create({
-		screen: { backgroundColor: colors.background, flex: 1 },
-		header: {
-			alignItems: 'center',
-			backgroundColor: colors.header,
-			flexDirection: 'row',
-			justifyContent: 'space-between',
-			minHeight: 56,
-			paddingHorizontal: 20,
-		},
-		title: { color: Colors.white, fontFamily: Fonts.medium, fontSize: 16 },
-		sections: { gap: 32, padding: 20, paddingBottom: 60 },
-	}),
-);
+const styles = StyleSheet.create({ sections: { gap: Space.xl, padding: Space.l } });

@@ -1,10 +1,14 @@
-import type { PropsWithChildren } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
-/** A group of samples under a heading. */
-export function Section({ title, children }: PropsWithChildren<{ title: string }>) {
+interface Props {
+	title: string;
+	children: ReactNode;
+}
+
+/** Samples of one kind. */
+export function Section({ title, children }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.section}>
@@ -16,28 +20,33 @@ export function Section({ title, children }: PropsWithChildren<{ title: string }
 	);
 }
 
-/** One state of a widget and what it is called. */
-export function Sample({ name, children }: PropsWithChildren<{ name: string }>) {
+/** One of them under its name. */
+export function Sample({ title, children }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.sample}>
-			<Text style={styles.name}>{name}</Text>
+			<Text numberOfLines={2} style={styles.name}>
+				{title}
+			</Text>
 			{children}
 		</View>
 	);
 }
 
-const palette = {
-	light: { surface: Colors.white, title: Colors.marine, name: Colors.battleshipGrey },
-	dark: { surface: DarkColors.white, title: DarkColors.marine, name: DarkColors.battleshipGrey },
-};
-
-const getStyles = themedStyle(palette, (colors) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		section: { gap: 12 },
-		title: { color: colors.title, fontFamily: Fonts.bold, fontSize: 20 },
-		samples: { backgroundColor: colors.surface, borderRadius: 12, gap: 24, padding: 20 },
-		sample: { gap: 10 },
-		name: { color: colors.name, fontFamily: Fonts.medium, fontSize: 12 },
+		section: { gap: Space.m },
+		title: { ...Typography.title, color: colors.text },
+		samples: {
+			alignItems: 'flex-end',
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+			gap: Space.l,
+			padding: Space.l,
+		},
+		sample: { gap: Space.xs, minWidth: 92 },
+		name: { ...Typography.label, color: colors.mutedText, maxWidth: 140 },
 	}),
 );

@@ -1,12 +1,17 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { publish } from '@/core/bus/bus';
 import {
 	EVENTS_ALERT_DID_DISMISS,
 	EVENTS_ALERT_DID_SHOW,
+	EVENTS_MODAL_DID_DISMISS,
+	EVENTS_MODAL_DID_SHOW,
 	type ModalDisplayMode,
 } from '@/core/constants/topics';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
-import { BasicPopup, type BasicPopupProps } from './BasicPopup';
+import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
+import { BasePopup, type BasePopupProps } from './BasePopup';
+import { MarkupText } from './MarkupText';
 
 type Answers = Pick<
 	BasicPopupProps,
@@ -51,3 +56,42 @@ export const AlertHelper = {
 	showCustom,
 	dismiss,
 };
+
+/** Full-screen sheets with a header. Showing one replaces whatever popup is on the screen. */
+export const ModalHelper = {
+	/** `onClose` runs when the sheet's own close button is tapped, not when the sheet is closed otherwise. */
+	show(title: string | undefined, component: ReactNode, onClose?: () => void): void {
+		publish(EVENTS_MODAL_DID_SHOW, { title, component, onClose });
+	},
+	dismiss(): void {
+		publish(EVENTS_MODAL_DID_DISMISS);
+	},
+};
+
+interface BasicPopupProps extends Omit<BasePopupProps, 'children'> {
+	text: string;
+	/** Draws the inline tags of `text` instead of showing them. */
+	showHTML?: boolean;
+}
+
+function BasicPopup({ text, showHTML, ...frame }: BasicPopupProps) {
+	const styles = getStyles(useTheme());
+	const TextOrMarkup = showHTML ? MarkupText : Text;
+	return (
+		<BasePopup {...frame}>
+			<TextOrMarkup style={styles.text}>{text}</TextOrMarkup>
+		</BasePopup>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		text: {
+			...Typography.body2,
+			color: colors.text,
+			lineHeight: 20,
+			paddingBottom: 20,
+			textAlign: 'center',
+		},
+	}),
+);

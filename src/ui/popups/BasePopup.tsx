@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import {
-	ScrollView,
+	Pressable,
 	type StyleProp,
 	StyleSheet,
 	Text,
@@ -12,9 +12,9 @@ import { publish } from '@/core/bus/bus';
 import { EVENTS_ALERT_DID_DISMISS } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { PopupButton } from './PopupButton';
+import { FittedText } from '../text/FittedText';
+import { Fonts, Radius, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
+import { ScrollingBody } from './ScrollingBody';
 
 const MAX_WIDTH = 300;
 
@@ -72,14 +72,13 @@ export function BasePopup({
 					{title}
 				</Text>
 			)}
-			<ScrollView
-				alwaysBounceVertical={false}
+			<ScrollingBody
 				bounces={false}
 				contentContainerStyle={styles.content}
 				style={{ flexGrow: 0, maxHeight: height / 2 }}
 			>
 				{children}
-			</ScrollView>
+			</ScrollingBody>
 			<View style={styles.buttons}>
 				{showCancelButton && (
 					<PopupButton
@@ -107,49 +106,65 @@ export function BasePopup({
 	);
 }
 
-const palette = {
-	light: {
-		background: Colors.white,
-		text: Colors.greyishBrownFour,
-		disabled: Colors.greyishThree,
-		separator: Colors.whiteSix,
-	},
-	dark: {
-		background: DarkColors.white,
-		text: DarkColors.greyishBrownSeven,
-		disabled: DarkColors.placeholder,
-		separator: DarkColors.border,
-	},
-};
+interface PopupButtonProps {
+	title: string;
+	align: 'left' | 'center' | 'right';
+	disabled?: boolean;
+	testID?: string;
+	textStyle: StyleProp<TextStyle>;
+	onPress: () => void;
+}
 
-const getStyles = themedStyle(palette, (colors) =>
+function PopupButton({ title, align, disabled, testID, textStyle, onPress }: PopupButtonProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<Pressable
+			accessibilityRole="button"
+			disabled={disabled}
+			hitSlop={{ top: 4, bottom: 4 }}
+			onPress={onPress}
+			style={({ pressed }) => [styles.button, styles[align], pressed && styles.pressed]}
+			testID={testID}
+		>
+			<FittedText style={[styles.label, { textAlign: align }, textStyle]}>{title}</FittedText>
+		</Pressable>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		frame: {
-			backgroundColor: colors.background,
-			borderRadius: 8,
+			backgroundColor: colors.surface,
+			borderRadius: Radius.medium,
 			marginBottom: DeviceProfile.hasNotch ? 90 : 30,
 			overflow: 'hidden',
 			paddingTop: 30,
 		},
 		title: {
+			...Typography.heading,
 			color: colors.text,
-			fontFamily: Fonts.mediumTwo,
-			fontSize: 16,
 			marginBottom: 25,
 			paddingHorizontal: 20,
 			textAlign: 'center',
 		},
 		content: { paddingHorizontal: 20 },
 		buttons: {
-			borderTopColor: colors.separator,
+			borderTopColor: colors.line,
 			borderTopWidth: 1,
 			flexDirection: 'row',
 			marginTop: 5,
 			minHeight: 44,
 		},
-		cancelLabel: { color: colors.text, fontFamily: Fonts.light },
-		okLabel: { color: colors.text, fontFamily: Fonts.mediumTwo },
+		button: { flex: 1, justifyContent: 'center', paddingVertical: 10 },
+		// Long labels may reach the middle of the popup.
+		left: { paddingLeft: 30, paddingRight: 8 },
+		center: { paddingHorizontal: 30 },
+		right: { paddingLeft: 8, paddingRight: 30 },
+		pressed: { opacity: 0.75 },
+		label: { color: colors.text, fontSize: 12 },
+		cancelLabel: { fontFamily: Fonts.light },
+		okLabel: { fontFamily: Fonts.medium },
 		destructive: { color: 'rgb(220, 83, 56)', fontFamily: Fonts.bold },
-		disabled: { color: colors.disabled },
+		disabled: { color: colors.placeholder },
 	}),
 );

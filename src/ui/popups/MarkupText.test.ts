@@ -13,6 +13,7 @@ test.each([
 		'Bring:<ul>\n<li>a card</li>\n<li>an <b>ID</b></li>\n</ul>Thanks',
 		'Bring:\n• a card\n• an [bold:ID\n]Thanks',
 	],
+	['<ul><li><p>A card</p></li><li></li><li>ID</li></ul>', '• A card\n\n•\n• ID'],
 	['<ol><li>Land<li>Collect</ol>', '1. Land\n2. Collect'],
 	['Use code <SAVE10> today', 'Use code <SAVE10> today'],
 	[

@@ -43,6 +43,8 @@ export function parseMarkup(markup: string): MarkupPiece[] {
 	const lists: (number | undefined)[] = [];
 	let breaks = 0;
 	let isLineStart = true;
+	/** Its text, which may be a paragraph, follows on the same line. */
+	let isAfterBullet = false;
 
 	const addText = (text: string) => {
 		const visible = isLineStart ? text.trimStart() : text;
@@ -52,6 +54,7 @@ export function parseMarkup(markup: string): MarkupPiece[] {
 		pieces.push({ text: visible, styles: [...styles] });
 		breaks = 0;
 		isLineStart = false;
+		isAfterBullet = false;
 	};
 
 	const startItem = () => {
@@ -59,6 +62,7 @@ export function parseMarkup(markup: string): MarkupPiece[] {
 		if (number !== undefined) lists[lists.length - 1] = number + 1;
 		addText(number === undefined ? '• ' : `${number + 1}. `);
 		isLineStart = true;
+		isAfterBullet = true;
 	};
 
 	// Every second part is one of the known tags.
@@ -74,8 +78,9 @@ export function parseMarkup(markup: string): MarkupPiece[] {
 		if (style && !isClosing) styles.push(style);
 		if (style && isClosing && styles.includes(style)) styles.splice(styles.lastIndexOf(style), 1);
 
-		if (tag === 'br') breaks += 1;
-		breaks = Math.max(breaks, breaksOf.get(tag) ?? 0);
+		if (tag === 'li') isAfterBullet = false;
+		if (!isAfterBullet)
+			breaks = tag === 'br' ? breaks + 1 : Math.max(breaks, breaksOf.get(tag) ?? 0);
 		isLineStart ||= tag === 'br' || breaksOf.has(tag);
 
 		if (tag === 'ul' || tag === 'ol') {

@@ -41,7 +41,7 @@ export const Roles = {
 	light: {
 		text: Colors.marine,
 		mutedText: Colors.battleshipGrey,
-		placeholder: Colors.warmGreyNine,
+		placeholder: Colors.warmGreyThree,
 		textOnColor: Colors.white,
 
 		/** Behind everything; cards, lists and sheets are surfaces on it. */
@@ -60,7 +60,7 @@ export const Roles = {
 		accent: Colors.curiousBlue,
 		/** Savings, free cancellation, "valid". */
 		success: Colors.dezivuvidUvavi,
-		warning: Colors.camel,
+		warning: Colors.review2_4,
 		/** Errors, deleting, "non refundable". */
 		danger: Colors.deleteButton,
 		/** Exclusive rates, promotions, hidden cities. */
@@ -69,7 +69,7 @@ export const Roles = {
 	dark: {
 		text: DarkColors.marine,
 		mutedText: DarkColors.battleshipGrey,
-		placeholder: Colors.warmGreyThree,
+		placeholder: Colors.warmGreyNine,
 		textOnColor: Colors.white,
 
 		page: DarkColors.background,

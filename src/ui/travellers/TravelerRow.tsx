@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { StepButton } from './StepButton';
+import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
+import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	label: string;
@@ -12,7 +11,7 @@ interface Props {
 	onStep: (step: -1 | 1) => void;
 }
 
-/** How many travellers of one kind. */
+/** How many travellers of one kind, or rooms. */
 export function TravelerRow({
 	label,
 	sublabel,
@@ -37,22 +36,48 @@ export function TravelerRow({
 	);
 }
 
-const palette = {
-	light: { label: Colors.greyishBrown, sublabel: Colors.battleshipGrey },
-	dark: { label: DarkColors.greyishBrownSeven, sublabel: DarkColors.battleshipGrey },
-};
+interface StepButtonProps {
+	sign: '+' | '−';
+	/** What there will be more or fewer of. */
+	name: string;
+	disabled: boolean;
+	onPress: () => void;
+}
 
-const getStyles = themedStyle(palette, ({ label, sublabel }) =>
+function StepButton({ sign, name, disabled, onPress }: StepButtonProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<AnimatedTouchableOpacity
+			accessibilityLabel={`${sign} ${name}`}
+			disabled={disabled}
+			hitSlop={4}
+			onPress={onPress}
+			style={[styles.button, disabled && styles.disabledButton]}
+		>
+			<Text allowFontScaling={false} style={[styles.sign, disabled && styles.disabledSign]}>
+				{sign}
+			</Text>
+		</AnimatedTouchableOpacity>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		row: { alignItems: 'center', flexDirection: 'row', minHeight: 56 },
-		label: { color: label, flex: 1, fontFamily: Fonts.medium, fontSize: 16, marginRight: 12 },
-		sublabel: { color: sublabel, fontFamily: Fonts.light, fontSize: 13 },
-		value: {
-			color: label,
-			fontFamily: Fonts.medium,
-			fontSize: 16,
-			minWidth: 44,
-			textAlign: 'center',
+		label: { ...Typography.heading, color: colors.text, flex: 1, marginRight: Space.m },
+		sublabel: { ...Typography.body2, color: colors.mutedText },
+		value: { ...Typography.heading, color: colors.text, minWidth: 44, textAlign: 'center' },
+		button: {
+			alignItems: 'center',
+			borderColor: colors.accent,
+			borderRadius: 18,
+			borderWidth: 1.5,
+			height: 36,
+			justifyContent: 'center',
+			width: 36,
 		},
+		disabledButton: { borderColor: colors.mutedText, opacity: 0.4 },
+		sign: { ...Typography.heading, color: colors.accent, fontSize: 20 },
+		disabledSign: { color: colors.mutedText },
 	}),
 );

@@ -1,27 +1,37 @@
 import { useState } from 'react';
-import { LayoutAnimation, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Config } from '@/core/config/Config';
-import { FareClass } from '@/core/passengers/FareClass';
+import { FareClass, FareClassName } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
-import { Colors, DarkColors } from '../theme/Colors';
-import { useTheme } from '../theme/theme';
-import { FareClassRow } from './FareClassRow';
-import { SheetTabs } from './SheetTabs';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { AlertHelper } from '../popups/AlertHelper';
+import { Sheet, showSheet } from '../popups/Sheet';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { TravelerRow } from './TravelerRow';
 import { canAdd, changeCount, travelerKinds } from './travelerCounts';
 
-type Tab = 'travelers' | 'class';
-
-export interface TravelersClassSelectionProps {
+interface Props {
 	/** What the sheet starts from: one adult, unless told otherwise. */
 	passengers?: PassengerCounts;
 	fareClass?: FareClass;
-	initialTab?: Tab;
+	initialTab?: 'travelers' | 'class';
 	onDone: (passengers: Passengers, fareClass: FareClass | undefined) => void;
-	style?: StyleProp<ViewStyle>;
+}
+
+/** Opens the sheet over the screen; "Done" closes it and then hands the choice over. */
+export function showTravelersClassSelection({ onDone, ...choice }: Props) {
+	showSheet(
+		<TravelersClassSelection
+			{...choice}
+			onDone={(passengers, fareClass) => {
+				AlertHelper.dismiss();
+				onDone(passengers, fareClass);
+			}}
+		/>,
+	);
 }
 
 const classes = [FareClass.ECONOMY, FareClass.ECONOMY_PLUS, FareClass.BUSINESS, FareClass.FIRST];
@@ -32,9 +42,8 @@ export function TravelersClassSelection({
 	fareClass,
 	initialTab = 'travelers',
 	onDone,
-	style,
-}: TravelersClassSelectionProps) {
-	const background = useTheme() === 'dark' ? DarkColors.white : Colors.white;
+}: Props) {
+	const styles = getStyles(useTheme());
 	const [tab, setTab] = useState(initialTab);
 	const [counts, setCounts] = useState(() => shownCounts(passengers));
 	const [selectedClass, setSelectedClass] = useState(fareClass);
@@ -45,21 +54,42 @@ export function TravelersClassSelection({
 		{ key: 'travelers' as const, title: travelers },
 		...(hasClasses ? [{ key: 'class' as const, title: cabin }] : []),
 	];
+	const openTab = (next: typeof tab) => {
+		LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+		setTab(next);
+	};
 	const isComplete = !hasClasses || selectedClass !== undefined;
 
 	return (
-		<SafeAreaView edges={['bottom']} style={[{ backgroundColor: background }, style]}>
-			<View style={styles.content}>
-				<SheetTabs
-					onSelect={(next) => {
-						LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
-						setTab(next);
-					}}
-					selected={tab}
-					tabs={tabs}
+		<Sheet
+			foot={
+				<Button
+					disabled={!isComplete || Passengers.getTotalPassengersNumber(counts) === 0}
+					onPress={() => onDone(toPassengers(counts), selectedClass)}
+					style={styles.done}
+					text={done}
 				/>
-				{tab === 'travelers' &&
-					travelerKinds().map(({ kind, label, sublabel }) => (
+			}
+			header={
+				<View role="tablist" style={styles.tabs}>
+					{tabs.map(({ key, title }) => (
+						<Pressable
+							key={key}
+							aria-selected={key === tab}
+							disabled={key === tab}
+							hitSlop={8}
+							onPress={() => openTab(key)}
+							role="tab"
+						>
+							<Text style={[styles.tab, key === tab && styles.selected]}>{title}</Text>
+						</Pressable>
+					))}
+				</View>
+			}
+		>
+			{tab === 'travelers' ? (
+				<View style={styles.rows}>
+					{travelerKinds().map(({ kind, label, sublabel }) => (
 						<TravelerRow
 							key={kind}
 							label={label}
@@ -70,23 +100,26 @@ export function TravelersClassSelection({
 							value={counts[kind]}
 						/>
 					))}
-				{tab === 'class' &&
-					classes.map((option) => (
-						<FareClassRow
+				</View>
+			) : (
+				<View role="radiogroup" style={styles.rows}>
+					{classes.map((option) => (
+						<Pressable
 							key={option}
-							fareClass={option}
-							isSelected={option === selectedClass}
+							aria-checked={option === selectedClass}
 							onPress={() => setSelectedClass(option)}
-						/>
+							role="radio"
+							style={({ pressed }) => [styles.class, pressed && styles.pressed]}
+						>
+							<Text style={[styles.className, option === selectedClass && styles.selected]}>
+								{FareClassName(option)}
+							</Text>
+							{option === selectedClass && <Picture size={18} source={Images.filters.checkmark} />}
+						</Pressable>
 					))}
-			</View>
-			<Button
-				disabled={!isComplete || Passengers.getTotalPassengersNumber(counts) === 0}
-				onPress={() => onDone(toPassengers(counts), selectedClass)}
-				style={styles.done}
-				text={done}
-			/>
-		</SafeAreaView>
+				</View>
+			)}
+		</Sheet>
 	);
 }
 
@@ -100,7 +133,15 @@ function shownCounts(passengers: PassengerCounts): PassengerCounts {
 const toPassengers = ({ adults, children, infantsLap, infantsSeat }: PassengerCounts) =>
 	new Passengers(adults, children, infantsLap, infantsSeat);
 
-const styles = StyleSheet.create({
-	content: { paddingBottom: 16, paddingHorizontal: 20, paddingTop: 24 },
-	done: { height: 50 },
-});
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		tabs: { flexDirection: 'row', gap: 24, padding: Space.l, paddingBottom: Space.m },
+		tab: { color: colors.mutedText, fontFamily: Fonts.bold, fontSize: 24 },
+		selected: { color: colors.accent },
+		rows: { paddingBottom: Space.m, paddingHorizontal: Space.l },
+		class: { alignItems: 'center', flexDirection: 'row', minHeight: 56 },
+		className: { ...Typography.heading, color: colors.text, flex: 1 },
+		pressed: { opacity: 0.75 },
+		done: { height: 50 },
+	}),
+);

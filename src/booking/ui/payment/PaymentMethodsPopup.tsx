@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { BigHeader } from '@/ui/headers/BigHeader';
@@ -8,7 +7,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { SHEET_MODE, sheetFrame } from '@/ui/popups/sheetModes';
+import { Sheet, showSheet } from '@/ui/popups/Sheet';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { PaymentMethodItem } from './PaymentMethodItem';
 
@@ -28,7 +27,7 @@ type Props = {
 
 /** Lets the traveller pick what pays. Nothing is handed back before "Done". */
 export function showPaymentMethods({ onDone, ...choice }: Props) {
-	AlertHelper.showCustom(
+	showSheet(
 		<PaymentMethodsPopup
 			{...choice}
 			onDone={(id) => {
@@ -36,25 +35,26 @@ export function showPaymentMethods({ onDone, ...choice }: Props) {
 				onDone(id);
 			}}
 		/>,
-		SHEET_MODE,
-		true,
 	);
 }
 
 function PaymentMethodsPopup({ options, chosen, onDone }: Props) {
-	const theme = useTheme();
-	const styles = getStyles(theme);
-	const { height } = useWindowDimensions();
+	const styles = getStyles(useTheme());
 	const [picked, setPicked] = useState(chosen);
 	return (
-		<SafeAreaView edges={['bottom']} style={[styles.sheet, sheetFrame(theme)]}>
-			<BigHeader title={LocalizedStrings.flights.booking.paymentInformation.cardSelectionTitle} />
-			<ScrollView
-				alwaysBounceVertical={false}
-				contentContainerStyle={styles.rows}
-				role="radiogroup"
-				style={{ flexGrow: 0, maxHeight: height / 2 }}
-			>
+		<Sheet
+			foot={
+				<Button
+					onPress={() => onDone(picked)}
+					style={[ButtonShape.big, styles.done]}
+					text={LocalizedStrings.suggestions.modal.done}
+				/>
+			}
+			header={
+				<BigHeader title={LocalizedStrings.flights.booking.paymentInformation.cardSelectionTitle} />
+			}
+		>
+			<View role="radiogroup" style={styles.rows}>
 				{options.map(({ id, ...option }, place) => (
 					<Pressable
 						key={id}
@@ -70,19 +70,13 @@ function PaymentMethodsPopup({ options, chosen, onDone }: Props) {
 						</PaymentMethodItem>
 					</Pressable>
 				))}
-			</ScrollView>
-			<Button
-				onPress={() => onDone(picked)}
-				style={[ButtonShape.big, styles.done]}
-				text={LocalizedStrings.suggestions.modal.done}
-			/>
-		</SafeAreaView>
+			</View>
+		</Sheet>
 	);
 }
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		sheet: { backgroundColor: colors.surface },
 		rows: { paddingHorizontal: Space.l },
 		line: { borderTopColor: colors.line, borderTopWidth: 1 },
 		mark: { color: colors.action },

@@ -1,5 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
+import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { convertMetaTypeToSuggestion } from '../../model/places/pickedPlaces';
 import { flightDatesOf } from '../../model/searches/flightSearch';

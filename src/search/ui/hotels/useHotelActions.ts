@@ -1,7 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { showRoomAndGuestNumberSelection } from '@/ui/guests/showRoomAndGuestNumberSelection';
+import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { convertMetaTypeToHotelSuggestion } from '../../model/places/pickedPlaces';
 import { didTap } from '../didTap';

@@ -1,6 +1,5 @@
 import { FilterChipBar } from '@/ui/filters/FilterChipBar';
-import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { SHEET_MODE, TALL_SHEET_MODE } from '@/ui/popups/sheetModes';
+import { showSheet, showTallSheet } from '@/ui/popups/Sheet';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { wildcardChips } from '../../model/anywhere/wildcardFilters';
 import { areModified } from '../../model/filters/filterKeys';
@@ -19,15 +18,11 @@ export function FlightFiltersBar(props: Omit<WildcardFlightFiltersProps, 'visibl
 			hasModifiedFilters={areModified(filters, true)}
 			onAllFiltersSelect={() => {
 				didTap('all_filters');
-				AlertHelper.showCustom(<WildcardFlightFilters {...props} />, TALL_SHEET_MODE, true);
+				showTallSheet(<WildcardFlightFilters {...props} />);
 			}}
 			onFilterSelect={(filter) => {
 				didTap('filters_popup', { value: filter });
-				AlertHelper.showCustom(
-					<WildcardFlightFilters {...props} visibleFilter={filter} />,
-					SHEET_MODE,
-					true,
-				);
+				showSheet(<WildcardFlightFilters {...props} visibleFilter={filter} />);
 			}}
 			testID={TestIDGenerator.WildcardFlights.topFilters}
 		/>

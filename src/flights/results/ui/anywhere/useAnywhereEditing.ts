@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { flightDatesOf } from '@/search/model/searches/flightSearch';
-import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
+import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
 import type { WildcardFlightsParams } from '../../routes';
 import { didTap } from './didTap';
 import { useOpenFlights } from './useOpenFlights';

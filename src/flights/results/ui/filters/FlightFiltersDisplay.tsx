@@ -2,8 +2,7 @@ import { useStore } from 'zustand';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { Direction } from '@/core/trip/Direction';
 import { FilterChipBar } from '@/ui/filters/FilterChipBar';
-import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { SHEET_MODE, TALL_SHEET_MODE } from '@/ui/popups/sheetModes';
+import { showSheet, showTallSheet } from '@/ui/popups/Sheet';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
 import { areModified, filterChips, filterKeys } from '../../model/filters/filterKeys';
@@ -39,15 +38,11 @@ export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 			onAllFiltersSelect={() => {
 				AnalyticsHelper.addTapButtonEvent('all_filters', 'Flights');
 				onOpenAll?.();
-				AlertHelper.showCustom(<Filters results={results} />, TALL_SHEET_MODE, true);
+				showTallSheet(<Filters results={results} />);
 			}}
 			onFilterSelect={(filter) => {
 				AnalyticsHelper.addTapButtonEvent('filters_popup', 'Flights', { value: filter });
-				AlertHelper.showCustom(
-					<SingleFilter filter={filter} results={results} />,
-					SHEET_MODE,
-					true,
-				);
+				showSheet(<SingleFilter filter={filter} results={results} />);
 			}}
 			testID={TestIDGenerator.Flights.topFilters}
 		/>

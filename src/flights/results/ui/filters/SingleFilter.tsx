@@ -1,4 +1,4 @@
-import { SingleFilterPanel } from '@/ui/filters/SingleFilterPanel';
+import { SingleFilterPanel } from '@/ui/filters/FiltersPanel';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
 import type { FilterKey } from '../../model/filters/filterKeys';

@@ -10,7 +10,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { flightDatesOf } from '@/search/model/searches/flightSearch';
-import { showTravelersClassSelection } from '@/ui/travellers/showTravelersClassSelection';
+import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
 import type { FlightResults } from '../../data/FlightResults';
 import { getActiveFilters } from '../../model/filters/getActiveFilters';
 import { departureFilters } from '../../model/results/changeFilters';

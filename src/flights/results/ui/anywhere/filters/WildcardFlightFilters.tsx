@@ -4,8 +4,7 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useAirlines } from '@/flights/results/data/anywhere/airlines';
 import { chooseAirlines, chosenAirlines } from '@/flights/results/model/anywhere/airlines';
 import { areModified } from '@/flights/results/model/filters/filterKeys';
-import { FiltersPanel } from '@/ui/filters/FiltersPanel';
-import { SingleFilterPanel } from '@/ui/filters/SingleFilterPanel';
+import { FiltersPanel, SingleFilterPanel } from '@/ui/filters/FiltersPanel';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import {

@@ -1,0 +1,126 @@
+import { createContext, type ReactNode, type Ref, use } from 'react';
+import {
+	type ScrollView,
+	StyleSheet,
+	Text,
+	useWindowDimensions,
+	View,
+	type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
+import { useKeyboardFrame } from '../keyboard/useKeyboardFrame';
+import { AlertStyle, DarkAlertStyle } from '../theme/Style';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
+import { AlertHelper } from './AlertHelper';
+import { ScrollingBody } from './ScrollingBody';
+
+const TallContext = createContext(false);
+
+/**
+ * Opens a `Sheet` over the screen: at the bottom of a phone, in the middle of a tablet. A tap beside it closes
+ * it without a change; its own button calls `AlertHelper.dismiss()` and then hands over what was chosen.
+ */
+export function showSheet(sheet: ReactNode) {
+	AlertHelper.showCustom(sheet, DeviceProfile.isPad ? 'alert' : 'bottom', true);
+}
+
+/** For much content: takes nearly the whole screen of a phone, and the side of a tablet's. */
+export function showTallSheet(sheet: ReactNode) {
+	AlertHelper.showCustom(
+		<TallContext value>{sheet}</TallContext>,
+		DeviceProfile.isPad ? 'leftPanel' : 'fullScreenBottom',
+		true,
+	);
+}
+
+interface Props {
+	title?: string;
+	/** In place of the title: a `BigHeader`, tabs. */
+	header?: ReactNode;
+	/** Bring their own margins, as the foot does. */
+	children: ReactNode;
+	/** The children scroll by themselves where room is short. */
+	hasOwnScroll?: boolean;
+	scrollRef?: Ref<ScrollView>;
+	/** Stays in view below the rest: the button that ends it. */
+	foot?: ReactNode;
+	testID?: string;
+}
+
+/** The frame of what `showSheet` and `showTallSheet` open. */
+export function Sheet({ title, header, children, hasOwnScroll, scrollRef, foot, testID }: Props) {
+	const isTall = use(TallContext);
+	const styles = getStyles(useTheme());
+	const body = isTall ? styles.tallBody : styles.body;
+	return (
+		<View
+			style={[
+				styles.sheet,
+				DeviceProfile.isPad ? !isTall && styles.popup : styles.bottomSheet,
+				useSheetSize(isTall),
+			]}
+			testID={testID}
+		>
+			{title !== undefined && (
+				<Text accessibilityRole="header" style={styles.title}>
+					{title}
+				</Text>
+			)}
+			{header}
+			{hasOwnScroll ? (
+				<View style={body}>{children}</View>
+			) : (
+				<ScrollingBody ref={scrollRef} style={body}>
+					{children}
+				</ScrollingBody>
+			)}
+			{foot && <View style={styles.foot}>{foot}</View>}
+		</View>
+	);
+}
+
+/** What stays in view above a sheet. */
+const ABOVE = 44;
+
+/** The keyboard takes its room from the body. */
+function useSheetSize(isTall: boolean): ViewStyle {
+	const { width, height } = useWindowDimensions();
+	const { top, bottom } = useSafeAreaInsets();
+	const keyboard = useKeyboardFrame();
+	const { isIOS, isPad } = DeviceProfile;
+	// Elsewhere the window itself has shrunk; a floating keyboard covers nothing.
+	const covers = (isIOS || drawsBeneathBars()) && !!keyboard && keyboard.width >= width;
+	const covered = covers ? keyboard.height : 0;
+	const free = height - top - ABOVE;
+	if (isTall) {
+		const paddingBottom = Math.max(bottom, covered);
+		return isPad
+			? { flex: 1, paddingBottom, paddingTop: top, width: AlertStyle.maxWidth }
+			: { height: free, paddingBottom };
+	}
+	if (isPad) return { maxHeight: free - ABOVE - covered, width: AlertStyle.maxWidth };
+	// On Android the whole popup rises above the keyboard.
+	return isIOS
+		? { maxHeight: free, paddingBottom: Math.max(bottom, covered) }
+		: { maxHeight: free - covered, paddingBottom: bottom };
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		sheet: { backgroundColor: colors.surface, overflow: 'hidden' },
+		bottomSheet: { borderTopLeftRadius: Radius.large, borderTopRightRadius: Radius.large },
+		popup: colors === Roles.dark ? DarkAlertStyle : AlertStyle,
+		title: {
+			...Typography.title,
+			color: colors.text,
+			paddingBottom: Space.m,
+			paddingHorizontal: Space.l,
+			paddingTop: 24,
+		},
+		body: { flexGrow: 0, flexShrink: 1 },
+		tallBody: { flex: 1 },
+		foot: { borderTopColor: colors.line, borderTopWidth: StyleSheet.hairlineWidth },
+	}),
+);
