@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import type { RequestMethod } from '@/core/backend/operations';
 import type { Fields } from './fields';
 import type { Session } from './sessions';
 
@@ -9,5 +10,8 @@ export interface Call {
 	context: Context;
 }
 
-/** Answers one method of one file under "/api/": with a reply record, or with a response of its own. */
+/** Answers a request with a reply record, or with a response of its own. */
 export type Operation = (call: Call) => object | Promise<object>;
+
+/** What a subject answers, by the method and the file under "/api/". */
+export type Operations = Readonly<Record<`${RequestMethod} ${string}.php`, Operation>>;

@@ -1,23 +1,30 @@
-import { existsSync } from 'node:fs';
-import { join } from 'node:path';
 import type { Context } from 'hono';
 import { Hono } from 'hono';
+import { accountOperations } from './account/operations';
+import { bookingOperations } from './booking/operations';
 import { takeFault } from './faults';
 import { readFields } from './fields';
-import type { Operation } from './Operation';
+import { flightOperations } from './flights/operations';
+import { generalOperations } from './general/operations';
+import { hotelOperations } from './hotels/operations';
+import { placeOperations } from './places/operations';
+import { rewardsOperations } from './rewards/operations';
 import { sessionOf } from './sessions';
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
-const folders = ['api', 'hotels'];
-
-/** `login.php` is answered by `api/login.ts`, which exports one operation for each method that it takes. */
-async function operationFor(name: string, method: string): Promise<Operation | undefined> {
-	const folder = folders.find((one) => existsSync(join(__dirname, one, `${name}.ts`)));
-	if (!folder) return undefined;
-	const operations: Partial<Record<string, Operation>> = await import(`./${folder}/${name}.ts`);
-	return operations[method];
-}
+/** A new subject joins here. */
+const answers = new Map(
+	[
+		accountOperations,
+		bookingOperations,
+		flightOperations,
+		generalOperations,
+		hotelOperations,
+		placeOperations,
+		rewardsOperations,
+	].flatMap((operations) => Object.entries(operations)),
+);
 
 async function fieldsOf({ req }: Context) {
 	const query = new URL(req.url).search.slice(1);
@@ -31,7 +38,7 @@ export const operations = new Hono().all('/:file{[a-z_]+\\.php}', async (context
 	if (fault?.status) return new Response('Told to fail.', { status: fault.status });
 	if (fault?.text !== undefined) return context.text(fault.text);
 
-	const operation = await operationFor(file.replace('.php', ''), context.req.method);
+	const operation = answers.get(`${context.req.method} ${file}`);
 	if (!operation) return context.json({ success: false, message: `Unknown: ${file}` }, 404);
 	const fields = await fieldsOf(context);
 	const reply = await operation({ fields, session: sessionOf(context), context });

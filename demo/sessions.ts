@@ -1,7 +1,6 @@
 import type { Context } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
-import { remembered } from './data/remembered';
-import { seeded } from './data/seeded';
+import { remembered, seeded } from './data/seeded';
 
 export interface PriceAlert {
 	id: number;
@@ -17,6 +16,7 @@ export interface PriceAlert {
 	passengers?: { adults: number; children: number; infantsLap: number; infantsSeat: number };
 }
 
+/** All that the demo remembers of one user. Whatever an answer has to keep is a member here, and begins in `newSession`. */
 export interface Session {
 	id: string;
 	/** What the app was told and has sent about its user, by the names of the user-info reply. */
@@ -43,16 +43,21 @@ const signedInUser = (email: string) => ({
 	username: 'null',
 });
 
+const newSession = (id: string, email: string): Session => ({
+	id,
+	user: email ? signedInUser(email) : { pseudo: true },
+	alerts: [],
+});
+
 const lengthOfRandom = 32;
 
 /** An id ends in the user's address, so that a phone is still signed in after this server was started anew. */
 const sessionById = remembered(
 	(id: string) => id,
-	(id): Session | undefined => {
-		if (!/^[0-9a-f]{32,}$/.test(id)) return undefined;
-		const email = Buffer.from(id.slice(lengthOfRandom), 'hex').toString();
-		return { id, user: email ? signedInUser(email) : { pseudo: true }, alerts: [] };
-	},
+	(id) =>
+		/^[0-9a-f]{32,}$/.test(id)
+			? newSession(id, Buffer.from(id.slice(lengthOfRandom), 'hex').toString())
+			: undefined,
 );
 
 export const sessionOf = (context: Context) => sessionById(getCookie(context, cookie) ?? '');

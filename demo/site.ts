@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
-import { googlePlaces } from './googlePlaces';
 import { operations } from './operations';
 import { pages } from './pages';
 import { panel } from './panel';

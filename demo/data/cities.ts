@@ -1,6 +1,5 @@
 import { type Airport, airportsByCode } from './airports';
-import { remembered } from './remembered';
-import { seeded } from './seeded';
+import { remembered, seeded } from './seeded';
 
 /** A city with hotels. */
 export interface City {

@@ -2,7 +2,7 @@ import type { Position } from 'geojson';
 import { feature } from 'topojson-client';
 import type { MultiPolygon, Topology } from 'topojson-specification';
 import atlas from 'world-atlas/land-50m.json';
-import { remembered } from './remembered';
+import { remembered } from './seeded';
 
 // A JSON file's type knows no literals such as "Topology".
 const world = atlas as unknown as Topology<{

@@ -1,5 +1,5 @@
 import { type Airport, airportsByCode } from './airports';
-import { remembered } from './remembered';
+import { remembered } from './seeded';
 
 /** Anything a flight can be searched from or to: an airport, a city with several, a country or a continent. */
 export interface Place {

@@ -1,12 +1,11 @@
-import type { Airport } from '../data/airports';
-import { remembered } from '../data/remembered';
-import { isOnTheWay, withOneStop, withTwoStops } from './connections';
-import { endingEarly } from './endingEarly';
-import { fareOf } from './fares';
-import { hubs } from './hubs';
-import { durationOf, isHiddenCity, type Journey } from './Journey';
-import { hour } from './localTime';
-import { nonstops } from './timetable';
+import { airlines } from '../data/airlines';
+import { type Airport, airportsByCode, distance } from '../data/airports';
+import { remembered, seeded } from '../data/seeded';
+import type { PricedJourney } from './fares';
+import { priced } from './fares';
+import { durationOf, type Journey, keyOf } from './Journey';
+import { hour, localDate, minute } from './localTime';
+import { airlinesBetween, nextFlight, nonstops, onTwoDays } from './timetable';
 
 async function between(from: Airport, to: Airport, date: string): Promise<Journey[]> {
 	const all = (await hubs()).filter((hub) => hub !== from && hub !== to);
@@ -16,20 +15,6 @@ async function between(from: Airport, to: Airport, date: string): Promise<Journe
 		.flatMap((hub) => withOneStop(from, hub, to, date));
 	const journeys = [...direct, ...connecting];
 	return [...journeys, ...journeys.flatMap((journey) => endingEarly(journey, all))];
-}
-
-export interface PricedJourney {
-	journey: Journey;
-	/** US cents for one adult in economy. */
-	fare: number;
-	/** What the same flights cost on a ticket that ends where the traveller does, less this fare. */
-	saving: number;
-}
-
-export function priced(journey: Journey): PricedJourney {
-	const fare = fareOf(journey);
-	const ordinary = { ...journey, legs: journey.legs.slice(0, journey.flown) };
-	return { journey, fare, saving: isHiddenCity(journey) ? fareOf(ordinary) - fare : 0 };
 }
 
 const mostShown = 250;
@@ -60,3 +45,71 @@ export const findJourneys = remembered(
 	(from: Airport[], to: Airport[], date: string) => [codesOf(from), codesOf(to), date].join('/'),
 	find,
 );
+
+export const isOnTheWay = (from: Airport, via: Airport, to: Airport) =>
+	distance(from, via) + distance(via, to) < distance(from, to) * 1.45 + 400;
+
+export function withOneStop(from: Airport, via: Airport, to: Airport, date: string): Journey[] {
+	if (airlinesBetween(from, via).length === 0 || airlinesBetween(via, to).length === 0) return [];
+	const onward = onTwoDays(via, to, date);
+	return nonstops(from, via, date).flatMap((leg): Journey[] => {
+		const sameAirline = onward.filter(({ airline }) => airline === leg.airline);
+		const connection = nextFlight(leg, sameAirline, 45 * minute, 7 * hour);
+		if (connection) return [{ legs: [leg, connection], flown: 2 }];
+		const isOffered = seeded('self-transfer', leg.airline, leg.number, to.code).chance(0.3);
+		const unrelated = isOffered && nextFlight(leg, onward, 2.5 * hour, 9 * hour);
+		return unrelated ? [{ legs: [leg, unrelated], flown: 2, secondTicketFrom: 1 }] : [];
+	});
+}
+
+/** From a small airport to another: by the nearest hubs, whichever airlines that takes. */
+export async function withTwoStops(from: Airport, to: Airport, date: string): Promise<Journey[]> {
+	const all = (await hubs()).filter((hub) => hub !== from && hub !== to);
+	const nearest = (airport: Airport) =>
+		all
+			.filter((hub) => airlinesBetween(airport, hub).length > 0)
+			.sort((one, other) => distance(airport, one) - distance(airport, other))
+			.slice(0, 4);
+	const pairs = nearest(from).flatMap((first) => nearest(to).map((second) => ({ first, second })));
+	return pairs.flatMap(({ first, second }) =>
+		nonstops(from, first, date).flatMap((leg): Journey[] => {
+			const middle = nextFlight(leg, onTwoDays(first, second, date), 50 * minute, 9 * hour);
+			const landed = middle && localDate(middle.landing, second.timeZone);
+			const last =
+				landed && nextFlight(middle, onTwoDays(second, to, landed), 50 * minute, 12 * hour);
+			return last ? [{ legs: [leg, middle, last], flown: 3 }] : [];
+		}),
+	);
+}
+
+/** Tickets that only change planes at the destination and go on from there, at a lower price. */
+export function endingEarly(journey: Journey, beyond: Airport[]): Journey[] {
+	const last = journey.legs.at(-1);
+	const start = journey.legs[0]?.from;
+	if (!last || !start || journey.secondTicketFrom) return [];
+	const random = seeded('hidden city', keyOf(journey));
+	if (!random.chance(0.4)) return [];
+	const reached = beyond.filter(
+		(airport) =>
+			distance(start, airport) > distance(start, last.to) * 0.8 &&
+			journey.legs.every(({ from }) => from.city !== airport.city) &&
+			airlinesBetween(last.to, airport).includes(last.airline),
+	);
+	if (reached.length === 0) return [];
+	const onward = onTwoDays(
+		last.to,
+		random.pick(reached),
+		localDate(last.landing, last.to.timeZone),
+	);
+	const sameAirline = onward.filter(({ airline }) => airline === last.airline);
+	const unflown = nextFlight(last, sameAirline, 45 * minute, 6 * hour);
+	return unflown ? [{ ...journey, legs: [...journey.legs, unflown] }] : [];
+}
+
+const hubCodes = [...new Set(Object.values(airlines).flatMap(({ hubs }) => hubs))];
+
+/** The airports where people change planes. */
+export async function hubs() {
+	const byCode = await airportsByCode();
+	return hubCodes.flatMap((code) => byCode.get(code) ?? []);
+}

@@ -1,4 +1,4 @@
-import { remembered } from '../data/remembered';
+import { remembered } from '../data/seeded';
 
 /** In milliseconds, like all times here. */
 export const minute = 60_000;

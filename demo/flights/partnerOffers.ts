@@ -1,5 +1,5 @@
 import { seeded } from '../data/seeded';
-import type { Booking } from './Booking';
+import type { Booking } from './booking';
 import { firstLeg, keyOf } from './Journey';
 
 /**

@@ -6,9 +6,8 @@ import type {
 } from '@/core/trip/FlightSearchResponse';
 import { airlines } from '../data/airlines';
 import type { Airport } from '../data/airports';
-import type { PricedJourney } from './findJourneys';
-import { writeFlightHash } from './flightHash';
-import { durationOf, firstLeg, type Journey, keyOf } from './Journey';
+import type { PricedJourney } from './fares';
+import { durationOf, firstLeg, type Journey, keyOf, writeFlightHash } from './Journey';
 import { localDate, localTime } from './localTime';
 
 /** A journey with the prices that it is offered at, and perhaps with the ways back. */

@@ -1,9 +1,7 @@
 import { type Airline, airlines } from '../data/airlines';
-import type { Airport } from '../data/airports';
-import { distance } from '../data/distance';
-import { remembered } from '../data/remembered';
-import { seeded } from '../data/seeded';
-import { instantAt, minute } from './localTime';
+import { type Airport, distance } from '../data/airports';
+import { remembered, seeded } from '../data/seeded';
+import { addDays, instantAt, minute } from './localTime';
 
 /** One flight from take-off to landing; times are milliseconds since the epoch. */
 export interface Leg {
@@ -79,3 +77,18 @@ export const nonstops = remembered(
 	(from, to, date) =>
 		airlinesBetween(from, to).flatMap((airline) => flightsOf(airline, from, to, date)),
 );
+
+/** The first flight out that leaves time to change planes. */
+export const nextFlight = (arrival: Leg, flights: Leg[], shortest: number, longest: number) =>
+	flights
+		.filter(({ takeOff }) => {
+			const wait = takeOff - arrival.landing;
+			return wait >= shortest && wait <= longest;
+		})
+		.sort((one, other) => one.takeOff - other.takeOff)[0];
+
+/** The flights that someone could change to who lands there on this day. */
+export const onTwoDays = (from: Airport, to: Airport, date: string) => [
+	...nonstops(from, to, date),
+	...nonstops(from, to, addDays(date, 1)),
+];

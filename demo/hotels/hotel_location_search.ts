@@ -35,7 +35,7 @@ function roundOf(question: string) {
 	return round;
 }
 
-export const GET: Operation = async ({ fields, context }) => {
+export const searchRegion: Operation = async ({ fields, context }) => {
 	const { url } = context.req;
 	const byId = await citiesById();
 	const city = byId.get(text(fields.city_id));

@@ -7,7 +7,7 @@ import { hotelReply, stayOf } from './hotelReply';
 import { hotelsOf } from './hotels';
 import { amenityNames } from './names';
 
-export const GET: Operation = async ({ fields, context }) => {
+export const searchHotels: Operation = async ({ fields, context }) => {
 	const airport = (await airportsByCode()).get(text(fields.airport).toUpperCase());
 	const city = (await citiesById()).get(airport ? cityIdOf(airport) : text(fields.city_id));
 	if (!city) return { success: false, message: 'No hotels there.' };

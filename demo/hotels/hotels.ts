@@ -1,8 +1,7 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { City } from '../data/cities';
 import { isLand } from '../data/land';
-import { remembered } from '../data/remembered';
-import { type Seeded, seeded } from '../data/seeded';
+import { remembered, type Seeded, seeded } from '../data/seeded';
 import { amenityNames, signs } from './names';
 
 /** What a night costs depends on the stay. */

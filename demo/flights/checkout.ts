@@ -1,9 +1,9 @@
 import { text } from '../fields';
-import { type Booking, readBooking } from '../flights/Booking';
-import { firstLeg, isHiddenCity, lastFlownLeg } from '../flights/Journey';
-import { localDate } from '../flights/localTime';
-import { type Offer, searchReply } from '../flights/searchReply';
 import type { Operation } from '../Operation';
+import { type Booking, readBooking } from './booking';
+import { firstLeg, isHiddenCity, lastFlownLeg } from './Journey';
+import { localDate } from './localTime';
+import { type Offer, searchReply } from './searchReply';
 
 const terms = [
 	{ message: 'Personal item', fare_class: ['basic-economy', 'economy', 'premium', 'business'] },
@@ -50,7 +50,7 @@ function searchOf({ there, back, party }: Booking) {
 }
 
 /** What the checkout in the app needs to know of a booking. */
-export const GET: Operation = async ({ fields }) => {
+export const checkoutDetails: Operation = async ({ fields }) => {
 	const booking = await readBooking(text(fields.tiny));
 	if (!booking) return { success: false, message: 'This booking is no longer available.' };
 	const { there, party, price } = booking;

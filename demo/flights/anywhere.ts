@@ -1,12 +1,12 @@
 import { airlines } from '../data/airlines';
-import { destinations, type Region } from '../data/destinations';
-import { placeOf } from '../data/places';
+import { type Airport, airportsByCode, busiestAirports } from '../data/airports';
+import { cityCodeOf, neighborsOf, placeOf } from '../data/places';
 import { type Fields, number, text } from '../fields';
-import { cheapestTrip } from '../flights/cheapestTrip';
-import { isHiddenCity } from '../flights/Journey';
-import { partyOf, priceFactor } from '../flights/Party';
-import { passesFilters } from '../flights/passesFilters';
 import type { Operation } from '../Operation';
+import { partyOf, priceFactor } from './fares';
+import { isHiddenCity } from './Journey';
+import { cheapestTrip } from './prices';
+import { passesFilters } from './search';
 
 const regionOf = (fields: Fields): Region | undefined =>
 	fields.ur_lat
@@ -19,7 +19,7 @@ const regionOf = (fields: Fields): Region | undefined =>
 		: undefined;
 
 /** The cheapest trip to each of many cities. */
-export const GET: Operation = async ({ fields }) => {
+export const searchAnywhere: Operation = async ({ fields }) => {
 	const from = await placeOf(text(fields.from));
 	if (!from) return { success: false, message: 'Unknown place' };
 
@@ -63,3 +63,37 @@ export const GET: Operation = async ({ fields }) => {
 		}),
 	};
 };
+
+export interface Destination {
+	/** The city's own code, or that of its only airport. */
+	code: string;
+	airports: Airport[];
+}
+
+export interface Region {
+	north: number;
+	east: number;
+	south: number;
+	west: number;
+}
+
+const mostInRegion = 60;
+
+/** Where people fly to: the busiest cities of the world, or whatever has an airport in one part of it. */
+export async function destinations(region: Region | undefined): Promise<Destination[]> {
+	const byCode = await airportsByCode();
+	const airports = region
+		? [...byCode.values()].filter(
+				({ latitude, longitude }) =>
+					latitude <= region.north &&
+					latitude >= region.south &&
+					longitude <= region.east &&
+					longitude >= region.west,
+			)
+		: busiestAirports.flatMap((code) => byCode.get(code) ?? []);
+	const busiestOfCities = new Map(airports.toReversed().map((one) => [cityCodeOf(one), one]));
+	const cities = [...busiestOfCities].reverse().slice(0, region && mostInRegion);
+	return Promise.all(
+		cities.map(async ([code, airport]) => ({ code, airports: await neighborsOf(airport) })),
+	);
+}

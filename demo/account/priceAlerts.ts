@@ -1,0 +1,70 @@
+import { airportsByCode } from '../data/airports';
+import { seeded } from '../data/seeded';
+import { type Fields, number, text } from '../fields';
+import type { Operations } from '../Operation';
+import type { PriceAlert, Session } from '../sessions';
+
+const unknownAlert = { success: false, message: 'This alert is gone.' };
+
+const alertOf = (session: Session | undefined, { id }: Fields) =>
+	session?.alerts.find((alert) => alert.id === number(id, -1));
+
+function alertFrom(fields: Fields, origin: string): PriceAlert {
+	const [src, dst, depart] = [text(fields.src), text(fields.dst), text(fields.depart)];
+	const random = seeded('alert', src, dst, depart, fields.return);
+	return {
+		id: random.whole(1e6, 9e6),
+		src,
+		dst,
+		depart_date: depart,
+		return_date: text(fields.return) || null,
+		enabled: true,
+		filters: text(fields.filters),
+		price: number(fields.price),
+		price_diff: random.whole(-60, 45) * 100,
+		image: `${origin}/cities_640/${dst.toLowerCase()}.jpg`,
+	};
+}
+
+export const alertOperations: Operations = {
+	/**
+	 * The app also reports each search that nobody asked to track, with `enabled` false or by GET. The real backend
+	 * learns from them; here they are accepted and forgotten.
+	 */
+	'POST price_alert.php': ({ fields, session, context }) => {
+		if (text(fields.enabled) !== 'true') return { success: true };
+		if (!session) return { success: false, message: 'Unknown session' };
+		const alert = alertFrom(fields, new URL(context.req.url).origin);
+		const known = alertOf(session, fields) ?? alertOf(session, { id: String(alert.id) });
+		if (known) Object.assign(known, alert, { id: known.id });
+		else session.alerts.push(alert);
+		return { success: true };
+	},
+
+	'GET price_alert.php': () => ({ success: true }),
+
+	'PUT price_alert.php': ({ fields, session }) => {
+		const alert = alertOf(session, fields);
+		if (!alert) return unknownAlert;
+		alert.enabled = text(fields.enabled) === 'true';
+		return { success: true };
+	},
+
+	'DELETE price_alert.php': ({ fields, session }) => {
+		const alert = alertOf(session, fields);
+		if (!session || !alert) return unknownAlert;
+		session.alerts = session.alerts.filter((one) => one !== alert);
+		return { success: true };
+	},
+
+	'GET price_alerts.php': async ({ session }) => {
+		const alerts = session?.alerts ?? [];
+		const byCode = await airportsByCode();
+		const codes = alerts.flatMap(({ src, dst }) => [src, dst]);
+		return {
+			success: true,
+			alerts,
+			airports: Object.fromEntries(codes.map((code) => [code, byCode.get(code)?.city ?? code])),
+		};
+	},
+};

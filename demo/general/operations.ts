@@ -1,0 +1,91 @@
+import { seeded } from '../data/seeded';
+import { text } from '../fields';
+import type { Operations } from '../Operation';
+import { shortLinks } from '../pages';
+
+/** Units for one US dollar. */
+const rates: Readonly<Record<string, number>> = {
+	USD: 1,
+	EUR: 0.92,
+	GBP: 0.79,
+	CAD: 1.37,
+	AUD: 1.52,
+	NZD: 1.66,
+	JPY: 151.2,
+	CNY: 7.24,
+	KRW: 1372,
+	INR: 83.4,
+	SGD: 1.35,
+	HKD: 7.82,
+	THB: 36.1,
+	IDR: 16150,
+	PHP: 57.6,
+	VND: 25400,
+	CHF: 0.89,
+	SEK: 10.6,
+	NOK: 10.8,
+	DKK: 6.87,
+	PLN: 3.96,
+	CZK: 23.2,
+	HUF: 362,
+	RON: 4.58,
+	BGN: 1.8,
+	TRY: 32.3,
+	UAH: 39.8,
+	ILS: 3.71,
+	AED: 3.67,
+	ZAR: 18.5,
+	MXN: 17.1,
+	BRL: 5.17,
+	ARS: 905,
+	CLP: 932,
+	COP: 3890,
+};
+
+export const generalOperations: Operations = {
+	'GET config.php': () => ({
+		success: true,
+		needs_update: false,
+		braze_user_id: null,
+		features: {
+			requires_captcha: false,
+			bwt_enabled: true,
+			staging_updates_enabled: false,
+			bwt_new_fare_class_format_enabled: true,
+			fare_class_selection_enabled: true,
+			hotel_checkout: true,
+			hotels_apple_pay: false,
+			stories_in_external_browser: false,
+			region_search: true,
+			unclaimed_hotel_promo_code: null,
+			tarvguesser_enabled: true,
+			tarvguesser_disable_negative_points_date: null,
+			tarvguesser_disable_show_location_in_summary: false,
+			tiktok: false,
+			tiktok_fallback: true,
+			airline_miles_redirect: true,
+			travel_tuesday: false,
+			travel_tuesday_start: null,
+			travel_tuesday_end: null,
+		},
+	}),
+
+	'GET currency.php': ({ fields }) => {
+		const rate = rates[text(fields.rate_for, 'USD')];
+		const alternates = Object.entries(rates).map(([currency, one]) => ({ currency, rate: one }));
+		return {
+			success: rate !== undefined,
+			rate,
+			...(fields.include_alternates === 'true' && { alternates }),
+		};
+	},
+
+	'POST url.php': ({ fields, context }) => {
+		const url = text(fields.url);
+		const key = seeded('link', url)
+			.whole(36 ** 5, 36 ** 6 - 1)
+			.toString(36);
+		shortLinks.set(key, url);
+		return { success: true, url: `${new URL(context.req.url).origin}/s/${key}` };
+	},
+};
