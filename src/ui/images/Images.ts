@@ -141,7 +141,7 @@ export const Images = {
 	},
 	onboardingCompact: {
 		background: file(require('../../../img/onboarding/background.svg'), 390, 422),
-		backgroundTablet: file(require('../../../img/onboarding/backgroundTablet.svg'), 1024, 960),
+		backgroundTablet: file(require('../../../img/onboarding/backgroundTablet.svg'), 1024, 538),
 	},
 	hotels: {
 		details: {
