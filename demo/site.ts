@@ -22,4 +22,5 @@ export const siteWithApp = (folder: string) =>
 	new Hono({ strict: false })
 		.route('/', site)
 		.use(serveStatic({ root: folder }))
+		.get('/assets/*', (context) => context.notFound())
 		.get(async (context) => context.html(await readFile(`${folder}/index.html`, 'utf8')));
