@@ -6,19 +6,19 @@ import { useTheme } from '@/ui/theme/theme';
 
 type Props = {
 	value?: string | null;
-	/** A list opens here. */
-	hasList?: boolean;
+	/** Whether a list or another picker opens from it. */
+	hasPicker?: boolean;
 };
 
 /** Looks like a text field and takes no text: what lies around it or over it is tapped and named. */
-export function ShownValue({ value, hasList = false }: Props) {
+export function ShownValue({ value, hasPicker = true }: Props) {
 	const { frame, input } = getFieldStyles(useTheme());
 	return (
 		<View aria-hidden style={frame}>
 			<Text numberOfLines={1} style={[input, styles.text]}>
 				{value}
 			</Text>
-			{hasList && (
+			{hasPicker && (
 				<Picture size={12} source={Images.rewards.chartChevronDown} style={styles.chevron} />
 			)}
 		</View>

@@ -51,7 +51,7 @@ export function Address({ onAddressAutocomplete, expandOnAutocomplete = true, ..
 					style={styles.address}
 					testID={ids.address}
 				>
-					<ShownValue value={address.formatted_address} />
+					<ShownValue hasPicker={false} value={address.formatted_address} />
 				</Pressable>
 				<Pressable
 					accessibilityLabel={texts.manualInfo}

@@ -51,7 +51,6 @@ export function AddressFields({ parts, stateField, onChange }: Props) {
 							)}
 						>
 							<ShownValue
-								hasList
 								value={
 									stateField.values.find(({ value }) => value === parts.state)?.label ?? parts.state
 								}
@@ -71,7 +70,7 @@ export function AddressFields({ parts, stateField, onChange }: Props) {
 						onCountryChange={(code) => onChange('country', code)}
 						topCountries={topCountries}
 					>
-						<ShownValue hasList value={getCountryName(parts.country)} />
+						<ShownValue value={getCountryName(parts.country)} />
 					</CountryPicker>
 				</AddressTextInput>
 			</View>
