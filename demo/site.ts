@@ -23,4 +23,4 @@ export const siteWithApp = (folder: string) =>
 		.route('/', site)
 		.use(serveStatic({ root: folder }))
 		.get('/assets/*', (context) => context.notFound())
-		.get(async (context) => context.html(await readFile(`${folder}/index.html`, 'utf8')));
+		.get('*', async (context) => context.html(await readFile(`${folder}/index.html`, 'utf8')));
