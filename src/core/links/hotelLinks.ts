@@ -9,7 +9,7 @@ export interface HotelCity {
 }
 
 /** The web page of a city's hotels; with both dates, for that stay. */
-function getCityPermalink(
+export function getCityPermalink(
 	{ city_id, city, state, country }: HotelCity,
 	checkin?: string | null,
 	checkout?: string | null,

@@ -1,16 +1,8 @@
-import {
-	type StyleProp,
-	StyleSheet,
-	Switch,
-	type TextStyle,
-	View,
-	type ViewStyle,
-} from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Highlighter } from '../text/Highlighter';
 import { Colors } from '../theme/Colors';
-import { StyleHelper } from '../theme/Style';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { ToggleSwitch } from './ToggleSwitch';
 
 interface Props {
 	hasAgreed: boolean;
@@ -42,16 +34,7 @@ export function GenericToggleSwitchForm({
 	const styles = getStyles(useTheme());
 	return (
 		<View style={[styles.row, style]}>
-			<Switch
-				accessibilityLabel={text}
-				onValueChange={onToggle}
-				style={styles.switch}
-				testID={testID}
-				thumbColor={DeviceProfile.isAndroid ? Colors.white : undefined}
-				trackColor={{ false: Colors.whiteSix, true: Colors.lightBlueThree }}
-				value={hasAgreed}
-				{...browserThumb}
-			/>
+			<ToggleSwitch label={text} onChange={onToggle} testID={testID} value={hasAgreed} />
 			<Highlighter
 				highlightStyle={[styles.link, linkTextStyle]}
 				onPresses={onLinkTap}
@@ -63,9 +46,6 @@ export function GenericToggleSwitchForm({
 	);
 }
 
-/** Browsers colour the thumb of a switch that is on apart. */
-const browserThumb = { activeThumbColor: Colors.white };
-
 const palette = {
 	light: { text: Colors.greyishBrownTen, link: Colors.clearBlueTwo },
 	dark: { text: Colors.white, link: Colors.white },
@@ -74,7 +54,6 @@ const palette = {
 const getStyles = themedStyle(palette, ({ text, link }) =>
 	StyleSheet.create({
 		row: { alignItems: 'center', flexDirection: 'row', paddingVertical: 3 },
-		switch: { marginHorizontal: 4, transform: [{ scale: StyleHelper.switchScale }] },
 		text: { color: text, flex: 1, fontFamily: Fonts.medium, fontSize: 12, marginLeft: 8 },
 		link: { color: link, fontFamily: Fonts.medium, fontSize: 12 },
 	}),

@@ -1,5 +1,12 @@
 import { useRef } from 'react';
-import { Pressable, StyleSheet, type TextInput, type TextInputProps } from 'react-native';
+import {
+	Pressable,
+	type StyleProp,
+	StyleSheet,
+	type TextInput,
+	type TextInputProps,
+	type ViewStyle,
+} from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
@@ -8,14 +15,22 @@ import { Colors, DarkColors } from '../theme/Colors';
 import { useTheme } from '../theme/theme';
 import { TarvolinTextInput } from './TarvolinTextInput';
 
-type Props = TextInputProps & {
+type Props = Omit<TextInputProps, 'style'> & {
 	value: string;
 	placeholder: string;
 	onChangeText: (text: string) => void;
+	/** Where it doesn't stand at the top of a screen. */
+	style?: StyleProp<ViewStyle>;
 };
 
-/** Stands at the top of a screen and finds things while the user types. */
-export function SearchField({ value, placeholder, onChangeText, ...input }: Props) {
+/** Finds things while the user types. */
+export function SearchField({
+	value,
+	placeholder,
+	onChangeText,
+	style = styles.atTop,
+	...input
+}: Props) {
 	const field = useRef<TextInput>(null);
 	const clear = () => {
 		onChangeText('');
@@ -26,7 +41,7 @@ export function SearchField({ value, placeholder, onChangeText, ...input }: Prop
 			accessibilityLabel={placeholder}
 			autoCorrect={false}
 			blurOnSubmit={false}
-			containerStyle={[styles.frame, useTheme() === 'dark' && styles.darkFrame]}
+			containerStyle={[styles.frame, useTheme() === 'dark' && styles.darkFrame, style]}
 			leftAccessory={
 				<Picture size={18} source={Images.navigation.searchGrey} style={styles.magnifier} />
 			}
@@ -53,11 +68,11 @@ export function SearchField({ value, placeholder, onChangeText, ...input }: Prop
 }
 
 const styles = StyleSheet.create({
-	frame: {
+	// As high as with the button that clears it: what stands below stays where it is.
+	frame: { minHeight: 46 },
+	atTop: {
 		marginBottom: 2,
 		marginTop: 10,
-		// As high as with the button that clears it: the rows below stay where they are.
-		minHeight: 46,
 		...(DeviceProfile.isPad ? { alignSelf: 'center', width: 560 } : { marginHorizontal: 20 }),
 	},
 	// On a dark screen the border alone is hardly seen.

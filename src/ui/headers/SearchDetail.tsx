@@ -1,7 +1,32 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
+
+interface TitleProps {
+	title: string;
+	numberOfLines?: number;
+	/** Without it the name is no button. */
+	onPress?: () => void;
+	testID?: string;
+	style?: StyleProp<ViewStyle>;
+}
+
+/** A place in the first line of the box of a `ResultsHeaderFrame`, which a tap changes. */
+export const SearchTitle = ({ title, numberOfLines = 1, onPress, testID, style }: TitleProps) => (
+	<Pressable
+		accessibilityRole="button"
+		disabled={!onPress}
+		hitSlop={{ left: 13, right: 13, top: 8 }}
+		onPress={onPress}
+		style={({ pressed }) => [styles.titleBox, style, pressed && styles.pressed]}
+		testID={testID}
+	>
+		<Text maxFontSizeMultiplier={1.3} numberOfLines={numberOfLines} style={styles.title}>
+			{title}
+		</Text>
+	</Pressable>
+);
 
 /** The small line in the box of a `ResultsHeaderFrame`: `SearchDetail`s with `SearchDetailDivider`s between them. */
 export const SearchDetailsRow = ({ children }: { children: ReactNode }) => (
@@ -45,6 +70,9 @@ export const SearchDetailText = ({ children }: { children: ReactNode }) => (
 export const SearchDetailDivider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
+	// The room around the text belongs to the control: the next ones are close below.
+	titleBox: { paddingBottom: 3, paddingTop: 8 },
+	title: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 19 },
 	row: { alignItems: 'center', flexDirection: 'row', gap: 6 },
 	detail: {
 		alignItems: 'center',

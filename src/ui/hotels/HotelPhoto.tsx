@@ -45,5 +45,5 @@ export function useShownPhoto([first]: readonly string[]) {
 
 const styles = StyleSheet.create({
 	photo: { width: 'auto' },
-	caption: { bottom: 12, color: Colors.white, fontSize: 11, position: 'absolute' },
+	caption: { bottom: 12, color: Colors.marine, fontSize: 11, position: 'absolute' },
 });

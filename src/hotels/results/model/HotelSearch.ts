@@ -6,6 +6,7 @@ import {
 	type PassengerCounts,
 	Passengers,
 } from '@/core/passengers/Passengers';
+import type { RecentHotelSearch } from '@/core/searches/RecentSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { defaultHotelStayLength } from '@/search/model/form/searchDates';
 
@@ -63,6 +64,17 @@ function stayOf(from?: string, to?: string) {
 		isAhead && to !== undefined && to > from ? to : DateAddingDays(checkin, defaultHotelStayLength);
 	return { checkin, checkout };
 }
+
+/** The search as the device remembers it. */
+export const recentSearchOf = (search: HotelSearch): RecentHotelSearch => ({
+	ID: String(search.cityID),
+	destination_city: search.cityName,
+	checkin_date: search.checkin,
+	checkout_date: search.checkout,
+	rooms: search.numberOfRooms,
+	passengers: search.passengers,
+	suggestionCoords: search.suggestionCoords,
+});
 
 export const hotelRequestOf = (search: HotelSearch) => ({
 	city_id: search.cityID,

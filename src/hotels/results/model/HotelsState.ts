@@ -22,6 +22,11 @@ export interface HotelsState {
 	search: HotelSearch;
 	/** The map instead of the list; on tablets beside it. */
 	showMap: boolean;
+	isLoading: boolean;
+	/** It takes so long that the map, too, says that something is on its way. */
+	isSlow: boolean;
+	/** Why the search has brought nothing. */
+	error?: Error;
 
 	/** All that the search has found, in the backend's order. */
 	hotels: readonly HotelResult[];
@@ -67,6 +72,9 @@ function withoutResults(search: HotelSearch) {
 	const isPlaced = lat !== undefined && lng !== undefined;
 	return {
 		search,
+		isLoading: true,
+		isSlow: false,
+		error: undefined,
 		hotels: [],
 		amenities: {},
 		shareLink: undefined,
@@ -133,6 +141,12 @@ function placeMap(
 		? { mapRegion, recalculateMapRegion: false, mapMoves: showMap ? mapMoves + 1 : mapMoves }
 		: {};
 }
+
+/** The other view of the hotels. The map needs a place to begin with. */
+export const toggleMap = ({ showMap, mapRegion }: HotelsState): Partial<HotelsState> => {
+	if (showMap) return { showMap: false, selectedHotel: undefined };
+	return mapRegion ? { showMap: true } : {};
+};
 
 export const changeFilters = (filtersState: HotelFiltersState): Partial<HotelsState> => ({
 	filtersState,

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
-import { Colors } from '@/ui/theme/Colors';
-import { StyleHelper } from '@/ui/theme/Style';
+import { StyleSheet, View } from 'react-native';
+import { ToggleSwitch } from '@/ui/forms/ToggleSwitch';
 
 type Props = {
 	label: string;
@@ -15,21 +14,9 @@ type Props = {
 export const FormSwitch = ({ label, value, onChange, children }: Props) => (
 	<View style={styles.row}>
 		{children}
-		<Switch
-			accessibilityLabel={label}
-			ios_backgroundColor={Colors.whiteEleven_50}
-			onValueChange={onChange}
-			style={styles.switch}
-			thumbColor={Colors.white}
-			trackColor={{ false: Colors.whiteSix, true: Colors.lightBlueThree }}
-			value={value}
-			{...browserThumb}
-		/>
+		<ToggleSwitch label={label} onChange={onChange} value={value} />
 	</View>
 );
-
-/** Browsers colour the thumb of a switch that is on apart. */
-const browserThumb = { activeThumbColor: Colors.white };
 
 const styles = StyleSheet.create({
 	row: {
@@ -39,5 +26,4 @@ const styles = StyleSheet.create({
 		justifyContent: 'flex-end',
 		minHeight: 32,
 	},
-	switch: { marginRight: 4, transform: [{ scale: StyleHelper.switchScale }] },
 });

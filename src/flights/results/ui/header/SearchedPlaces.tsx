@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type FlightSuggestion, printableSuggestionTitle } from '@/core/places/FlightSuggestion';
+import { SearchTitle } from '@/ui/headers/SearchDetail';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/theme';
 
 export interface SearchedPlacesProps {
 	srcSuggestion: FlightSuggestion;
@@ -69,22 +68,13 @@ interface PlaceNameProps {
 function PlaceName({ place, onPress, testID }: PlaceNameProps) {
 	const title = printableSuggestionTitle(place);
 	return (
-		<Pressable
-			accessibilityRole="button"
-			disabled={!onPress}
-			hitSlop={{ left: 13, right: 13, top: 8 }}
+		<SearchTitle
+			numberOfLines={2}
 			onPress={onPress}
-			style={({ pressed }) => [
-				styles.control,
-				{ flexShrink: title.length > HALF_ROW ? 1 : 0 },
-				pressed && styles.pressed,
-			]}
+			style={{ flexShrink: title.length > HALF_ROW ? 1 : 0 }}
 			testID={testID}
-		>
-			<Text maxFontSizeMultiplier={1.3} numberOfLines={2} style={styles.name}>
-				{title}
-			</Text>
-		</Pressable>
+			title={title}
+		/>
 	);
 }
 
@@ -92,6 +82,5 @@ const styles = StyleSheet.create({
 	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
 	// The room around the text belongs to the controls: the next ones are close below.
 	control: { paddingBottom: 3, paddingTop: 8 },
-	name: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 19 },
 	pressed: { opacity: 0.6 },
 });

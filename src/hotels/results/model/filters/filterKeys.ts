@@ -38,6 +38,12 @@ export const filterTitles: Record<HotelFilterKey, string> = {
 /** Independent hotels are a chain without a name. */
 export const chainTitle = (chain: string) => chain || texts.defaultChain;
 
+const knownAmenities: Readonly<Partial<Record<string, string>>> = LocalizedStrings.hotel.amenities;
+
+/** The backend's own label, in English, serves for those that the app has no text for. */
+export const amenityTitle = (code: string, labels: Found['amenities']) =>
+	knownAmenities[code] ?? labels[code];
+
 const sortTitles: Record<HotelSort, string> = {
 	price: texts.sortPrice,
 	discount: texts.sortDiscount,
@@ -45,15 +51,19 @@ const sortTitles: Record<HotelSort, string> = {
 	ranking: texts.sortRanking,
 };
 
+/** What the choice of an order resets to. */
+export const defaultSort = (hotels: readonly HotelResult[]): HotelSort =>
+	hotels.some(({ rates }) => rates?.tarvolin_new_rate) ? 'discount' : 'value';
+
 /** The orders to choose from: by discount only where there are any. */
 export const offeredSorts = (hotels: readonly HotelResult[]) =>
-	(hotels.some(({ rates }) => rates?.tarvolin_new_rate)
-		? (['price', 'discount', 'ranking'] as const)
-		: (['price', 'value', 'ranking'] as const)
-	).map((key) => ({ key, value: sortTitles[key] }));
+	(['price', defaultSort(hotels), 'ranking'] as const).map((key) => ({
+		key,
+		value: sortTitles[key],
+	}));
 
 /** What a search has found to filter by. */
-interface Found {
+export interface Found {
 	hotels: readonly HotelResult[];
 	/** Labels by code. */
 	amenities: Readonly<Record<string, string>>;

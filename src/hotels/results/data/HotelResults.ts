@@ -1,0 +1,125 @@
+import isEqual from 'fast-deep-equal';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { avoidGMS } from '@/core/device/avoidGMS';
+import { HotelsAPI } from '@/core/hotels/HotelsAPI';
+import { modifiedFilters } from '../model/filters/filterKeys';
+import type { HotelFiltersState } from '../model/filters/HotelFiltersState';
+import {
+	type HotelSearch,
+	type HotelSearchParams,
+	hotelRequestOf,
+	hotelSearchOf,
+} from '../model/HotelSearch';
+import {
+	changeFilters,
+	type HotelsState,
+	replaceSearch,
+	resetFilters,
+	takeHotels,
+	takeLocations,
+	toggleMap,
+} from '../model/HotelsState';
+import { HotelLocationSearch } from './HotelLocationSearch';
+import { createHotelsStore, type HotelsStore } from './HotelsStore';
+
+/** Milliseconds. */
+const PATIENCE = 1500;
+
+const didTap = (name: string, parameters?: Record<string, string>) =>
+	AnalyticsHelper.addTapButtonEvent(name, 'Hotels', parameters);
+
+/** The hotel search on show: its requests, and what the user makes of their answers. */
+export class HotelResults {
+	readonly store: HotelsStore;
+	/** Counts the requests: only the answer to the last one is heard. */
+	#requests = 0;
+	#patience: ReturnType<typeof setTimeout> | undefined;
+	#locations = new HotelLocationSearch((locations) =>
+		this.store.setState((state) => takeLocations(state, locations)),
+	);
+
+	constructor(route?: HotelSearchParams) {
+		this.store = createHotelsStore(hotelSearchOf(route), route?.showMap && !avoidGMS());
+	}
+
+	get state() {
+		return this.store.getState();
+	}
+
+	open() {
+		const { search } = this.state;
+		const { cityName, checkin, checkout } = search;
+		AnalyticsHelper.updateHotelSearchAttributes('Hotels', cityName, checkin, checkout);
+		this.#start(search);
+	}
+
+	/** The header or a link has given the route other parameters. */
+	follow(route?: HotelSearchParams) {
+		if (route?.showMap !== undefined && !avoidGMS()) this.#set({ showMap: route.showMap });
+		const search = hotelSearchOf(route);
+		const { search: before } = this.state;
+		if (isEqual(hotelRequestOf(search), hotelRequestOf(before))) return;
+		this.store.setState((state) => replaceSearch(state, search));
+		const isElsewhere = (['cityID', 'checkin', 'checkout'] as const).some(
+			(part) => search[part] !== before[part],
+		);
+		if (isElsewhere) this.open();
+		else this.#start(search);
+	}
+
+	#start(search: HotelSearch) {
+		clearTimeout(this.#patience);
+		this.#patience = setTimeout(() => this.#set({ isSlow: true }), PATIENCE);
+		// Whichever answers first tells the map where to go.
+		this.#locations.findInCity(search);
+		this.load();
+	}
+
+	/** Asks for the hotels; also again, after a failure. */
+	async load() {
+		const request = ++this.#requests;
+		this.#set({ isLoading: true, error: undefined });
+		const answer = await HotelsAPI.fetchResults(hotelRequestOf(this.state.search)).catch(asError);
+		if (request !== this.#requests) return;
+		clearTimeout(this.#patience);
+		const isFailed = answer instanceof Error;
+		if (isFailed) AnalyticsHelper.handleError('RequestType.HOTEL_SEARCH', answer);
+		this.#set({
+			...(isFailed ? { error: answer } : takeHotels(this.state, answer)),
+			isLoading: false,
+			isSlow: false,
+		});
+	}
+
+	changeFilters(filters: HotelFiltersState) {
+		didTap('changed_filters', { value: modifiedFilters(filters).join(', ') });
+		this.#set(changeFilters(filters));
+	}
+
+	/** The screen's own buttons keep the order, the panel with all filters doesn't. */
+	resetFilters({ keepsOrder }: { keepsOrder: boolean }) {
+		didTap('reset_filters');
+		this.#set(resetFilters(keepsOrder ? this.state.filtersState?.sort : undefined));
+	}
+
+	toggleMap() {
+		const change = toggleMap(this.state);
+		if (change.showMap === undefined) return;
+		didTap(change.showMap ? 'show_map' : 'show_list');
+		this.#set(change);
+	}
+
+	/** Whatever is on its way now stays without an answer. */
+	close() {
+		this.#requests++;
+		clearTimeout(this.#patience);
+		this.#locations.close();
+		AnalyticsHelper.sendHotelsViewItemListEvents(true);
+	}
+
+	#set(change: Partial<HotelsState>) {
+		this.store.setState(change);
+	}
+}
+
+const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));

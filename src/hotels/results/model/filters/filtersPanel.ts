@@ -1,0 +1,55 @@
+import { chainsOf, chosenKeys, usualSort } from './applyFilters';
+import type { Found } from './filterKeys';
+import {
+	type HotelFiltersState,
+	LEAST_STARS,
+	LEAST_USER_RATING,
+	type PriceRange,
+} from './HotelFiltersState';
+import { findHotelPriceRange } from './priceRange';
+
+type Options = Record<string, boolean>;
+
+export type OptionFilter = 'amenities' | 'chains';
+
+/** The filters while the user edits them: what none has chosen stands at its default. */
+export interface PanelFilters extends HotelFiltersState {
+	priceRange: PriceRange;
+	userRating: number;
+	stars: NonNullable<HotelFiltersState['stars']>;
+	amenities: Options;
+	chains: Options;
+}
+
+/** Begins with the filters in force, over what the hotels on show offer. */
+export const openPanel = (
+	{ hotels, amenities }: Found,
+	filters: HotelFiltersState,
+): PanelFilters => ({
+	...filters,
+	sort: filters.sort ?? usualSort(hotels),
+	priceRange: findHotelPriceRange(hotels),
+	userRating: filters.userRating ?? LEAST_USER_RATING,
+	stars: filters.stars ?? LEAST_STARS,
+	amenities: optionsOf(Object.keys(amenities), filters.amenities),
+	chains: optionsOf(chainsOf(hotels), filters.chains),
+});
+
+/** What was chosen in another city stays in sight as long as it hides hotels in this one. */
+function optionsOf(offered: readonly string[], held: HotelFiltersState['amenities']): Options {
+	const chosen = chosenKeys(held);
+	return Object.fromEntries(
+		[...offered, ...chosen].map((option) => [option, chosen.includes(option)]),
+	);
+}
+
+/** The chosen ones first, then by name. To be kept while they are ticked: rows that move escape the finger. */
+export const optionOrders = ({ amenities, chains }: PanelFilters, labels: Found['amenities']) => ({
+	amenities: inOrder(amenities, (code) => labels[code] ?? code),
+	chains: inOrder(chains, (chain) => chain),
+});
+
+function inOrder(options: Options, nameOf: (option: string) => string) {
+	const rank = (option: string) => (options[option] ? 0 : 1);
+	return Object.keys(options).sort((a, b) => rank(a) - rank(b) || (nameOf(a) < nameOf(b) ? -1 : 1));
+}

@@ -1,0 +1,111 @@
+import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useStore } from 'zustand';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { HotelResult } from '@/core/hotels/HotelResult';
+import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
+import { ResetFiltersBar, resetFiltersButtonHeight } from '@/ui/filters/ResetFiltersBar';
+import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Roles, useTheme } from '@/ui/theme/theme';
+import { modifiedFilters } from '../model/filters/filterKeys';
+import { initialFilters } from '../model/filters/HotelFiltersState';
+import type { HotelResultsRoutes } from '../routes';
+import { HotelFiltersDisplay } from './filters/HotelFiltersDisplay';
+import { HotelsHeader } from './header/HotelsHeader';
+import { HotelsList } from './list/HotelsList';
+import { NoHotels } from './list/NoHotels';
+import { HotelsMap } from './map/HotelsMap';
+import { useDisplayedHotels } from './useDisplayedHotels';
+import { useHotelResults } from './useHotelResults';
+import { useOpenHotel } from './useOpenHotel';
+
+const { isPad } = DeviceProfile;
+
+/** A hotel search as a list or on the map; tablets have room for both. */
+export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'HotelsList'> }) {
+	const results = useHotelResults(route.params);
+	const { store } = results;
+	const hotels = useDisplayedHotels(store);
+	const openHotel = useOpenHotel(results, hotels);
+	const { width, height } = useWindowDimensions();
+	const { page: backgroundColor } = Roles[useTheme()];
+
+	const search = useStore(store, (state) => state.search);
+	const showMap = useStore(store, (state) => state.showMap);
+	const isLoading = useStore(store, (state) => state.isLoading);
+	const isSlow = useStore(store, (state) => state.isSlow);
+	const isFiltered = useStore(
+		store,
+		(state) =>
+			state.hotels.length > 0 && modifiedFilters(state.filtersState ?? initialFilters).length > 0,
+	);
+	useServerErrorPopup(useStore(store, (state) => state.error));
+
+	const openCard = (hotel: HotelResult) => {
+		AnalyticsHelper.addTapButtonEvent('hotel', 'Hotels', {
+			position_in_list: hotels.indexOf(hotel) + 1,
+		});
+		openHotel(hotel);
+	};
+	const openPinned = (hotel: HotelResult) => {
+		AnalyticsHelper.addTapButtonEvent('show_room_details', 'Map');
+		openHotel(hotel);
+	};
+
+	const hasList = !showMap || isPad;
+	// An empty list has the same button.
+	const canReset = isFiltered && (showMap || hotels.length > 0);
+	return (
+		<View style={[styles.fill, { backgroundColor }]}>
+			<HotelsHeader results={results} />
+			<HotelFiltersDisplay results={results} />
+			<View style={styles.views}>
+				{hasList && (
+					<View style={{ flex: width > height ? 5 : 3 }}>
+						{!isLoading && hotels.length === 0 && <NoHotels results={results} />}
+						{!isLoading && hotels.length > 0 && (
+							<HotelsList
+								cellType={!isPad ? 'list' : showMap ? 'split' : 'listWide'}
+								hotels={hotels}
+								onPress={openCard}
+								results={results}
+								topInset={canReset ? resetFiltersButtonHeight : 0}
+							/>
+						)}
+					</View>
+				)}
+				{showMap && (
+					<View style={styles.map}>
+						<HotelsMap onOpenHotel={hasList ? undefined : openPinned} store={store} />
+					</View>
+				)}
+				{hasList && isLoading && (
+					<LoadingScreen
+						subtitle={DateFormatter.hotelSearchFormat(search.checkin, search.checkout)}
+						title={search.cityName}
+					/>
+				)}
+				{canReset && (
+					<View style={styles.top}>
+						<ResetFiltersBar onPress={() => results.resetFilters({ keepsOrder: true })} />
+					</View>
+				)}
+				{showMap && isSlow && hotels.length === 0 && (
+					<View style={styles.top}>
+						<AnimatedProgressBar />
+					</View>
+				)}
+			</View>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	fill: { flex: 1 },
+	views: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
+	map: { flex: 3 },
+	top: { left: 0, position: 'absolute', right: 0, top: 0 },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet } from 'react-native';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { SearchField } from '@/ui/forms/SearchField';
+import { Header } from '@/ui/headers/Header';
+import { Space } from '@/ui/theme/theme';
+import { filterTitles } from '../../../model/filters/filterKeys';
+import type { SectionProps } from './SectionProps';
+
+/** Part of a hotel's name. */
+export const NameSection = (props: SectionProps) => (
+	<FilterSection header={<Header title={filterTitles.hotelName} />}>
+		<NameField {...props} />
+	</FilterSection>
+);
+
+type FieldProps = Pick<SectionProps, 'filters' | 'onChange' | 'onInputFocus' | 'isAlone'>;
+
+export const NameField = ({ filters, onChange, onInputFocus, isAlone }: FieldProps) => (
+	<SearchField
+		autoFocus={isAlone}
+		onChangeText={(name) => onChange({ hotelName: name || undefined })}
+		onFocus={onInputFocus}
+		placeholder={filterTitles.hotelName}
+		style={!isAlone && styles.inList}
+		value={filters.hotelName ?? ''}
+	/>
+);
+
+const styles = StyleSheet.create({
+	inList: { marginHorizontal: Space.l, marginVertical: Space.m },
+});

@@ -1,0 +1,73 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { RadioButtons } from '@/ui/filters/RadioButtons';
+import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { StarImage } from '@/ui/rating/StarImage';
+import { defaultSort, filterTitles, offeredSorts } from '../../../model/filters/filterKeys';
+import {
+	type HotelFiltersState,
+	type HotelStars,
+	LEAST_STARS,
+} from '../../../model/filters/HotelFiltersState';
+import type { SectionProps } from './SectionProps';
+
+const { filters: texts } = LocalizedStrings;
+
+export const SortSection = ({ found, filters, onChange, isAlone }: SectionProps) => (
+	<RadioSection
+		dataset={offeredSorts(found.hotels)}
+		defaultSelectedKey={defaultSort(found.hotels)}
+		isAlone={isAlone}
+		label={filterTitles.sort}
+		onChange={(sort: HotelFiltersState['sort']) => onChange({ sort })}
+		selectedKey={filters.sort}
+	/>
+);
+
+const classes: { key: HotelStars; value: string }[] = [
+	{ key: '5', value: texts.stars5 },
+	{ key: '4', value: texts.stars4 },
+	{ key: '3', value: texts.stars3 },
+	{ key: '2', value: texts.stars2 },
+	{ key: '1', value: texts.stars1 },
+];
+
+export const StarsSection = ({ filters, onChange, isAlone }: SectionProps) => (
+	<RadioSection
+		dataset={classes.map((row) => ({ ...row, detail: <StarImage stars={Number(row.key)} /> }))}
+		defaultSelectedKey={LEAST_STARS}
+		isAlone={isAlone}
+		label={filterTitles.stars}
+		onChange={(stars) => onChange({ stars })}
+		selectedKey={filters.stars}
+	/>
+);
+
+type Choice<Key extends string> = Parameters<typeof RadioButtons<Key>>[0] &
+	Pick<SectionProps, 'isAlone'> & { label: string; defaultSelectedKey: Key };
+
+function RadioSection<Key extends string>({
+	dataset,
+	label,
+	defaultSelectedKey,
+	isAlone,
+	...choice
+}: Choice<Key>) {
+	return (
+		<FilterSection
+			header={
+				<RadioButtonsHeader
+					{...choice}
+					defaultSelectedKey={defaultSelectedKey}
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={label}
+					resetLabel={texts.reset}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<RadioButtons {...choice} dataset={dataset} />
+		</FilterSection>
+	);
+}

@@ -1,0 +1,19 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { getCityPermalink } from '@/core/links/hotelLinks';
+import { showShareSheet } from '@/core/sharing/showShareSheet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { HotelsState } from '../../model/HotelsState';
+
+/** The link opens the hotels of the same city for the same stay. */
+export function shareHotels({ search, shareLink }: HotelsState) {
+	AnalyticsHelper.addTapButtonEvent('share', 'Hotels');
+	const { cityID, cityName, checkin, checkout } = search;
+	const text = LocalizedStrings.hotel.shareFromListEmailSubject(cityName);
+	return showShareSheet({
+		message: text,
+		subject: text,
+		url: shareLink
+			? `${shareLink}/${checkin}/${checkout}`
+			: getCityPermalink({ city_id: cityID, city: cityName }, checkin, checkout),
+	});
+}

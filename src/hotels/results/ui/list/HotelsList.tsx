@@ -1,0 +1,105 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { type ComponentType, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useStore } from 'zustand';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { HotelResult } from '@/core/hotels/HotelResult';
+import type { HotelRates } from '@/core/prices/hotelPrices';
+import { HotelNarrow } from '@/ui/hotels/HotelNarrow';
+import { HotelNew } from '@/ui/hotels/HotelNew';
+import { HotelWide } from '@/ui/hotels/HotelWide';
+import { stayTotal } from '@/ui/hotels/Price';
+import { showRoomPriceSummary } from '@/ui/hotels/RoomPriceSummary';
+import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
+import type { HotelResults } from '../../data/HotelResults';
+import { FadedAtEdges } from './FadedAtEdges';
+import { useNewEdition } from './useNewEdition';
+import { useSeenHotels } from './useSeenHotels';
+import { useSelectedRow } from './useSelectedRow';
+
+/** On phones, across a tablet, and beside the map. */
+type CellType = 'list' | 'listWide' | 'split';
+
+interface CardProps {
+	hotel: HotelResult;
+	onPress: (hotel: HotelResult) => void;
+	onPriceInfoPress: (rates: HotelRates) => void;
+}
+
+const cards: Record<CellType, ComponentType<CardProps>> = {
+	list: HotelNew,
+	listWide: HotelWide,
+	split: HotelNarrow,
+};
+
+interface Props {
+	results: HotelResults;
+	hotels: readonly HotelResult[];
+	cellType: CellType;
+	onPress: (hotel: HotelResult) => void;
+	/** What lies over its top. */
+	topInset: number;
+}
+
+/** A thousand hotels: only those in view and next to it are drawn, on cards that are used again. */
+export function HotelsList({ results, hotels, cellType, onPress, topInset }: Props) {
+	const { width, height } = useWindowDimensions();
+	const columns = cellType === 'split' && width > height ? 2 : 1;
+	const list = useRef<FlashListRef<HotelResult>>(null);
+	const edition = useNewEdition(results, list);
+	const { seen, onViewableItemsChanged } = useSeenHotels(results, hotels);
+	useSelectedRow(results, hotels, list);
+	const search = useStore(results.store, (state) => state.search);
+	const Card = cards[cellType];
+
+	const explainTotal = (rates: HotelRates) => {
+		AnalyticsHelper.addTapButtonEvent('price_info', 'Hotels');
+		showRoomPriceSummary({
+			nights: DateFormatter.daysBetween(search.checkin, search.checkout),
+			rooms: search.numberOfRooms,
+			rate: {
+				ridevadir: rates.ridevadir_low_rate ?? 0,
+				tarvolin: rates.tarvolin_new_rate ?? undefined,
+				total: stayTotal(rates),
+			},
+		});
+	};
+
+	return (
+		<View style={[styles.frame, { marginTop: topInset }]}>
+			<PausedWhileCovered>
+				<FlashList
+					// Another number of columns is another list.
+					key={columns}
+					contentContainerStyle={cellType === 'listWide' ? styles.wide : styles.narrow}
+					data={hotels}
+					drawDistance={DRAW_DISTANCE}
+					keyExtractor={({ id }) => `${edition} ${id}`}
+					numColumns={columns}
+					onViewableItemsChanged={onViewableItemsChanged}
+					ref={list}
+					renderItem={({ item, index }) => (
+						<FadedAtEdges place={index} seen={seen} style={styles.cell}>
+							<Card hotel={item} onPress={onPress} onPriceInfoPress={explainTotal} />
+						</FadedAtEdges>
+					)}
+					viewabilityConfig={viewability}
+				/>
+			</PausedWhileCovered>
+		</View>
+	);
+}
+
+const DRAW_DISTANCE = 500;
+
+/** A card counts as soon as any part of it is in view. */
+const viewability = { itemVisiblePercentThreshold: 0, minimumViewTime: 0 };
+
+const GAP = 20;
+const styles = StyleSheet.create({
+	frame: { flex: 1 },
+	narrow: { paddingHorizontal: 10, paddingVertical: GAP / 4 },
+	wide: { paddingHorizontal: 20, paddingVertical: GAP / 4 },
+	cell: { paddingVertical: GAP / 2 },
+});

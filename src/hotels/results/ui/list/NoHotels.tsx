@@ -1,0 +1,31 @@
+import { useStore } from 'zustand';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import type { HotelResults } from '../../data/HotelResults';
+import { modifiedFilters } from '../../model/filters/filterKeys';
+import { initialFilters } from '../../model/filters/HotelFiltersState';
+
+/** The search has failed, found nothing, or only what the filters hide: each has its way on. */
+export function NoHotels({ results }: { results: HotelResults }) {
+	const error = useStore(results.store, (state) => state.error);
+	const isFiltered = useStore(
+		results.store,
+		({ hotels, filtersState = initialFilters }) =>
+			hotels.length > 0 || modifiedFilters(filtersState).length > 0,
+	);
+	const { hotel, flights, errors } = LocalizedStrings;
+	const retry = () => results.load();
+	return (
+		<NoResultsScreen
+			buttonAction={error ? retry : () => results.resetFilters({ keepsOrder: true })}
+			buttonTitle={error ? errors.retry : flights.resetFiltersButton}
+			fetchError={error}
+			image={Images.hotels.noResults}
+			message={error ? errors.somethingWentWrong : hotel.noResults}
+			retry={retry}
+			showButton={error !== undefined || isFiltered}
+			style={{ flex: 1, minHeight: 0 }}
+		/>
+	);
+}

@@ -1,0 +1,15 @@
+import { useMemo } from 'react';
+import { useStore } from 'zustand';
+import type { HotelsStore } from '../data/HotelsStore';
+import { displayedHotels } from '../model/HotelsState';
+
+/** The hotels of the list. Where the map is counts only when something else changes: a pan must not rebuild them. */
+export function useDisplayedHotels(store: HotelsStore) {
+	const hotels = useStore(store, (state) => state.hotels);
+	const mapObjects = useStore(store, (state) => state.mapObjects);
+	const filtersState = useStore(store, (state) => state.filtersState);
+	return useMemo(
+		() => displayedHotels({ hotels, mapObjects, filtersState, bBox: store.getState().bBox }),
+		[store, hotels, mapObjects, filtersState],
+	);
+}

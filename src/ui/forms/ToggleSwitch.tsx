@@ -1,0 +1,34 @@
+import { type StyleProp, StyleSheet, Switch, type ViewStyle } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { StyleHelper } from '../theme/Style';
+
+interface Props {
+	/** For screen readers. */
+	label: string;
+	value: boolean;
+	onChange: (value: boolean) => void;
+	style?: StyleProp<ViewStyle>;
+	testID?: string;
+}
+
+/** The app's on/off switch. */
+export const ToggleSwitch = ({ label, value, onChange, style, testID }: Props) => (
+	<Switch
+		accessibilityLabel={label}
+		ios_backgroundColor={Colors.whiteEleven_50}
+		onValueChange={onChange}
+		style={[styles.switch, style]}
+		testID={testID}
+		thumbColor={Colors.white}
+		trackColor={{ false: Colors.whiteSix, true: Colors.lightBlueThree }}
+		value={value}
+		{...browserThumb}
+	/>
+);
+
+/** Browsers colour the thumb of a switch that is on apart. */
+const browserThumb = { activeThumbColor: Colors.white };
+
+const styles = StyleSheet.create({
+	switch: { marginHorizontal: 4, transform: [{ scale: StyleHelper.switchScale }] },
+});
