@@ -7,7 +7,6 @@ import { recentFlightSearchOf } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
-import { User } from '@/core/user/User';
 import { changeFilters, clearFilters, departureFilters } from '../model/results/changeFilters';
 import { takeDepartures, takePrices, takeUnpricedDepartures } from '../model/results/departures';
 import { needsPrices, newResults, type ResultsState } from '../model/results/ResultsState';
@@ -146,7 +145,7 @@ export class FlightResults {
 			this.#loadPrices();
 			return;
 		}
-		const tracked = isPoll ? undefined : User.getFlightSearchAlert(this.state.search)?.filters;
+		const tracked = isPoll ? undefined : priceAlert.find(this.state.search)?.filters;
 		const filters = tracked ?? this.state.filters;
 		this.#set(takeDepartures({ ...this.state, filters }, flights));
 		this.#passiveAlert.send(this.state, false);
@@ -177,8 +176,7 @@ export class FlightResults {
 	#followFilters(isOrderOnly = false) {
 		this.#pricing.abort();
 		this.#rememberFilters();
-		const isTracked =
-			!this.state.departure && User.getFlightSearchAlert(this.state.search) !== undefined;
+		const isTracked = !this.state.departure && priceAlert.isOn(this.state.search);
 		if (isTracked) priceAlert.save(this.state);
 		if (needsPrices(this.state)) this.#loadPrices();
 		else if (!isTracked && !isOrderOnly) this.#passiveAlert.send(this.state, true);

@@ -1,38 +1,65 @@
 import isEqual from 'fast-deep-equal';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { subscribe } from '@/core/bus/bus';
+import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { Passengers } from '@/core/passengers/Passengers';
-import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
+import { type FlightSearch, searchRequestOf } from '@/core/searches/FlightSearch';
+import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import { User } from '@/core/user/User';
 import { alertParams } from '../model/priceAlert';
 import type { ResultsState } from '../model/results/ResultsState';
 
+/** What the backend has accepted since the list of alerts was last read: by search, whether it is tracked. */
+const unlisted = new Map<string, boolean>();
+subscribe(EVENTS_SEARCH_TRACKED, () => unlisted.clear());
+
+const keyOf = (search: FlightSearch) => JSON.stringify(searchRequestOf(search));
+
+const isOn = (search: FlightSearch) =>
+	unlisted.get(keyOf(search)) ?? User.hasFlightSearchAnAlert(search);
+
+/** The stored alert on this search, unless it has been removed since. */
+const find = (search: FlightSearch): FlightSearchAlert | undefined =>
+	isOn(search) ? User.getFlightSearchAlert(search) : undefined;
+
+/** A failure has been reported, and leaves the stored alerts as they are. */
+const readList = () => User.fetchFlightSearchAlerts().catch(() => undefined);
+
+/** Only the list knows the id of an alert that has just been made, without which it would be made twice. */
+async function isListed(search: FlightSearch) {
+	if (unlisted.has(keyOf(search))) await readList();
+	return !unlisted.has(keyOf(search));
+}
+
 /** Adds the alert on this search or brings it up to date; tells whether the backend took it. */
 async function save(state: ResultsState): Promise<boolean> {
+	const { search } = state;
 	AnalyticsHelper.addTapButtonEvent('favorite', 'Flights');
+	if (!(await isListed(search))) return false;
 	const isSaved = await User.addFlightSearchAlert({
-		id: User.getFlightSearchAlert(state.search)?.id,
+		id: find(search)?.id,
 		enabled: true,
 		...alertParams(state, User.getCurrency()),
 	});
-	await refresh();
+	if (isSaved) unlisted.set(keyOf(search), true);
+	await readList();
 	return isSaved;
 }
 
 async function remove({ search }: ResultsState): Promise<boolean> {
 	AnalyticsHelper.addTapButtonEvent('unfavorite', 'Flights');
+	if (!(await isListed(search))) return false;
 	// Whoever untracks a route means it for any number of travellers.
 	const alert = User.getFlightSearchAlert({ ...search, passengers: undefined });
 	if (!alert) return false;
 	const isRemoved = await User.disableFlightSearchAlert(alert.id, true);
-	await refresh();
+	if (isRemoved) unlisted.set(keyOf(search), false);
+	await readList();
 	return isRemoved;
 }
 
-/** The stored alerts say what is tracked. A failure has been reported, and leaves them as they are. */
-const refresh = () => User.fetchFlightSearchAlerts().catch(() => undefined);
-
 /** The price alert that the user keeps on the search on show. */
-export const priceAlert = { save, remove };
+export const priceAlert = { isOn, find, save, remove };
 
 /** Keeps the backend informed of what a single traveller looks at, without repeating itself. */
 export class PassiveAlert {
@@ -41,7 +68,7 @@ export class PassiveAlert {
 	send(state: ResultsState, isUpdate: boolean) {
 		if (Passengers.getTotalPassengersNumber(state.search.passengers) > 1) return;
 		const alert = alertParams(state, User.getCurrency());
-		const id = User.getFlightSearchAlert(state.search)?.id;
+		const id = priceAlert.find(state.search)?.id;
 		const sent = isUpdate ? { id, enabled: id !== undefined, ...alert } : alert;
 		if (isEqual(sent, this.#sent)) return;
 		this.#sent = sent;

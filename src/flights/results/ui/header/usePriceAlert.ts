@@ -4,7 +4,6 @@ import { useStore } from 'zustand';
 import { subscribe, unsubscribe } from '@/core/bus/bus';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
-import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen } from '@/navigation/navigation';
 import { showNotice } from '@/ui/notices/showNotice';
@@ -15,7 +14,7 @@ import { priceAlert } from '../../data/priceAlert';
 export function usePriceAlert(results: FlightResults) {
 	const { key } = useRoute();
 	const search = useStore(results.store, (state) => state.search);
-	const isTracked = useSyncExternalStore(watchAlerts, () => User.hasFlightSearchAnAlert(search));
+	const isTracked = useSyncExternalStore(watchAlerts, () => priceAlert.isOn(search));
 	const [isChanging, setChanging] = useState(false);
 
 	const toggle = async () => {

@@ -1,0 +1,59 @@
+import { Router } from '@/core/backend/Router';
+import { Passengers } from '@/core/passengers/Passengers';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { newResults } from '../model/results/ResultsState';
+import { priceAlert } from './priceAlert';
+
+const state = newResults(
+	{
+		srcSuggestion: mapAirportCodeToSuggestion('JFK'),
+		dstSuggestion: mapAirportCodeToSuggestion('LAX'),
+		departureDate: '2030-01-10',
+		returnDate: undefined,
+		passengers: new Passengers(),
+		fareClass: 'economy',
+	},
+	{ filters: undefined },
+);
+
+/** A backend that takes every change, and sometimes can't list the alerts. */
+function backend() {
+	const server = { isListReadable: true, alerts: [] as object[], changes: [] as unknown[] };
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type, data) => {
+		if (type === 'FAVORITES_FETCH') {
+			if (!server.isListReadable) throw new Error('Timeout');
+			return { success: true, alerts: server.alerts };
+		}
+		server.changes.push([type, data?.id]);
+		const isAdded = type === 'FAVORITES_ADD';
+		const alert = { id: 7, src: 'JFK', dst: 'LAX', depart_date: '2030-01-10', return_date: null };
+		server.alerts = isAdded ? [{ ...alert, enabled: true }] : [];
+		return { success: true };
+	});
+	return server;
+}
+
+test('what was accepted holds while the list can not be read, and is not done twice', async () => {
+	const server = backend();
+	const { search } = state;
+	server.isListReadable = false;
+	expect(await priceAlert.save(state)).toBe(true);
+	expect(priceAlert.isOn(search)).toBe(true);
+	expect(await priceAlert.remove(state)).toBe(false);
+
+	server.isListReadable = true;
+	expect(await priceAlert.remove(state)).toBe(true);
+	expect(priceAlert.isOn(search)).toBe(false);
+
+	await priceAlert.save(state);
+	server.isListReadable = false;
+	await priceAlert.remove(state);
+	expect([priceAlert.isOn(search), priceAlert.find(search)]).toEqual([false, undefined]);
+	expect(server.changes).toEqual([
+		['FAVORITES_ADD', undefined],
+		['FAVORITES_UPDATE', 7],
+		['FAVORITES_ADD', undefined],
+		['FAVORITES_UPDATE', 7],
+	]);
+	jest.mocked(console.warn).mockClear();
+});
