@@ -40,7 +40,13 @@ export function PaymentMethodItem({
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		row: { alignItems: 'center', flexDirection: 'row', gap: Space.m, minHeight: 56 },
+		row: {
+			alignItems: 'center',
+			flexDirection: 'row',
+			gap: Space.m,
+			minHeight: 56,
+			paddingVertical: Space.s,
+		},
 		icon: { height: 20, width: 40 },
 		texts: { alignItems: 'flex-start', flex: 1, gap: Space.xs },
 		line: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: Space.s },
@@ -48,7 +54,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		subtitle: { ...Typography.label, color: colors.mutedText },
 		badge: {
 			...Typography.caption,
-			backgroundColor: colors.page,
+			backgroundColor: colors.line,
 			borderRadius: Radius.medium,
 			color: colors.text,
 			overflow: 'hidden',
