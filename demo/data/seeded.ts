@@ -38,6 +38,18 @@ export class Seeded {
 /** Searching a route again shows the same flights, and a test can rely on them. */
 export const seeded = (...question: unknown[]) => new Seeded(question.join('|'));
 
+/** Days from one turning point to the next. */
+const stretch = 9;
+
+/** A number for each day that is near that of the day before, and over weeks goes anywhere between the two. */
+export function drifting(date: string, low: number, high: number, ...question: unknown[]) {
+	const position = Date.parse(date) / 86_400_000 / stretch;
+	const turn = Math.floor(position);
+	const way = position - turn;
+	const [from, to] = [turn, turn + 1].map((at) => seeded(...question, at).between(low, high));
+	return (from ?? low) + ((to ?? low) - (from ?? low)) * way * way * (3 - 2 * way);
+}
+
 /** The same function, asked only once for each key: everything here is the same whenever it is asked. */
 export function remembered<Question extends unknown[], Answer>(
 	keyOf: (...question: Question) => string,

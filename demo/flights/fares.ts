@@ -1,6 +1,6 @@
 import { airlines } from '../data/airlines';
 import { type Airport, distance } from '../data/airports';
-import { remembered, seeded } from '../data/seeded';
+import { drifting, remembered, seeded } from '../data/seeded';
 import { type Fields, number, record, text } from '../fields';
 import {
 	durationOf,
@@ -13,13 +13,16 @@ import {
 } from './Journey';
 import { hour, localDate } from './localTime';
 
-/** Sundays and Fridays are dear, and so are the summer and the end of the year. */
-const byWeekday = [1.14, 1, 0.9, 0.91, 1.02, 1.15, 1.03];
-const byMonth = [0.88, 0.9, 0.98, 1, 1.02, 1.15, 1.22, 1.17, 0.96, 0.95, 0.97, 1.16];
+/** Fridays and Sundays are a little dearer, and so are the summer and the end of the year. */
+const byWeekday = [1.05, 1, 0.97, 0.96, 0.99, 1.04, 1.01];
+const byMonth = [0.9, 0.92, 0.97, 1, 1.05, 1.14, 1.2, 1.14, 1, 0.96, 0.99, 1.12];
 
 function dayFactor(date: string) {
 	const day = new Date(`${date}T00:00:00Z`);
-	return (byWeekday[day.getUTCDay()] ?? 1) * (byMonth[day.getUTCMonth()] ?? 1);
+	const month = day.getUTCMonth();
+	const [ofMonth = 1, ofNext = 1] = [byMonth[month], byMonth[(month + 1) % 12]];
+	const season = ofMonth + ((ofNext - ofMonth) * day.getUTCDate()) / 31;
+	return season * (byWeekday[day.getUTCDay()] ?? 1);
 }
 
 /** Dollars that a one-way ticket costs on average; within one country airlines compete harder. */
@@ -30,21 +33,19 @@ function usualFare(from: Airport, to: Airport) {
 
 const roundToCents = (dollars: number) => Math.round(dollars * 20) * 5;
 
-/** Cents for one adult in economy, one way. */
-export function fareOf(journey: Journey): number {
-	const first = firstLeg(journey);
-	const date = localDate(first.takeOff, first.from.timeZone);
-	const random = seeded('fare', keyOf(journey), date);
-	if (isHiddenCity(journey)) {
-		const ordinary = { ...journey, legs: journey.legs.slice(0, journey.flown) };
-		return roundToCents((fareOf(ordinary) / 100) * random.between(0.5, 0.85));
-	}
-	const ofAirline = airlines[first.airline]?.price ?? 1;
-	const comfort = [1.12, 0.92][journey.flown - 1] ?? 0.86;
+/** Dollars for a ticket that ends where the traveller does. From day to day it moves a little, over weeks a lot. */
+function ordinaryFare({ legs, flown, secondTicketFrom }: Journey) {
+	const journey = { legs: legs.slice(0, flown), flown, secondTicketFrom };
+	const flights = keyOf(journey);
+	const { airline, from, takeOff } = firstLeg(journey);
+	const { to } = lastFlownLeg(journey);
+	const date = localDate(takeOff, from.timeZone);
+	const demand = drifting(date, 0.88, 1.14, from.city, to.city) * dayFactor(date);
+	const ofFlights = drifting(date, 0.9, 1.25, flights) * (airlines[airline]?.price ?? 1);
+	const comfort = [1.12, 0.92][flown - 1] ?? 0.86;
 	const slow = 1 - Math.min(0.18, (durationOf(journey) / hour) * 0.004);
-	const twoTickets = journey.secondTicketFrom ? random.between(0.68, 0.95) : 1;
-	const usual = usualFare(first.from, lastFlownLeg(journey).to) * dayFactor(date) * ofAirline;
-	return roundToCents(usual * comfort * slow * twoTickets * random.between(0.88, 1.35));
+	const twoTickets = secondTicketFrom ? seeded('two tickets', flights).between(0.75, 0.95) : 1;
+	return usualFare(from, to) * demand * ofFlights * comfort * slow * twoTickets;
 }
 
 export interface PricedJourney {
@@ -56,9 +57,10 @@ export interface PricedJourney {
 }
 
 export function priced(journey: Journey): PricedJourney {
-	const fare = fareOf(journey);
-	const ordinary = { ...journey, legs: journey.legs.slice(0, journey.flown) };
-	return { journey, fare, saving: isHiddenCity(journey) ? fareOf(ordinary) - fare : 0 };
+	const dollars = ordinaryFare(journey);
+	const share = isHiddenCity(journey) ? seeded('share', keyOf(journey)).between(0.62, 0.88) : 1;
+	const fare = roundToCents(dollars * share);
+	return { journey, fare, saving: roundToCents(dollars) - fare };
 }
 
 /** Who flies, and in which class. */
