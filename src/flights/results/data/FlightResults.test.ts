@@ -154,6 +154,31 @@ describe('a search', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
+	test.each<[string, Reply, string]>([
+		['an empty reply', {}, ''],
+		['a refusal', { success: false, message: 'Busy' }, 'Busy'],
+	])('that gets %s has failed, and leaves a list on show', async (_, refusal, message) => {
+		open();
+		await last().answer({ ...refusal, incomplete: true });
+		expect(results.state).toMatchObject({ error: undefined });
+		await wait(5);
+		await last().answer(refusal);
+		expect(results.state).toMatchObject({ error: { message }, activity: undefined });
+
+		results.load();
+		await last().answer(more(found(flight('AA1'))));
+		await wait(5);
+		await last().answer(refusal);
+		expect(results.state.error).toBeUndefined();
+		expect(shown()).toEqual(['AA1']);
+	});
+
+	test('that finds nothing has not failed', async () => {
+		open();
+		await last().answer({ success: true, itineraries: { outbound: [] } });
+		expect(results.state).toMatchObject({ error: undefined, activity: undefined });
+	});
+
 	test('is silent once closed', async () => {
 		open();
 		await last().answer(more(found(flight('AA1'))));

@@ -9,7 +9,12 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { changeFilters, clearFilters, departureFilters } from '../model/results/changeFilters';
 import { takeDepartures, takePrices, takeUnpricedDepartures } from '../model/results/departures';
-import { needsPrices, newResults, type ResultsState } from '../model/results/ResultsState';
+import {
+	foundTrips,
+	needsPrices,
+	newResults,
+	type ResultsState,
+} from '../model/results/ResultsState';
 import { chooseDeparture, leaveReturns, takeReturns } from '../model/results/returns';
 import { readFlights, type SearchReply } from '../model/results/SearchReply';
 import { PassiveAlert, priceAlert } from './priceAlert';
@@ -193,6 +198,7 @@ export class FlightResults {
 	/** A failed poll leaves what was found: only a search that brought nothing is worth a word. */
 	#fail(type: RequestType, error: unknown, isPoll = false) {
 		AnalyticsHelper.handleError(`RequestType.${type}`, error);
-		if (!isPoll) this.#set({ error: error instanceof Error ? error : new Error(String(error)) });
+		if (isPoll && foundTrips(this.state).length > 0) return;
+		this.#set({ error: error instanceof Error ? error : new Error(String(error)) });
 	}
 }

@@ -6,18 +6,21 @@ export type SearchReply = Partial<FlightSearchResponse>;
 /** The city that the backend names while it has found nothing yet. */
 const WAITING = 'update your search...';
 
-/** A reply with flights in it; undefined for a refusal and for one that has found none so far. */
-export const readFlights = (reply: SearchReply): FlightSearchResponse | undefined =>
-	reply.success !== false && reply.itineraries?.outbound?.length
-		? {
-				...reply,
-				info: reply.info ?? { from: NOWHERE, to: NOWHERE },
-				itineraries: reply.itineraries,
-				flights: reply.flights ?? {},
-				airlines: reply.airlines ?? {},
-				cities: reply.cities ?? {},
-			}
-		: undefined;
+/** A reply with flights in it; undefined for one that has found none so far. A refusal is an error with its text. */
+export function readFlights(reply: SearchReply): FlightSearchResponse | undefined {
+	// A server that breaks off sends nothing at all, which doesn't mean that there are no flights.
+	const isRefusal = !(reply.success ?? reply.itineraries);
+	if (isRefusal && !reply.incomplete) throw new Error(reply.message_localized ?? reply.message);
+	if (isRefusal || !reply.itineraries?.outbound?.length) return undefined;
+	return {
+		...reply,
+		info: reply.info ?? { from: NOWHERE, to: NOWHERE },
+		itineraries: reply.itineraries,
+		flights: reply.flights ?? {},
+		airlines: reply.airlines ?? {},
+		cities: reply.cities ?? {},
+	};
+}
 
 const NOWHERE = { city: '', airports: [] };
 

@@ -1,4 +1,5 @@
 import { useStore } from 'zustand';
+import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
@@ -17,7 +18,9 @@ export function NoFlights({ results }: { results: FlightResults }) {
 			buttonTitle={error ? errors.retry : flights.resetFiltersButton}
 			fetchError={error}
 			image={Images.flights.noResults}
-			message={error ? errors.somethingWentWrong : flights.noResults}
+			message={
+				error ? Router.printableErrorMessage(error, errors.somethingWentWrong) : flights.noResults
+			}
 			retry={retry}
 			showButton={error !== undefined || hasModifiedFilters(state)}
 			style={{ flex: 1, minHeight: 0 }}
