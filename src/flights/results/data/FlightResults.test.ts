@@ -305,6 +305,23 @@ describe('filters', () => {
 		expect(shown()).toEqual(['AA1', 'DL1']);
 	});
 
+	test('bring no polls beyond the five, however often the fares change', async () => {
+		open(search, nonstop);
+		for (let round = 0; round < 30; round++) {
+			const request = last();
+			const fare = flight('AA1', { min_round_trip_price: 30_000 + round });
+			await request.answer(more(found(fare)));
+			if (last() === request) await wait(5);
+		}
+		const polls = () => flightRequests().filter(({ data }) => data.poll === true).length;
+		expect(polls()).toBe(5);
+
+		results.changeFilters({ stops: { none: false, one: true } });
+		await last().answer(more(found(flight('AA1'))));
+		await wait(5);
+		expect(polls()).toBe(6);
+	});
+
 	test('of a one-way search ask for nothing, nor do those of the same search opened again', async () => {
 		open(oneWay);
 		await last().answer(found(flight('AA1')));

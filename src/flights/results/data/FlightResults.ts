@@ -180,6 +180,7 @@ export class FlightResults {
 	/** What is kept of a search elsewhere follows its filters. */
 	#followFilters(isOrderOnly = false) {
 		this.#pricing.abort();
+		this.#rounds.renewPolls();
 		this.#rememberFilters();
 		const isTracked = !this.state.departure && priceAlert.isOn(this.state.search);
 		if (isTracked) priceAlert.save(this.state);

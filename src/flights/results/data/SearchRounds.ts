@@ -25,6 +25,12 @@ export class SearchRounds {
 		this.#cancellation.abort();
 		this.#cancellation = new AbortController();
 		this.#end();
+		this.renewPolls();
+	}
+
+	/** The user has asked something new: a search that has ended may go on as long as the first time. */
+	renewPolls() {
+		if (!this.#isRunning) this.#pollsLeft = MAX_POLLS;
 	}
 
 	async start(search: Search) {
@@ -39,7 +45,7 @@ export class SearchRounds {
 		await this.#run(search, reply, 0);
 	}
 
-	/** Another request has shown that more fares are on their way. */
+	/** Another request has shown that more fares are on their way. It adds no polls to those of the search. */
 	async pollOn(search: Search, reply: SearchReply) {
 		if (!this.#isRunning) {
 			await this.#run(search, reply, isPlaceholder(reply) ? 0 : POLL_DELAY);
@@ -76,7 +82,6 @@ export class SearchRounds {
 
 	#end() {
 		this.#isRunning = false;
-		this.#pollsLeft = MAX_POLLS;
 		this.showActivity(undefined);
 	}
 }
