@@ -41,8 +41,9 @@ export function chooseStops(sheet: FiltersSheet, key: StopsKey) {
 	});
 }
 
+/** None while a choice from another route leaves out all that these trips offer. */
 export const selectedStops = ({ stops, offeredStops }: FiltersSheet) =>
-	offeredStops.findLast((key) => stops[key]) ?? offeredStops.at(-1);
+	offeredStops.findLast((key) => stops[key]);
 
 export const chooseTimes = (
 	sheet: FiltersSheet,

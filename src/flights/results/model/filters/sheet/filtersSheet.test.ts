@@ -25,6 +25,13 @@ const delta = flight('DL1', 'EWR', 'LAX', 8);
 const oneStop = {
 	segments: [hop('JFK', '08:00', 'CLT', '09:00'), hop('CLT', '10:00', 'LAX', '14:00')],
 };
+const twoStops = {
+	segments: [
+		hop('JFK', '08:00', 'CLT', '09:00'),
+		hop('CLT', '10:00', 'DEN', '11:00'),
+		hop('DEN', '12:00', 'LAX', '14:00'),
+	],
+};
 
 test('a sheet that nobody touched reports no filter', () => {
 	expect(sheetFilters(openSheet(sampleTrips(manyFlights(50))))).toBeUndefined();
@@ -59,6 +66,8 @@ test('the most stops on offer mean any number, also of trips to come', () => {
 	expect(sheetFilters(nonstop)).toEqual({ stops: { none: true, one: false, many: false } });
 	expect(sheetFilters(chooseStops(nonstop, 'one'))).toBeUndefined();
 	expect(selectedStops(resetSheet(nonstop))).toBe('one');
+	const elsewhere = openSheet(sampleTrips([oneStop, twoStops]), sheetFilters(nonstop));
+	expect(selectedStops(elsewhere)).toBeUndefined();
 });
 
 test('a longest flight keeps the trips with a short hop beside it', () => {
