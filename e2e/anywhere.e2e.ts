@@ -95,7 +95,7 @@ journey('Anywhere as a list', async ({ page, picture }) => {
 journey(
 	'Anywhere with a bad connection',
 	async ({ page, picture, setFaults, complaints }) => {
-		await setFaults([{ file: 'tarvsy.php', status: 504, times: 4 }]);
+		await setFaults([{ file: 'tarvsy.php', status: 504, times: 1 }]);
 		await page.goto(address);
 		const retry = page.getByText('Retry');
 		await restingPlace(retry);

@@ -1,11 +1,15 @@
 import { onlineManager, type QueryClient, skipToken, useQuery } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { MapArea } from '@/core/maps/MapHelpers';
+import { NOTHING_FOUND } from '../../model/anywhere/Destination';
 import type { WildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { airlinesKey } from './airlines';
 import { findDestinations } from './findDestinations';
 
 const FRESH = 5 * 60_000;
+
+/** Whoever has waited half a minute, or read that there is nothing, isn't kept waiting for the same again. */
+const finalAnswers = ['Timeout', NOTHING_FOUND];
 
 /** The destinations of a search, all over the world or within an area. Nothing is asked until there is one. */
 export const useWildcardTrips = (request: WildcardRequest | undefined, area?: MapArea) =>
@@ -17,7 +21,8 @@ export const useWildcardTrips = (request: WildcardRequest | undefined, area?: Ma
 		// Without a connection the screen says so at once, and searches when it is back.
 		networkMode: 'always',
 		refetchOnReconnect: true,
-		retry: (failures) => failures < 3 && onlineManager.isOnline(),
+		retry: (failures, { message }) =>
+			failures < 3 && onlineManager.isOnline() && !finalAnswers.includes(message),
 	});
 
 async function find(
