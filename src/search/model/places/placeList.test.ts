@@ -57,9 +57,10 @@ test("typed texts are answered by the backend, with the app's own marks", () => 
 	const found = ['germany', 'BOS home', 'JFK here', 'LAX'];
 	expect(list({ term: 'germany' })).toEqual(found);
 	expect(list({ term: 'germany', direction: 'destination' })).toEqual([
-		'wildcard anywhere',
 		...found,
+		'wildcard anywhere',
 	]);
+	expect(list({ term: 'any', direction: 'destination' })).toEqual(['wildcard anywhere', ...found]);
 	expect(list({ term: 'ger', direction: 'destination' })).toEqual(found);
 	expect(list({ term: 'lax', hints: hints.slice(3) })).toEqual(['LAX']);
 	expect(list({ term: 'germany', direction: 'homeAirport' })).toEqual(['BOS', 'JFK', 'LAX']);

@@ -30,7 +30,10 @@ type Facts = {
 export function placeList(facts: Facts): PlaceRow[] {
 	const { direction, term, hints, airport, slugToIgnore } = facts;
 	if (term && direction === 'homeAirport') return hints.filter(isAirport);
-	const rows = [...anywhere(facts), ...(term ? hints : nearest(facts))];
+	const places = term ? hints : nearest(facts);
+	const rows = isAnywhereMeant(term)
+		? [...anywhere(facts), ...places]
+		: [...places, ...anywhere(facts)];
 	return withHome(rows, facts)
 		.filter(({ key }) => key !== slugToIgnore)
 		.map((row) => (airport && isAt(row, airport) ? { ...row, geo: true } : row));
@@ -39,8 +42,15 @@ export function placeList(facts: Facts): PlaceRow[] {
 function anywhere({ direction, term, hideWildcard }: Facts): PlaceRow[] {
 	if (direction !== 'destination' || hideWildcard) return [];
 	const typed = inCapitals(term);
-	const isMeant = !term || typed.includes(wildcardFlightSuggestion.code) || typed.includes('ANY');
-	return isMeant ? [wildcardSuggestion] : [];
+	return !term || anywhereWords.some((word) => typed.includes(word)) ? [wildcardSuggestion] : [];
+}
+
+const anywhereWords = [wildcardFlightSuggestion.code, 'ANY'];
+
+/** Who types "germany" doesn't mean it: the first row is what the Enter key picks. */
+function isAnywhereMeant(term: string) {
+	const typed = inCapitals(term.trimStart());
+	return !typed || anywhereWords.some((word) => typed.startsWith(word));
 }
 
 function nearest({ direction, airport, hideCurrentLocation }: Facts): PlaceRow[] {
