@@ -8,12 +8,10 @@ import {
 	isSuggestionAnAirport,
 } from './FlightSuggestion';
 import type { HotelSuggestion } from './HotelSuggestion';
-import {
-	isNewFlightSuggestionFormat,
-	mapFlightSuggestionV1ToSuggestion,
-} from './makeFlightSuggestion';
+import { mapFlightSuggestionV1ToSuggestion } from './makeFlightSuggestion';
 
-type Reply = { hints: (FlightSuggestion | FlightSuggestionV1)[] | null };
+type SentPlace = Omit<FlightSuggestion, 'subtitle'> & { subtitle?: string | null };
+type Reply = { hints: (SentPlace | FlightSuggestionV1)[] | null };
 
 /** Airports, cities and, where they can be searched for, regions that match a text; the best first. */
 export async function requestFlightHints(
@@ -29,7 +27,9 @@ export async function requestFlightHints(
 	);
 	if (success === false || !hints) return [];
 	return hints.map((hint) =>
-		isNewFlightSuggestionFormat(hint) ? hint : mapFlightSuggestionV1ToSuggestion(hint),
+		'_slug' in hint
+			? { ...hint, subtitle: hint.subtitle ?? '' }
+			: mapFlightSuggestionV1ToSuggestion(hint),
 	);
 }
 

@@ -41,7 +41,12 @@ test.each<[FlightSuggestion, string, string]>([
 });
 
 test('places come in the older form too, or not at all', async () => {
-	reply({ hints: [{ name: 'Boston', value: 'BOS' }, place('Bostan', 'bostan')] });
+	reply({
+		hints: [
+			{ name: 'Boston', value: 'BOS' },
+			{ ...place('Bostan', 'bostan'), subtitle: null },
+		],
+	});
 	expect(await requestFlightHints('bos')).toEqual([
 		place('Boston', 'BOS', 'BOS'),
 		place('Bostan', 'bostan'),
