@@ -57,6 +57,16 @@ test('what the user chooses by hand stays', async () => {
 	expect(forms.form.flight.dstSuggestion?.code).toBe('Boston');
 });
 
+test('a hotel in the city that the flight leaves from doesn’t turn it round', async () => {
+	forms.changeFlightSource(mapAirportCodeToSuggestion('JFK', 'New York'));
+	forms.changeHotelCity(city('New York'));
+	answers.get('FLIGHT_SUGGESTIONS New York')?.({
+		hints: [mapAirportCodeToSuggestion('NYC', 'New York,NY,United States')],
+	});
+	await new Promise(process.nextTick);
+	expect(forms.form.flight.dstSuggestion?.code).toBe('LAX');
+});
+
 test('a pick-up that was only offered moves no flight', async () => {
 	forms.fillCarsSource({ _slug: 'JFK', title: 'Kennedy' });
 	await answer('JFK');

@@ -31,6 +31,7 @@ import {
 	routePlaces,
 	startingForm,
 } from '../../model/form/startingForm';
+import { isInOneCity } from '../../model/places/pickedPlaces';
 import type { PickedDates, SearchRouteParams } from '../../routes';
 import { NewestOnly } from './NewestOnly';
 
@@ -162,7 +163,9 @@ export class SearchForms {
 			'flight',
 			async (signal) => (await requestFlightHints(text, signal, 1))[0],
 			(dstSuggestion) => {
-				if (dstSuggestion._slug === this.form.flight.srcSuggestion?._slug) return;
+				const { srcSuggestion } = this.form.flight;
+				// Whoever stays in their own city doesn't fly there.
+				if (srcSuggestion && isInOneCity(srcSuggestion, dstSuggestion)) return;
 				this.changeFlight({ dstSuggestion });
 				LocalDataStorage.setSuggestionFlightsToAirportNew(dstSuggestion);
 			},

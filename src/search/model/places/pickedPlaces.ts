@@ -1,7 +1,12 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import {
+	type FlightSuggestion,
+	isSuggestionAnAirport,
+	suggestionSubtitleSeparator,
+} from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { isSamePlace } from '@/core/searches/FlightSearch';
 import type { PickedPlace } from '../SuggestionProps';
 
 /** What was picked, as a place to fly from or to; null when it is none. */
@@ -28,6 +33,17 @@ export function mapAirportToHotelCity(airport: AirportInfo): HotelSuggestion | n
 	const _geoloc = lat === undefined || lng === undefined ? undefined : { lat, lng };
 	return { objectID: String(objectID), city, state_code: state, country, _geoloc };
 }
+
+/** Whether two places are the same or lie in one city. Some name their city alone, others also its state and country. */
+export function isInOneCity(one: FlightSuggestion, other: FlightSuggestion): boolean {
+	if (isSamePlace(one, other)) return true;
+	if (!isSuggestionAnAirport(one) || !isSuggestionAnAirport(other)) return false;
+	const [parts, otherParts] = [partsOf(one), partsOf(other)];
+	return parts.every((part, place) => part === (otherParts[place] ?? part)) && parts[0] !== '';
+}
+
+const partsOf = ({ subtitle }: FlightSuggestion) =>
+	subtitle.split(suggestionSubtitleSeparator).map((part) => part.trim());
 
 /** Whether the airport belongs to the city; others in the world may have the same name. */
 export const isInCityOf = (
