@@ -1,4 +1,6 @@
 import { Router } from '@/core/backend/Router';
+import { publish } from '@/core/bus/bus';
+import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { ApiResponse } from '../backend/ApiResponse';
@@ -94,6 +96,7 @@ async function refresh(): Promise<ConfigResponse | undefined> {
 	try {
 		const reply = await Router.requestJSON<ConfigResponse>('GENERAL_FETCH_CONFIG');
 		storeServerFeatures(reply);
+		publish(EVENTS_FEATURES_DID_CHANGE);
 		return reply;
 	} catch (error) {
 		reportError('RequestType.GENERAL_FETCH_CONFIG', error);

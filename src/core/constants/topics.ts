@@ -19,6 +19,8 @@ export type ModalEventPayload = {
 
 export const EVENTS_AUTH_DID_CHANGE = topic('EVENTS_AUTH_DID_CHANGE');
 export const EVENTS_CURRENCY_DID_CHANGE = topic('EVENTS_CURRENCY_DID_CHANGE');
+/** The backend has said anew what it has switched on. */
+export const EVENTS_FEATURES_DID_CHANGE = topic('EVENTS_FEATURES_DID_CHANGE');
 export const EVENTS_ALERT_DID_SHOW = topic<AlertEventPayload>('EVENTS_ALERT_DID_SHOW');
 export const EVENTS_ALERT_DID_DISMISS = topic('EVENTS_ALERT_DID_DISMISS');
 export const EVENTS_MODAL_DID_SHOW = topic<ModalEventPayload>('EVENTS_MODAL_DID_SHOW');

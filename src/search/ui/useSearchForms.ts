@@ -1,5 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
+import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { appState } from '@/platform/appState';
 import { SearchForms } from '../data/form/SearchForms';
@@ -13,6 +15,11 @@ export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo
 	useEffect(() => {
 		if (airport) forms.takeLocation(airport);
 	}, [forms, airport]);
+	useEffect(() => {
+		forms.followFeatures();
+		const subscription = subscribe(EVENTS_FEATURES_DID_CHANGE, () => forms.followFeatures());
+		return () => unsubscribe(subscription);
+	}, [forms]);
 	useFocusEffect(
 		useCallback(() => {
 			forms.renewPastDates();

@@ -75,6 +75,20 @@ test('a pick-up that was only offered moves no flight', async () => {
 	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toBeUndefined();
 });
 
+test('the site for miles is offered as the backend says, until the form is first used', () => {
+	LocalDataStorage.setAirlineMilesRedirectEnabled(true);
+	forms.followFeatures();
+	expect(forms.form.hasMilesSite).toBe(true);
+	forms.renewPastDates();
+	LocalDataStorage.setAirlineMilesRedirectEnabled(false);
+	forms.followFeatures();
+	expect(forms.form.hasMilesSite).toBe(false);
+	forms.flipAirports();
+	LocalDataStorage.setAirlineMilesRedirectEnabled(true);
+	forms.followFeatures();
+	expect(forms.form.hasMilesSite).toBe(false);
+});
+
 test('only new places of the route count, and none after the screen has closed', async () => {
 	forms.flipAirports();
 	forms.followRoute({ src: 'JFK', dst: 'LAX' });

@@ -41,10 +41,9 @@ import { NewestOnly } from './NewestOnly';
  */
 export class SearchForms {
 	readonly store;
-	/** Read once: whoever is in the middle of a search isn't sent elsewhere by a change on the server. */
-	readonly hasMilesSite = Config.getBooleanValue('isAirlineMilesRedirectEnabled');
 	#lookUps = new NewestOnly<'flight' | 'hotel' | 'car' | 'location'>();
 	#routePlaces;
+	#isUsed = false;
 
 	constructor(params?: SearchRouteParams) {
 		this.store = createStore(() => startingForm(params));
@@ -55,8 +54,20 @@ export class SearchForms {
 		return this.store.getState();
 	}
 
+	/** What the user changes; all else comes by `#set`. */
 	change(changes: Partial<SearchForm>) {
+		this.#isUsed = true;
+		this.#set(changes);
+	}
+
+	#set(changes: Partial<SearchForm>) {
 		this.store.setState(changes);
+	}
+
+	/** Whoever is in the middle of a search isn't sent elsewhere by a change on the server. */
+	followFeatures() {
+		if (this.#isUsed) return;
+		this.#set({ hasMilesSite: Config.getBooleanValue('isAirlineMilesRedirectEnabled') });
 	}
 
 	changeFlight(changes: Partial<FlightSearchDraft>) {
@@ -112,7 +123,7 @@ export class SearchForms {
 	}
 
 	renewPastDates() {
-		this.change(renewPastDates(this.form));
+		this.#set(renewPastDates(this.form));
 	}
 
 	/** Picks the car up next to a place that is known anyway, while the user has chosen none. */
@@ -120,7 +131,7 @@ export class SearchForms {
 		this.#lookUps.find(
 			'car',
 			(signal) => findPickup(near, signal),
-			(place) => this.change(fillCarsSource(this.form, place)),
+			(place) => this.#set(fillCarsSource(this.form, place)),
 		);
 	}
 
@@ -134,7 +145,7 @@ export class SearchForms {
 			'location',
 			async (signal) =>
 				this.form.flight.srcSuggestion ? null : getSuggestionDetails(src, signal).catch(() => null),
-			(details) => this.change(takeLocation(this.form, airport, details)),
+			(details) => this.#set(takeLocation(this.form, airport, details)),
 		);
 	}
 

@@ -24,7 +24,9 @@ export type SearchDates = {
 /** What the three search forms hold at any time. */
 export type SearchForm = SearchDates & {
 	flight: FlightSearchDraft;
-	/** The search goes to the site for tickets that are paid with miles. */
+	/** The search can go to the site for tickets that are paid with miles. */
+	hasMilesSite: boolean;
+	/** It goes there. */
 	flightSearchWithMiles: boolean;
 	hotelsDestination?: HotelSuggestion;
 	hotelsPassengers: PassengerCounts;

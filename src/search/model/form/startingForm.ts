@@ -34,6 +34,7 @@ export function startingForm(params: SearchRouteParams = {}): SearchForm {
 			passengers: params.flightsPassengers ?? lastTravellers(),
 			fareClass: params.fareClass ?? FareClassDefaultForSearch,
 		},
+		hasMilesSite: Config.getBooleanValue('isAirlineMilesRedirectEnabled'),
 		flightSearchWithMiles: false,
 		hotelsDestination: params.hotelsDestination ?? initialHotelCity(),
 		hotelsFromDate: params.hotelsFromDate ?? dates.hotelsFromDate,

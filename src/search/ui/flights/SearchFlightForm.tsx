@@ -40,7 +40,7 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 		nearestAirport !== undefined && nearestAirport.src === place?.code;
 	return (
 		<View style={styles.form}>
-			{forms.hasMilesSite && (
+			{form.hasMilesSite && (
 				<AnimatedSearchFormWrapper>
 					<MilesSwitch onChange={actions.toggleMiles} value={form.flightSearchWithMiles} />
 				</AnimatedSearchFormWrapper>
