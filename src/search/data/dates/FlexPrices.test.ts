@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
@@ -122,6 +123,40 @@ test('days without a price wait for the first reply, then look further the way t
 	prices.showDays(['2025-05-01']);
 	await wait();
 	expect(asked().slice(2)).toEqual(['2025-04-01']);
+});
+
+test('after a long way back, requests go on until all days in view have their prices', async () => {
+	await open(ONE_WAY, '2025-09-20');
+	await last().answer(around('2025-09-20', 100));
+	prices.showDays(['2025-12-01']);
+	await wait();
+	await last().answer(around('2025-12-31', 100));
+	const days = Array.from({ length: 42 }, (_, index) => DateAddingDays('2025-06-01', index));
+	prices.showDays(days);
+	await wait();
+	await last().answer(around('2025-05-02', 200));
+	// A tap or a small scroll meanwhile doesn't start anew.
+	prices.showDays(days);
+	await wait();
+	await last().answer({ depart: around('2025-07-17', 300).depart?.filter((_, day) => day % 5) });
+	expect(asked().slice(2)).toEqual(['2025-05-02', '2025-07-17']);
+	expect(days.filter((day) => !state().prices[day]).length).toBeLessThan(9);
+
+	prices.showDays(['2026-02-20', '2026-02-21']);
+	await wait();
+	await last().answer({ depart: [] });
+	expect(asked()).toHaveLength(5);
+});
+
+test('what could not be loaded is loaded when the connection returns', async () => {
+	await open(ONE_WAY, '2025-03-20');
+	onlineManager.setOnline(false);
+	await last().fail('Network request failed');
+	jest.mocked(console.warn).mockClear();
+	onlineManager.setOnline(true);
+	await wait();
+	await last().answer(around('2025-03-20', 100));
+	expect(state()).toMatchObject({ hasFailed: false, prices: { '2025-03-20': { price: 100 } } });
 });
 
 test('a failure shows until prices arrive again', async () => {

@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -5,12 +6,15 @@ import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { delay } from '@/core/delay';
 import { type DateSelection, isChoosingReturn, priceKind } from '../../model/dates/DateSelection';
 import {
+	answeredDays,
 	type DayPrices,
+	type DaySpan,
 	type FlexChartPoint,
 	type FlexReply,
 	type FlexSearch,
 	flexParamsWithClampedRange,
 	getPrices,
+	includes,
 	mergePoints,
 	processData,
 } from '../../model/dates/flexPrices';
@@ -45,24 +49,29 @@ export class FlexPrices {
 	}));
 	/** There while the picker is open. */
 	#search?: FlexSearch;
-	#stopFollowing?: () => void;
+	#stopFollowing: (() => void)[] = [];
 	/** The load for newly chosen dates; one that only adds days must not cancel it. */
 	#reload?: symbol;
 	#visibleDays: readonly string[] = [];
 	#lastRequestedDate?: string;
+	/** A day among these that still has no price has none at all. */
+	#answered: DaySpan[] = [];
 	#pause?: ReturnType<typeof setTimeout>;
 
 	open(search: FlexSearch) {
 		this.#search = search;
-		this.#stopFollowing = useDatePickerSelectionStore.subscribe((selection, previous) =>
-			this.#follow(selection, previous),
-		);
+		this.#stopFollowing = [
+			useDatePickerSelectionStore.subscribe((selection, previous) =>
+				this.#follow(selection, previous),
+			),
+			onlineManager.subscribe((isOnline) => isOnline && this.#goOn()),
+		];
 		this.#startAnew();
 	}
 
 	close() {
 		this.#search = undefined;
-		this.#stopFollowing?.();
+		for (const stop of this.#stopFollowing) stop();
 		clearTimeout(this.#pause);
 		cancelFlexDataFetch();
 	}
@@ -80,10 +89,17 @@ export class FlexPrices {
 		if (!isSameKind || !this.store.getState().prices[selection.fromDate]) this.#startAnew();
 	}
 
+	/** The connection is back. */
+	#goOn() {
+		if (this.store.getState().points.length === 0) this.#startAnew();
+		else this.#loadMissing();
+	}
+
 	async #startAnew() {
 		const reload = Symbol();
 		this.#reload = reload;
 		this.#lastRequestedDate = undefined;
+		this.#answered = [];
 		this.store.setState({ points: [], prices: {}, isLoading: true });
 		const hasLoaded = await this.#load(chosen().fromDate);
 		if (this.#reload !== reload) return;
@@ -91,21 +107,25 @@ export class FlexPrices {
 		if (hasLoaded) this.#loadMissing();
 	}
 
-	#loadMissing() {
+	/** A reply covers some three months: after a long way through the calendar it takes several, until one brings nothing new. */
+	async #loadMissing() {
 		if (this.#reload) return;
 		const { prices } = this.store.getState();
 		const earliest = isChoosingReturn(chosen()) ? chosen().fromDate : '';
-		const missing = this.#visibleDays.find((day) => day >= earliest && !prices[day]);
+		const missing = this.#visibleDays.find(
+			(day) => day >= earliest && !prices[day] && !this.#answered.some(includes(day)),
+		);
 		const last = this.#lastRequestedDate;
-		// A day that still has no price after its request has none at all.
 		if (!missing || missing === last) return;
 		this.#lastRequestedDate = missing;
 		const isBackwards = last !== undefined && missing < last;
-		this.#load(DateAddingDays(missing, FLEX_FETCH_AHEAD_DAYS * (isBackwards ? -1 : 1)));
+		const day = DateAddingDays(missing, FLEX_FETCH_AHEAD_DAYS * (isBackwards ? -1 : 1));
+		const hasLoaded = await this.#load(day, missing);
+		if (hasLoaded && this.store.getState().prices !== prices) this.#loadMissing();
 	}
 
 	/** Tells whether prices have arrived. */
-	async #load(day: string): Promise<boolean> {
+	async #load(day: string, wanted = day): Promise<boolean> {
 		const search = this.#search;
 		if (!search) return false;
 		const selection = chosen();
@@ -116,8 +136,10 @@ export class FlexPrices {
 		try {
 			const reply = stored ? await this.#afterPause(stored) : await fetchFlexData(query);
 			if (!isWanted()) return false;
-			const points = processData(reply, isChoosingReturn(selection), dateNowApiFormat());
+			const useReturns = isChoosingReturn(selection);
+			const points = processData(reply, useReturns, dateNowApiFormat());
 			if (!stored && points.length > 0) FlexCache.add(reply, query);
+			this.#answered.push(answeredDays(points, useReturns, wanted));
 			this.#add(points);
 			return true;
 		} catch (error) {

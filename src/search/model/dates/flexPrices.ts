@@ -87,6 +87,23 @@ const keyDate = ({ departureDate, returnDate }: FlexChartPoint, useReturns: bool
 export const timeOf = (point: FlexChartPoint, useReturns: boolean) =>
 	Date.parse(keyDate(point, useReturns) ?? '');
 
+export type DaySpan = { first: string; last: string };
+
+/** The days that a reply speaks for: those between its prices, and the one that it was asked for. */
+export function answeredDays(
+	points: readonly FlexChartPoint[],
+	useReturns: boolean,
+	wanted: string,
+): DaySpan {
+	const days = [wanted, ...points.map((point) => keyDate(point, useReturns) ?? wanted)].sort();
+	return { first: days[0] ?? wanted, last: days.at(-1) ?? wanted };
+}
+
+export const includes =
+	(day: string) =>
+	({ first, last }: DaySpan) =>
+		first <= day && day <= last;
+
 /** By date, one price each: what stands there already stays. */
 export function mergePoints(
 	known: readonly FlexChartPoint[],
