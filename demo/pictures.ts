@@ -1,10 +1,8 @@
 import { Hono } from 'hono';
 import { hotelView } from './hotels/hotelViews';
-import { airlineIcon } from './pictures/airlineIcon';
 import { cityPicture } from './pictures/cityPicture';
-import { hintIcon } from './pictures/hintIcon';
 import { hotelPhoto } from './pictures/hotelPhoto';
-import { partnerLogo } from './pictures/partnerLogo';
+import { airlineIcon, hintIcon, partnerLogo } from './pictures/icons';
 
 /** This airline has flights but no icon, so that the app's own picture for that case is seen. */
 const airlineWithoutIcon = 'KQ';

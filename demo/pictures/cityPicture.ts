@@ -1,52 +1,69 @@
+import { placeOf } from '../data/places';
 import { type Seeded, seeded } from '../data/seeded';
-import { gradient, svg } from './svg';
+import { type Hour, height, scenes, width } from './cityScenes';
+import { svg } from './svg';
 
-const width = 640;
-const height = 427;
+const hours: readonly Hour[] = [
+	{ sky: ['#2f86c9', '#86c5e8', '#e6f4f5'], shade: '#24506e', light: '#ffffff', isDark: false },
+	{ sky: ['#5c7fb8', '#f0b79a', '#fde3bd'], shade: '#4b4a70', light: '#fff6e0', isDark: false },
+	{ sky: ['#4b3b86', '#dc6f7c', '#fbbd77'], shade: '#33245a', light: '#ffe9b8', isDark: false },
+	{ sky: ['#57a3b5', '#b9ddd8', '#f9eed3'], shade: '#2f5d62', light: '#fffbea', isDark: false },
+	{ sky: ['#14245a', '#5863a6', '#eba99b'], shade: '#171d45', light: '#ffe3c2', isDark: true },
+	{ sky: ['#0a1533', '#1e3566', '#5470a8'], shade: '#0c1530', light: '#eef3ff', isDark: true },
+];
 
-const skies = [
-	['#f7b267', '#f4845f', '#5b3a63'],
-	['#8ecae6', '#f1faee', '#2a6f97'],
-	['#ffafbd', '#ffc3a0', '#6d597a'],
-	['#3a4a7c', '#e98a74', '#22264a'],
-	['#a8dadc', '#fefae0', '#457b9d'],
-	['#7f7fd5', '#f5c6c6', '#3d348b'],
-] as const;
+type SceneName = keyof typeof scenes;
 
-function tower(random: Seeded, x: number, wide: number, ground: number, reach: number) {
-	const top = ground - reach * random.between(0.35, 1);
-	const roof = random.pick([
-		`M${x} ${top}h${wide}`,
-		`M${x} ${top}l${wide / 2} ${-wide * 0.6}l${wide / 2} ${wide * 0.6}`,
-		`M${x} ${top}l${wide * 0.45} -6v-${random.whole(12, 40)}h${wide * 0.1}v40l${wide * 0.45} 6`,
-	]);
-	return `${roof}V${ground}H${x}z`;
+/** What people know these cities for. */
+const famous: readonly [SceneName, string][] = [
+	['metropolis', 'nyc chi ord hkg sha pvg sin dfw atl iah bos tor yto fra kul gru sao mel lon'],
+	['harbour', 'sfo oak syd ist lis osl yvr sea opo cpt stl gva rio gig'],
+	[
+		'beach',
+		'lax hnl ogg koa lih mia fll cun sju puj san tpa mco hkt dps nas mbj mle pmi ibz agp goi',
+	],
+	['mountains', 'den slc zrh yyc anc boi rno asu scl ktm inn pdx bog uio cuz akl zqn kef lim'],
+	['canyon', 'phx las tus abq elp'],
+	['temples', 'tyo hnd nrt kix osa icn sel bkk pek bjs tpe han cnx'],
+];
+
+const dryCountries = 'AE QA SA KW BH OM EG MA TN JO IL DZ IR IQ'.split(' ');
+
+async function sceneOf(code: string, random: Seeded): Promise<SceneName> {
+	const known = famous.find(([, codes]) => codes.split(' ').includes(code));
+	if (known) return known[0];
+	const [airport] = (await placeOf(code))?.airports ?? [];
+	if (!airport) return 'metropolis';
+	if (dryCountries.includes(airport.countryCode)) return 'oasis';
+	if (airport.continent === 'EU') return 'oldTown';
+	if (Math.abs(airport.latitude) < 24) return 'beach';
+	return random.pick(['metropolis', 'metropolis', 'mountains', 'harbour']);
 }
 
-function skyline(random: Seeded, ground: number, reach: number) {
-	const towers: string[] = [];
-	for (let x = -10; x < width; ) {
-		const wide = random.between(22, 58);
-		towers.push(tower(random, x, wide, ground, reach));
-		x += wide * random.between(0.8, 1.25);
-	}
-	return towers.join('');
-}
+const cloud = (random: Seeded) => {
+	const [x, y, size] = [random.whole(0, width), random.whole(40, 170), random.whole(26, 60)];
+	return `<path d="M${x} ${y}q${size * 0.3} -${size * 0.7} ${size} -${size * 0.5}q${size * 0.5} -${size * 0.6} ${size * 1.2} 0q${size * 0.8} 0 ${size * 0.8} ${size * 0.5}z"/>`;
+};
 
-/** A skyline at its own hour of the day, the same for a city every time. */
-export function cityPicture(code: string) {
+/** A city at its own hour of the day, the same every time. */
+export async function cityPicture(code: string) {
 	const random = seeded('city', code);
-	const [top, horizon, shade] = random.pick(skies);
-	const ground = 330;
+	const scene = await sceneOf(code, random);
+	const hour = random.pick(hours);
+	const { sky, light, isDark } = hour;
+	const [x, y] = [random.whole(90, 550), random.whole(60, isDark ? 120 : 190)];
+	const stars = Array.from(
+		{ length: isDark ? 40 : 0 },
+		() => `M${random.whole(0, width)} ${random.whole(0, 190)}h0`,
+	);
 	return svg(
 		width,
 		height,
-		`<defs>${gradient('sky', top, horizon)}${gradient('water', shade, horizon)}</defs>
+		`<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset=".45" stop-color="${sky[1]}"/><stop offset=".8" stop-color="${sky[2]}"/></linearGradient><radialGradient id="glow"><stop stop-color="${light}" stop-opacity=".7"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient></defs>
 		<rect width="${width}" height="${height}" fill="url(#sky)"/>
-		<circle cx="${random.whole(90, 550)}" cy="${random.whole(80, 220)}" r="${random.whole(26, 46)}" fill="#fff" opacity=".75"/>
-		<path d="${skyline(random, ground, 150)}" fill="${shade}" opacity=".35"/>
-		<path d="${skyline(random, ground, 210)}" fill="${shade}" opacity=".8"/>
-		<rect y="${ground}" width="${width}" height="${height - ground}" fill="url(#water)" opacity=".9"/>
-		<path d="M0 ${ground + 24}h${width}M60 ${ground + 48}h420M190 ${ground + 70}h390" stroke="#fff" stroke-width="2" opacity=".25"/>`,
+		<path d="${stars.join('')}" stroke="#fff" stroke-width="2" stroke-linecap="round" opacity=".7"/>
+		<circle cx="${x}" cy="${y}" r="130" fill="url(#glow)"/><circle cx="${x}" cy="${y}" r="${isDark ? 18 : 30}" fill="${light}"/>
+		<g fill="${light}" opacity="${isDark ? 0.14 : 0.55}">${cloud(random)}${cloud(random)}${cloud(random)}</g>
+		${scenes[scene](random, hour)}`,
 	);
 }
