@@ -47,6 +47,8 @@ export const Roles = {
 		/** Behind everything; cards, lists and sheets are surfaces on it. */
 		page: Colors.background,
 		surface: Colors.white,
+		/** Behind what is worth a look, in the middle of a page. */
+		note: Colors.aliceBlue,
 		headerBar: Colors.lightNavyTwo,
 		line: Colors.border,
 		/** A row or card under the finger. */
@@ -74,6 +76,7 @@ export const Roles = {
 
 		page: DarkColors.background,
 		surface: DarkColors.white,
+		note: DarkColors.darkSlateBlue,
 		headerBar: DarkColors.lightNavyTwo,
 		line: DarkColors.pinkishGreySeven,
 		pressed: DarkColors.whitePressed,
