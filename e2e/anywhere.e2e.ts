@@ -92,6 +92,15 @@ journey('Anywhere as a list', async ({ page, picture }) => {
 	await page.getByTestId('Flights.container').waitFor();
 });
 
+journey('Anywhere in a browser that draws no maps', async ({ page }) => {
+	await page.addInitScript(() => {
+		HTMLCanvasElement.prototype.getContext = () => null;
+	});
+	await page.goto(address);
+	await cards(page).first().waitFor();
+	assert.equal(await page.getByTestId('Hotels.toggleViewType').count(), 0);
+});
+
 journey(
 	'Anywhere with a bad connection',
 	async ({ page, picture, setFaults, complaints }) => {

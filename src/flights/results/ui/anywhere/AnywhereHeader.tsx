@@ -1,4 +1,4 @@
-import { avoidGMS } from '@/core/device/avoidGMS';
+import { hasMaps } from '@/core/maps/hasMaps';
 import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { type FlightSearchDraft, isCompleteSearch } from '@/core/searches/FlightSearch';
@@ -26,7 +26,7 @@ export function AnywhereHeader({ search, isMap, onToggleView }: Props) {
 			dstSuggestion={wildcardFlightSuggestion}
 			srcSuggestion={search.srcSuggestion ?? somewhere}
 		>
-			{!avoidGMS() && <ToggleViewTypeButton isMapShown={isMap} onToggle={onToggleView} />}
+			{hasMaps() && <ToggleViewTypeButton isMapShown={isMap} onToggle={onToggleView} />}
 			<NavigationBarShareButton
 				disabled={!isCompleteSearch(search)}
 				onPress={async () => isCompleteSearch(search) && shareAnywhere(search)}

@@ -1,6 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 import { useState } from 'react';
-import { avoidGMS } from '@/core/device/avoidGMS';
+import { hasMaps } from '@/core/maps/hasMaps';
 import type { MapArea } from '@/core/maps/MapHelpers';
 import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import { currentLocationFlightSuggestion } from '@/core/places/makeFlightSuggestion';
@@ -15,7 +15,7 @@ import { useGatheredTrips } from './useGatheredTrips';
 /** The search that the route and the user's choices on the screen make, with what it finds. */
 export function useAnywhereSearch(route: WildcardFlightsParams) {
 	const source = useLocatedPlace(route.srcSuggestion ?? currentLocationFlightSuggestion);
-	const [isMap, setIsMap] = useState(!avoidGMS());
+	const [isMap, setIsMap] = useState(hasMaps());
 	const [isMapReady, setMapReady] = useState(false);
 	const [area, setArea] = useState<MapArea>();
 	const [filters, setFilters] = useState<FlightFilterSet>();
