@@ -164,7 +164,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		photo: {
 			borderBottomLeftRadius: Radius.large,
 			borderTopLeftRadius: Radius.large,
-			height: '100%',
+			height: 'auto',
 		},
 		facts: { flex: 1, gap: Space.m, padding: Space.l, paddingRight: Space.s },
 		titleRow: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: Space.s },

@@ -96,10 +96,10 @@ const DRAW_DISTANCE = 500;
 /** A card counts as soon as any part of it is in view. */
 const viewability = { itemVisiblePercentThreshold: 0, minimumViewTime: 0 };
 
-const GAP = 20;
 const styles = StyleSheet.create({
 	frame: { flex: 1 },
-	narrow: { paddingHorizontal: 10, paddingVertical: GAP / 4 },
-	wide: { paddingHorizontal: 20, paddingVertical: GAP / 4 },
-	cell: { paddingVertical: GAP / 2 },
+	narrow: { paddingVertical: 5 },
+	wide: { paddingHorizontal: 10, paddingVertical: 5 },
+	/** Half the distance to the next ones. */
+	cell: { padding: 10 },
 });

@@ -1,0 +1,123 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import type { HotelSearchParams } from '../model/HotelSearch';
+import { HotelResults } from './HotelResults';
+
+/** Another city for each test: a search that is still running is shared by all who ask the same. */
+const route: HotelSearchParams & { initialCityID: number } = {
+	initialCityID: 0,
+	initialCityName: 'Rome',
+	initialCheckinDate: '2030-05-01',
+	initialCheckoutDate: '2030-05-03',
+};
+const until = (initialCheckoutDate: string) => ({ ...route, initialCheckoutDate });
+
+interface Request {
+	type: string;
+	checkout: unknown;
+	answer: (hotelName: string) => Promise<void>;
+	fail: () => Promise<void>;
+}
+
+const replyWith = (name: string) => ({
+	success: true,
+	hotels: [
+		{
+			id: 1,
+			name,
+			location: { lat: 1, lng: 1 },
+			ratings: { review_rating: 8, star_rating: 3 },
+		},
+	],
+});
+
+/** Requests that wait for the test to answer them. */
+let requests: Request[];
+let results: HotelResults;
+const searches = () => requests.filter(({ type }) => type === 'HOTEL_SEARCH');
+const names = () => results.state.hotels.map(({ name }) => name);
+
+beforeEach(() => {
+	jest.useFakeTimers({ now: new Date('2030-01-01') });
+	requests = [];
+	route.initialCityID++;
+	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	jest.spyOn(Router, 'requestJSON').mockImplementation(
+		(type, data) =>
+			new Promise((resolve, reject) => {
+				const settled = async (settle: () => void) => {
+					settle();
+					await jest.advanceTimersByTimeAsync(0);
+				};
+				requests.push({
+					type,
+					checkout: data?.checkout,
+					answer: (name) => settled(() => resolve(replyWith(name))),
+					fail: () => settled(() => reject(new Error('Timeout'))),
+				});
+			}),
+	);
+	results = new HotelResults(route);
+	results.open();
+});
+
+afterEach(() => results.close());
+
+test('only the last of several searches is heard, whichever is answered last', async () => {
+	results.follow(until('2030-05-04'));
+	results.follow(until('2030-05-05'));
+	expect(searches().map(({ checkout }) => checkout)).toEqual([
+		'2030-05-03',
+		'2030-05-04',
+		'2030-05-05',
+	]);
+	const [first, second, third] = searches();
+	await first?.fail();
+	expect(results.state).toMatchObject({ isLoading: true, error: undefined });
+	await third?.answer('Third');
+	await second?.answer('Second');
+	expect(names()).toEqual(['Third']);
+});
+
+test('parameters that ask for the same hotels start no other search', () => {
+	results.follow({ ...route, initialCityName: 'Roma' });
+	expect(searches()).toHaveLength(1);
+});
+
+test('a retry asks for the hotels alone', async () => {
+	await searches()[0]?.fail();
+	expect(results.state).toMatchObject({ isLoading: false, error: new Error('Timeout') });
+	const sent = requests.length;
+	results.load();
+	expect(requests.slice(sent).map(({ type }) => type)).toEqual(['HOTEL_SEARCH']);
+	await searches()[1]?.answer('Inn');
+	expect(results.state).toMatchObject({ isLoading: false, error: undefined });
+	expect(names()).toEqual(['Inn']);
+});
+
+test('a search that takes long says so until it is answered', async () => {
+	await jest.advanceTimersByTimeAsync(1499);
+	expect(results.state.isSlow).toBe(false);
+	await jest.advanceTimersByTimeAsync(1);
+	expect(results.state.isSlow).toBe(true);
+	await searches()[0]?.answer('Inn');
+	expect(results.state.isSlow).toBe(false);
+
+	results.follow(until('2030-05-04'));
+	await searches()[1]?.fail();
+	await jest.advanceTimersByTimeAsync(5000);
+	expect(results.state.isSlow).toBe(false);
+});
+
+test('the map needs a place to begin with, the way back to the list does not', async () => {
+	results.toggleMap();
+	expect(results.state.showMap).toBe(false);
+	await searches()[0]?.answer('Inn');
+	results.toggleMap();
+	expect(results.state.showMap).toBe(true);
+
+	results.follow(until('2030-05-04'));
+	expect(results.state).toMatchObject({ showMap: true, mapRegion: undefined });
+	results.toggleMap();
+	expect(results.state.showMap).toBe(false);
+});
