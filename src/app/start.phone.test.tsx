@@ -21,7 +21,7 @@ test('the app starts on phones, with nothing that only browsers have', async () 
 	jest.useFakeTimers();
 	Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 	const { HeadlessCheck } = await import('./HeadlessCheck');
-	const { closeOnboarding } = await import('./start/closeOnboarding');
+	const { endOnboarding } = await import('./start/useOpening');
 	const { openState } = await import('./links/getLinking');
 	const { getStateFromPath } = await import('./links/getStateFromPath');
 
@@ -30,7 +30,7 @@ test('the app starts on phones, with nothing that only browsers have', async () 
 	await settled();
 	expect(texts()).toContain('Skip');
 
-	act(() => closeOnboarding(false));
+	act(endOnboarding);
 	for (const path of ['search/flights', 'search/cars', 'flights/JFK/LAX/2030-05-01']) {
 		act(() => openState(getStateFromPath(path) ?? { routes: [] }));
 		await settled();

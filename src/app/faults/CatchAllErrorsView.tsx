@@ -14,8 +14,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
 import { scriptUpdates } from '@/platform/scriptUpdates';
 import type { ErrorFallbackProps } from '@/ui/errors/ErrorBoundary';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Colors } from '@/ui/theme/Colors';
+import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 /** All that is left to show when drawing the screens has failed. The cause is for developers only. */
 export function CatchAllErrorsView({ error }: ErrorFallbackProps) {
@@ -54,28 +54,18 @@ function restart() {
 	scriptUpdates.restart('always');
 }
 
-const palette = {
-	light: { background: Colors.background, title: Colors.marine, message: Colors.slate },
-	dark: {
-		background: DarkColors.background,
-		title: DarkColors.marine,
-		message: DarkColors.battleshipGrey,
-	},
-};
-
-const getStyles = themedStyle(palette, (colors) =>
+const getStyles = themedStyle(Roles, ({ page, text, mutedText }) =>
 	StyleSheet.create({
 		screen: {
 			alignItems: 'center',
-			backgroundColor: colors.background,
+			backgroundColor: page,
 			flex: 1,
 			justifyContent: 'center',
 		},
 		half: { flex: 1 },
 		title: {
-			color: colors.title,
-			fontFamily: Fonts.bold,
-			fontSize: 20,
+			...Typography.title,
+			color: text,
 			marginBottom: 15,
 			marginHorizontal: 30,
 			textAlign: 'center',
@@ -84,7 +74,7 @@ const getStyles = themedStyle(palette, (colors) =>
 		copy: { backgroundColor: Colors.sky },
 		message: { alignSelf: 'stretch', flexBasis: 300, flexGrow: 1, flexShrink: 1, marginTop: 8 },
 		messageContent: { padding: 20 },
-		messageText: { color: colors.message, fontFamily: Fonts.light, textAlign: 'center' },
+		messageText: { ...Typography.body2, color: mutedText, textAlign: 'center' },
 	}),
 );
 
@@ -110,5 +100,5 @@ function PillButton({ text, style, onPress }: Props) {
 
 const styles = StyleSheet.create({
 	pill: { borderRadius: 16, marginTop: 8, paddingHorizontal: 16, paddingVertical: 8 },
-	text: { color: Colors.marine, fontFamily: Fonts.medium, fontSize: 14 },
+	text: { ...Typography.body, color: Colors.marine },
 });

@@ -11,7 +11,7 @@ import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
 import { isRestart } from '@/platform/restarts';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
-import { useOpening } from '../start/useOpening';
+import { endOnboarding, useOpening } from '../start/useOpening';
 import { getStateFromPath } from './getStateFromPath';
 import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
 import { followOwnLinks, getLaunchLink, isForeign, isLink, pathInApp } from './ownLinks';
@@ -110,11 +110,8 @@ async function getInitialURL(): Promise<string | undefined> {
 export function openState({ routes }: InitialState): void {
 	const target = routes.at(-1);
 	if (!target) return;
-	if (useOpening.getState().isOnboarding) {
-		// Whoever follows a link wants to see what it shows.
-		LocalDataStorage.finishOnboarding();
-		useOpening.setState({ isOnboarding: false });
-	}
+	// Whoever follows a link wants to see what it shows.
+	if (useOpening.getState().isOnboarding) endOnboarding();
 	whenTabsAreOpen(() => {
 		const { name, params } = target;
 		// There is one tab bar: what lies above it closes.

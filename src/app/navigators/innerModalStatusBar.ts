@@ -4,8 +4,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 import { statusBar } from '@/platform/statusBar';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { getTheme } from '@/ui/theme/theme';
+import { getTheme, Roles, type ThemeName } from '@/ui/theme/theme';
 
 /** These draw their own top. */
 const routesWithOwnBar = new Set<string>([
@@ -22,16 +21,17 @@ const routesWithOwnBar = new Set<string>([
 /** Otherwise each screen says how the bar looks above it. */
 export const hasSeparateStatusBar = DeviceProfile.isAndroid && !drawsBeneathBars();
 
-const look = (isDark: boolean) =>
-	isDark
-		? ({ background: DarkColors.white, content: 'light' } as const)
-		: ({ background: Colors.white, content: 'dark' } as const);
+const look = (theme: ThemeName) =>
+	({
+		background: Roles[theme].surface,
+		content: theme === 'dark' ? 'light' : 'dark',
+	}) as const;
 
 type Screen = { route: { name: string; key: string } };
 
 export function statusBarOptions({ route, theme }: Screen & { theme: Theme }) {
 	if (DeviceProfile.isIOS || hasSeparateStatusBar || routesWithOwnBar.has(route.name)) return {};
-	const { background, content } = look(theme.dark);
+	const { background, content } = look(theme.dark ? 'dark' : 'light');
 	return {
 		statusBarAnimation: 'none',
 		statusBarBackgroundColor: background,
@@ -51,7 +51,7 @@ export function statusBarListeners({ route: { name, key } }: Screen) {
 	};
 	const show = () => {
 		hide();
-		shownBars.set(key, statusBar.push(look(getTheme() === 'dark')));
+		shownBars.set(key, statusBar.push(look(getTheme())));
 	};
 	return { focus: show, blur: hide, beforeRemove: hide };
 }

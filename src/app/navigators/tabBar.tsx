@@ -10,8 +10,8 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/theme';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Roles } from '@/ui/theme/theme';
 import { AnimatedBadge } from './AnimatedBadge';
 
 export const tabBarOptions = ({ theme }: { theme: Theme }): BottomTabNavigationOptions => ({
@@ -23,7 +23,7 @@ export const tabBarOptions = ({ theme }: { theme: Theme }): BottomTabNavigationO
 	tabBarLabel: ({ color, children }) => (
 		<FittedText style={[styles.label, { color }]}>{children}</FittedText>
 	),
-	tabBarStyle: { backgroundColor: theme.dark ? DarkColors.white : Colors.white },
+	tabBarStyle: { backgroundColor: Roles[theme.dark ? 'dark' : 'light'].surface },
 });
 
 export const tab = (

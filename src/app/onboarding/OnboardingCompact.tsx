@@ -1,25 +1,25 @@
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
 import { statusBar } from '@/platform/statusBar';
-import { Button } from '@/ui/buttons/Button';
-import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, getTheme, themedStyle, useTheme } from '@/ui/theme/theme';
-import { closeOnboarding } from '../start/closeOnboarding';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, getTheme, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { openInnerModal, whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
+import { endOnboarding } from '../start/useOpening';
+import { OnboardingButtons } from './OnboardingButtons';
 import { PromisePicture } from './PromisePicture';
-import { Pulse } from './Pulse';
 
-const texts = LocalizedStrings.onboarding;
+const texts = LocalizedStrings.onboarding.compact;
 
 /** The first screen of a new user: the rewards programme, and whether to sign up for it. */
 export function OnboardingCompact() {
 	const styles = getStyles(useTheme());
-	const { fontScale } = useWindowDimensions();
 	const isAnswered = useRef(false);
 
 	useEffect(
@@ -33,99 +33,73 @@ export function OnboardingCompact() {
 		if (isAnswered.current) return;
 		isAnswered.current = true;
 		AnalyticsHelper.addTapButtonEvent(openSignUp ? 'signup' : 'skip', 'OnboardingCompact');
-		closeOnboarding(openSignUp);
-		const { lightNavyTwo } = getTheme() === 'dark' ? DarkColors : Colors;
+		endOnboarding();
+		openNext(openSignUp);
 		statusBar.set({
 			isHidden: false,
-			...(DeviceProfile.isAndroid && { background: lightNavyTwo }),
+			...(DeviceProfile.isAndroid && { background: Roles[getTheme()].headerBar }),
 		});
 	};
 
-	const borderRadius = 25 * fontScale;
-	const button = { height: 50 * fontScale, borderRadius };
 	return (
 		<View style={styles.screen}>
 			<PromisePicture />
 			<SafeAreaView edges={['bottom']} style={styles.lowerPart}>
 				<ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
 					<Text accessibilityRole="header" style={styles.title}>
-						{texts.compact.bottomTitle1}
+						{texts.bottomTitle1}
 					</Text>
-					<Text style={styles.text}>{texts.compact.bottomText1}</Text>
+					<Text style={styles.text}>{texts.bottomText1}</Text>
 					<Highlighter
 						highlightStyle={styles.highlight}
-						searchWords={[texts.compact.bottomText2Highlight]}
+						searchWords={[texts.bottomText2Highlight]}
 						style={styles.text}
-						textToHighlight={texts.compact.bottomText2}
+						textToHighlight={texts.bottomText2}
 					/>
 				</ScrollView>
-				<View style={styles.buttons}>
-					<Pulse borderRadius={borderRadius} style={styles.half}>
-						<Button
-							onPress={() => answer(true)}
-							style={button}
-							text={texts.compact.signup}
-							textStyle={styles.label}
-							_testID={TestIDGenerator.Onboarding.button.start}
-						/>
-					</Pulse>
-					<Button
-						isPrimary={false}
-						onPress={() => answer(false)}
-						style={[styles.half, button]}
-						text={texts.skip}
-						textStyle={styles.label}
-						_testID={TestIDGenerator.Onboarding.button.skip}
-					/>
-				</View>
+				<OnboardingButtons onSignUp={() => answer(true)} onSkip={() => answer(false)} />
 			</SafeAreaView>
 		</View>
 	);
 }
 
-const palette = {
-	light: { background: Colors.white, title: Colors.marine, text: Colors.slate },
-	dark: { background: DarkColors.white, title: DarkColors.marine, text: DarkColors.battleshipGrey },
-};
+function openNext(isSignUp: boolean) {
+	if (isSignUp) {
+		openInnerModal('Auth', {
+			onClose: new LiveParam(() => NotificationHelper.askForPushPermission('close_signup')),
+		});
+	} else {
+		whenTabsAreOpen(() => NotificationHelper.askForPushPermission('close_onboarding'));
+	}
+}
 
-const getStyles = themedStyle(palette, ({ background, title, text }) =>
+const getStyles = themedStyle(Roles, ({ surface, text, mutedText, success }) =>
 	StyleSheet.create({
-		screen: { backgroundColor: background, flex: 1 },
+		screen: { backgroundColor: surface, flex: 1 },
 		lowerPart: { flex: DeviceProfile.isPad ? 3 : 5 },
 		texts: {
 			alignItems: 'center',
 			flexGrow: 1,
-			gap: 14,
+			gap: Space.m,
 			justifyContent: 'center',
-			paddingHorizontal: 30,
-			paddingVertical: 20,
+			padding: Space.l,
 		},
+		// A page to look at, not to work with: its texts are larger than elsewhere.
 		title: {
-			color: title,
-			fontFamily: Fonts.bold,
+			...Typography.title,
+			color: text,
 			fontSize: 26,
 			lineHeight: 33,
 			maxWidth: '85%',
 			textAlign: 'center',
 		},
 		text: {
-			color: text,
-			fontFamily: Fonts.light,
+			...Typography.body2,
+			color: mutedText,
 			fontSize: 17,
 			lineHeight: 25,
 			textAlign: 'center',
 		},
-		highlight: { color: Colors.green, fontFamily: Fonts.bold },
-		buttons: {
-			alignSelf: 'center',
-			flexDirection: 'row',
-			gap: 12,
-			maxWidth: DeviceProfile.isPad ? 500 : undefined,
-			paddingBottom: 20,
-			paddingHorizontal: 20,
-			width: '100%',
-		},
-		half: { flex: 1 },
-		label: { fontSize: 16 },
+		highlight: { color: success, fontFamily: Fonts.bold },
 	}),
 );

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
@@ -6,19 +6,25 @@ import { Picture } from '@/ui/images/Picture';
 import { FadeIn } from '@/ui/motion/FadeIn';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/theme';
+import { Fonts, Space } from '@/ui/theme/theme';
 
 const texts = LocalizedStrings.onboarding.compact;
 const { background, backgroundTablet } = Images.onboardingCompact;
 const scale = DeviceProfile.isPad ? 1.5 : 1;
-const picture = DeviceProfile.isPad ? backgroundTablet : background;
 
 /** What a new user can earn, over a picture of where it may lead. */
 export function PromisePicture() {
+	const { width, height } = useWindowDimensions();
+	// Half of a short phone is wider than high, as the frame is on tablets, and leaves less sky for the words.
+	const isShort = !DeviceProfile.isPad && width > height / 2;
 	return (
 		<View style={styles.frame}>
-			<Picture fit="cover" source={picture} style={styles.picture} />
-			<View style={styles.sky} />
+			<Picture
+				fit="cover"
+				source={DeviceProfile.isPad || isShort ? backgroundTablet : background}
+				style={styles.picture}
+			/>
+			<View style={isShort ? styles.statusBar : styles.sky} />
 			<FadeIn delay={300}>
 				<FittedText style={styles.small}>{texts.topTitle1}</FittedText>
 			</FadeIn>
@@ -34,21 +40,13 @@ export function PromisePicture() {
 const styles = StyleSheet.create({
 	frame: {
 		flex: DeviceProfile.isPad ? 7 : 5,
-		gap: 8,
+		gap: Space.s,
 		overflow: 'hidden',
-		paddingHorizontal: 30,
+		paddingHorizontal: Space.l,
 	},
-	// The sky, where the words stand, is never what a low window cuts off.
-	picture: {
-		aspectRatio: picture.width / picture.height,
-		height: undefined,
-		left: 0,
-		minHeight: '100%',
-		position: 'absolute',
-		top: 0,
-		width: '100%',
-	},
+	picture: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
 	sky: { height: '15%' },
+	statusBar: { height: DeviceProfile.navigationBar.statusBarHeight },
 	small: {
 		color: Colors.white,
 		fontFamily: Fonts.bold,

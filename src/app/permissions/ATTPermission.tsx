@@ -8,7 +8,7 @@ import type { ShellModalRoutes } from '@/navigation/RootRoutes';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { useTheme } from '@/ui/theme/theme';
+import { Space, useTheme } from '@/ui/theme/theme';
 import { PermissionTemplate } from './PermissionTemplate';
 import { getPermissionStyles } from './permissionStyles';
 
@@ -44,8 +44,8 @@ export function ATTPermission({ route }: { route: RouteProp<ShellModalRoutes, 'A
 
 const styles = StyleSheet.create({
 	banner: { height: 200, width: '100%' },
-	texts: { gap: 24, paddingHorizontal: 30, paddingVertical: 32 },
-	footer: { paddingBottom: 16, paddingHorizontal: 20, paddingTop: 12 },
+	texts: { gap: Space.l, paddingHorizontal: Space.l, paddingVertical: Space.xl },
+	footer: { padding: Space.l, paddingTop: Space.m },
 });
 
 const points = [

@@ -8,7 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { useTheme } from '@/ui/theme/theme';
+import { Space, useTheme } from '@/ui/theme/theme';
 import { getPermissionStyles } from './permissionStyles';
 import { logAnswer, useNotificationAnswers } from './useNotificationAnswers';
 
@@ -52,11 +52,11 @@ export function NotificationPermission({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-	content: { gap: 40, justifyContent: 'center', paddingHorizontal: 30 },
+	content: { gap: Space.xl, justifyContent: 'center', paddingHorizontal: Space.l },
 	caption: { textAlign: 'center' },
 	line: { alignSelf: 'stretch', height: 1 },
 	bar: { alignSelf: 'stretch', flexDirection: 'row', minHeight: 50 },
-	button: { flex: 1, paddingVertical: 12 },
+	button: { flex: 1, paddingVertical: Space.m },
 	divider: { width: 1 },
 });
 

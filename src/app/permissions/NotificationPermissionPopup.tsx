@@ -6,7 +6,7 @@ import { useCloseScreen } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { useTheme } from '@/ui/theme/theme';
+import { Radius, Space, useTheme } from '@/ui/theme/theme';
 import { getPermissionStyles } from './permissionStyles';
 import { useNotificationAnswers } from './useNotificationAnswers';
 
@@ -52,13 +52,13 @@ const styles = StyleSheet.create({
 	sheet: {
 		alignItems: 'center',
 		alignSelf: 'center',
-		borderTopLeftRadius: 20,
-		borderTopRightRadius: 20,
+		borderTopLeftRadius: Radius.large,
+		borderTopRightRadius: Radius.large,
 		maxWidth: 500,
-		padding: 20,
-		paddingBottom: 8,
+		padding: Space.l,
+		paddingBottom: Space.s,
 		width: '100%',
 	},
-	title: { fontSize: 20, lineHeight: 27, marginBottom: 24, marginTop: 12 },
+	title: { marginBottom: Space.l, marginTop: Space.m },
 	notNow: { fontSize: 14 },
 });

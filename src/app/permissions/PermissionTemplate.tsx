@@ -5,7 +5,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { FadeIn } from '@/ui/motion/FadeIn';
-import { useTheme } from '@/ui/theme/theme';
+import { Space, useTheme } from '@/ui/theme/theme';
 import { getPermissionStyles } from './permissionStyles';
 
 type ButtonProps = Pick<ComponentProps<typeof Button>, 'text' | 'onPress' | '_testID'>;
@@ -72,15 +72,15 @@ export function PermissionTemplate({
 }
 
 const styles = StyleSheet.create({
-	title: { marginBottom: 12, paddingHorizontal: 30 },
+	title: { marginBottom: Space.m, paddingHorizontal: Space.l },
 	header: { alignItems: 'center' },
-	subtitle: { paddingBottom: 8, paddingHorizontal: 30, textAlign: 'center' },
+	subtitle: { paddingBottom: Space.s, paddingHorizontal: Space.l, textAlign: 'center' },
 	scroll: { flex: 1 },
-	points: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 30 },
-	buttons: { gap: 4, paddingBottom: 16, paddingHorizontal: 20, paddingTop: 12 },
+	points: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: Space.l },
+	buttons: { gap: Space.xs, padding: Space.l, paddingTop: Space.m },
 	secondaryText: { fontSize: 14 },
-	row: { alignItems: 'center', flexDirection: 'row', gap: 20, paddingVertical: 18 },
-	texts: { flex: 1, gap: 4 },
+	row: { alignItems: 'center', flexDirection: 'row', gap: Space.l, paddingVertical: Space.l },
+	texts: { flex: 1, gap: Space.xs },
 	line: { height: 1 },
 });
 

@@ -1,5 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 import { create } from 'zustand';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 
 interface Opening {
 	/** Whether new users are shown what the app does; undecided until the device's memory has been read. */
@@ -10,3 +11,9 @@ interface Opening {
 
 /** What the app shows first. */
 export const useOpening = create<Opening>()(() => ({}));
+
+/** For good; the tabs take its place. */
+export function endOnboarding(): void {
+	LocalDataStorage.finishOnboarding();
+	useOpening.setState({ isOnboarding: false });
+}
