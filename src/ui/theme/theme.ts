@@ -49,6 +49,8 @@ export const Roles = {
 		surface: Colors.white,
 		/** Behind what is worth a look, in the middle of a page. */
 		note: Colors.aliceBlue,
+		/** The band of the booking guarantee. */
+		guarantee: Colors.cosmicLatte,
 		headerBar: Colors.lightNavyTwo,
 		line: Colors.border,
 		/** A row or card under the finger. */
@@ -77,6 +79,7 @@ export const Roles = {
 		page: DarkColors.background,
 		surface: DarkColors.white,
 		note: DarkColors.darkSlateBlue,
+		guarantee: '#2b2416',
 		headerBar: DarkColors.lightNavyTwo,
 		line: DarkColors.pinkishGreySeven,
 		pressed: DarkColors.whitePressed,

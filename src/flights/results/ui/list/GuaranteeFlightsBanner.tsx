@@ -4,12 +4,12 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/theme';
+import { Fonts, Roles, themedStyle, useTheme } from '@/ui/theme/theme';
 
 const GUARANTEE_TOP_BANNER_HEIGHT = 76;
 
 export function GuaranteeFlightsBanner() {
+	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
 	const { productName, flights } = LocalizedStrings.guarantee;
 	const name = productName.replace('\n', ' ');
@@ -35,18 +35,20 @@ export function GuaranteeFlightsBanner() {
 	);
 }
 
-const styles = StyleSheet.create({
-	banner: {
-		alignItems: 'center',
-		backgroundColor: Colors.cosmicLatte,
-		flexDirection: 'row',
-		gap: 12,
-		height: GUARANTEE_TOP_BANNER_HEIGHT,
-		paddingHorizontal: 16,
-	},
-	text: { color: Colors.marine, flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
-	name: { fontFamily: Fonts.medium },
-	button: { borderRadius: 6, height: 36 },
-	// On small phones the sentence beside it just fits.
-	buttonText: { paddingHorizontal: 14 },
-});
+const getStyles = themedStyle(Roles, ({ guarantee, text }) =>
+	StyleSheet.create({
+		banner: {
+			alignItems: 'center',
+			backgroundColor: guarantee,
+			flexDirection: 'row',
+			gap: 12,
+			height: GUARANTEE_TOP_BANNER_HEIGHT,
+			paddingHorizontal: 16,
+		},
+		text: { color: text, flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
+		name: { fontFamily: Fonts.medium },
+		button: { borderRadius: 6, height: 36 },
+		// On small phones the sentence beside it just fits.
+		buttonText: { paddingHorizontal: 14 },
+	}),
+);
