@@ -1,11 +1,17 @@
+import type { StoreApi } from 'zustand/vanilla';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
+import type { ResultsState } from '@/flights/results/model/results/ResultsState';
+import type { LiveParam } from '@/navigation/LiveParam';
 import type { FlightBookHandoff } from './model/booking';
 import type { HiddenCityNotesParams } from './model/hiddenCity';
 
 /** Screens of the flight booking stack that come before the checkout. */
 export type FlightDetailsRoutes = {
-	FlightDetails: FlightDetailsProps;
+	FlightDetails: Pick<FlightDetailsProps, 'trip' | 'search'> & {
+		/** They go on below: what two tickets save may become known only while the itinerary is open. */
+		results: LiveParam<StoreApi<ResultsState>>;
+	};
 	FlightsBookPartnerLinks: FlightBookHandoff;
 	FlightsBookWithTinyWrapper: { tiny: string };
 };

@@ -2,14 +2,16 @@ import { lazyScreen } from '@/navigation/lazyScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import { BookingNavigationOptions } from '@/ui/flights/itinerary/BookingNavigationOptions';
 import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from './routes';
-import { HiddenCityCheckboxesNavigationOptions } from './ui/hiddenCity/list/HiddenCityCheckboxesNavigationOptions';
-import { HiddenCityCheckboxesNewNavigationOptions } from './ui/hiddenCity/steps/HiddenCityCheckboxesNewNavigationOptions';
+import {
+	HiddenCityCheckboxesNavigationOptions,
+	HiddenCityCheckboxesNewNavigationOptions,
+} from './ui/hiddenCity/headerOptions';
 import { FlightDetailsNavigationOptions } from './ui/itinerary/FlightDetailsNavigationOptions';
 
 export const flightDetailsScreens: ScreenTable<FlightDetailsRoutes> = {
 	FlightDetails: {
 		screen: lazyScreen(
-			async () => (await import('./ui/itinerary/FlightDetailsScreen')).FlightDetailsScreen,
+			async () => (await import('./ui/itinerary/FlightDetails')).FlightDetailsScreen,
 		),
 		options: FlightDetailsNavigationOptions,
 	},
@@ -32,14 +34,13 @@ export const flightDetailsScreens: ScreenTable<FlightDetailsRoutes> = {
 export const flightDetailsModalScreens: ScreenTable<FlightDetailsModalRoutes> = {
 	HiddenCityCheckboxes: {
 		screen: lazyScreen(
-			async () => (await import('./ui/hiddenCity/list/HiddenCityCheckboxes')).HiddenCityCheckboxes,
+			async () => (await import('./ui/hiddenCity/HiddenCityCheckboxes')).HiddenCityCheckboxes,
 		),
 		options: HiddenCityCheckboxesNavigationOptions,
 	},
 	HiddenCityCheckboxesNew: {
 		screen: lazyScreen(
-			async () =>
-				(await import('./ui/hiddenCity/steps/HiddenCityCheckboxesNew')).HiddenCityCheckboxesNew,
+			async () => (await import('./ui/hiddenCity/HiddenCityCheckboxesNew')).HiddenCityCheckboxesNew,
 		),
 		options: HiddenCityCheckboxesNewNavigationOptions,
 	},

@@ -35,6 +35,12 @@ export function hiddenCityPlaces({
 	};
 }
 
+/** "Denver (DEN)": where the traveller gets off. */
+export const destinationText = ({
+	destinationCity,
+	destinationAirportCode,
+}: HiddenCityNotesParams) => texts.headerDestination(destinationCity, destinationAirportCode);
+
 export interface HiddenCityNote {
 	/** Its picture's name in both sets of artwork. */
 	picture:

@@ -3,10 +3,10 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
+import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { FlightResults } from '../data/FlightResults';
 import { shownTrips } from '../model/results/ResultsState';
-import { savingsOf } from '../model/results/returns';
 
 /** Milliseconds in which a second tap belongs to the first one. */
 const DOUBLE_TAP = 500;
@@ -47,7 +47,7 @@ export function useOpenTrip(results: FlightResults) {
 		if (DeviceProfile.isPad) return results.toggleDetails(trip);
 		navigation.navigate('FlightsBookFlow', {
 			screen: 'FlightDetails',
-			params: { trip, search, separateTicketsSavings: savingsOf(trip, results.state) },
+			params: { trip, search, results: new LiveParam(results.store) },
 		});
 	};
 	return { openTrip, showDepartures };

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HiddenCityNote } from '../../model/hiddenCity';
 
 interface Props {
@@ -25,16 +25,22 @@ export function NoteRow({ note: { picture, title, description }, pictures, tint 
 	);
 }
 
-const palette = {
-	light: { title: Colors.marine, description: Colors.slate },
-	dark: { title: DarkColors.marine, description: DarkColors.battleshipGrey },
-};
+/** Follows the notes. */
+export function Disclaimer() {
+	const styles = getStyles(useTheme());
+	return (
+		<Text style={styles.disclaimer}>
+			{LocalizedStrings.flights.booking.hiddenCityCheckboxes.noAffiliation}
+		</Text>
+	);
+}
 
-const getStyles = themedStyle(palette, ({ title, description }) =>
+const getStyles = themedStyle(Roles, ({ text, mutedText }) =>
 	StyleSheet.create({
-		row: { flexDirection: 'row', gap: 16 },
-		texts: { flex: 1, gap: 4 },
-		title: { color: title, fontFamily: Fonts.medium, fontSize: 15, lineHeight: 20 },
-		description: { color: description, fontFamily: Fonts.light, fontSize: 14, lineHeight: 20 },
+		row: { flexDirection: 'row', gap: Space.m },
+		texts: { flex: 1, gap: Space.xs },
+		title: { ...Typography.heading, color: text },
+		description: { ...Typography.body2, color: mutedText, lineHeight: 20 },
+		disclaimer: { ...Typography.label, color: mutedText },
 	}),
 );

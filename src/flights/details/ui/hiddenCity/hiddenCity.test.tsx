@@ -8,8 +8,8 @@ import { navigationRef } from '@/navigation/navigation';
 import { backButton } from '@/platform/backButton';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { flightDetailsModalScreens } from '../../screens';
-import { HiddenCityCheckboxes } from './list/HiddenCityCheckboxes';
-import { HiddenCityCheckboxesNew } from './steps/HiddenCityCheckboxesNew';
+import { HiddenCityCheckboxes } from './HiddenCityCheckboxes';
+import { HiddenCityCheckboxesNew } from './HiddenCityCheckboxesNew';
 
 const designs = flightDetailsModalScreens;
 const Navigation = createStaticNavigation(

@@ -2,6 +2,7 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
@@ -11,10 +12,11 @@ import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import type { Trip } from '@/core/trip/Trip';
+import { newResults } from '@/flights/results/model/results/ResultsState';
+import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import type { FlightDetailsProps } from '../../routes';
-import { FlightDetailsScreen } from './FlightDetailsScreen';
+import { FlightDetailsScreen } from './FlightDetails';
 
 const Navigation = createStaticNavigation(
 	createNativeStackNavigator({
@@ -48,17 +50,14 @@ const wayBack = (prices: object) =>
 const together = wayBack({ round_trip_price: 26_000 });
 const separately = wayBack({ one_way_price: 9_900 });
 
-const detailsOf = (trip: Trip): FlightDetailsProps => ({
-	trip,
-	search: {
-		srcSuggestion: mapAirportCodeToSuggestion('JFK'),
-		dstSuggestion: mapAirportCodeToSuggestion('LAX'),
-		departureDate: '2030-01-10',
-		returnDate: '2030-01-15',
-		passengers: new Passengers(1, 1),
-		fareClass: FareClass.ECONOMY,
-	},
-});
+const search = {
+	srcSuggestion: mapAirportCodeToSuggestion('JFK'),
+	dstSuggestion: mapAirportCodeToSuggestion('LAX'),
+	departureDate: '2030-01-10',
+	returnDate: '2030-01-15',
+	passengers: new Passengers(1, 1),
+	fareClass: FareClass.ECONOMY,
+};
 
 const session = { tiny: 'token', info: { isHiddenCity: true } };
 const request = jest.spyOn(Router, 'requestJSON');
@@ -73,6 +72,7 @@ beforeEach(() => {
 });
 
 function open(trip: Trip) {
+	const results = createStore(() => newResults(search, { filters: undefined }));
 	render(
 		<QueryClientProvider client={new QueryClient()}>
 			<Navigation ref={navigationRef} />
@@ -80,9 +80,13 @@ function open(trip: Trip) {
 	);
 	const payload = {
 		name: 'FlightsBookFlow',
-		params: { screen: 'FlightDetails', params: detailsOf(trip) },
+		params: {
+			screen: 'FlightDetails',
+			params: { trip, search, results: new LiveParam(results) },
+		},
 	};
 	act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
+	return results;
 }
 const tap = (button: string) => act(async () => fireEvent.click(screen.getByText(button)));
 const route = () => navigationRef.getCurrentRoute();
@@ -140,6 +144,15 @@ test('a way back that is booked alone is a one-way trip of its own, and the itin
 	await tap('Book Returning for $99');
 	expect(route()?.name).toBe('FlightsBookPartnerLinks');
 	expect(request.mock.calls[1]?.[1]).toEqual(request.mock.calls[0]?.[1]);
+});
+
+test('what two tickets save shows as soon as the round trips are known', () => {
+	const results = open(separately);
+	expect(screen.queryByText(/separate tickets/)).toBeNull();
+	const asRoundTrip = { ...separately.flightData, round_trip_price: 26_000 };
+	act(() => results.setState({ roundTrips: { ...wayOut.flightData, inbound: [asRoundTrip] } }));
+	screen.getByText(/separate tickets/);
+	expect(screen.getAllByText('$260')).toHaveLength(2);
 });
 
 test('the last tap counts, and closing the screen ends it all in silence', async () => {

@@ -1,19 +1,37 @@
+import type { RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
+import { Constants } from '@/core/constants/Constants';
+import { savingsOf } from '@/flights/results/model/results/returns';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FlightDetailsBody } from '@/ui/flights/itinerary/FlightDetailsBody';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { usePriceHistory } from '../../data/usePriceHistory';
 import type { SectionFlightDetailsType } from '../../model/booking';
-import type { FlightDetailsProps } from '../../routes';
-import { PriceHistory } from '../priceHistory/PriceHistory';
+import type { FlightDetailsProps, FlightDetailsRoutes } from '../../routes';
 import { FlightDetailsFooter } from './FlightDetailsFooter';
-import { SeparateTicketsBanner } from './SeparateTicketsBanner';
+import { PriceHistory } from './PriceHistory';
 import { useBooking } from './useBooking';
+
+interface ScreenProps {
+	route: RouteProp<FlightDetailsRoutes, 'FlightDetails'>;
+}
+
+export function FlightDetailsScreen({ route }: ScreenProps) {
+	const { trip, search, results } = route.params;
+	const savings = useStore(results.value, (state) => savingsOf(trip, state));
+	return <FlightDetails search={search} separateTicketsSavings={savings} trip={trip} />;
+}
 
 /** One itinerary with all that speaks for and against it. Another trip begins at its top, with nothing left of the last one. */
 export const FlightDetails = (props: FlightDetailsProps) => (
@@ -23,6 +41,7 @@ export const FlightDetails = (props: FlightDetailsProps) => (
 function Details(props: FlightDetailsProps) {
 	const { trip, search, separateTicketsSavings } = props;
 	const { passengers, fareClass } = search;
+	const styles = getStyles(useTheme());
 	const { book, isBooking } = useBooking(props);
 	useEffect(() => ReviewHelper.mark('FLIGHT_DETAILS'), []);
 
@@ -73,7 +92,39 @@ function Details(props: FlightDetailsProps) {
 	);
 }
 
-const styles = StyleSheet.create({
-	container: { flex: 1 },
-	loading: { backgroundColor: '#2e3d68', opacity: 0.7 },
-});
+/** Why the two ways are booked one by one. */
+function SeparateTicketsBanner() {
+	const styles = getStyles(useTheme());
+	const { separateTicketsInfoPrefix, separateTicketsInfo } = LocalizedStrings.flights;
+	return (
+		<Pressable
+			accessibilityRole="link"
+			onPress={() => InAppBrowser.open(Constants.SEPARATE_TICKETS_FAQ_URL)}
+			style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
+		>
+			<Picture size={20} source={Images.flights.info} />
+			<Text style={styles.text}>
+				<Text style={styles.prefix}>{separateTicketsInfoPrefix}</Text>
+				{separateTicketsInfo}
+			</Text>
+		</Pressable>
+	);
+}
+
+const getStyles = themedStyle(Roles, ({ note, text }) =>
+	StyleSheet.create({
+		container: { flex: 1 },
+		loading: { backgroundColor: '#2e3d68', opacity: 0.7 },
+		banner: {
+			alignItems: 'center',
+			backgroundColor: note,
+			flexDirection: 'row',
+			gap: Space.m,
+			paddingHorizontal: Space.l,
+			paddingVertical: Space.m,
+		},
+		pressed: { opacity: 0.75 },
+		text: { ...Typography.body2, color: text, flex: 1, lineHeight: 20 },
+		prefix: { fontFamily: Fonts.bold },
+	}),
+);

@@ -3,10 +3,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Config } from '@/core/config/Config';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Button } from '@/ui/buttons/Button';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/theme';
+import { Fonts, Space, Typography } from '@/ui/theme/theme';
 
 interface Props {
 	/** Whole US dollars, as the other. */
@@ -52,37 +52,32 @@ export function FlightDetailsFooter({
 				)}
 			</Text>
 			{onBook && (
-				<Button onPress={onBook} style={styles.button} text={LocalizedStrings.flights.bookNow} />
+				<Button
+					onPress={onBook}
+					style={[ButtonShape.big, styles.button]}
+					text={LocalizedStrings.flights.bookNow}
+				/>
 			)}
 		</SafeAreaView>
 	);
 }
 
+/** The same in both themes. */
 const styles = StyleSheet.create({
-	footer: { backgroundColor: Colors.marine, paddingHorizontal: 16, paddingVertical: 14 },
-	prices: { alignItems: 'baseline', flexDirection: 'row', gap: 10, justifyContent: 'center' },
+	footer: {
+		backgroundColor: Colors.marine,
+		paddingHorizontal: Space.l,
+		paddingVertical: Space.m,
+	},
+	prices: {
+		alignItems: 'baseline',
+		flexDirection: 'row',
+		gap: Space.s,
+		justifyContent: 'center',
+	},
 	total: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 26, lineHeight: 32 },
-	crossed: {
-		color: Colors.white,
-		fontFamily: Fonts.light,
-		fontSize: 14,
-		textDecorationLine: 'line-through',
-	},
+	crossed: { ...Typography.body2, color: Colors.white, textDecorationLine: 'line-through' },
 	counterweight: { opacity: 0 },
-	passengers: {
-		color: Colors.white,
-		fontFamily: Fonts.light,
-		fontSize: 13,
-		lineHeight: 18,
-		opacity: 0.85,
-		textAlign: 'center',
-	},
-	button: {
-		alignSelf: 'center',
-		borderRadius: 8,
-		marginTop: 12,
-		maxWidth: 668,
-		minHeight: 48,
-		width: '100%',
-	},
+	passengers: { ...Typography.body2, color: Colors.white, opacity: 0.85, textAlign: 'center' },
+	button: { alignSelf: 'center', marginTop: Space.m, maxWidth: 660, width: '100%' },
 });

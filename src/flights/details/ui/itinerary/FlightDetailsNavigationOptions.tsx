@@ -1,4 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
@@ -7,7 +10,6 @@ import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { getModalNavigationOptions } from '@/ui/theme/headerOptions';
 import type { FlightDetailsRoutes } from '../../routes';
-import { shareItinerary } from './shareItinerary';
 
 export const FlightDetailsNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getModalNavigationOptions(theme.dark ? 'dark' : 'light'),
@@ -35,4 +37,25 @@ function Title() {
 function ShareButton() {
 	const itinerary = useItinerary();
 	return <NavigationBarShareButton onPress={() => shareItinerary(itinerary)} />;
+}
+
+/** The link opens this very itinerary. */
+function shareItinerary({ trip, search }: FlightDetailsRoutes['FlightDetails']) {
+	AnalyticsHelper.addTapButtonEvent('share', 'FlightDetails');
+	const wayOut = trip.getDepartTrip() ?? trip;
+	const [fromCity, toCity] = [wayOut.getSrcCityName(), wayOut.getDstCityName()];
+	const { shareText, shareEmailSubject } = LocalizedStrings.flights;
+	return showShareSheet({
+		message: shareText(fromCity, toCity),
+		subject: shareEmailSubject(fromCity, toCity),
+		url: Router.buildFlightURL({
+			fromAirport: search.srcSuggestion._slug,
+			toAirport: search.dstSuggestion._slug,
+			fromDate: search.departureDate,
+			toDate: search.returnDate,
+			selectedFlight: trip.getFlightCode(),
+			passengers: search.passengers,
+			fareClass: search.fareClass,
+		}),
+	});
 }

@@ -3,8 +3,7 @@ import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	/** The half of the journey that remains to be booked. */
@@ -23,29 +22,19 @@ export function BookOtherFlightReminder({ direction, style }: Props) {
 	);
 }
 
-const palette = {
-	light: { background: Colors.iceBlue, border: Colors.sky, text: Colors.marine },
-	dark: {
-		background: DarkColors.darkSlateBlue,
-		border: DarkColors.clearBlueTwo,
-		text: DarkColors.marine,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ background, border, text }) =>
+const getStyles = themedStyle(Roles, ({ note, line, text }) =>
 	StyleSheet.create({
 		note: {
 			alignItems: 'center',
-			backgroundColor: background,
-			borderColor: border,
-			borderRadius: 8,
+			backgroundColor: note,
+			borderColor: line,
+			borderRadius: Radius.medium,
 			borderWidth: 1,
 			flexDirection: 'row',
-			gap: 10,
-			marginHorizontal: 20,
-			paddingHorizontal: 14,
-			paddingVertical: 12,
+			gap: Space.s,
+			marginHorizontal: Space.l,
+			padding: Space.m,
 		},
-		text: { color: text, flexShrink: 1, fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
+		text: { ...Typography.body, color: text, flexShrink: 1, lineHeight: 20 },
 	}),
 );

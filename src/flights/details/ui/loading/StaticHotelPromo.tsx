@@ -5,8 +5,41 @@ import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Hotel } from '@/ui/hotels/Hotel';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
-import { sampleHotels } from '../../model/sampleHotels';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+
+/** Hotels of the kind that the app sells. Nightly rates in US dollars; photos lie on the image server. */
+const sampleHotels = [
+	{
+		name: 'The Palazzo Resort Hotel Casino',
+		rating: 9,
+		photo: '/img/tarv-flights/hotel-1.jpg',
+		price: { ridevadir_low_rate: 159, tarvolin_new_rate: 102 },
+	},
+	{
+		name: 'Hotel Splendide Royal',
+		rating: 9.1,
+		photo: '/img/tarv-flights/hotel-2.jpg',
+		price: { ridevadir_low_rate: 283, tarvolin_new_rate: 174 },
+	},
+	{
+		name: 'Inter-continental Paris Le Grand',
+		rating: 8.9,
+		photo: '/img/tarv-flights/hotel-3.jpg',
+		price: { ridevadir_low_rate: 352, tarvolin_new_rate: 198 },
+	},
+	{
+		name: 'Alvear Palace Hotel',
+		rating: 9.4,
+		photo: '/img/tarv-flights/hotel-4.jpg',
+		price: { ridevadir_low_rate: 490, tarvolin_new_rate: 305 },
+	},
+	{
+		name: 'Copacabana Palace Hotel',
+		rating: 9.4,
+		photo: '/img/tarv-flights/hotel-5.jpg',
+		price: { ridevadir_low_rate: 407, tarvolin_new_rate: 289 },
+	},
+] as const;
 
 /** One of the hotels that the app sells, drawn at random unless told which. */
 export function StaticHotelPromo({ hotelIndex }: { hotelIndex?: number }) {
@@ -43,39 +76,28 @@ export function StaticHotelPromo({ hotelIndex }: { hotelIndex?: number }) {
 }
 
 const palette = {
-	light: {
-		page: Colors.white,
-		sheet: Colors.white,
-		text: Colors.marine,
-		shadow: 'rgba(6, 37, 67, 0.14)',
-	},
-	dark: {
-		page: DarkColors.white,
-		sheet: DarkColors.whiteTwo,
-		text: DarkColors.marine,
-		shadow: 'rgba(0, 0, 0, 0.6)',
-	},
+	light: { ...Roles.light, sheet: Colors.white, shadow: 'rgba(6, 37, 67, 0.14)' },
+	dark: { ...Roles.dark, sheet: DarkColors.whiteTwo, shadow: 'rgba(0, 0, 0, 0.6)' },
 };
 
-const getStyles = themedStyle(palette, ({ page, sheet, text, shadow }) =>
+const getStyles = themedStyle(palette, ({ surface, sheet, text, shadow }) =>
 	StyleSheet.create({
-		page: { backgroundColor: page },
+		page: { backgroundColor: surface },
 		column: {
 			alignSelf: 'center',
 			maxWidth: 500,
-			paddingBottom: 24,
-			paddingHorizontal: 20,
-			paddingTop: 16,
+			paddingBottom: Space.l,
+			paddingHorizontal: Space.l,
+			paddingTop: Space.l,
 			width: '100%',
 		},
 		title: { color: text, fontFamily: Fonts.medium, fontSize: 40, textAlign: 'center' },
 		line: { height: 2, marginHorizontal: 33, marginVertical: 8 },
 		subtitle: {
+			...Typography.body2,
 			color: text,
-			fontFamily: Fonts.light,
-			fontSize: 14,
 			lineHeight: 20,
-			marginBottom: 20,
+			marginBottom: Space.l,
 			textAlign: 'center',
 		},
 		// Like the top of a pile: each sheet is narrower and lies below the last.

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import type { Trip } from '@/core/trip/Trip';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	/** "Step 2" */
@@ -22,35 +25,53 @@ export function BookingStep({ badge, text, children }: Props) {
 	);
 }
 
-const palette = {
-	light: {
-		box: Colors.white,
-		badge: Colors.light_grey,
-		badgeText: Colors.battleshipGrey,
-		text: Colors.marine,
-	},
-	dark: {
-		box: DarkColors.white,
-		badge: DarkColors.pinkishGreySeven,
-		badgeText: DarkColors.battleshipGrey,
-		text: DarkColors.marine,
-	},
-};
+interface CriteriaProps {
+	trip: Trip;
+	tripReturn?: Trip;
+	passengers: PassengerCounts;
+}
 
-const getStyles = themedStyle(palette, ({ box, badge, badgeText, text }) =>
+/** What to type into another search to find the trip. */
+export function SearchCriteriaStep({ trip, tripReturn, passengers }: CriteriaProps) {
+	const styles = getStyles(useTheme());
+	const texts = LocalizedStrings.flights.booking.partnersLinks.alternateBookingStep2;
+	const day = (of: Trip) => DateFormatter.flightDetailsDepartureDate(of.getDepartureDate());
+	const line = (text: string, style?: object) => (
+		<Text key={text} style={[styles.line, style]}>
+			{`•${text}`}
+		</Text>
+	);
+	return (
+		<View style={styles.lines}>
+			{line(texts.from + trip.getSrcAirport())}
+			{/* The ticket's end, beyond a hidden city: other searches know no other. */}
+			{line(texts.to + trip.getDstAirportSkipped())}
+			{line(texts.type + (tripReturn ? texts.roundTrip : texts.oneWay))}
+			{tripReturn
+				? [
+						line(texts.departureDate + day(trip), styles.indented),
+						line(texts.returnDate + day(tripReturn), styles.indented),
+					]
+				: line(texts.date + day(trip))}
+			{line(` ${Passengers.getDescription(passengers)}`)}
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, ({ surface, page, text, mutedText }) =>
 	StyleSheet.create({
 		box: {
 			alignItems: 'center',
-			backgroundColor: box,
-			borderRadius: 8,
-			gap: 12,
+			backgroundColor: surface,
+			borderRadius: Radius.medium,
+			gap: Space.m,
 			overflow: 'hidden',
-			paddingVertical: 20,
+			paddingVertical: Space.l,
 		},
 		badge: {
-			backgroundColor: badge,
+			backgroundColor: page,
 			borderRadius: 9,
-			color: badgeText,
+			color: mutedText,
 			fontFamily: Fonts.bold,
 			fontSize: 10,
 			letterSpacing: 0.5,
@@ -60,12 +81,15 @@ const getStyles = themedStyle(palette, ({ box, badge, badgeText, text }) =>
 			textTransform: 'uppercase',
 		},
 		text: {
+			...Typography.body,
 			color: text,
 			fontFamily: Fonts.bold,
-			fontSize: 14,
 			lineHeight: 20,
-			paddingHorizontal: 20,
+			paddingHorizontal: Space.l,
 			textAlign: 'center',
 		},
+		lines: { alignSelf: 'stretch', paddingHorizontal: Space.l },
+		line: { ...Typography.body, color: text, lineHeight: 24 },
+		indented: { marginLeft: 10 },
 	}),
 );

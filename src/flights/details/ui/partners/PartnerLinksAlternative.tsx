@@ -9,12 +9,10 @@ import { links as systemLinks } from '@/platform/links';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Itinerary } from '@/ui/flights/itinerary/Itinerary';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { AlternativeBookingLink } from '../../model/whereToBook';
-import { BookingStep } from './BookingStep';
+import { BookingStep, SearchCriteriaStep } from './BookingStep';
 import { PartnerLinksHeader } from './PartnerLinksHeader';
-import { SearchCriteriaStep } from './SearchCriteriaStep';
 
 interface Props {
 	links: AlternativeBookingLink;
@@ -104,28 +102,23 @@ export function PartnerLinksAlternative(props: Props) {
 	);
 }
 
-const palette = {
-	light: { page: Colors.light_grey, text: Colors.marine, link: Colors.bright_blue },
-	dark: { page: DarkColors.background, text: DarkColors.marine, link: Colors.sky },
-};
-
-const getStyles = themedStyle(palette, ({ page, text, link }) =>
+const getStyles = themedStyle(Roles, ({ page, text, accent }) =>
 	StyleSheet.create({
 		page: { backgroundColor: page },
 		steps: {
 			alignSelf: 'center',
 			gap: 10,
 			maxWidth: 600,
-			paddingBottom: 24,
+			paddingBottom: Space.l,
 			paddingHorizontal: 10,
 			width: '100%',
 		},
 		header: { marginBottom: 10 },
-		button: { borderRadius: 4, minHeight: 44, minWidth: 160 },
-		address: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 20 },
-		addressText: { color: link, textAlign: 'center' },
-		itinerary: { alignSelf: 'stretch', marginBottom: -20 },
-		tips: { gap: 8, paddingHorizontal: 20 },
-		tip: { color: text, fontFamily: Fonts.light, fontSize: 14, lineHeight: 20 },
+		button: { borderRadius: 4, height: 40, minWidth: 160 },
+		address: { justifyContent: 'center', minHeight: 44, paddingHorizontal: Space.l },
+		addressText: { color: accent, textAlign: 'center' },
+		itinerary: { alignSelf: 'stretch', marginBottom: -Space.l },
+		tips: { gap: Space.s, paddingHorizontal: Space.l },
+		tip: { ...Typography.body2, color: text, lineHeight: 20 },
 	}),
 );

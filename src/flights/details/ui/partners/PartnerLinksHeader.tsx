@@ -7,8 +7,8 @@ import { links } from '@/platform/links';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Colors } from '@/ui/theme/Colors';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	title: string;
@@ -73,24 +73,9 @@ async function writeToSupport() {
 	if (await links.canOpen(letter)) links.open(letter).catch(() => {});
 }
 
-const palette = {
-	light: {
-		text: Colors.marine,
-		box: Colors.iceBlue,
-		border: Colors.border,
-		link: Colors.bright_blue,
-	},
-	dark: {
-		text: DarkColors.marine,
-		box: DarkColors.darkSlateBlue,
-		border: DarkColors.clearBlueTwo,
-		link: Colors.sky,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ text, box, border, link }) =>
+const getStyles = themedStyle(Roles, ({ text, note, line, accent }) =>
 	StyleSheet.create({
-		header: { alignItems: 'center', paddingTop: 24 },
+		header: { alignItems: 'center', paddingTop: Space.l },
 		badge: {
 			alignItems: 'center',
 			backgroundColor: Colors.ultramarineBlue,
@@ -99,30 +84,23 @@ const getStyles = themedStyle(palette, ({ text, box, border, link }) =>
 			justifyContent: 'center',
 			width: 40,
 		},
-		title: {
-			color: text,
-			fontFamily: Fonts.medium,
-			fontSize: 16,
-			lineHeight: 22,
-			marginVertical: 12,
-			textAlign: 'center',
-		},
+		title: { ...Typography.heading, color: text, marginVertical: Space.m, textAlign: 'center' },
 		notes: {
 			alignSelf: 'stretch',
-			backgroundColor: box,
-			borderColor: border,
-			borderRadius: 4,
+			backgroundColor: note,
+			borderColor: line,
+			borderRadius: Radius.small,
 			borderWidth: 1,
-			gap: 12,
-			paddingBottom: 20,
-			paddingHorizontal: 16,
+			gap: Space.m,
+			paddingBottom: Space.l,
+			paddingHorizontal: Space.l,
 		},
-		info: { alignSelf: 'center', marginBottom: 8, marginTop: 20 },
-		note: { flexDirection: 'row', gap: 8 },
+		info: { alignSelf: 'center', marginBottom: Space.s, marginTop: Space.l },
+		note: { flexDirection: 'row', gap: Space.s },
 		bullet: { color: text, fontSize: 8, lineHeight: 20 },
-		texts: { flex: 1, gap: 4 },
-		text: { color: text, fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
-		detail: { color: text, fontFamily: Fonts.light, fontSize: 14, lineHeight: 20 },
-		link: { color: link },
+		texts: { flex: 1, gap: Space.xs },
+		text: { ...Typography.body, color: text, lineHeight: 20 },
+		detail: { ...Typography.body2, color: text, lineHeight: 20 },
+		link: { color: accent },
 	}),
 );

@@ -1,12 +1,15 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button } from '@/ui/buttons/Button';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { PartnerLinkOption } from '../../model/whereToBook';
-import { PartnerLink } from './PartnerLink';
 import { PartnerLinksHeader } from './PartnerLinksHeader';
 
-interface Props {
+interface ListProps {
 	options: readonly PartnerLinkOption[];
 	shouldShowPriceDiscrepancyNotice: boolean;
 	showBookOtherFlightReminder?: Direction;
@@ -15,7 +18,8 @@ interface Props {
 }
 
 /** The partners that sell the trip. Few enough to be drawn at once. */
-export function PartnersLinkList({ options, onBookNow, ...notices }: Props) {
+export function PartnersLinkList({ options, onBookNow, ...notices }: ListProps) {
+	const styles = getStyles(useTheme());
 	const didTapBookNow = (option: PartnerLinkOption) => {
 		onBookNow(option);
 		InAppBrowser.openTarvolinRedirect(option.bookUrl);
@@ -34,14 +38,66 @@ export function PartnersLinkList({ options, onBookNow, ...notices }: Props) {
 	);
 }
 
-const styles = StyleSheet.create({
-	list: {
-		alignSelf: 'center',
-		gap: 10,
-		maxWidth: 600,
-		paddingBottom: 24,
-		paddingHorizontal: 16,
-		width: '100%',
-	},
-	header: { marginBottom: 10 },
-});
+interface RowProps {
+	option: PartnerLinkOption;
+	onBookNow: () => void;
+}
+
+/** A partner's offer, priced as the partner's own page will show it. */
+function PartnerLink({ option, onBookNow }: RowProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.row}>
+			<PriceWithCurrencyText
+				currencyCode={option.currency.currency_code}
+				currencyRate={1}
+				price={option.price}
+				style={styles.price}
+			/>
+			<RemoteImage
+				forceHeight={false}
+				height={40}
+				label={option.name}
+				placeholderImageText={option.name}
+				placeholderImageTextStyle={styles.name}
+				resizeMode="contain"
+				showLoading={false}
+				style={styles.logo}
+				url={option.logoUrl}
+				width={80}
+			/>
+			<Button onPress={onBookNow} style={styles.button} text={LocalizedStrings.flights.bookNow} />
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, ({ surface, line, text }) =>
+	StyleSheet.create({
+		list: {
+			alignSelf: 'center',
+			gap: Space.m,
+			maxWidth: 600,
+			paddingBottom: Space.l,
+			paddingHorizontal: Space.l,
+			width: '100%',
+		},
+		header: { marginBottom: Space.s },
+		row: {
+			alignItems: 'center',
+			backgroundColor: surface,
+			borderColor: line,
+			borderRadius: Radius.medium,
+			borderWidth: 1,
+			flexDirection: 'row',
+			gap: Space.l,
+			minHeight: 70,
+			paddingHorizontal: Space.m,
+			paddingVertical: Space.m,
+		},
+		price: { color: text, flexGrow: 1, fontFamily: Fonts.bold, fontSize: 18 },
+		/** On the narrowest phones it gives way to the price. */
+		logo: { flexShrink: 1 },
+		name: { ...Typography.body, color: text, textAlign: 'center' },
+		button: { borderRadius: 2, height: 40, maxWidth: 140 },
+	}),
+);

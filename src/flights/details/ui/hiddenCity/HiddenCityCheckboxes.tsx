@@ -3,24 +3,22 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Highlighter } from '@/ui/text/Highlighter';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import {
+	destinationText,
 	hiddenCityWarnings,
 	isOpen,
 	nextToAccept,
 	noConsent,
 	toggleNotes,
 	toggleWarning,
-} from '@/flights/details/model/hiddenCity';
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Highlighter } from '@/ui/text/Highlighter';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { FlightDetailsModalRoutes } from '../../../routes';
-import { Disclaimer } from '../Disclaimer';
-import { destinationText } from '../destinationText';
-import { ProceedButton } from '../ProceedButton';
-import { useProceed } from '../useProceed';
+} from '../../model/hiddenCity';
+import type { FlightDetailsModalRoutes } from '../../routes';
 import { HiddenCityCheckbox } from './HiddenCityCheckbox';
+import { Disclaimer } from './NoteRow';
+import { ProceedButton, useNoWayBack } from './ProceedButton';
 
 const texts = LocalizedStrings.flights.booking.hiddenCityCheckboxes;
 
@@ -31,7 +29,7 @@ export function HiddenCityCheckboxes({
 	route: RouteProp<FlightDetailsModalRoutes, 'HiddenCityCheckboxes'>;
 }) {
 	const styles = getStyles(useTheme());
-	const proceed = useProceed(params);
+	useNoWayBack();
 	const { warnings, notes } = hiddenCityWarnings(params, 'full');
 	const [consent, setConsent] = useState(() => noConsent(warnings.length));
 
@@ -90,7 +88,7 @@ export function HiddenCityCheckboxes({
 					colors={[`${styles.screen.backgroundColor}00`, styles.screen.backgroundColor]}
 					style={styles.fade}
 				/>
-				<ProceedButton isReady={consent.notes} onProceed={proceed} onShowMissing={showMissing} />
+				<ProceedButton isReady={consent.notes} onShowMissing={showMissing} warnings={params} />
 			</View>
 		</SafeAreaView>
 	);
@@ -98,41 +96,26 @@ export function HiddenCityCheckboxes({
 
 const FADE = 28;
 
-const palette = {
-	light: { background: Colors.white, text: Colors.slate, strong: Colors.marine },
-	dark: {
-		background: DarkColors.white,
-		text: DarkColors.battleshipGrey,
-		strong: DarkColors.marine,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ background, text, strong }) =>
+const getStyles = themedStyle(Roles, ({ surface, text, mutedText }) =>
 	StyleSheet.create({
-		screen: { backgroundColor: background, flex: 1 },
+		screen: { backgroundColor: surface, flex: 1 },
 		content: {
 			alignSelf: 'center',
-			gap: 16,
+			gap: Space.l,
 			maxWidth: 600,
 			paddingBottom: FADE,
-			paddingHorizontal: 20,
-			paddingTop: 12,
+			paddingHorizontal: Space.l,
+			paddingTop: Space.m,
 			width: '100%',
 		},
-		header: {
-			color: text,
-			fontFamily: Fonts.light,
-			fontSize: 16,
-			lineHeight: 24,
-			marginBottom: 4,
-		},
-		strong: { color: strong, fontFamily: Fonts.bold },
+		header: { ...Typography.heading, color: mutedText, fontFamily: Fonts.light, lineHeight: 24 },
+		strong: { color: text, fontFamily: Fonts.bold },
 		bar: {
 			alignSelf: 'center',
 			flexDirection: 'row',
 			maxWidth: 600,
-			paddingBottom: 16,
-			paddingHorizontal: 20,
+			paddingBottom: Space.l,
+			paddingHorizontal: Space.l,
 			width: '100%',
 		},
 		fade: { height: FADE, left: 0, position: 'absolute', right: 0, top: -FADE },

@@ -2,14 +2,12 @@ import { StyleSheet, Text, View } from 'react-native';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { formattedPercentage } from '@/core/text/numbers';
-import { useInsights } from '@/flights/details/data/useInsights';
-import type { HiddenCityNotesParams } from '@/flights/details/model/hiddenCity';
 import { formattedNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
-import { destinationText } from '../destinationText';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useInsights } from '../../data/useInsights';
+import { destinationText, type HiddenCityNotesParams } from '../../model/hiddenCity';
 
 const { hiddenCityCheckboxes, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;
 
@@ -40,26 +38,11 @@ export function Statistics({ trip }: { trip: HiddenCityNotesParams }) {
 	);
 }
 
-const palette = {
-	light: { background: Colors.aliceBlue, text: Colors.slate, strong: Colors.marine },
-	dark: {
-		background: DarkColors.darkSlateBlue,
-		text: DarkColors.battleshipGrey,
-		strong: DarkColors.marine,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ background, text, strong }) =>
+const getStyles = themedStyle(Roles, ({ note, text, mutedText, accent }) =>
 	StyleSheet.create({
-		panel: { backgroundColor: background, borderRadius: 12, padding: 16 },
-		text: {
-			color: text,
-			fontFamily: Fonts.light,
-			fontSize: 14,
-			lineHeight: 21,
-			textAlign: 'center',
-		},
-		strong: { color: strong, fontFamily: Fonts.medium },
-		link: { color: Colors.clearBlueTwo, fontFamily: Fonts.medium },
+		panel: { backgroundColor: note, borderRadius: Radius.large, padding: Space.m },
+		text: { ...Typography.body2, color: mutedText, lineHeight: 20, textAlign: 'center' },
+		strong: { color: text, fontFamily: Fonts.medium },
+		link: { color: accent, fontFamily: Fonts.medium },
 	}),
 );

@@ -2,20 +2,16 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { hiddenCityWarnings } from '@/flights/details/model/hiddenCity';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { FlightDetailsModalRoutes } from '../../../routes';
-import { ProceedButton } from '../ProceedButton';
-import { useProceed } from '../useProceed';
-import { Content } from './Content';
-import { ContentList } from './ContentList';
-import { SlideIn } from './SlideIn';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { hiddenCityWarnings } from '../../model/hiddenCity';
+import type { FlightDetailsModalRoutes } from '../../routes';
+import { ProceedButton, useNoWayBack } from './ProceedButton';
 import { Statistics } from './Statistics';
-import { StepButton } from './StepButton';
+import { Content, ContentList, SlideIn } from './steps';
 
 const { hiddenCityCheckboxes, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;
 
@@ -26,15 +22,23 @@ export function HiddenCityCheckboxesNew({
 	route: RouteProp<FlightDetailsModalRoutes, 'HiddenCityCheckboxesNew'>;
 }) {
 	const styles = getStyles(useTheme());
-	const proceed = useProceed(params);
+	useNoWayBack();
 	const { warnings, notes } = hiddenCityWarnings(params, 'brief');
 	const [{ step, from }, setStep] = useState({ step: 0, from: 0 });
 	const [isAccepted, setAccepted] = useState(false);
 	const page = useRef<ScrollView>(null);
-	const move = (by: 1 | -1) => () => {
-		setStep({ step: step + by, from: by });
-		page.current?.scrollTo({ y: 0, animated: false });
-	};
+	const move = (text: string, by: 1 | -1) => (
+		<Button
+			isPrimary={false}
+			onPress={() => {
+				setStep({ step: step + by, from: by });
+				page.current?.scrollTo({ y: 0, animated: false });
+			}}
+			style={[ButtonShape.big, styles.step]}
+			text={text}
+			textStyle={styles.stepText}
+		/>
+	);
 	const warning = warnings[step];
 	return (
 		<SafeAreaView edges={['bottom']} style={styles.screen}>
@@ -59,14 +63,14 @@ export function HiddenCityCheckboxesNew({
 				</SlideIn>
 			</ScrollView>
 			<View style={styles.bar}>
-				{step > 0 && <StepButton onPress={move(-1)} text={hiddenCityCheckboxesNew.back} />}
+				{step > 0 && move(hiddenCityCheckboxesNew.back, -1)}
 				{warning ? (
-					<StepButton onPress={move(1)} text={hiddenCityCheckboxesNew.next} />
+					move(hiddenCityCheckboxesNew.next, 1)
 				) : (
 					<ProceedButton
 						isReady={isAccepted}
-						onProceed={proceed}
 						onShowMissing={() => page.current?.scrollToEnd()}
+						warnings={params}
 					/>
 				)}
 			</View>
@@ -74,45 +78,32 @@ export function HiddenCityCheckboxesNew({
 	);
 }
 
-const palette = {
-	light: { background: Colors.white, title: Colors.marine, divider: Colors.whiteSix },
-	dark: {
-		background: DarkColors.white,
-		title: DarkColors.marine,
-		divider: DarkColors.pinkishGreySeven,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ background, title, divider }) =>
+const getStyles = themedStyle(Roles, ({ surface, text, line }) =>
 	StyleSheet.create({
-		screen: { backgroundColor: background, flex: 1 },
+		screen: { backgroundColor: surface, flex: 1 },
 		content: {
 			alignSelf: 'center',
 			flexGrow: 1,
-			gap: 16,
+			gap: Space.l,
 			maxWidth: 600,
-			paddingBottom: 24,
-			paddingHorizontal: 20,
+			paddingBottom: Space.l,
+			paddingHorizontal: Space.l,
 			width: '100%',
 		},
-		header: { alignItems: 'center', gap: 8 },
-		title: {
-			color: title,
-			fontFamily: Fonts.bold,
-			fontSize: 20,
-			lineHeight: 26,
-			textAlign: 'center',
-		},
+		header: { alignItems: 'center', gap: Space.s },
+		title: { ...Typography.title, color: text, textAlign: 'center' },
 		bar: {
 			alignSelf: 'center',
-			borderTopColor: divider,
+			borderTopColor: line,
 			borderTopWidth: 1,
 			flexDirection: 'row',
-			gap: 12,
+			gap: Space.m,
 			maxWidth: 600,
-			paddingHorizontal: 20,
-			paddingVertical: 14,
+			paddingHorizontal: Space.l,
+			paddingVertical: Space.m,
 			width: '100%',
 		},
+		step: { flex: 1 },
+		stepText: { fontSize: 14 },
 	}),
 );

@@ -1,15 +1,17 @@
+import { curveNatural } from 'd3-shape';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { PriceCurve } from '@/ui/charts/PriceCurve';
+import { placesOf } from '@/ui/charts/placesOf';
 import { browserTouches, followFinger, pointSlider } from '@/ui/charts/pointSlider';
 import { Header } from '@/ui/headers/Header';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Colors } from '@/ui/theme/Colors';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { PriceHistoryPoint } from '../../model/priceHistory';
-import { PriceArea } from './PriceArea';
 
 const HEIGHT = 120;
 const MARGIN = 20;
@@ -43,6 +45,11 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 		text: `${date}: ${price}`,
 		onStep: select,
 	});
+	// The lower edge stands for 0. A dot at an end is seen whole.
+	const places = placesOf(
+		points.map(({ date, price }) => ({ time: date, price })),
+		{ width, height: HEIGHT, top: 30, sides: MARGIN },
+	);
 	return (
 		<View style={styles.section}>
 			<Header title={LocalizedStrings.flights.priceHistory} />
@@ -64,11 +71,13 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 				{/* Touches are measured from the chart's edge, so nothing inside may catch them. */}
 				<View style={styles.untouchable}>
 					{width > 0 && (
-						<PriceArea
+						<PriceCurve
+							color={Colors.lightblueTwo}
+							curve={curveNatural}
 							height={HEIGHT}
-							margin={MARGIN}
-							marked={fingerX === undefined ? point : undefined}
-							points={points}
+							isFilled
+							marked={fingerX === undefined ? places[index] : undefined}
+							places={places}
 							width={width}
 						/>
 					)}
@@ -84,30 +93,21 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 	);
 }
 
-const palette = {
-	light: { background: Colors.white, price: Colors.marine, date: Colors.battleshipGrey },
-	dark: {
-		background: DarkColors.white,
-		price: DarkColors.marine,
-		date: DarkColors.battleshipGrey,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ background, price, date }) =>
+const getStyles = themedStyle(Roles, ({ surface, text, mutedText }) =>
 	StyleSheet.create({
-		section: { paddingVertical: 20 },
+		section: { paddingVertical: Space.l },
 		selection: {
 			alignItems: 'center',
-			backgroundColor: background,
+			backgroundColor: surface,
 			flexDirection: 'row',
-			gap: 12,
+			gap: Space.m,
 			justifyContent: 'space-between',
-			paddingHorizontal: 20,
-			paddingTop: 12,
+			paddingHorizontal: Space.l,
+			paddingTop: Space.m,
 		},
-		date: { color: date, flexShrink: 1, fontFamily: Fonts.light, fontSize: 14 },
-		price: { color: price, fontFamily: Fonts.medium, fontSize: 20 },
-		chart: { backgroundColor: background, height: HEIGHT },
+		date: { ...Typography.body2, color: mutedText, flexShrink: 1 },
+		price: { ...Typography.price, color: text },
+		chart: { backgroundColor: surface, height: HEIGHT },
 		untouchable: { flex: 1, pointerEvents: 'none' },
 		marker: { alignItems: 'center', bottom: 0, position: 'absolute', top: 0, width: 6 },
 		knob: { backgroundColor: Colors.lightblueTwo, borderRadius: 3, height: 6, width: 6 },

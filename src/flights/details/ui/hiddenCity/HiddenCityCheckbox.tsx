@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
-import type { HiddenCityNote } from '@/flights/details/model/hiddenCity';
 import { RadioButton } from '@/ui/forms/RadioButton';
 import { Images } from '@/ui/images/Images';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { themedStyle, useTheme } from '@/ui/theme/theme';
-import { NoteRow } from '../NoteRow';
+import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { HiddenCityNote } from '../../model/hiddenCity';
+import { NoteRow } from './NoteRow';
 
 interface Props {
 	notes: readonly HiddenCityNote[];
@@ -55,16 +54,11 @@ export function HiddenCityCheckbox({
 	);
 }
 
-const palette = {
-	light: { border: Colors.border },
-	dark: { border: DarkColors.pinkishGreySeven },
-};
-
-const getStyles = themedStyle(palette, ({ border }) =>
+const getStyles = themedStyle(Roles, ({ line }) =>
 	StyleSheet.create({
-		card: { borderColor: border, borderRadius: 12, borderWidth: 1, overflow: 'hidden' },
+		card: { borderColor: line, borderRadius: Radius.large, borderWidth: 1, overflow: 'hidden' },
 		dimmed: { opacity: 0.3 },
-		notes: { gap: 20, padding: 20 },
-		divider: { backgroundColor: border, height: 1 },
+		notes: { gap: Space.l, padding: Space.l },
+		divider: { backgroundColor: line, height: 1 },
 	}),
 );
