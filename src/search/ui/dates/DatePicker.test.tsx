@@ -10,12 +10,12 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
 import type { DatePickerParams } from '../../routes';
-import type { Day } from './calendar/Day';
 import { DatePicker } from './DatePicker';
+import type { Day } from './Day';
 
 const mockDrawn: string[] = [];
-jest.mock('./calendar/Day', () => {
-	const actual = jest.requireActual('./calendar/Day');
+jest.mock('./Day', () => {
+	const actual = jest.requireActual('./Day');
 	return {
 		Day(props: ComponentProps<typeof Day>) {
 			mockDrawn.push(props.day);

@@ -1,15 +1,27 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { warnInDevelopment } from '@/core/errors';
+import { isAnywhere } from '@/core/places/FlightSuggestion';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
+import { keyboard } from '@/platform/keyboard';
+import { Button } from '@/ui/buttons/Button';
+import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { themedStyle, useTheme } from '@/ui/theme/theme';
-import type { SearchModalRoutes } from '../../routes';
-import { ConfirmButton } from './ConfirmButton';
-import { Calendar } from './calendar/Calendar';
-import { Flex } from './chart/Flex';
-import { useDatePicker } from './useDatePicker';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { Roles, themedStyle, useTheme } from '@/ui/theme/theme';
+import { FlexPrices } from '../../data/dates/FlexPrices';
+import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
+import type { DatePickerParams, SearchModalRoutes } from '../../routes';
+import { Calendar } from './Calendar';
+import { Flex } from './Flex';
 
 /** One date or two for a search, with the prices of flights around them. */
 export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'DatePicker'> }) {
@@ -27,15 +39,91 @@ export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'Dat
 	);
 }
 
+/** Milliseconds in which the screen slides in before it gets its many days. */
+const ENTRANCE = 200;
+
+/** The prices of flights to one place; there is no such thing as the price of flying anywhere. */
+const canShowFlex = ({ viewType, toAirportCode: code = '' }: DatePickerParams) =>
+	viewType === SuggestionsViewType.FLIGHTS && !isAnywhere({ code, _slug: code });
+
+/** Keeps the choice and its prices for as long as the picker is open. */
+function useDatePicker(params: DatePickerParams) {
+	const [prices] = useState(() => new FlexPrices());
+	const [isReady, setIsReady] = useState(false);
+
+	useEffect(() => {
+		const { initialize, reset } = useDatePickerSelectionStore.getState();
+		initialize(params.fromDate ?? '', params.toDate ?? undefined, params.type);
+		keyboard.dismiss();
+		const entrance = setTimeout(() => {
+			setIsReady(true);
+			if (canShowFlex(params)) openPrices(prices, params);
+		}, ENTRANCE);
+		return () => {
+			clearTimeout(entrance);
+			prices.close();
+			reset();
+		};
+	}, [params, prices]);
+
+	return { isReady, prices, showsPrices: canShowFlex(params) };
+}
+
+function openPrices(prices: FlexPrices, params: DatePickerParams) {
+	const { fromAirportCode: from, toAirportCode: to, passengers } = params;
+	if (from && to) prices.open({ from, to, passengers });
+	else {
+		const missing = 'DatePicker/Flex: missing fromAirportCode / toAirportCode';
+		warnInDevelopment(`${missing} (${from} / ${to})`);
+	}
+}
+
+const { searchButtonSearch } = LocalizedStrings.suggestions;
+
+/** Names the chosen dates and hands them over. */
+function ConfirmButton({ params }: { params: DatePickerParams }) {
+	const { searchButtonTitle = searchButtonSearch, viewType, didTapSearchButton } = params;
+	const { fromDate, toDate, type } = useDatePickerSelectionStore();
+	const { disabled } = Roles[useTheme()];
+	const close = useCloseScreen();
+	// The screen can still be tapped while it slides away.
+	const isAnswered = useRef(false);
+
+	const didTap = () => {
+		if (isAnswered.current) return;
+		isAnswered.current = true;
+		if (viewType === SuggestionsViewType.HOTELS) ReviewHelper.mark('HOTEL_SEARCH');
+		if (viewType === SuggestionsViewType.FLIGHTS) ReviewHelper.mark('FLIGHT_SEARCH');
+		close();
+		didTapSearchButton.value({ fromDate, toDate });
+	};
+	const isDisabled = !fromDate || (type === DatePickerSelectionType.ROUND_TRIP && !toDate);
+	return (
+		<Button
+			_testID={TestIDGenerator.DatePicker.searchButton}
+			disabled={isDisabled}
+			disablePressAnimation
+			onPress={didTap}
+			style={[confirmShape, isDisabled && { backgroundColor: disabled }]}
+			text={`${searchButtonTitle} ${fromDate && DateFormatter.suggestionsFormat(fromDate, toDate)}`}
+			textStyle={confirmText}
+		/>
+	);
+}
+
+/** Along the whole edge of the screen. */
+const confirmShape = { minHeight: 50 };
+const confirmText = { fontSize: 16 };
+
 const palette = {
-	light: { background: Colors.white, divider: Colors.whiteSix },
-	dark: { background: DarkColors.white, divider: DarkColors.placeholder },
+	light: { ...Roles.light, line: Colors.whiteSix },
+	dark: Roles.dark,
 };
 
-const getStyles = themedStyle(palette, ({ background, divider }) =>
+const getStyles = themedStyle(palette, ({ surface, line }) =>
 	StyleSheet.create({
-		screen: { backgroundColor: background, flex: 1 },
-		divider: { backgroundColor: divider, height: 1 },
+		screen: { backgroundColor: surface, flex: 1 },
+		divider: { backgroundColor: line, height: 1 },
 		chart: { flex: 1 },
 	}),
 );

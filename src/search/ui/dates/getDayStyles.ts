@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle } from '@/ui/theme/theme';
+import { Fonts, Roles, themedStyle } from '@/ui/theme/theme';
 
 const SQUARE = 34;
 /** Keeps the weeks apart on the lowest rows. */
@@ -10,7 +10,7 @@ const palette = {
 	light: {
 		number: Colors.greyishBrownSeven,
 		otherNumber: '#bdbdbd',
-		square: Colors.clearBlueTwo,
+		square: Roles.light.action,
 		ring: Colors.clearBlueTwoDisabled,
 		band: '#d7ebfc',
 		price: 'rgb(165, 165, 165)',
@@ -19,7 +19,7 @@ const palette = {
 	dark: {
 		number: DarkColors.greyishBrownSeven,
 		otherNumber: '#66666b',
-		square: DarkColors.clearBlueTwo,
+		square: Roles.dark.action,
 		ring: 'hsl(204, 60%, 60%)',
 		band: 'hsl(204, 55%, 20%)',
 		price: '#98989d',
@@ -57,7 +57,7 @@ export const getDayStyles = themedStyle(palette, (colors) =>
 		number: { color: colors.number, fontFamily: Fonts.light, fontSize: 16, lineHeight: 19 },
 		otherNumber: { color: colors.otherNumber },
 		strongNumber: { fontFamily: Fonts.medium },
-		chosenText: { color: Colors.white },
+		chosenText: { color: Roles.light.textOnColor },
 		price: {
 			color: colors.price,
 			fontFamily: Fonts.light,

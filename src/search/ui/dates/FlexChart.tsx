@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
-import { type FlexChartPoint, timeOf } from '@/search/model/dates/flexPrices';
-import { findNearestIndex } from '@/ui/charts/placesOf';
+import { PriceCurve } from '@/ui/charts/PriceCurve';
+import { findNearestIndex, placesOf } from '@/ui/charts/placesOf';
 import { browserTouches, followFinger, pointSlider } from '@/ui/charts/pointSlider';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { FlexCurve } from './FlexCurve';
-import { flexPlaces } from './flexPlaces';
+import { type FlexChartPoint, timeOf } from '../../model/dates/flexPrices';
 
 interface Props {
 	points: readonly FlexChartPoint[];
@@ -85,6 +84,35 @@ export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCa
 		</View>
 	);
 }
+
+interface FlexCurveProps {
+	points: readonly FlexChartPoint[];
+	useReturns: boolean;
+	size: { width: number; height: number };
+}
+
+/** Apart from the chart, so that a moving finger draws nothing of it again. */
+const FlexCurve = ({ points, useReturns, size }: FlexCurveProps) => (
+	<PriceCurve
+		color="#2f8fcd"
+		height={size.height}
+		isFilled
+		places={flexPlaces(points, useReturns, size)}
+		strokeWidth={1}
+		width={size.width}
+	/>
+);
+
+/** Where the prices lie: dates from edge to edge, prices from 0 at the bottom. */
+const flexPlaces = (
+	points: readonly FlexChartPoint[],
+	useReturns: boolean,
+	size: { width: number; height: number },
+) =>
+	placesOf(
+		points.map((point) => ({ time: timeOf(point, useReturns), price: point.price })),
+		{ ...size, top: 15 },
+	);
 
 const styles = StyleSheet.create({
 	area: { flex: 1, userSelect: 'none' },

@@ -1,13 +1,14 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import { FlatList, View } from 'react-native';
+import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
-import { shownDay, VISIBLE_WEEKS, visibleWeeks } from '../../../model/dates/calendarWeeks';
-import type { DateSelection } from '../../../model/dates/DateSelection';
-import type { CalendarState } from './CalendarState';
-import { calendarWidth } from './calendarWidth';
-import { type KeyPress, moveFocus } from './moveFocus';
-import { Week } from './Week';
+import { useTheme } from '@/ui/theme/theme';
+import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
+import { shownDay, VISIBLE_WEEKS, visibleWeeks } from '../../model/dates/calendarWeeks';
+import type { DateSelection } from '../../model/dates/DateSelection';
+import { type CalendarState, calendarWidth } from './CalendarState';
+import { Day } from './Day';
+import { getDayStyles } from './getDayStyles';
 
 interface Props {
 	calendar: CalendarState;
@@ -62,4 +63,34 @@ export function DateSelect({ calendar, listRef, rowHeight, onMonthChosen }: Prop
 			/>
 		</View>
 	);
+}
+
+interface WeekProps {
+	days: readonly string[];
+	calendar: CalendarState;
+	height: number;
+}
+
+function Week({ days, calendar, height }: WeekProps) {
+	const styles = getDayStyles(useTheme());
+	return (
+		<View style={{ flexDirection: 'row', height }}>
+			{days.map((day) => (
+				<Day key={day} calendar={calendar} day={day} styles={styles} />
+			))}
+		</View>
+	);
+}
+
+type KeyPress = { key: string; target: unknown; preventDefault: () => void };
+
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
+
+/** Takes the focus from one day to a neighbour; the list scrolls with it. */
+function moveFocus({ cells }: CalendarState, press: KeyPress) {
+	const days = steps[press.key];
+	const [focused] = [...cells].find(([, cell]) => cell === press.target) ?? [];
+	if (!days || !focused) return;
+	press.preventDefault();
+	cells.get(DateAddingDays(focused, days))?.focus();
 }

@@ -1,15 +1,17 @@
 import type { View } from 'react-native';
 import { createStore, type StoreApi } from 'zustand/vanilla';
+import { Constants } from '@/core/constants/Constants';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import type { FlexPrices } from '../../../data/dates/FlexPrices';
-import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { FlexPrices } from '../../data/dates/FlexPrices';
+import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
 import {
 	generateWeeks,
 	rowOfMonth,
 	shownDay,
 	VISIBLE_WEEKS,
-} from '../../../model/dates/calendarWeeks';
+} from '../../model/dates/calendarWeeks';
 
 /** What the parts of an open calendar share. It is never replaced: each part follows what it shows. */
 export type CalendarState = {
@@ -51,3 +53,10 @@ export function openCalendar(
 		cells: new Map(),
 	};
 }
+
+/** Keeps the days together in the middle of a wide window; tablets give them all their width. */
+export const calendarWidth = {
+	alignSelf: 'center' as const,
+	maxWidth: DeviceProfile.isPad ? undefined : Constants.CALENDAR_MAX_WIDTH,
+	width: '100%' as const,
+};

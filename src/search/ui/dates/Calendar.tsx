@@ -1,5 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Constants } from '@/core/constants/Constants';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -7,7 +10,58 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
-import { useDatePickerSelectionStore } from '../../../data/dates/useDatePickerSelectionStore';
+import type { FlexPrices } from '../../data/dates/FlexPrices';
+import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
+import { rowOfMonth, VISIBLE_WEEKS } from '../../model/dates/calendarWeeks';
+import { openCalendar } from './CalendarState';
+import { DateSelect } from './DateSelect';
+import { MonthSelect, WeekDaysHeader } from './MonthSelect';
+
+interface Props {
+	viewType: SuggestionsViewType;
+	prices: FlexPrices;
+	showsPrices: boolean;
+}
+
+/** Most of a year of days to choose from, a month in view. */
+export function Calendar({ viewType, prices, showsPrices }: Props) {
+	const [calendar] = useState(() => openCalendar(viewType, prices, showsPrices));
+	const list = useRef<FlatList<string[]>>(null);
+	const hasTypes = viewType === SuggestionsViewType.FLIGHTS;
+	const rowHeight = useRowHeight(hasTypes);
+
+	const scrollToMonth = (date: string) => {
+		const index = rowOfMonth(calendar.weeks, date);
+		if (index >= 0) list.current?.scrollToIndex({ index });
+	};
+	return (
+		<>
+			{hasTypes && <TypeSelect />}
+			<MonthSelect calendar={calendar} onMonthChange={scrollToMonth} />
+			<WeekDaysHeader />
+			<DateSelect
+				calendar={calendar}
+				listRef={list}
+				onMonthChosen={scrollToMonth}
+				rowHeight={rowHeight}
+			/>
+		</>
+	);
+}
+
+/** What stands above and below the days, with a low chart. */
+const SURROUNDINGS = 340;
+
+/** Still holds a day's number and its price: in lower windows fewer weeks are in view. */
+const MIN_HEIGHT = 36;
+
+/** The rows grow with the width, but leave the button in a low window. */
+function useRowHeight(hasTypes: boolean) {
+	const { width, height } = useWindowDimensions();
+	const wanted = Math.min(width, Constants.CALENDAR_MAX_WIDTH) - (hasTypes ? 112 : 68);
+	const possible = Math.floor(Math.min(wanted, height - SURROUNDINGS) / VISIBLE_WEEKS);
+	return Math.max(possible, MIN_HEIGHT);
+}
 
 const { button } = TestIDGenerator.DatePicker.Calendar.TypeSelect;
 const { oneWay, roundTrip } = LocalizedStrings.calendar;
@@ -18,7 +72,7 @@ const types = [
 ];
 
 /** One way or there and back; the next search begins with the same. */
-export function TypeSelect() {
+function TypeSelect() {
 	const styles = getStyles(useTheme());
 	const selected = useDatePickerSelectionStore(({ type }) => type);
 	const setType = useDatePickerSelectionStore((store) => store.setType);
