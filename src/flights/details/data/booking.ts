@@ -10,14 +10,27 @@ interface BookingSession {
 	info: FlightBookInfo;
 }
 
-/** Begins a booking, wherever it will go on. */
+interface Reply {
+	tiny?: string;
+	info?: { [Fact in keyof FlightBookInfo]?: FlightBookInfo[Fact] | null };
+}
+
+/** Begins a booking, wherever it will go on. What the reply leaves out is empty: the traveller is warned all the same. */
 export async function requestBookingSession(
 	params: FlightBookParams,
 	signal?: AbortSignal,
 ): Promise<BookingSession> {
-	const { tiny, info } = await Router.requestJSON<BookingSession>('FLIGHT_BOOK', params, signal);
+	const { tiny, info } = await Router.requestJSON<Reply>('FLIGHT_BOOK', params, signal);
 	if (!tiny || !info) throw new Error('No booking session');
-	return { tiny, info };
+	return {
+		tiny,
+		info: {
+			isHiddenCity: Boolean(info.isHiddenCity),
+			nonOriginCountries: info.nonOriginCountries ?? [],
+			cities: info.cities ?? {},
+			to: info.to ?? '',
+		},
+	};
 }
 
 /** Who sells the trip of a booking session. Partners are slow: this takes up to four minutes. */

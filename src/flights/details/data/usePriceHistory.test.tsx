@@ -15,13 +15,16 @@ const answerWith = (...dollars: number[]) =>
 		})),
 	}));
 
-/** As after a restart: only what is stored is still known. */
-async function pricesOf(flights: string, today: number, passengers = new Passengers()) {
+/** Without a cache as after a restart: only what is stored is still known. */
+async function pricesOf(
+	flights: string,
+	today: number,
+	passengers = new Passengers(),
+	cache = new QueryClient(),
+) {
 	const query = { from: 'JFK', to: 'LAX', depart: '2030-01-10', flights };
 	const { result } = renderHook(() => usePriceHistory(query, passengers, today), {
-		wrapper: ({ children }) => (
-			<QueryClientProvider client={new QueryClient()}>{children}</QueryClientProvider>
-		),
+		wrapper: ({ children }) => <QueryClientProvider client={cache}>{children}</QueryClientProvider>,
 	});
 	await minutes(0.01);
 	return result.current?.map(({ price }) => price);
@@ -53,4 +56,19 @@ test.each([
 	answer();
 	expect(await pricesOf(name, 100, passengers)).toBeUndefined();
 	expect(request).toHaveBeenCalledTimes(requests);
+});
+
+test('two travellers see no chart of what is known for one', async () => {
+	const cache = new QueryClient();
+	answerWith(95, 105);
+	expect(await pricesOf('AA2', 100, new Passengers(), cache)).toHaveLength(3);
+	expect(await pricesOf('AA2', 200, new Passengers(2), cache)).toBeUndefined();
+});
+
+test('a history too short to draw is asked for again at the next opening', async () => {
+	const cache = new QueryClient();
+	answerWith(95);
+	expect(await pricesOf('AA3', 100, new Passengers(), cache)).toBeUndefined();
+	answerWith(95, 105);
+	expect(await pricesOf('AA3', 100, new Passengers(), cache)).toEqual([95, 105, 100]);
 });

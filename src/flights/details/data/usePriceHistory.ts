@@ -18,18 +18,23 @@ export function usePriceHistory(
 	passengers: PassengerCounts,
 	priceOfToday: number,
 ): PriceHistoryPoint[] | undefined {
+	const isAlone = Passengers.getTotalPassengersNumber(passengers) === 1;
 	const { data = [], dataUpdatedAt } = useQuery({
 		queryKey: ['FLIGHT_PRICE_HISTORY', query],
 		queryFn: () => loadPriceHistory(query),
-		enabled: Passengers.getTotalPassengersNumber(passengers) === 1,
+		enabled: isAlone,
 		retry: false,
-		staleTime: FlightPriceHistoryCache.EXPIRATION_AGE * 1000,
+		// One that is too short to draw may have grown when the itinerary is opened again.
+		staleTime: ({ state }) =>
+			state.data?.length ? FlightPriceHistoryCache.EXPIRATION_AGE * 1000 : 0,
 	});
-	return data.length > 0 ? [...data, { date: dataUpdatedAt, price: priceOfToday }] : undefined;
+	return isAlone && data.length > 0
+		? [...data, { date: dataUpdatedAt, price: priceOfToday }]
+		: undefined;
 }
 
 /** What the itinerary cost on the days before; nothing where that is too little to draw. */
-export async function loadPriceHistory(query: PriceHistoryQuery): Promise<PriceHistoryPoint[]> {
+async function loadPriceHistory(query: PriceHistoryQuery): Promise<PriceHistoryPoint[]> {
 	const known = await FlightPriceHistoryCache.get(query);
 	if (known) return known;
 	const { history = [] } = await Router.requestJSON<{ history: PriceObservation[] }>(

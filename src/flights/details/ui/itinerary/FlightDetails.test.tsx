@@ -59,7 +59,12 @@ const search = {
 	fareClass: FareClass.ECONOMY,
 };
 
-const session = { tiny: 'token', info: { isHiddenCity: true } };
+/** The warnings need names and lists, and this reply has none. */
+const session = { tiny: 'token', info: { isHiddenCity: true, cities: null } };
+const begun = {
+	tiny: 'token',
+	info: { isHiddenCity: true, cities: {}, nonOriginCountries: [], to: '' },
+};
 const request = jest.spyOn(Router, 'requestJSON');
 const redirect = jest.spyOn(Router, 'requestRedirect');
 const openPage = jest.spyOn(InAppBrowser, 'openTarvolinRedirect').mockResolvedValue();
@@ -123,7 +128,7 @@ test.each([
 	]);
 	expect(route()).toMatchObject({
 		name: 'FlightsBookPartnerLinks',
-		params: { ...session, ...handedOn },
+		params: { ...begun, ...handedOn },
 	});
 });
 

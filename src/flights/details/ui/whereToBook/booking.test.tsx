@@ -1,6 +1,6 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react';
+import { act, render, screen } from '@testing-library/react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
@@ -120,6 +120,15 @@ test('the partner of a hidden-city trip opens once, after the warnings', async (
 	});
 	expect(openPage.mock.calls).toEqual([['https://partner']]);
 	expect(shown()).toBe('FlightDetails');
+});
+
+test('what leads to a booking shows only after the warnings', async () => {
+	await begin({ isHiddenCity: true });
+	const notes = warnings();
+	await answer({ ...offer('Paper Plane'), bestPriceList: [] });
+	expect(screen.queryByText('Booking Instructions')).toBeNull();
+	await act(async () => notes.onComplete.value(closeWarnings));
+	screen.getByText('Booking Instructions');
 });
 
 test('who closes the warnings is back where the booking began', async () => {

@@ -1,12 +1,27 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import { requestBookDetails, requestFlightsView } from '../../data/booking';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Config } from '@/core/config/Config';
+import type { FlightBookDetails } from '@/flights/checkout/model/FlightBookDetails';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { afterPopup } from '@/ui/popups/afterPopup';
+import {
+	reportBeginCheckout,
+	requestBookDetails,
+	requestFlightsView,
+	requestPartnerPage,
+} from '../../data/booking';
 import type { FlightBookHandoff } from '../../model/booking';
-import type { WhereToBook } from '../../model/whereToBook';
-import { processFlightsDataResponse } from '../../model/whereToBook';
-import { useHiddenCityNotes } from './useHiddenCityNotes';
-import { useWaysOut } from './useWaysOut';
+import { hiddenCityPlaces } from '../../model/hiddenCity';
+import {
+	type PartnerLinkOption,
+	processFlightsDataResponse,
+	type WhereToBook,
+} from '../../model/whereToBook';
 
 /** The places to book that the screen itself shows; every other one takes the traveller away. */
 type Shown = Extract<WhereToBook, { place: 'partners' | 'elsewhere' }>;
@@ -14,6 +29,7 @@ type Shown = Extract<WhereToBook, { place: 'partners' | 'elsewhere' }>;
 /** Asks who sells the trip and goes there, once the traveller has accepted the warnings of a hidden-city trip. */
 export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 	const [shown, setShown] = useState<Shown>();
+	const [isWarned, setWarned] = useState(!handoff.info.isHiddenCity);
 	const showHiddenCityNotes = useHiddenCityNotes(handoff);
 	const { openCheckout, openPartner, openMobileWeb } = useWaysOut(handoff);
 
@@ -43,7 +59,8 @@ export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 			if (!signal.aborted) AnalyticsHelper.handleError('FlightsBookPartnerLinks', error);
 			return () => openMobileWeb(signal);
 		});
-		if (handoff.info.isHiddenCity) await showHiddenCityNotes();
+		if (!isWarned) await showHiddenCityNotes();
+		setWarned(true);
 		const leave = await wayOut;
 		if (!signal.aborted) leave?.();
 	});
@@ -52,5 +69,70 @@ export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 		start(closing.signal);
 		return () => closing.abort();
 	}, []);
-	return shown;
+	return isWarned ? shown : undefined;
+}
+
+/** Opens the warnings over the screen, which closes with them unless the traveller accepts all: then the promise is kept. */
+function useHiddenCityNotes(handoff: FlightBookHandoff) {
+	const navigation = useAppNavigation();
+	const close = useCloseScreen();
+	return () =>
+		new Promise<void>((accept) => {
+			AnalyticsHelper.addEvent('show_hid_cit_not', 'FlightsBookPartnerLinks');
+			navigation.navigate('InnerModal', {
+				screen: Config.getBooleanValue('isHiddenCityNotesUIv2Enabled')
+					? 'HiddenCityCheckboxesNew'
+					: 'HiddenCityCheckboxes',
+				params: {
+					...hiddenCityPlaces(handoff),
+					onComplete: new LiveParam((closeWarnings) => {
+						closeWarnings();
+						accept();
+					}),
+					onClose: new LiveParam(close),
+				},
+			});
+		});
+}
+
+/** The ways to book that end the where-to-book screen. */
+function useWaysOut(handoff: FlightBookHandoff) {
+	const navigation = useAppNavigation();
+	const close = useCloseScreen();
+	const report = (event: string) => AnalyticsHelper.addEvent(event, 'FlightsBookPartnerLinks');
+
+	return {
+		openCheckout({ misc, ...details }: FlightBookDetails) {
+			const { searchRequest, bookParams, info, ...booking } = handoff;
+			report('open_bwt');
+			navigation.replace('FlightsBook', {
+				...booking,
+				details: {
+					...details,
+					misc: { ...misc, searchRequest: { ...misc.searchRequest, ...searchRequest } },
+				},
+			});
+		},
+
+		openPartner({ partnerName, price, currency, bookUrl }: PartnerLinkOption) {
+			close();
+			report('open_mobile_web');
+			reportBeginCheckout(handoff, partnerName, price, currency.currency_code);
+			InAppBrowser.openTarvolinRedirect(bookUrl);
+		},
+
+		/** The web site finds a partner where the app could not. */
+		async openMobileWeb(signal: AbortSignal) {
+			const page = await requestPartnerPage(handoff.bookParams, signal).catch(() => undefined);
+			if (signal.aborted) return;
+			close();
+			if (page) {
+				report('open_mobile_web');
+				InAppBrowser.openTarvolinRedirect(page);
+			} else {
+				const { alerts, flights } = LocalizedStrings;
+				afterPopup(() => AlertHelper.showInfo(alerts.error, flights.booking.errors.unexpected));
+			}
+		},
+	};
 }
