@@ -2,16 +2,15 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { SearchModalRoutes, SearchRoutes } from './routes';
-import { DatePicker } from './ui/dates/DatePicker';
-import { DatePickerNavigationOptions } from './ui/dates/DatePickerNavigationOptions';
-import { HomeAirportNavigationOptions } from './ui/homeAirport/HomeAirportNavigationOptions';
-import { LocationSuggestionsNavigationOptions } from './ui/places/LocationSuggestionsNavigationOptions';
-import { LocationSuggestionsScreen } from './ui/places/LocationSuggestionsScreen';
+import { DatePicker, DatePickerNavigationOptions } from './ui/dates/DatePicker';
+import { HomeAirportNavigationOptions } from './ui/places/HomeAirportNavigationOptions';
+import {
+	LocationSuggestionsNavigationOptions,
+	LocationSuggestionsScreen,
+} from './ui/places/LocationSuggestionsScreen';
 import { Search } from './ui/Search';
 
-const HomeAirport = lazyScreen(
-	async () => (await import('./ui/homeAirport/HomeAirport')).HomeAirport,
-);
+const HomeAirport = lazyScreen(async () => (await import('./ui/places/HomeAirport')).HomeAirport);
 
 export const searchScreens: ScreenTable<SearchRoutes> = {
 	Search: { screen: Search, options: { title: LocalizedStrings.tabbar.search } },

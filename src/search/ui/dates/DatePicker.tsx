@@ -10,18 +10,32 @@ import { warnInDevelopment } from '@/core/errors';
 import { isAnywhere } from '@/core/places/FlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
+import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { keyboard } from '@/platform/keyboard';
 import { Button } from '@/ui/buttons/Button';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
+import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
 import { Roles, themedStyle, useTheme } from '@/ui/theme/theme';
 import { FlexPrices } from '../../data/dates/FlexPrices';
 import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
 import type { DatePickerParams, SearchModalRoutes } from '../../routes';
 import { Calendar } from './Calendar';
 import { Flex } from './Flex';
+
+export const DatePickerNavigationOptions: ThemedOptions = ({ theme }) => ({
+	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
+	title: LocalizedStrings.calendar.headerTitle,
+	headerLeft: ({ tintColor }) => (
+		<NavigationBarCloseButton
+			_testID={TestIDGenerator.DatePicker.navigation.button.close}
+			tintColor={tintColor}
+		/>
+	),
+});
 
 /** One date or two for a search, with the prices of flights around them. */
 export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'DatePicker'> }) {

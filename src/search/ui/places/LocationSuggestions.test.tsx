@@ -7,7 +7,7 @@ import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { searchModalScreens } from '../../screens';
-import { HomeAirport } from '../homeAirport/HomeAirport';
+import { HomeAirport } from './HomeAirport';
 
 const { LocationSuggestions, HomeAirport: lazyHomeAirport } = searchModalScreens;
 const Navigation = createStaticNavigation(

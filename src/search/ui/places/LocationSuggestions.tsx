@@ -1,21 +1,18 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useLocationContext } from '@/contexts/location';
+import { keyboard } from '@/platform/keyboard';
+import { SearchField } from '@/ui/forms/SearchField';
 import { useSettledText } from '@/ui/forms/useSettledText';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { useTheme } from '@/ui/theme/theme';
+import { Roles, useTheme } from '@/ui/theme/theme';
 import { useHomeAirport } from '../../data/homeAirport';
 import { useSuggestionsHints } from '../../data/useSuggestionsHints';
 import { placeList } from '../../model/places/placeList';
 import type { PickedPlace } from '../../model/SuggestionProps';
 import type { LocationSuggestionsParams } from '../../routes';
-import { NoPlaces } from './NoPlaces';
-import { PlaceField } from './PlaceField';
-import { PlaceList } from './PlaceList';
+import { NoPlaces, PlaceList } from './PlaceList';
 import { placeTexts } from './placeTexts';
-import { useChosenRow } from './useChosenRow';
-import { useEnterKey } from './useEnterKey';
 
 type Props = Omit<LocationSuggestionsParams, 'onPress'> & {
 	onPress: (picked: PickedPlace) => void;
@@ -45,11 +42,11 @@ export function LocationSuggestions({ onPress, header, skipAutoFocus = false, ..
 		const row = chosen ?? rows[0];
 		if (row) onPress(row);
 	});
-	const { white } = useTheme() === 'dark' ? DarkColors : Colors;
+	const { surface } = Roles[useTheme()];
 
 	return (
 		<AdjustedKeyboardAvoidingView
-			style={{ backgroundColor: white, flex: 1 }}
+			style={{ backgroundColor: surface, flex: 1 }}
 			testID={TestIDGenerator.Suggestions.container}
 		>
 			{header}
@@ -77,4 +74,62 @@ export function LocationSuggestions({ onPress, header, skipAutoFocus = false, ..
 			/>
 		</AdjustedKeyboardAvoidingView>
 	);
+}
+
+type PlaceFieldProps = {
+	text: string;
+	placeholder: string;
+	autoFocus: boolean;
+	onChangeText: (text: string) => void;
+	/** Tells whether the key has done its work: then it doesn't move the cursor. */
+	onKey: (key: string) => boolean;
+	onSubmit: () => void;
+};
+
+/** Where a place is typed. */
+const PlaceField = ({ text, onKey, onSubmit, onChangeText, ...field }: PlaceFieldProps) => (
+	<SearchField
+		{...field}
+		autoCapitalize="words"
+		onChangeText={onChangeText}
+		onFocus={() => {
+			// Coming back to the browser's window focuses the field too, and must not wipe it.
+			if (!keyboard.isVisible()) onChangeText('');
+		}}
+		onKeyPress={(event) => {
+			if (onKey(event.nativeEvent.key)) event.preventDefault();
+		}}
+		onSubmitEditing={onSubmit}
+		testID={TestIDGenerator.Suggestions.navigation.textField.top}
+		value={text}
+	/>
+);
+
+/** Walks through the rows with the arrow keys while the text field has the focus. */
+function useChosenRow<Row extends { key: string }>(rows: readonly Row[]) {
+	const [key, setKey] = useState<string>();
+	const index = rows.findIndex((row) => row.key === key);
+	return {
+		chosen: rows[index],
+		/** Tells whether the key was one of the arrows. */
+		move(pressed: string): boolean {
+			const step = { ArrowDown: 1, ArrowUp: -1 }[pressed];
+			if (!step) return false;
+			setKey(rows[Math.max(index + step, 0)]?.key ?? key);
+			return true;
+		},
+	};
+}
+
+/** Picks a row with Enter. Whoever is faster than the answer gets the row as soon as it is there. */
+function useEnterKey(isAnswered: boolean, pick: () => void) {
+	const [isAwaited, setIsAwaited] = useState(false);
+	const didAnswer = useEffectEvent(() => {
+		setIsAwaited(false);
+		pick();
+	});
+	useEffect(() => {
+		if (isAwaited && isAnswered) didAnswer();
+	}, [isAwaited, isAnswered]);
+	return { press: () => setIsAwaited(true), forget: () => setIsAwaited(false) };
 }

@@ -1,6 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { isScreenOpen, useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import type { ThemedOptions } from '@/navigation/ScreenTable';
+import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
 import type { PickedPlace } from '../../model/SuggestionProps';
 import type { SearchModalRoutes } from '../../routes';
 import { LocationSuggestions } from './LocationSuggestions';
@@ -24,3 +28,15 @@ export function LocationSuggestionsScreen({ route: { key, params } }: Props) {
 	};
 	return <LocationSuggestions {...wanted} onPress={pick} />;
 }
+
+/** The title says which place is asked for: the screen puts it in. */
+export const LocationSuggestionsNavigationOptions: ThemedOptions = ({ theme }) => ({
+	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
+	title: '',
+	headerLeft: ({ tintColor }) => (
+		<NavigationBarCloseButton
+			_testID={TestIDGenerator.Suggestions.navigation.closeButton}
+			tintColor={tintColor}
+		/>
+	),
+});

@@ -2,12 +2,18 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactElement, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { FadeIn } from '@/ui/motion/FadeIn';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { Spinner } from '@/ui/screen/Spinner';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { useTheme } from '@/ui/theme/theme';
 import type { PlaceRow } from '../../model/places/placeList';
 import type { PickedPlace } from '../../model/SuggestionProps';
-import { Suggestion } from '../rows/Suggestion';
+import type { SuggestionDirection } from '../../routes';
+import { placeTexts } from './placeTexts';
+import { Suggestion } from './Suggestion';
 
 type Props = {
 	rows: PlaceRow[];
@@ -66,8 +72,31 @@ const edge = {
 	dark: ['rgb(29, 28, 30)', 'rgba(29, 28, 30, 0.1)'],
 } as const;
 
+const { errors, suggestions } = LocalizedStrings;
+
+type NoPlacesProps = { direction: SuggestionDirection; isAnswered: boolean; error: Error | null };
+
+/** Nothing answers what was typed: nothing does, nobody could be asked, or the answer takes its time. */
+export const NoPlaces = ({ direction, isAnswered, error }: NoPlacesProps) =>
+	isAnswered ? (
+		<NoResultsScreen
+			fetchError={error}
+			image={placeTexts[direction].noResults}
+			message={error ? errors.somethingWentWrong : suggestions.noResults}
+			showButton={false}
+			style={styles.noPlaces}
+		/>
+	) : (
+		// Mostly the answer is there before this is seen.
+		<FadeIn delay={400} style={styles.waiting}>
+			<Spinner />
+		</FadeIn>
+	);
+
 const styles = StyleSheet.create({
 	list: { flex: 1, ...(DeviceProfile.isPad && { alignSelf: 'center', width: 600 }) },
 	rows: { paddingBottom: 24, paddingTop: 10 },
+	noPlaces: { justifyContent: 'flex-start', minHeight: 0, paddingBottom: 0, paddingTop: 50 },
+	waiting: { alignItems: 'center', paddingTop: 50 },
 	edge: { height: 16, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },
 });

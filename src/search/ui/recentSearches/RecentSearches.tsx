@@ -15,7 +15,7 @@ import { themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRecentSearches } from '../../data/useRecentSearches';
 import { searchSections } from '../../model/recentSearches/searchSections';
 import type { PickedSearch } from '../../model/SuggestionProps';
-import { Suggestion } from '../rows/Suggestion';
+import { Suggestion } from '../places/Suggestion';
 import { SuggestedHotelCell } from './SuggestedHotelCell';
 
 type Props = {

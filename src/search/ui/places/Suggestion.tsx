@@ -1,12 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { HighlightedText } from '@/ui/text/HighlightedText';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { SuggestionProps } from '../../model/SuggestionProps';
-import { PartyDetails } from './PartyDetails';
 import { SuggestionImage } from './SuggestionImage';
 
 type Props<Row extends SuggestionProps> = {
@@ -62,9 +61,9 @@ export function Suggestion<Row extends SuggestionProps>({
 				{!!desc && !saidByPicture.includes(desc) && (
 					<View style={styles.line}>
 						<HighlightedText {...marked} numberOfLines={2} style={styles.desc} title={desc} />
-						<PartyDetails guests={row.guests} rooms={row.rooms} textStyle={styles.count} />
+						<PartyDetails guests={row.guests} rooms={row.rooms} />
 						{!!descRight && (
-							<HighlightedText {...marked} style={[styles.count, styles.right]} title={descRight} />
+							<HighlightedText {...marked} style={[styles.small, styles.right]} title={descRight} />
 						)}
 					</View>
 				)}
@@ -74,23 +73,43 @@ export function Suggestion<Row extends SuggestionProps>({
 	);
 }
 
+const { roomIcon, guestIcon } = Images.hotels.details;
+
+type PartyDetailsProps = { rooms?: number; guests?: number };
+
+/** For how many a search is. */
+function PartyDetails({ rooms, guests }: PartyDetailsProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<>
+			{!!rooms && (
+				<>
+					<View style={styles.divider} />
+					<Picture size={14} source={roomIcon} />
+					<Text style={styles.small} testID={TestIDGenerator.Search.rooms}>
+						{rooms}
+					</Text>
+				</>
+			)}
+			{!!guests && (
+				<>
+					<Picture size={14} source={guestIcon} style={styles.guest} />
+					<Text style={styles.small} testID={TestIDGenerator.Search.passengers}>
+						{guests}
+					</Text>
+				</>
+			)}
+		</>
+	);
+}
+
 const palette = {
-	light: {
-		touched: Colors.whitePressed,
-		title: Colors.marine,
-		desc: Colors.battleshipGrey,
-		marked: Colors.black,
-	},
-	dark: {
-		touched: DarkColors.whitePressed,
-		title: DarkColors.marine,
-		desc: DarkColors.battleshipGrey,
-		marked: Colors.white,
-	},
+	light: { ...Roles.light, marked: Colors.black },
+	dark: { ...Roles.dark, marked: Colors.white },
 };
 
-const getStyles = themedStyle(palette, ({ touched, title, desc, marked }) => {
-	const small = { color: desc, fontFamily: Fonts.medium, fontSize: 13, lineHeight: 18 } as const;
+const getStyles = themedStyle(palette, (colors) => {
+	const small = { ...Typography.body2, color: colors.mutedText };
 	return StyleSheet.create({
 		row: {
 			alignItems: 'center',
@@ -98,22 +117,18 @@ const getStyles = themedStyle(palette, ({ touched, title, desc, marked }) => {
 			paddingHorizontal: 20,
 			paddingVertical: 16,
 		},
-		touched: { backgroundColor: touched },
-		texts: { flex: 1, gap: 4 },
+		touched: { backgroundColor: colors.pressed },
+		texts: { flex: 1, gap: Space.xs },
 		line: { alignItems: 'center', flexDirection: 'row', gap: 6 },
-		title: {
-			color: title,
-			flexShrink: 1,
-			fontFamily: Fonts.medium,
-			fontSize: 15,
-			lineHeight: 20,
-		},
-		anywhere: { color: Colors.curiousBlue },
+		title: { ...Typography.heading, color: colors.text, flexShrink: 1 },
+		anywhere: { color: colors.accent },
+		small,
 		desc: { ...small, flexShrink: 1 },
-		count: small,
 		code: { ...small, letterSpacing: 0.5 },
-		right: { flexShrink: 0, marginLeft: 'auto', paddingLeft: 10 },
-		marked: { color: marked, fontFamily: Fonts.bold },
-		chevron: { marginLeft: 12 },
+		right: { flexShrink: 0, marginLeft: 'auto', paddingLeft: Space.s },
+		marked: { color: colors.marked, fontFamily: Fonts.bold },
+		divider: { backgroundColor: colors.line, height: 12, marginHorizontal: Space.xs, width: 1 },
+		guest: { marginLeft: Space.xs },
+		chevron: { marginLeft: Space.m },
 	});
 });
