@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { avoidGMS } from '@/core/device/avoidGMS';
@@ -13,6 +14,7 @@ import {
 } from '@/ui/headers/SearchDetail';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -22,7 +24,7 @@ import { shareHotels } from './shareHotels';
 import { useSearchEditing } from './useSearchEditing';
 
 const { label } = TestIDGenerator.Flights.navigation;
-const { numberOfRooms: rooms, numberOfGuests } = LocalizedStrings.hotel;
+const { hotel } = LocalizedStrings;
 
 /** Shows what was searched for, and changes each part of it on a tap. */
 export function HotelsHeader({ results }: { results: HotelResults }) {
@@ -51,16 +53,32 @@ export function HotelsHeader({ results }: { results: HotelResults }) {
 					<SearchDetailText>{DateFormatter.suggestionsFormat(checkin, checkout)}</SearchDetailText>
 				</SearchDetail>
 				<SearchDetailDivider />
-				<SearchDetail
-					label={`${rooms(numberOfRooms)}, ${numberOfGuests(guests)}`}
-					onPress={onChangeParty}
-				>
-					<Picture size={14} source={Images.hotels.details.roomIcon} tint={Colors.white} />
-					<SearchDetailText>{numberOfRooms}</SearchDetailText>
-					<Picture size={12} source={Images.suggestions.user} tint={Colors.white} />
-					<SearchDetailText>{guests}</SearchDetailText>
+				<SearchDetail onPress={onChangeParty}>
+					<Count
+						count={numberOfRooms}
+						label={hotel.numberOfRooms(numberOfRooms)}
+						picture={Images.hotels.details.roomIcon}
+					/>
+					<Count
+						count={guests}
+						label={hotel.numberOfGuests(guests)}
+						picture={Images.suggestions.user}
+					/>
 				</SearchDetail>
 			</SearchDetailsRow>
 		</ResultsHeaderFrame>
 	);
 }
+
+type CountProps = { picture: PictureSource; count: number; label: string };
+
+const Count = ({ picture, count, label: name }: CountProps) => (
+	<View accessibilityLabel={name} accessibilityRole="image" style={styles.count}>
+		<Picture size={13} source={picture} tint={Colors.white} />
+		<SearchDetailText>{count}</SearchDetailText>
+	</View>
+);
+
+const styles = StyleSheet.create({
+	count: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+});
