@@ -4,7 +4,7 @@ import type { FlightResultsRoutes } from './routes';
 
 export const flightResultsScreens: ScreenTable<FlightResultsRoutes> = {
 	Flights: {
-		screen: lazyScreen(async () => (await import('./ui/FlightsScreen')).FlightsScreen),
+		screen: lazyScreen(async () => (await import('./ui/Flights')).FlightsScreen),
 		// The search on show is its header.
 		options: { headerShown: false },
 	},

@@ -1,27 +1,29 @@
-import { StyleSheet, View } from 'react-native';
+import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { Trip } from '@/core/trip/Trip';
+import type { FlightDetailsProps } from '@/flights/details/routes';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { useTheme } from '@/ui/theme/theme';
+import { Roles, useTheme } from '@/ui/theme/theme';
+import type { FlightResults } from '../data/FlightResults';
+import { useLocatedPlace } from '../data/searchedPlaces';
 import { timelineDensity } from '../model/cell/timeline';
 import { hasModifiedFilters, shownTrips } from '../model/results/ResultsState';
-import type { FlightSearchParams } from '../routes';
-import { DetailsColumn } from './DetailsColumn';
+import { savingsOf } from '../model/results/returns';
+import type { FlightResultsRoutes, FlightSearchParams } from '../routes';
 import { FlightFiltersDisplay } from './filters/FlightFiltersDisplay';
 import { ResultsHeader } from './header/ResultsHeader';
 import { Departures } from './list/Departures';
 import { Returns } from './list/Returns';
-import { COMPACT_HEIGHT } from './prediction/drawerHeights';
-import { PriceAdvice } from './prediction/PriceAdvice';
-import { usePriceAdvice } from './prediction/usePriceAdvice';
-import { useBackToDepartures } from './useBackToDepartures';
-import { useColumns } from './useColumns';
+import { PriceAdvice, usePriceAdvice } from './prediction/PriceAdvice';
+import { COMPACT_HEIGHT } from './prediction/PricePredictionDrawer';
 import { useFlightResults } from './useFlightResults';
-import { useOpenTrip } from './useOpenTrip';
-import { usePendingTrip } from './usePendingTrip';
+import { useBackToDepartures, useOpenTrip, usePendingTrip } from './useOpenTrip';
 
 const ids = TestIDGenerator.Flights;
 
@@ -48,7 +50,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 			? timelineDensity(state.departure ? [state.departure, ...trips] : trips, columns.list)
 			: undefined,
 	};
-	const backgroundColor = useTheme() === 'dark' ? DarkColors.white : Colors.white;
+	const { surface } = Roles[useTheme()];
 	const closeAdvice = () => advice.toggle(false);
 	return (
 		<View style={styles.fill}>
@@ -70,7 +72,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 					<View
 						style={[
 							styles.lists,
-							{ backgroundColor },
+							{ backgroundColor: surface },
 							prediction && { marginBottom: COMPACT_HEIGHT },
 						]}
 						testID={ids.container}
@@ -94,8 +96,51 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	);
 }
 
+/** The results of the route's search, as soon as it is known where it starts. */
+export function FlightsScreen({
+	route: { params },
+}: {
+	route: RouteProp<FlightResultsRoutes, 'Flights'>;
+}) {
+	const srcSuggestion = useLocatedPlace(params.srcSuggestion);
+	return srcSuggestion ? <Flights route={{ ...params, srcSuggestion }} /> : <LoadingScreen />;
+}
+
+const FlightDetails = lazyScreen<FlightDetailsProps>(
+	async () => (await import('@/flights/details/ui/itinerary/FlightDetails')).FlightDetails,
+);
+
+interface Props {
+	results: FlightResults;
+	trip: Trip;
+	width: number;
+}
+
+/** On tablets the selected trip stands beside the list. */
+export function DetailsColumn({ results, trip, width }: Props) {
+	const state = useStore(results.store);
+	return (
+		<View style={[styles.details, { width }]}>
+			<FlightDetails
+				search={state.search}
+				separateTicketsSavings={savingsOf(trip, state)}
+				trip={trip}
+			/>
+		</View>
+	);
+}
+
+/** How a tablet's width is shared while a trip stands beside the list. */
+export function useColumns(hasDetails: boolean) {
+	const { width, height } = useWindowDimensions();
+	const share = width > height ? 0.66 : 0.5;
+	const list = hasDetails ? Math.floor(width * share) : width;
+	return { list, details: width - list };
+}
+
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
 	columns: { flex: 1, flexDirection: 'row' },
 	lists: { flex: 1, overflow: 'hidden' },
+	details: { borderLeftColor: 'rgba(0, 0, 0, 0.5)', borderLeftWidth: 0.5 },
 });

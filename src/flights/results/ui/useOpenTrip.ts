@@ -1,12 +1,15 @@
-import { useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { warnInDevelopment } from '@/core/errors';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { backButton } from '@/platform/backButton';
 import type { FlightResults } from '../data/FlightResults';
-import { shownTrips } from '../model/results/ResultsState';
+import { foundTrips, shownTrips } from '../model/results/ResultsState';
 
 /** Milliseconds in which a second tap belongs to the first one. */
 const DOUBLE_TAP = 500;
@@ -51,4 +54,52 @@ export function useOpenTrip(results: FlightResults) {
 		});
 	};
 	return { openTrip, showDepartures };
+}
+
+/** Opens the trip that a link names: its departure, then its return, each as soon as it has been found. */
+export function usePendingTrip(
+	results: FlightResults,
+	codes: string | undefined,
+	openTrip: (trip: Trip) => void,
+) {
+	const navigation = useAppNavigation();
+	const open = useEffectEvent(openTrip);
+
+	useEffect(() => {
+		if (!codes) return;
+		const [wayOut, ...rest] = codes.split(',');
+		let [next, isWayBack] = [wayOut, false];
+		const openNext = () => {
+			const { state } = results;
+			if (!next || isWayBack !== (state.departure !== undefined)) {
+				// All is open, or the traveller has chosen otherwise.
+				navigation.setParams({ pendingTrip: undefined });
+				return;
+			}
+			const found = foundTrips(state);
+			const trip = found.find(hasCode(next));
+			if (trip) {
+				[next, isWayBack] = [rest.shift(), true];
+				open(trip);
+				openNext();
+			} else if (found.length > 0 && !state.activity) {
+				warnInDevelopment(`No trip with the flight code ${next}`);
+			}
+		};
+		openNext();
+		return results.store.subscribe(openNext);
+	}, [codes, results, navigation]);
+}
+
+const hasCode = (code: string) => (trip: Trip) =>
+	trip.getFlightCodeLimited() === code || trip.getFlightCodeLimitedShort() === code;
+
+/** The device's back button leads from the returns to the departures, and only from there out of the screen. */
+export function useBackToDepartures(results: FlightResults, showDepartures: () => void) {
+	const goBack = useEffectEvent(() => {
+		if (!results.state.departure) return false;
+		showDepartures();
+		return true;
+	});
+	useFocusEffect(useCallback(() => backButton.subscribe(() => goBack()), []));
 }

@@ -1,12 +1,32 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
 import { hasMaps } from '@/core/maps/hasMaps';
-import { wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
+import {
+	type FlightSuggestion,
+	getSuggestionAirportCodeOrSlug,
+	isSuggestionAnAirport,
+	wildcardFlightSuggestion,
+} from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
-import { type FlightSearchDraft, isCompleteSearch } from '@/core/searches/FlightSearch';
+import {
+	type FlightSearch,
+	type FlightSearchDraft,
+	isCompleteSearch,
+} from '@/core/searches/FlightSearch';
+import { showShareSheet } from '@/core/sharing/showShareSheet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/navigation';
+import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
+import type { PickedPlace } from '@/search/model/SuggestionProps';
+import { flightDatesOf } from '@/search/model/searches/flightSearch';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
+import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
+import type { WildcardFlightsParams } from '../../routes';
 import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
-import { shareAnywhere } from './shareAnywhere';
-import { useAnywhereEditing } from './useAnywhereEditing';
+import { didTap } from './didTap';
+import { useOpenFlights } from './useAnywhereSearch';
 
 interface Props {
 	/** Its origin is absent until it is known where the device is. */
@@ -33,4 +53,85 @@ export function AnywhereHeader({ search, isMap, onToggleView }: Props) {
 			/>
 		</FlightsNavigationHeader>
 	);
+}
+
+function shareAnywhere({ srcSuggestion: source, departureDate, returnDate }: FlightSearch) {
+	didTap('share');
+	const name = (isSuggestionAnAirport(source) && source.code) || source.title;
+	const { shareWildcardText, shareWildcardEmailSubject } = LocalizedStrings.flights;
+	return showShareSheet({
+		message: shareWildcardText(name),
+		subject: shareWildcardEmailSubject(name),
+		url: Router.buildFlightURL({
+			fromAirport: getSuggestionAirportCodeOrSlug(source),
+			fromDate: departureDate,
+			toDate: returnDate,
+		}),
+	});
+}
+
+/** What a tap on each part of the search does: the route keeps the search. */
+function useAnywhereEditing(search: FlightSearchDraft) {
+	const { srcSuggestion: source } = search;
+	const navigation = useAppNavigation();
+	const openFlights = useOpenFlights(search);
+	const change = (params: Partial<WildcardFlightsParams>) => navigation.setParams(params);
+
+	const pickPlace = (
+		direction: 'source' | 'destination',
+		onPick: (place: FlightSuggestion) => void,
+	) => {
+		const onPress = new LiveParam((picked: PickedPlace) => {
+			const place = convertMetaTypeToSuggestion(picked);
+			if (place) onPick(place);
+		});
+		const params =
+			direction === 'source'
+				? { direction, onPress }
+				: { direction, onPress, slugToIgnore: source?._slug, hideWildcard: true };
+		navigation.navigate('InnerModal', { screen: 'LocationSuggestions', params });
+	};
+
+	const chooseTravellers = (initialTab: 'travelers' | 'class') => {
+		didTap('change_class_trav');
+		showTravelersClassSelection({
+			passengers: search.passengers,
+			fareClass: search.fareClass,
+			initialTab,
+			onDone(passengers, fareClass) {
+				AnalyticsHelper.addEvent('class_trav_changed', 'WildcardFlights', {
+					passengers: JSON.stringify(passengers),
+					fare_class: fareClass,
+				});
+				change({ passengers, fareClass });
+			},
+		});
+	};
+
+	return {
+		onChangeDepartureAirport() {
+			didTap('change_from');
+			pickPlace('source', (srcSuggestion) => change({ srcSuggestion }));
+		},
+		onChangeDestinationAirport:
+			source &&
+			(() => {
+				didTap('change_destination');
+				pickPlace('destination', (destination) => openFlights(destination));
+			}),
+		onChangeDates() {
+			didTap('change_dates');
+			navigation.navigate('InnerModal', {
+				screen: 'DatePicker',
+				params: {
+					...flightDatesOf(search),
+					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
+						change({ departureDate: fromDate, returnDate: toDate }),
+					),
+				},
+			});
+		},
+		onChangePassengers: () => chooseTravellers('travelers'),
+		onChangeFareClass: () => chooseTravellers('class'),
+	};
 }

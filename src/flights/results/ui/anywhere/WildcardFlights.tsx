@@ -1,29 +1,30 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
-import { maxPriceOf } from '@/flights/results/model/anywhere/wildcardPrice';
+import type { FlightSearchDraft } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { MapInfoView } from '@/ui/map/MapInfoView';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { Destination } from '../../model/anywhere/Destination';
 import { filteredTripsWithLocation } from '../../model/anywhere/wildcardFilters';
+import { maxPriceOf } from '../../model/anywhere/wildcardPrice';
 import { areModified } from '../../model/filters/filterKeys';
 import type { FlightResultsRoutes } from '../../routes';
 import { AnywhereHeader } from './AnywhereHeader';
-import { AnywhereLoading } from './AnywhereLoading';
 import { didTap } from './didTap';
-import { FlightFiltersBar } from './FlightFiltersBar';
-import { Wildcard } from './list/Wildcard';
-import { WildcardFlightsList } from './list/WildcardFlightsList';
+import { FlightFiltersBar } from './filters/WildcardFlightFilters';
 import { MapMessage } from './map/MapMessage';
 import { WildcardsMap } from './map/WildcardsMap';
-import { useAnywhereSearch } from './useAnywhereSearch';
-import { useOpenFlights } from './useOpenFlights';
+import { useAnywhereSearch, useOpenFlights } from './useAnywhereSearch';
+import { Wildcard } from './Wildcard';
+import { WildcardFlightsList } from './WildcardFlightsList';
 
 interface Props {
 	route: RouteProp<FlightResultsRoutes, 'WildcardFlights'>;
@@ -108,19 +109,26 @@ export function WildcardFlights({ route }: Props) {
 	);
 }
 
-const palette = {
-	light: { background: Colors.whiteTwo, notice: Colors.battleshipGrey },
-	dark: { background: DarkColors.background, notice: DarkColors.battleshipGrey },
-};
+/** Says what is being searched for, as soon as it is known where the device is. */
+export function AnywhereLoading({ search }: { search: FlightSearchDraft }) {
+	const { srcSuggestion: source, departureDate, returnDate } = search;
+	const { flightWildcardName } = LocalizedStrings.suggestions;
+	return (
+		<LoadingScreen
+			subtitle={source && DateFormatter.suggestionsFormat(departureDate, returnDate)}
+			testID={TestIDGenerator.WildcardFlights.loading}
+			title={source && `${printableSuggestionTitle(source)} - ${flightWildcardName}`}
+		/>
+	);
+}
 
-const getStyles = themedStyle(palette, ({ background, notice }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		fill: { flex: 1 },
-		body: { backgroundColor: background, flex: 1, overflow: 'hidden' },
+		body: { backgroundColor: colors.page, flex: 1, overflow: 'hidden' },
 		notice: {
-			color: notice,
-			fontFamily: Fonts.light,
-			fontSize: 13,
+			...Typography.label,
+			color: colors.mutedText,
 			height: 28,
 			lineHeight: 28,
 			textAlign: 'center',

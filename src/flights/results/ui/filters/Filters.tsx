@@ -1,11 +1,19 @@
-import { FiltersPanel } from '@/ui/filters/FiltersPanel';
+import { useState } from 'react';
+import { useStore } from 'zustand';
+import { FiltersPanel, SingleFilterPanel } from '@/ui/filters/FiltersPanel';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
-import { areModified } from '../../model/filters/filterKeys';
+import { areModified, type FilterKey } from '../../model/filters/filterKeys';
 import { offeredFilters, visibleFilters } from '../../model/filters/filterOptions';
-import { resetSheet, sheetFilters } from '../../model/filters/sheet/FiltersSheet';
-import { FlightFilterSection } from './sections/FlightFilterSection';
-import { useFiltersSheet } from './useFiltersSheet';
+import {
+	type FiltersSheet,
+	resetSheet,
+	sheetFilters,
+} from '../../model/filters/sheet/FiltersSheet';
+import { openSheet, refreshSheet } from '../../model/filters/sheet/openSheet';
+import { foundTrips } from '../../model/results/ResultsState';
+import { FlightFilterSection } from './FlightFilterSection';
 
 /** The list behind the sheet is long: the sheet shows its own reset first. */
 const RESULTS_FOLLOW = 100;
@@ -29,4 +37,37 @@ export function Filters({ results }: { results: FlightResults }) {
 			))}
 		</FiltersPanel>
 	);
+}
+
+/** One filter of the results. */
+export function SingleFilter({ results, filter }: { results: FlightResults; filter: FilterKey }) {
+	const { onDone, ...editing } = useFiltersSheet(results);
+	return (
+		<SingleFilterPanel onDone={onDone} testID={TestIDGenerator.FlightFilters.container}>
+			<FlightFilterSection {...editing} filter={filter} isAlone />
+		</SingleFilterPanel>
+	);
+}
+
+/** The filters of the results while the user edits them: the results follow on "Done". */
+function useFiltersSheet(results: FlightResults) {
+	const trips = useStore(results.store, foundTrips);
+	const [edited, setEdited] = useState(() => ({
+		trips,
+		sheet: openSheet(trips, results.state.filters),
+	}));
+	// The search may still be running: what it finds joins the options, and what was chosen stays.
+	if (edited.trips !== trips) {
+		setEdited({ trips, sheet: refreshSheet(edited.sheet, trips) });
+	}
+	const { sheet } = edited;
+	return {
+		trips,
+		sheet,
+		onChange: (next: FiltersSheet) => setEdited({ trips, sheet: next }),
+		onDone() {
+			AlertHelper.dismiss();
+			results.changeFilters(sheetFilters(sheet));
+		},
+	};
 }

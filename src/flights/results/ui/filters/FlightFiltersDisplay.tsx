@@ -8,8 +8,7 @@ import type { FlightResults } from '../../data/FlightResults';
 import { areModified, filterChips, filterKeys } from '../../model/filters/filterKeys';
 import { offeredFilters, visibleFilters } from '../../model/filters/filterOptions';
 import { foundTrips, listContent, shownDirection } from '../../model/results/ResultsState';
-import { Filters } from './Filters';
-import { SingleFilter } from './SingleFilter';
+import { Filters, SingleFilter } from './Filters';
 
 interface Props {
 	results: FlightResults;

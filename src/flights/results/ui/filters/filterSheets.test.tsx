@@ -7,9 +7,8 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { type SampleFlight, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { FlightResults } from '../../data/FlightResults';
 import { searchOf } from '../../model/searchOf';
-import { Filters } from './Filters';
+import { Filters, SingleFilter } from './Filters';
 import { FlightFiltersDisplay } from './FlightFiltersDisplay';
-import { SingleFilter } from './SingleFilter';
 
 // A passive alert follows the filters.
 beforeEach(() => jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: true }));

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type FlightSuggestion, printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { ResultsHeaderFrame } from '@/ui/headers/ResultsHeaderFrame';
+import { SearchTitle } from '@/ui/headers/SearchDetail';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { SearchDetails, type SearchDetailsProps } from './SearchDetails';
-import { SearchedPlaces, type SearchedPlacesProps } from './SearchedPlaces';
 
 interface Props extends SearchedPlacesProps, SearchDetailsProps {
 	/** Unless given, the screen closes. */
@@ -21,3 +26,83 @@ export const FlightsNavigationHeader = ({ backAction, children, ...search }: Pro
 		<SearchDetails {...search} />
 	</ResultsHeaderFrame>
 );
+
+interface SearchedPlacesProps {
+	srcSuggestion: FlightSuggestion;
+	dstSuggestion: FlightSuggestion;
+	returnDate?: string;
+	/** Without it the arrow is no button. */
+	onAirportsFlip?: () => void;
+	onChangeDepartureAirport: () => void;
+	/** Absent until the other place is known. */
+	onChangeDestinationAirport?: () => void;
+}
+
+const { label, button } = TestIDGenerator.Flights.navigation;
+
+function SearchedPlaces({
+	srcSuggestion,
+	dstSuggestion,
+	returnDate,
+	onAirportsFlip,
+	onChangeDepartureAirport,
+	onChangeDestinationAirport,
+}: SearchedPlacesProps) {
+	const { arrowRoundTrip, arrowOneWay } = Images.navigation;
+	return (
+		<View style={styles.row}>
+			<PlaceName
+				onPress={onChangeDepartureAirport}
+				place={srcSuggestion}
+				testID={label.fromAirport}
+			/>
+			<Pressable
+				accessibilityLabel={[srcSuggestion, dstSuggestion]
+					.map(printableSuggestionTitle)
+					.join(' ⇄ ')}
+				accessibilityRole="button"
+				disabled={!onAirportsFlip}
+				hitSlop={{ top: 8 }}
+				onPress={onAirportsFlip}
+				style={({ pressed }) => [styles.control, pressed && styles.pressed]}
+				testID={button.airportSwapper}
+			>
+				<Picture size={16} source={returnDate ? arrowRoundTrip : arrowOneWay} />
+			</Pressable>
+			<PlaceName
+				onPress={onChangeDestinationAirport}
+				place={dstSuggestion}
+				testID={label.toAirport}
+			/>
+		</View>
+	);
+}
+
+/** Characters that fit into half the row: only a longer name gives way, over two lines. */
+const HALF_ROW = 11;
+
+interface PlaceNameProps {
+	place: FlightSuggestion;
+	onPress?: () => void;
+	testID: string;
+}
+
+function PlaceName({ place, onPress, testID }: PlaceNameProps) {
+	const title = printableSuggestionTitle(place);
+	return (
+		<SearchTitle
+			numberOfLines={2}
+			onPress={onPress}
+			style={{ flexShrink: title.length > HALF_ROW ? 1 : 0 }}
+			testID={testID}
+			title={title}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({
+	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
+	// The room around the text belongs to the controls: the next ones are close below.
+	control: { paddingBottom: 3, paddingTop: 8 },
+	pressed: { opacity: 0.6 },
+});

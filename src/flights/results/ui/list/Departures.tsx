@@ -1,3 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
@@ -8,11 +11,9 @@ import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/ResultsState';
 import { FlightCell } from '../cell/FlightCell';
 import { FlightsTableHeader } from './FlightsTableHeader';
-import { NoFlights } from './NoFlights';
-import { SearchingView } from './SearchingView';
-import { TopBanner } from './TopBanner';
-import { TripList } from './TripList';
-import { useListPosition } from './useListPosition';
+import { TopBanner } from './GuaranteeFlightsBanner';
+import { NoFlights, SearchingView } from './NoFlights';
+import { TripList, type TripRow } from './TripList';
 
 interface Props {
 	results: FlightResults;
@@ -75,6 +76,62 @@ function titleOf(isRoundTrip: boolean, isChosen: boolean) {
 	const texts = LocalizedStrings.flights;
 	if (!isRoundTrip) return texts.departingOnewayFlightHeader;
 	return isChosen ? texts.departingSelectedFlightHeader : texts.departingFlightHeader;
+}
+
+/** Until then the list may not have room enough to scroll so far; it may also get more trips. */
+const LIST_IS_READY = 100;
+
+/** So long after going back, trips that arrive would push the departure away that was chosen. */
+const SETTLING = 500;
+
+/** Keeps the chosen departure at the top of its list, also on the way back from its returns. */
+function useListPosition({ store }: FlightResults) {
+	const list = useRef<FlashListRef<TripRow>>(null);
+	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+	const showAtTop = useCallback(
+		(chosen: Trip, animated: boolean) => {
+			clearTimeout(timer.current);
+			timer.current = setTimeout(() => {
+				const place = store
+					.getState()
+					.shownDepartures.findIndex((trip) => trip.getFlightKey() === chosen.getFlightKey());
+				// One row stands above the trips.
+				if (place >= 0) list.current?.scrollToIndex({ index: place + 1, animated });
+			}, LIST_IS_READY);
+		},
+		[store],
+	);
+
+	useEffect(() => {
+		let left: { departure: Trip; until: number } | undefined;
+		const stop = store.subscribe((state, before) => {
+			const chosen = state.departure ?? before.departure;
+			if (state.departure !== before.departure && chosen) {
+				left = state.departure ? undefined : { departure: chosen, until: Date.now() + SETTLING };
+				showAtTop(chosen, state.departure !== undefined);
+			} else if (state.edition !== before.edition) {
+				left = undefined;
+				clearTimeout(timer.current);
+			} else if (left && Date.now() < left.until) {
+				showAtTop(left.departure, false);
+			}
+		});
+		return () => {
+			clearTimeout(timer.current);
+			stop();
+		};
+	}, [store, showAtTop]);
+
+	// A link opens an itinerary at once, and a list that lies below can't be scrolled.
+	useFocusEffect(
+		useCallback(() => {
+			const { departure } = store.getState();
+			if (departure) showAtTop(departure, false);
+		}, [store, showAtTop]),
+	);
+
+	return list;
 }
 
 const styles = StyleSheet.create({ column: { flex: 1 } });

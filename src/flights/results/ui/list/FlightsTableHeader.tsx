@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	title: string;
@@ -46,37 +46,27 @@ export function FlightsTableHeader({ title, rightText, onChange, showProgressVie
 }
 
 const palette = {
-	light: {
-		background: Colors.whiteTwo,
-		border: Colors.whiteSix,
-		title: Colors.marine,
-		text: Colors.battleshipGrey,
-	},
-	dark: {
-		background: DarkColors.whiteTwo,
-		border: DarkColors.pinkishGreySeven,
-		title: DarkColors.marine,
-		text: DarkColors.battleshipGrey,
-	},
+	light: { ...Roles.light, bar: Colors.whiteTwo },
+	dark: { ...Roles.dark, bar: DarkColors.whiteTwo },
 };
 
-const getStyles = themedStyle(palette, ({ background, border, title, text }) =>
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		header: {
 			alignItems: 'center',
-			backgroundColor: background,
-			borderBottomColor: border,
+			backgroundColor: colors.bar,
+			borderBottomColor: colors.line,
 			borderBottomWidth: 1,
-			borderTopColor: border,
+			borderTopColor: colors.line,
 			borderTopWidth: 1,
 			flexDirection: 'row',
-			gap: 12,
+			gap: Space.m,
 			height: headerHeight,
 			paddingHorizontal: 16,
 		},
-		title: { color: title, flex: 1, fontFamily: Fonts.bold, fontSize: 14 },
-		text: { color: text, fontFamily: Fonts.light, fontSize: 13 },
-		change: { color: Colors.clearBlueTwo, fontFamily: Fonts.medium, fontSize: 14 },
+		title: { ...Typography.body, color: colors.text, flex: 1, fontFamily: Fonts.bold },
+		text: { ...Typography.body2, color: colors.mutedText },
+		change: { ...Typography.body, color: colors.accent },
 		pressed: { opacity: 0.6 },
 		progress: { bottom: -1, left: 0, position: 'absolute', right: 0 },
 	}),

@@ -5,10 +5,20 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Fonts, Roles, themedStyle, useTheme } from '@/ui/theme/theme';
+import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
+import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
+
+/** Stands above the first departure. */
+export const TopBanner = () =>
+	shouldShowTravelTuesdayPromo() ? (
+		<TravelTuesdayPromo viewType="flights" />
+	) : (
+		<GuaranteeFlightsBanner />
+	);
 
 const GUARANTEE_TOP_BANNER_HEIGHT = 76;
 
-export function GuaranteeFlightsBanner() {
+function GuaranteeFlightsBanner() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
 	const { productName, flights } = LocalizedStrings.guarantee;

@@ -1,10 +1,19 @@
 import { useStore } from 'zustand';
 import { Router } from '@/core/backend/Router';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
+import { flipPlaces } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
-import { foundTrips, hasModifiedFilters } from '../../model/results/ResultsState';
+import {
+	foundTrips,
+	hasModifiedFilters,
+	type ResultsState,
+} from '../../model/results/ResultsState';
 
 /** The search has failed, found nothing, or only what the filters hide: each has its way on. */
 export function NoFlights({ results }: { results: FlightResults }) {
@@ -24,6 +33,23 @@ export function NoFlights({ results }: { results: FlightResults }) {
 			retry={retry}
 			showButton={error !== undefined || hasModifiedFilters(state)}
 			style={{ flex: 1, minHeight: 0 }}
+		/>
+	);
+}
+
+/** Says what is being searched for; on the way back, in that direction. */
+export function SearchingView({ search, departure }: Pick<ResultsState, 'search' | 'departure'>) {
+	const { departureDate, returnDate } = search;
+	const { srcSuggestion, dstSuggestion } = departure ? flipPlaces(search) : search;
+	return (
+		<LoadingScreen
+			subtitle={
+				departure && returnDate
+					? DateFormatter.suggestionsFormat(returnDate)
+					: DateFormatter.suggestionsFormat(departureDate, returnDate)
+			}
+			testID={TestIDGenerator.Flights.loadingPage}
+			title={[srcSuggestion, dstSuggestion].map(printableSuggestionTitle).join(' - ')}
 		/>
 	);
 }

@@ -6,17 +6,15 @@ import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { onUILayer } from '@/ui/motion/onUILayer';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { useTheme } from '@/ui/theme/theme';
+import { Roles, useTheme } from '@/ui/theme/theme';
 import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/ResultsState';
 import { savingsOf } from '../../model/results/returns';
 import { FlightCell } from '../cell/FlightCell';
 import { FlightsTableHeader, headerHeight } from './FlightsTableHeader';
-import { NoFlights } from './NoFlights';
-import { SearchingView } from './SearchingView';
+import { NoFlights, SearchingView } from './NoFlights';
+import type { TripRow } from './TripList';
 import { TripList } from './TripList';
-import type { TripRow } from './TripRow';
 
 interface Props {
 	results: FlightResults;
@@ -34,7 +32,7 @@ export function Returns({ results, onPress, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
 	const list = useRef<FlashListRef<TripRow>>(null);
-	const backgroundColor = useTheme() === 'dark' ? DarkColors.white : Colors.white;
+	const { surface } = Roles[useTheme()];
 	const isOpen = state.departure !== undefined;
 	const isInView = useLingering(isOpen, SLIDE);
 	const [position] = useState(() => new Animated.Value(0));
@@ -58,7 +56,7 @@ export function Returns({ results, onPress, density }: Props) {
 				showProgressView={activity === 'polling'}
 				title={LocalizedStrings.flights.returningFlightHeader}
 			/>
-			<View style={[styles.list, { backgroundColor }]}>
+			<View style={[styles.list, { backgroundColor: surface }]}>
 				{content === 'searching' && <SearchingView departure={departure} search={search} />}
 				{content === 'nothing' && <NoFlights results={results} />}
 				{content === 'trips' && (

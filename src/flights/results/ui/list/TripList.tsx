@@ -1,13 +1,24 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, RefObject } from 'react';
+import {
+	FlashList,
+	type FlashListProps,
+	type FlashListRef,
+	type ViewToken,
+} from '@shopify/flash-list';
+import { type ReactElement, type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { FlightResults } from '../../data/FlightResults';
-import { TOP_ROW, type TripRow } from './TripRow';
-import { useNewEdition } from './useNewEdition';
-import { useSeenTrips } from './useSeenTrips';
+import { type ResultsState, shownDirection, shownTrips } from '../../model/results/ResultsState';
+
+/** Never moves: a list that stands at its top stays there, and shows the cheaper trips that arrive. */
+const TOP_ROW = 'top';
+
+export type TripRow = Trip | typeof TOP_ROW;
 
 interface Props
 	extends Pick<FlashListProps<TripRow>, 'contentContainerStyle' | 'scrollEnabled' | 'testID'> {
@@ -58,3 +69,55 @@ const DRAW_DISTANCE = 360;
 const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 250 };
 
 const styles = StyleSheet.create({ top: { height: 1 } });
+
+/** With other filters the list on show begins at its top again. */
+function useNewEdition(
+	{ store }: FlightResults,
+	direction: Direction,
+	list: RefObject<FlashListRef<TripRow> | null>,
+) {
+	useEffect(
+		() =>
+			store.subscribe((state, before) => {
+				if (state.edition !== before.edition && shownDirection(state) === direction) {
+					list.current?.scrollToOffset({ offset: 0, animated: false });
+				}
+			}),
+		[store, direction, list],
+	);
+	return useStore(store, ({ edition }) => edition);
+}
+
+/** Reports the trips in view: as the list is scrolled, and again when others have taken their places. */
+function useSeenTrips({ store }: FlightResults, direction: Direction) {
+	const places = useRef<number[]>([]);
+
+	useEffect(
+		() =>
+			store.subscribe((state, before) => {
+				const isOther = shownTrips(state) !== shownTrips(before);
+				if (isOther) reportTrips(state, direction, places.current);
+			}),
+		[store, direction],
+	);
+
+	return ({ viewableItems }: { viewableItems: ViewToken<TripRow>[] }) => {
+		// The row above the trips is none of them.
+		places.current = viewableItems.flatMap(({ index }) => (index ? index - 1 : []));
+		reportTrips(store.getState(), direction, places.current);
+	};
+}
+
+function reportTrips(state: ResultsState, direction: Direction, places: number[]) {
+	// The departures stay drawn beneath the returns.
+	if (shownDirection(state) !== direction) return;
+	const trips = shownTrips(state);
+	const seen = places.flatMap((place) => trips[place] ?? []);
+	if (seen.length === 0) return;
+	AnalyticsHelper.addFlightsViewItemListEvent(
+		seen,
+		searchRequestOf(state.search),
+		Math.min(...places),
+		state.search.fareClass,
+	);
+}

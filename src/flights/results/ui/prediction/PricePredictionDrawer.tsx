@@ -6,9 +6,8 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { isBuyAdvice, type PricePrediction } from '../../model/PricePrediction';
-import { COMPACT_HEIGHT, EXPANDED_HEIGHT, visibleHeight } from './drawerHeights';
 import { ScrubbedChart } from './ScrubbedChart';
 
 interface Props {
@@ -18,13 +17,24 @@ interface Props {
 	onExpandedChange: (isExpanded: boolean) => void;
 }
 
-const PADDING = 20;
+/** The list leaves this much free for the drawer's first line. */
+export const COMPACT_HEIGHT = 35;
+const EXPANDED_HEIGHT = 300;
+const WITHOUT_CHART = 120;
+
+/** One past price makes no chart. */
+function visibleHeight(isExpanded: boolean, points: number) {
+	if (!isExpanded) return COMPACT_HEIGHT;
+	return points > 1 ? EXPANDED_HEIGHT : WITHOUT_CHART;
+}
+
 const CHART_HEIGHT = 160;
 
 /** Whether to buy now, along the bottom edge; pulled up, how the price went. */
 export function PricePredictionDrawer({ prediction, width, isExpanded, onExpandedChange }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
+	const { accent } = Roles[theme];
 	const { history } = prediction;
 	const isBuy = isBuyAdvice(prediction);
 	const texts = LocalizedStrings.flights.pricePrediction;
@@ -54,14 +64,14 @@ export function PricePredictionDrawer({ prediction, width, isExpanded, onExpande
 					size={20}
 					source={Images.flights.predictions.chart}
 					style={!isBuy && styles.falling}
-					tint={Colors.clearBlueTwo}
+					tint={accent}
 				/>
 				<Text style={styles.title}>{isBuy ? texts.titleBuy : texts.titleWatch}</Text>
 				<Picture
 					size={16}
 					source={Images.flights.predictions.chevronUp}
 					style={isExpanded && styles.upsideDown}
-					tint={Colors.clearBlueTwo}
+					tint={accent}
 				/>
 			</Pressable>
 			{isExpanded && (
@@ -70,7 +80,7 @@ export function PricePredictionDrawer({ prediction, width, isExpanded, onExpande
 						{isBuy ? texts.descriptionBuy : texts.descriptionWatch}
 					</Text>
 					{history.length > 1 && (
-						<ScrubbedChart height={CHART_HEIGHT} history={history} width={width - 2 * PADDING} />
+						<ScrubbedChart height={CHART_HEIGHT} history={history} width={width - 2 * Space.l} />
 					)}
 				</View>
 			)}
@@ -79,24 +89,14 @@ export function PricePredictionDrawer({ prediction, width, isExpanded, onExpande
 }
 
 const palette = {
-	light: {
-		collapsed: Colors.whiteSeven,
-		expanded: Colors.white,
-		title: Colors.marine,
-		text: Colors.slate,
-	},
-	dark: {
-		collapsed: DarkColors.whiteTwo,
-		expanded: DarkColors.white,
-		title: DarkColors.marine,
-		text: DarkColors.battleshipGrey,
-	},
+	light: { ...Roles.light, folded: Colors.whiteSeven },
+	dark: { ...Roles.dark, folded: DarkColors.whiteTwo },
 };
 
-const getStyles = themedStyle(palette, ({ collapsed, expanded, title, text }) =>
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		drawer: {
-			backgroundColor: collapsed,
+			backgroundColor: colors.folded,
 			bottom: 0,
 			boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.12)',
 			height: EXPANDED_HEIGHT,
@@ -104,22 +104,21 @@ const getStyles = themedStyle(palette, ({ collapsed, expanded, title, text }) =>
 			position: 'absolute',
 			right: 0,
 		},
-		expanded: { backgroundColor: expanded },
+		expanded: { backgroundColor: colors.surface },
 		header: {
 			alignItems: 'center',
 			flexDirection: 'row',
-			gap: 10,
+			gap: Space.s,
 			height: COMPACT_HEIGHT,
-			paddingHorizontal: PADDING,
+			paddingHorizontal: Space.l,
 		},
 		falling: { transform: [{ scaleY: -1 }] },
 		upsideDown: { transform: [{ rotate: '180deg' }] },
-		title: { color: title, flex: 1, fontFamily: Fonts.medium, fontSize: 14 },
-		content: { gap: 16, paddingHorizontal: PADDING, paddingTop: 12 },
+		title: { ...Typography.body, color: colors.text, flex: 1 },
+		content: { gap: 16, paddingHorizontal: Space.l, paddingTop: Space.m },
 		description: {
-			color: text,
-			fontFamily: Fonts.light,
-			fontSize: 14,
+			...Typography.body2,
+			color: colors.mutedText,
 			lineHeight: 20,
 			textAlign: DeviceProfile.isPad ? 'center' : 'left',
 		},

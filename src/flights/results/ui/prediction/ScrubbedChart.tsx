@@ -4,12 +4,12 @@ import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { findNearestIndex } from '@/ui/charts/placesOf';
+import { PriceCurve } from '@/ui/charts/PriceCurve';
+import { findNearestIndex, placesOf } from '@/ui/charts/placesOf';
 import { browserTouches, followFinger, pointSlider } from '@/ui/charts/pointSlider';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Colors } from '@/ui/theme/Colors';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { PricePoint } from '../../model/PricePrediction';
-import { PriceChart } from './PriceChart';
 
 interface Props {
 	history: readonly PricePoint[];
@@ -72,18 +72,37 @@ export function ScrubbedChart({ history, width, height }: Props) {
 	);
 }
 
-const palette = {
-	light: { border: Colors.whiteSix, price: Colors.marine, date: Colors.battleshipGrey },
-	dark: {
-		border: DarkColors.pinkishGreySeven,
-		price: DarkColors.marine,
-		date: DarkColors.battleshipGrey,
-	},
-};
+interface PriceChartProps {
+	points: readonly PricePoint[];
+	width: number;
+	height: number;
+	/** The point that carries a dot. */
+	marked?: PricePoint;
+}
 
-const getStyles = themedStyle(palette, ({ border, price, date }) =>
+/** How the price went, from the lowest at the bottom to the highest. */
+function PriceChart({ points, width, height, marked }: PriceChartProps) {
+	const lowest = Math.min(...points.map(({ price }) => price));
+	const places = placesOf(points, { width, height, top: 22, bottom: 36, lowest });
+	return (
+		<PriceCurve
+			color={Colors.clearBlueTwo}
+			height={height}
+			marked={marked && places[points.indexOf(marked)]}
+			places={places}
+			width={width}
+		/>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		frame: { borderColor: border, borderWidth: 1, overflow: 'hidden' },
+		frame: {
+			borderColor: colors.line,
+			borderRadius: Radius.medium,
+			borderWidth: 1,
+			overflow: 'hidden',
+		},
 		untouchable: { flex: 1, pointerEvents: 'none' },
 		scrubLine: {
 			backgroundColor: Colors.lightblueTwo,
@@ -94,13 +113,13 @@ const getStyles = themedStyle(palette, ({ border, price, date }) =>
 		},
 		caption: {
 			alignItems: 'baseline',
-			bottom: 8,
+			bottom: Space.s,
 			flexDirection: 'row',
-			gap: 8,
-			left: 10,
+			gap: Space.s,
+			left: Space.m,
 			position: 'absolute',
 		},
-		price: { color: price, fontFamily: Fonts.medium, fontSize: 16 },
-		date: { color: date, fontFamily: Fonts.light, fontSize: 13 },
+		price: { ...Typography.heading, color: colors.text },
+		date: { ...Typography.body2, color: colors.mutedText },
 	}),
 );

@@ -4,8 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { AirlineName } from '@/flights/results/model/anywhere/airlines';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	airlines: readonly AirlineName[];
@@ -75,27 +74,27 @@ const start = { x: 0, y: 0 };
 const end = { x: 1, y: 0 };
 
 const fades = {
-	light: [Colors.white, `${Colors.white}00`],
-	dark: [DarkColors.white, `${DarkColors.white}00`],
+	light: [Roles.light.surface, `${Roles.light.surface}00`],
+	dark: [Roles.dark.surface, `${Roles.dark.surface}00`],
 } as const;
 
 const palette = {
-	light: { fill: 'rgb(219, 226, 231)', text: Colors.greyishBrown },
-	dark: { fill: '#333033', text: DarkColors.greyishBrownSeven },
+	light: { ...Roles.light, chip: 'rgb(219, 226, 231)' },
+	dark: { ...Roles.dark, chip: '#333033' },
 };
 
-const getStyles = themedStyle(palette, ({ fill, text }) =>
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
-		row: { gap: 8 },
+		row: { gap: Space.s },
 		chip: {
 			alignItems: 'center',
-			backgroundColor: fill,
+			backgroundColor: colors.chip,
 			borderRadius: 16,
 			flexDirection: 'row',
 			minHeight: 32,
-			paddingLeft: 12,
+			paddingLeft: Space.m,
 		},
-		text: { color: text, fontFamily: Fonts.medium, fontSize: 13 },
+		text: { ...Typography.body, color: colors.text },
 		remove: { alignItems: 'center', justifyContent: 'center', minHeight: 32, minWidth: 32 },
 		pressed: { opacity: 0.5 },
 		fade: { bottom: 0, pointerEvents: 'none', position: 'absolute', top: 0, width: 6 },

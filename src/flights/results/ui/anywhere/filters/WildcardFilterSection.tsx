@@ -1,17 +1,25 @@
-import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { AirlineName } from '@/flights/results/model/anywhere/airlines';
+import type { WildcardFilterKey } from '@/flights/results/model/anywhere/wildcardFilters';
 import {
 	chooseStops,
 	chooseTypes,
 	selectedStops,
 } from '@/flights/results/model/anywhere/wildcardFilters';
-import { choosePrice, selectedPrice } from '@/flights/results/model/anywhere/wildcardPrice';
-import type { WildcardFilterKey } from '../../../model/anywhere/wildcardFilters';
-import { StopsSection } from '../../filters/sections/StopsSection';
-import { TimesSection } from '../../filters/sections/TimesSection';
-import { TypesSection } from '../../filters/sections/TypesSection';
+import {
+	choosePrice,
+	formatWildcardPriceBound,
+	selectedPrice,
+	wildcardPriceRangeMin,
+	wildcardPriceRangeStep,
+} from '@/flights/results/model/anywhere/wildcardPrice';
+import { filterTitles } from '@/flights/results/model/filters/filterKeys';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { Slider } from '@/ui/filters/Slider';
+import { SliderHeader } from '@/ui/filters/SliderHeader';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { StopsSection, TimesSection, TypesSection } from '../../filters/sharedSections';
 import { AirlinesSection } from './AirlinesSection';
-import { PriceSection } from './PriceSection';
 
 interface Props {
 	filter: WildcardFilterKey;
@@ -67,4 +75,41 @@ export function WildcardFilterSection({ filter, title, airlines, maxPrice, ...pr
 				/>
 			);
 	}
+}
+
+interface PriceSectionProps {
+	price: number;
+	max: number;
+	onChange: (price: number) => void;
+	isAlone?: boolean;
+}
+
+/** The most that a trip may cost; US dollars. */
+function PriceSection({ price, max, onChange, isAlone }: PriceSectionProps) {
+	const range = {
+		label: filterTitles.price,
+		min: wildcardPriceRangeMin,
+		max,
+		value: { upper: price } satisfies Partial<FilterRange>,
+		boundToString: (bound: number) => formatWildcardPriceBound(bound, max),
+	};
+	return (
+		<FilterSection
+			header={
+				<SliderHeader
+					{...range}
+					headerRenderer={isAlone ? BigHeader : undefined}
+					selectedRangeDisplayMode="header"
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<Slider
+				{...range}
+				onChange={({ upper = max }) => onChange(upper)}
+				step={wildcardPriceRangeStep}
+				thumbs="upper"
+			/>
+		</FilterSection>
+	);
 }

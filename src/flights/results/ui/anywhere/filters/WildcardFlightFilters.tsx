@@ -3,19 +3,43 @@ import { type ScrollView, View } from 'react-native';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useAirlines } from '@/flights/results/data/anywhere/airlines';
 import { chooseAirlines, chosenAirlines } from '@/flights/results/model/anywhere/airlines';
-import { areModified } from '@/flights/results/model/filters/filterKeys';
-import { FiltersPanel, SingleFilterPanel } from '@/ui/filters/FiltersPanel';
-import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import {
 	type WildcardFilterKey,
+	wildcardChips,
 	wildcardFilterTitles,
 	wildcardSections,
-} from '../../../model/anywhere/wildcardFilters';
-import { getActiveFilters } from '../../../model/filters/getActiveFilters';
+} from '@/flights/results/model/anywhere/wildcardFilters';
+import { areModified } from '@/flights/results/model/filters/filterKeys';
+import { getActiveFilters } from '@/flights/results/model/filters/getActiveFilters';
+import { FilterChipBar } from '@/ui/filters/FilterChipBar';
+import { FiltersPanel, SingleFilterPanel } from '@/ui/filters/FiltersPanel';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { showSheet, showTallSheet } from '@/ui/popups/Sheet';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { didTap } from '../didTap';
 import { WildcardFilterSection } from './WildcardFilterSection';
 
-export interface WildcardFlightFiltersProps {
+/** The filters above the destinations. Each chip opens its sheet. */
+export function FlightFiltersBar(props: Omit<WildcardFlightFiltersProps, 'visibleFilter'>) {
+	const { filters, isRoundTrip } = props;
+	return (
+		<FilterChipBar
+			chips={wildcardChips(isRoundTrip, filters)}
+			hasModifiedFilters={areModified(filters, true)}
+			onAllFiltersSelect={() => {
+				didTap('all_filters');
+				showTallSheet(<WildcardFlightFilters {...props} />);
+			}}
+			onFilterSelect={(filter) => {
+				didTap('filters_popup', { value: filter });
+				showSheet(<WildcardFlightFilters {...props} visibleFilter={filter} />);
+			}}
+			testID={TestIDGenerator.WildcardFlights.topFilters}
+		/>
+	);
+}
+
+interface WildcardFlightFiltersProps {
 	filters: FlightFilterSet | undefined;
 	isRoundTrip: boolean;
 	/** US dollars. */

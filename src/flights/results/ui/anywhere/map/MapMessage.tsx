@@ -3,8 +3,7 @@ import { emptyReason } from '@/flights/results/model/anywhere/Destination';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { emptyScreenContent } from '@/ui/screen/NoResultsScreen';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	error: Error;
@@ -26,23 +25,18 @@ export function MapMessage({ error, retry }: Props) {
 	);
 }
 
-const palette = {
-	light: { background: Colors.white, text: Colors.marine },
-	dark: { background: DarkColors.white, text: DarkColors.marine },
-};
-
-const getStyles = themedStyle(palette, ({ background, text }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		card: {
 			alignItems: 'center',
-			backgroundColor: background,
-			borderRadius: 8,
+			backgroundColor: colors.surface,
+			borderRadius: Radius.medium,
 			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.2)',
 			flexDirection: 'row',
-			gap: 12,
+			gap: Space.m,
 			padding: 16,
 		},
-		text: { color: text, flex: 1, fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
-		button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: 8 },
+		text: { ...Typography.body, color: colors.text, flex: 1, lineHeight: 20 },
+		button: { justifyContent: 'center', minHeight: 44, paddingHorizontal: Space.s },
 	}),
 );

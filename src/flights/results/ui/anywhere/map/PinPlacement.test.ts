@@ -1,4 +1,4 @@
-import type { Destination } from '../../../model/anywhere/Destination';
+import type { Destination } from '@/flights/results/model/anywhere/Destination';
 import { PinPlacement } from './PinPlacement';
 
 const trip = (city: string, cost: number, longitude: number): Destination => ({

@@ -1,5 +1,7 @@
+import { type RefObject, useEffect, useState } from 'react';
+import type { Coordinate, Destination } from '@/flights/results/model/anywhere/Destination';
 import { type PinCandidate, placePins, type Size } from '@/flights/results/model/anywhere/mapPins';
-import type { Coordinate, Destination } from '../../../model/anywhere/Destination';
+import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 
 /** For a price that was never drawn. */
 export const USUAL_SIZE: Size = { width: 100, height: 40 };
@@ -65,4 +67,29 @@ export class PinPlacement {
 			return [];
 		}
 	}
+}
+
+/** The cities whose price fits on the map; nothing is placed before the map is ready and has its size. */
+export function usePinPlacement(
+	map: RefObject<MapSurfaceHandle | null>,
+	size: Size | undefined,
+	trips: readonly Destination[],
+) {
+	const [priced, setPriced] = useState<ReadonlySet<string>>(new Set());
+	const [placement, setPlacement] = useState<PinPlacement>();
+
+	useEffect(() => {
+		const opened = new PinPlacement(async (coordinate) => {
+			if (!map.current) throw new Error('The map has closed.');
+			return map.current.pointForCoordinate(coordinate);
+		}, setPriced);
+		setPlacement(opened);
+		return () => opened.close();
+	}, [map]);
+
+	useEffect(() => {
+		if (size) placement?.show(trips, size);
+	}, [placement, size, trips]);
+
+	return { priced, placement };
 }

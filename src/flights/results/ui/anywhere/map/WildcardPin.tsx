@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { convertPrice } from '@/core/prices/convertPrice';
+import type { Destination } from '@/flights/results/model/anywhere/Destination';
 import type { Size } from '@/flights/results/model/anywhere/mapPins';
 import { MapMarker } from '@/platform/MapMarker';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts } from '@/ui/theme/theme';
-import type { Destination } from '../../../model/anywhere/Destination';
+import { Radius, Roles, Space, Typography } from '@/ui/theme/theme';
 
 interface Props {
 	trip: Destination;
@@ -20,15 +20,16 @@ interface Props {
 export function WildcardPin({ trip, isSelected, onPress, onMeasured }: Props) {
 	const { city, cityName, coordinate, hidden_city: isHiddenCity, cost, regular_cost } = trip;
 	const { currency_rate, currency_code } = useUserCurrencyContext();
-	const price = convertPrice(cost / 100, {}, currency_rate, currency_code);
+	const priceOf = (cents: number) => convertPrice(cents / 100, {}, currency_rate, currency_code);
 	const hasRegularPrice = regular_cost !== undefined;
+	const texts = [cityName, ...(hasRegularPrice ? [priceOf(regular_cost)] : []), priceOf(cost)];
 	const isColored = isSelected || isHiddenCity;
 	const text = [styles.text, isColored && styles.lightText];
 	return (
 		<MapMarker
-			accessibilityLabel={`${cityName}, ${price}`}
+			accessibilityLabel={texts.join(', ')}
 			coordinate={coordinate}
-			look={`${isSelected} ${price} ${regular_cost}`}
+			look={`${isSelected} ${texts}`}
 			onPress={() => onPress(trip)}
 			testID={TestIDGenerator.WildcardFlights.mapPin}
 			zIndex={isSelected ? 2 : 1}
@@ -60,23 +61,49 @@ export function WildcardPin({ trip, isSelected, onPress, onMeasured }: Props) {
 	);
 }
 
+/** A city whose price has no room at this zoom. */
+export function WildcardDotPin({ trip }: { trip: Destination }) {
+	return (
+		<MapMarker
+			accessibilityLabel={trip.cityName}
+			coordinate={trip.coordinate}
+			testID={TestIDGenerator.WildcardFlights.mapPin}
+			zIndex={0}
+		>
+			<View style={[styles.dot, trip.hidden_city && styles.hiddenCity]} />
+		</MapMarker>
+	);
+}
+
+/** The same on a dark map, where they stand out the more. */
+const { surface, text, textOnColor, deal } = Roles.light;
+
 const styles = StyleSheet.create({
 	pin: {
 		alignItems: 'center',
-		backgroundColor: Colors.white,
-		borderRadius: 4,
+		backgroundColor: surface,
+		borderRadius: Radius.small,
 		boxShadow: '0 1px 3px rgba(0, 0, 0, 0.25)',
 		justifyContent: 'center',
-		paddingVertical: 4,
+		paddingVertical: Space.xs,
 	},
 	onePrice: { maxWidth: 130, minWidth: 72, paddingHorizontal: 6 },
-	twoPrices: { maxWidth: 160, minWidth: 90, paddingHorizontal: 8 },
-	hiddenCity: { backgroundColor: Colors.darkishPink },
+	twoPrices: { maxWidth: 160, minWidth: 90, paddingHorizontal: Space.s },
+	hiddenCity: { backgroundColor: deal },
 	/** The ring sets it off from a dark map. */
 	selected: { backgroundColor: Colors.marine, boxShadow: '0 0 0 1.5px white' },
-	text: { color: Colors.marine, fontFamily: Fonts.medium, fontSize: 14 },
-	lightText: { color: Colors.white },
-	name: { fontSize: 12 },
-	prices: { flexDirection: 'row', gap: 4 },
+	text: { ...Typography.body, color: text },
+	lightText: { color: textOnColor },
+	name: Typography.caption,
+	prices: { flexDirection: 'row', gap: Space.xs },
 	regular: { opacity: 0.7, textDecorationLine: 'line-through' },
+	dot: {
+		backgroundColor: Colors.green,
+		borderColor: surface,
+		borderRadius: 6,
+		borderWidth: 2,
+		boxShadow: '0 1px 2px rgba(0, 0, 0, 0.25)',
+		height: 12,
+		width: 12,
+	},
 });

@@ -1,19 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { MapArea } from '@/core/maps/MapHelpers';
+import type { Destination } from '@/flights/results/model/anywhere/Destination';
 import { compareTrips, type Size, tripsToFit } from '@/flights/results/model/anywhere/mapPins';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { MapSurface } from '@/platform/MapSurface';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
 import { Spinner } from '@/ui/screen/Spinner';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { useTheme } from '@/ui/theme/theme';
-import type { Destination } from '../../../model/anywhere/Destination';
-import { USUAL_SIZE } from './PinPlacement';
-import { usePinPlacement } from './usePinPlacement';
-import { WildcardDotPin } from './WildcardDotPin';
-import { WildcardPin } from './WildcardPin';
+import { Roles, useTheme } from '@/ui/theme/theme';
+import { USUAL_SIZE, usePinPlacement } from './PinPlacement';
+import { WildcardDotPin, WildcardPin } from './WildcardPin';
 
 interface Props {
 	/** Names the search: each is shown whole once, and then the map is the user's. */
@@ -76,7 +73,7 @@ export function WildcardsMap({
 		>
 			<MapSurface
 				colorScheme={theme}
-				loadingBackground={theme === 'dark' ? DarkColors.white : Colors.white}
+				loadingBackground={Roles[theme].surface}
 				onPress={({ isOnMarker }) => {
 					if (!isOnMarker || Date.now() - lastPinPress.current > SAME_TAP) onSelect(undefined);
 				}}

@@ -1,19 +1,14 @@
-import { filterTitles } from '@/flights/results/model/filters/filterKeys';
-import { availableTypes } from '@/flights/results/model/filters/filterOptions';
-import type { FilterKey } from '../../../model/filters/filterKeys';
+import type { FilterKey } from '../../model/filters/filterKeys';
+import { filterTitles } from '../../model/filters/filterKeys';
+import { availableTypes } from '../../model/filters/filterOptions';
 import {
 	chooseOptions,
 	chooseStops,
 	chooseTimes,
 	selectedStops,
-} from '../../../model/filters/sheet/editSheet';
-import { CodesSection } from './CodesSection';
-import { DurationSection } from './DurationSection';
-import type { SectionProps } from './SectionProps';
-import { SortSection } from './SortSection';
-import { StopsSection } from './StopsSection';
-import { TimesSection } from './TimesSection';
-import { TypesSection } from './TypesSection';
+} from '../../model/filters/sheet/editSheet';
+import { CodesSection, DurationSection, type SectionProps, SortSection } from './listSections';
+import { StopsSection, TimesSection, TypesSection } from './sharedSections';
 
 export function FlightFilterSection({ filter, ...props }: SectionProps & { filter: FilterKey }) {
 	const { trips, sheet, onChange, isAlone } = props;

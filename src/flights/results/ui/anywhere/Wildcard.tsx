@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { CityImageURL } from '@/core/links/CityImageURL';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
@@ -9,9 +9,8 @@ import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { Shimmer } from '@/ui/screen/Shimmer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { Destination } from '../../../model/anywhere/Destination';
-import { imageSize, useCardHeight } from './useCardHeight';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { Destination } from '../../model/anywhere/Destination';
 
 interface Props {
 	trip: Destination;
@@ -62,43 +61,39 @@ export function Wildcard({ trip, onPress }: Props) {
 	);
 }
 
+/** Of a card whose texts have their usual size; also the width of its picture. */
+const imageSize = 120;
+
+/** Cards grow with the user's font size: a city's name may take two lines. */
+export const useCardHeight = () => imageSize * Math.max(1, useWindowDimensions().fontScale);
+
 const palette = {
-	light: {
-		card: Colors.white,
-		picture: Colors.light_grey,
-		name: Colors.marine,
-		price: Colors.battleshipGrey,
-	},
-	dark: {
-		card: DarkColors.white,
-		picture: DarkColors.border,
-		name: DarkColors.marine,
-		price: DarkColors.battleshipGrey,
-	},
+	light: { ...Roles.light, picture: Colors.light_grey },
+	dark: { ...Roles.dark, picture: DarkColors.border },
 };
 
-const getStyles = themedStyle(palette, ({ card, picture, name, price }) =>
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		card: {
-			backgroundColor: card,
-			borderRadius: 8,
+			backgroundColor: colors.surface,
+			borderRadius: Radius.medium,
 			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
 			flexDirection: 'row',
 			width: '100%',
 		},
 		picture: {
-			backgroundColor: picture,
-			borderBottomLeftRadius: 8,
-			borderTopLeftRadius: 8,
+			backgroundColor: colors.picture,
+			borderBottomLeftRadius: Radius.medium,
+			borderTopLeftRadius: Radius.medium,
 		},
 		coming: { opacity: 0.4 },
-		texts: { flex: 1, justifyContent: 'space-between', padding: 14, paddingLeft: 18 },
-		name: { color: name, fontFamily: Fonts.bold, fontSize: 20 },
-		priceBox: { alignItems: 'flex-end', gap: 4 },
+		texts: { flex: 1, justifyContent: 'space-between', padding: Space.m, paddingLeft: 18 },
+		name: { ...Typography.title, color: colors.text },
+		priceBox: { alignItems: 'flex-end', gap: Space.xs },
 		badge: {
-			backgroundColor: Colors.darkishPink,
-			borderRadius: 3,
-			color: Colors.white,
+			backgroundColor: colors.deal,
+			borderRadius: Radius.small,
+			color: colors.textOnColor,
 			fontFamily: Fonts.bold,
 			fontSize: 10,
 			overflow: 'hidden',
@@ -106,6 +101,6 @@ const getStyles = themedStyle(palette, ({ card, picture, name, price }) =>
 			paddingVertical: 2,
 			textTransform: 'uppercase',
 		},
-		price: { color: price, fontFamily: Fonts.medium, fontSize: 14, textTransform: 'uppercase' },
+		price: { ...Typography.price, color: colors.text, textTransform: 'uppercase' },
 	}),
 );

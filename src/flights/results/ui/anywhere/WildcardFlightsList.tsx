@@ -2,18 +2,17 @@ import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { emptyReason } from '@/flights/results/model/anywhere/Destination';
-import { filteredTripsWithLocation } from '@/flights/results/model/anywhere/wildcardFilters';
-import { areModified } from '@/flights/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { resetFiltersButtonHeight } from '@/ui/filters/ResetFiltersBar';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import type { Destination } from '../../../model/anywhere/Destination';
-import { useCardHeight } from './useCardHeight';
-import { Wildcard } from './Wildcard';
+import type { Destination } from '../../model/anywhere/Destination';
+import { emptyReason } from '../../model/anywhere/Destination';
+import { filteredTripsWithLocation } from '../../model/anywhere/wildcardFilters';
+import { areModified } from '../../model/filters/filterKeys';
+import { useCardHeight, Wildcard } from './Wildcard';
 
 interface Props {
 	trips: readonly Destination[] | undefined;

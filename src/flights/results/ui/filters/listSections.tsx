@@ -1,0 +1,145 @@
+import type { FilterRange } from '@/core/trip/FlightFilterSet';
+import type { Trip } from '@/core/trip/Trip';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Checkboxes, type CheckboxRow, type OptionMap } from '@/ui/filters/Checkboxes';
+import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { RadioButtons } from '@/ui/filters/RadioButtons';
+import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
+import { Slider } from '@/ui/filters/Slider';
+import { SliderHeader } from '@/ui/filters/SliderHeader';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { isNonStopOnly } from '../../model/filters/applyFilters';
+import { filterTitles, sortTitles } from '../../model/filters/filterKeys';
+import { timeBoundText } from '../../model/filters/filterOptions';
+import { chooseDuration, chooseOptions, chooseSort } from '../../model/filters/sheet/editSheet';
+import type { FiltersSheet } from '../../model/filters/sheet/FiltersSheet';
+
+export interface SectionProps {
+	trips: readonly Trip[];
+	sheet: FiltersSheet;
+	onChange: (sheet: FiltersSheet) => void;
+	/** The sheet shows this filter only. */
+	isAlone?: boolean;
+}
+
+type CodesFilter = 'airlines' | 'srcAirports' | 'dstAirports' | 'cities';
+
+/** Airlines, airports or cities, by name. */
+export function CodesSection({
+	filter,
+	sheet,
+	onChange,
+	isAlone,
+}: SectionProps & { filter: CodesFilter }) {
+	const choice = {
+		options: sheet[filter],
+		onChange: (options: OptionMap) => onChange(chooseOptions(sheet, filter, options)),
+	};
+	return (
+		<FilterSection
+			header={
+				<CheckboxesHeader
+					{...choice}
+					defaultSelection
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles[filter]}
+					resetLabel={LocalizedStrings.filters.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<Checkboxes
+				{...choice}
+				getLabel={(code) => nameOf(code, filter, sheet.names)}
+				scrollable={!isAlone}
+				showAll={filter === 'srcAirports' || filter === 'dstAirports'}
+				showEmp={filter !== 'airlines'}
+				showSingleSelectionButton
+				sort={byLabel}
+			/>
+		</FilterSection>
+	);
+}
+
+function nameOf(
+	code: string,
+	filter: CodesFilter,
+	{ airlines, cities, airports }: FiltersSheet['names'],
+) {
+	// An airline that nobody has named can't be chosen.
+	if (filter === 'airlines') return airlines[code]?.name;
+	return (filter === 'cities' ? cities : airports)[code]?.name ?? code;
+}
+
+const byLabel = (one: CheckboxRow, other: CheckboxRow) => one.label.localeCompare(other.label);
+
+/** Flights are timed by the five minutes; single seconds would take hundreds of presses on a key. */
+const STEP = 5 * 60;
+
+interface DurationSectionProps extends SectionProps {
+	filter: 'flightDuration' | 'layoverDuration';
+}
+
+export function DurationSection({ filter, sheet, onChange, isAlone }: DurationSectionProps) {
+	const { lower, upper } = sheet[`${filter}Range`];
+	const range = {
+		label: filterTitles[filter],
+		min: lower,
+		max: upper,
+		value: sheet[filter][sheet.page],
+		boundToString: timeBoundText,
+	};
+	const choose = (ends: Partial<FilterRange>) => onChange(chooseDuration(sheet, filter, ends));
+	return (
+		<FilterSection
+			header={
+				<SliderHeader
+					{...range}
+					headerRenderer={isAlone ? BigHeader : undefined}
+					onReset={choose}
+					resetLabel={LocalizedStrings.filters.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<Slider
+				{...range}
+				disabled={filter === 'layoverDuration' && isNonStopOnly(sheet)}
+				onChange={choose}
+				step={STEP}
+				thumbs={filter === 'flightDuration' ? 'upper' : 'both'}
+			/>
+		</FilterSection>
+	);
+}
+
+const orders = (['duration', 'cost', 'value'] as const).map((key) => ({
+	key,
+	value: sortTitles[key],
+	testID: TestIDGenerator.FlightFilters.sort[key],
+}));
+
+export function SortSection({ sheet, onChange, isAlone }: SectionProps) {
+	const choice = {
+		selectedKey: sheet.sort,
+		onChange: (sort: typeof sheet.sort) => onChange(chooseSort(sheet, sort)),
+	};
+	return (
+		<FilterSection
+			header={
+				<RadioButtonsHeader
+					{...choice}
+					defaultSelectedKey="cost"
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles.sort}
+					resetLabel={LocalizedStrings.filters.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<RadioButtons {...choice} dataset={orders} />
+		</FilterSection>
+	);
+}

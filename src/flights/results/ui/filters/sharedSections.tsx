@@ -1,0 +1,140 @@
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Constants } from '@/core/constants/Constants';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { FilterRange } from '@/core/trip/FlightFilterSet';
+import type { StopsKey, TripType } from '@/core/trip/Trip';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Checkboxes, type OptionMap } from '@/ui/filters/Checkboxes';
+import { CheckboxesHeader } from '@/ui/filters/CheckboxesHeader';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { RadioButtons } from '@/ui/filters/RadioButtons';
+import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
+import { SliderHeader } from '@/ui/filters/SliderHeader';
+import { TimeRange } from '@/ui/filters/TimeRange';
+import { BigHeader } from '@/ui/headers/BigHeader';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { filterTitles } from '../../model/filters/filterKeys';
+import { WHOLE_DAY } from '../../model/filters/sheet/FiltersSheet';
+
+interface StopsSectionProps {
+	/** Fewest stops first; the last one means any number. */
+	offered: readonly StopsKey[];
+	selectedKey: StopsKey | undefined;
+	onChange: (stops: StopsKey) => void;
+	isAlone?: boolean;
+}
+
+const texts = LocalizedStrings.filters;
+
+const stopsLabels: Record<StopsKey, string> = {
+	none: texts.stopNone,
+	one: texts.stopOne,
+	many: texts.stopMany,
+};
+
+export function StopsSection({ offered, isAlone, ...choice }: StopsSectionProps) {
+	return (
+		<FilterSection
+			header={
+				<RadioButtonsHeader
+					{...choice}
+					defaultSelectedKey={offered.at(-1) ?? 'none'}
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles.stops}
+					resetLabel={texts.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<RadioButtons
+				{...choice}
+				dataset={offered.map((key) => ({
+					key,
+					value: stopsLabels[key],
+					testID: TestIDGenerator.FlightFilters.stops[key],
+				}))}
+			/>
+		</FilterSection>
+	);
+}
+
+interface TimesSectionProps {
+	title: string;
+	value?: FilterRange;
+	onChange: (range: FilterRange) => void;
+	isAlone?: boolean;
+}
+
+/** When flights take off or land. */
+export function TimesSection({ title, value = WHOLE_DAY, onChange, isAlone }: TimesSectionProps) {
+	return (
+		<FilterSection
+			header={
+				<SliderHeader
+					boundToString={DateFormatter.filtersTimeFormat}
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={title}
+					max={WHOLE_DAY.upper}
+					min={WHOLE_DAY.lower}
+					onReset={onChange}
+					resetLabel={texts.selectDefault}
+					value={value}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<TimeRange label={title} onChange={onChange} value={value} />
+		</FilterSection>
+	);
+}
+
+interface TypesSectionProps {
+	options: OptionMap;
+	/** Those to choose from: the others go with them. */
+	available: readonly TripType[];
+	onChange: (types: OptionMap) => void;
+	/** Says what each kind is. */
+	isExplained?: boolean;
+	isAlone?: boolean;
+}
+
+type OptionTexts<Text> = Partial<Record<string, Text>>;
+
+const typeLabels: OptionTexts<string> = {
+	hiddenCity: texts.typeHiddenCity,
+	vi: texts.headerVirtualInterlining,
+};
+
+const explanations: OptionTexts<{ description: string; onInfoPress?: () => void }> = {
+	hiddenCity: { description: texts.descriptionHiddenCity },
+	vi: {
+		description: texts.descriptionSelfTransfer,
+		onInfoPress: () => InAppBrowser.open(Constants.SELF_TRANSFER_FAQ_URL),
+	},
+};
+
+export function TypesSection({ available, isExplained, isAlone, ...choice }: TypesSectionProps) {
+	return (
+		<FilterSection
+			header={
+				<CheckboxesHeader
+					{...choice}
+					defaultSelection
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles.types}
+					resetLabel={texts.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<Checkboxes
+				{...choice}
+				checkmarkLocation="right"
+				getExtraData={isExplained ? (type) => explanations[type] : undefined}
+				getLabel={(type) => typeLabels[type]}
+				showAll
+				sortedOptionsKeys={available}
+			/>
+		</FilterSection>
+	);
+}
