@@ -41,7 +41,7 @@ export function DateField({
 								date.onChange(draft);
 								close();
 							}}
-							style={{ ...card, colorScheme: isDark ? 'dark' : 'light' }}
+							style={isDark ? darkCard : card}
 						>
 							<DateLists {...date} onChange={setDraft} value={draft} />
 							<div style={buttons}>
@@ -69,13 +69,20 @@ const backdrop: CSSProperties = {
 	position: 'absolute',
 };
 const card: CSSProperties = {
-	background: 'Canvas',
+	background: 'white',
 	borderRadius: 12,
 	boxSizing: 'border-box',
-	color: 'CanvasText',
+	color: 'black',
+	colorScheme: 'light',
 	maxWidth: 360,
 	padding: 20,
 	width: '90%',
+};
+const darkCard: CSSProperties = {
+	...card,
+	background: '#2c2c2e',
+	color: 'white',
+	colorScheme: 'dark',
 };
 const buttons: CSSProperties = { display: 'flex', gap: 8, justifyContent: 'end', marginTop: 20 };
 const button: CSSProperties = {
@@ -84,7 +91,7 @@ const button: CSSProperties = {
 	borderRadius: 8,
 	color: 'inherit',
 	cursor: 'pointer',
-	font: 'bold 14px Roboto, sans-serif',
+	font: 'bold 14px system-ui',
 	minHeight: 44,
 	minWidth: 64,
 	padding: '0 12px',

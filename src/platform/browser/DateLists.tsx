@@ -62,7 +62,7 @@ const row: CSSProperties = { display: 'flex', gap: 8, justifyContent: 'center' }
 const list: CSSProperties = {
 	borderRadius: 8,
 	flex: 'auto',
-	font: '16px Roboto, sans-serif',
+	font: '16px system-ui',
 	minWidth: 0,
 	padding: '10px 4px',
 };

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native'
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
+import { keyboard } from '@/platform/keyboard';
 import { SelectionList } from '@/platform/SelectionList';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { PickerField } from '@/ui/forms/PickerField';
@@ -59,6 +60,7 @@ export function FrequentFlyerSection({
 	const store = (code: string, number: string) =>
 		onChange(withFrequentFlyerNumber(numbers, { code, number }));
 	const didOpen = () => {
+		keyboard.dismiss();
 		// A wheel stands on its first row from the start.
 		if (!program && DeviceProfile.isIOS) setChosenCode(free[0]?.code);
 	};
@@ -152,7 +154,7 @@ function Pills({ rows, onRemove }: PillsProps) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		row: { flexDirection: 'row', gap: Space.s },
+		row: { alignItems: 'flex-end', flexDirection: 'row', gap: Space.s },
 		pills: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.s, marginBottom: Space.m },
 		pill: {
 			alignItems: 'center',

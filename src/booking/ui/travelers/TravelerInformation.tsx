@@ -5,15 +5,14 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTravelers } from '../../data/travelers';
+import type { Traveler } from '../../model/Traveler';
 import {
 	followInputs,
 	groupErrors,
-	type TravelerRow as Row,
 	readForm,
 	startForm,
 	type TravelerInformationData,
 	type TravelerInputs,
-	travelersFor,
 } from '../../model/travelerInformation';
 import { ContactDetails } from './ContactDetails';
 import { TravelerInformationSummary } from './TravelerInformationSummary';
@@ -57,11 +56,22 @@ export function TravelerInformation({
 	const [form, setForm] = useState(() => startForm(inputs, cached));
 	if (!isEqual(inputs, form.inputs)) setForm(followInputs(form, inputs));
 
-	const changeRow = (id: string, change: (row: Row) => Row[]) =>
+	const updateRow = (id: string, fields: Partial<Traveler>) =>
 		setForm((now) => ({
 			...now,
-			rows: now.rows.flatMap((row) => (row.id === id ? change(row) : row)),
+			rows: now.rows.map((row) =>
+				row.id === id ? { ...row, traveler: { ...row.traveler, ...fields } } : row,
+			),
 		}));
+	const replaceRow = (id: string, traveler: Traveler) =>
+		setForm((now) => ({
+			...now,
+			rows: now.rows.map((row) => (row.id === id ? { ...row, traveler } : row)),
+		}));
+	const removeRow = (id: string, index: number) => {
+		setForm((now) => ({ ...now, rows: now.rows.filter((row) => row.id !== id) }));
+		onRemove?.(index);
+	};
 
 	const { rows } = form;
 	useReport(readForm(form, isHotels, cached?.email), onChangeData);
@@ -74,22 +84,13 @@ export function TravelerInformation({
 				<Fragment key={row.id}>
 					{index > 0 && <View style={styles.line} />}
 					<TravelerRow
+						index={index}
 						isHotels={isHotels}
-						no={index + 1}
-						offered={travelersFor(row.type, savedTravelers)}
-						onRemove={
-							onRemove &&
-							index > 0 &&
-							(() => {
-								changeRow(row.id, () => []);
-								onRemove(index);
-							})
-						}
-						onReplace={(traveler) => changeRow(row.id, (one) => [{ ...one, traveler }])}
-						onUpdate={(fields) =>
-							changeRow(row.id, (one) => [{ ...one, traveler: { ...one.traveler, ...fields } }])
-						}
+						onRemove={onRemove && index > 0 ? removeRow : undefined}
+						onReplace={replaceRow}
+						onUpdate={updateRow}
 						row={row}
+						savedTravelers={savedTravelers}
 					/>
 				</Fragment>
 			))}

@@ -1,32 +1,41 @@
+import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { SelectionList } from '@/platform/SelectionList';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { minimumTravelerBirthdateTimestamp, Traveler } from '../../model/Traveler';
-import { isComplete, type TravelerRow as Row } from '../../model/travelerInformation';
+import { isComplete, type TravelerRow as Row, travelersFor } from '../../model/travelerInformation';
 import { EditTravelerForm } from './EditTravelerForm';
 
 type Props = {
-	/** From 1. */
-	no: number;
+	/** Among all rows, from 0. */
+	index: number;
 	row: Row;
-	/** The saved travellers who may take this place. */
-	offered: readonly Traveler[];
+	savedTravelers?: readonly Traveler[];
 	isHotels: boolean;
-	onUpdate: (fields: Partial<Traveler>) => void;
+	onUpdate: (id: string, fields: Partial<Traveler>) => void;
 	/** Somebody else takes the place. */
-	onReplace: (traveler: Traveler) => void;
-	onRemove?: false | (() => void);
+	onReplace: (id: string, traveler: Traveler) => void;
+	onRemove?: (id: string, index: number) => void;
 };
 
 const { flights, hotel, profile } = LocalizedStrings;
 const texts = flights.booking.travelers;
 
-/** One traveller of a booking. */
-export function TravelerRow({ no, row, offered, isHotels, onUpdate, onReplace, onRemove }: Props) {
+/** One traveller of a booking. Typing in one row doesn't draw the others. */
+export const TravelerRow = memo(function TravelerRow({
+	index,
+	row: { id, type, traveler },
+	savedTravelers,
+	isHotels,
+	onUpdate,
+	onReplace,
+	onRemove,
+}: Props) {
 	const styles = getStyles(useTheme());
-	const { type, traveler } = row;
+	const offered = travelersFor(type, savedTravelers);
+	const no = index + 1;
 	const title = isHotels
 		? hotel.booking.travelers.rowTitle(no)
 		: flights.booking.seatSelection.traveler(no, Traveler.titleForTravelerAgeCategory(type));
@@ -42,14 +51,18 @@ export function TravelerRow({ no, row, offered, isHotels, onUpdate, onReplace, o
 					{title}
 				</Text>
 				{offered.length > 0 && (
-					<SelectTraveler offered={offered} onSelect={onReplace} traveler={traveler} />
+					<SelectTraveler
+						offered={offered}
+						onSelect={(one) => onReplace(id, one)}
+						traveler={traveler}
+					/>
 				)}
 				{onRemove && (
 					<Pressable
 						accessibilityLabel={`${profile.travelers.button.delete}: ${title}`}
 						accessibilityRole="button"
 						hitSlop={12}
-						onPress={onRemove}
+						onPress={() => onRemove(id, index)}
 						style={styles.remove}
 					>
 						<Text style={styles.title}>✕</Text>
@@ -57,14 +70,14 @@ export function TravelerRow({ no, row, offered, isHotels, onUpdate, onReplace, o
 				)}
 			</View>
 			<EditTravelerForm
-				didUpdate={onUpdate}
+				didUpdate={(fields) => onUpdate(id, fields)}
 				isHotels={isHotels}
 				minimumDateTimestamp={minimumTravelerBirthdateTimestamp(type)}
 				traveler={traveler}
 			/>
 		</View>
 	);
-}
+});
 
 type SelectProps = {
 	offered: readonly Traveler[];
@@ -105,12 +118,13 @@ const getStyles = themedStyle(Roles, (colors) =>
 			alignItems: 'center',
 			flexDirection: 'row',
 			flexWrap: 'wrap',
-			gap: Space.m,
-			marginBottom: Space.m,
+			columnGap: Space.m,
+			// The choice comes late. Nothing moves for it.
+			minHeight: 44,
 		},
 		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
 		unfinished: { color: colors.danger },
-		link: { ...Typography.body, color: colors.accent, paddingVertical: Space.s },
+		link: { ...Typography.body, color: colors.accent, paddingVertical: Space.m },
 		remove: { marginLeft: 'auto' },
 	}),
 );
