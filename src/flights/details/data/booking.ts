@@ -1,7 +1,11 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import type { FlightBookDetails } from '@/flights/checkout/model/FlightBookDetails';
+import {
+	type BookDetailsReply,
+	type FlightBookDetails,
+	readBookDetails,
+} from '@/flights/checkout/model/FlightBookDetails';
 import type { FlightBookHandoff, FlightBookInfo, FlightBookParams } from '../model/booking';
 import type { FlightsViewResponse } from '../model/whereToBook';
 
@@ -54,13 +58,15 @@ export async function requestBookDetails(
 	tiny: string,
 	signal: AbortSignal,
 ): Promise<ApiResponse & FlightBookDetails> {
-	const { misc, ...details } = await Router.requestJSON<FlightBookDetails>(
+	const reply = await Router.requestJSON<BookDetailsReply>(
 		'FLIGHT_BOOK_WITH_TARVOLIN_DETAILS',
 		{ tiny },
 		signal,
 	);
-	if (!misc) throw new Error(details.message);
-	return { ...details, misc };
+	const { success, message } = reply;
+	const details = readBookDetails(reply);
+	if (!details) throw new Error(message);
+	return { success, message, ...details };
 }
 
 /** The page where a partner sells the trip. */

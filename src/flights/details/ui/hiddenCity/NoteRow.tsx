@@ -39,7 +39,7 @@ const getStyles = themedStyle(Roles, ({ text, mutedText }) =>
 	StyleSheet.create({
 		row: { flexDirection: 'row', gap: Space.m },
 		texts: { flex: 1, gap: Space.xs },
-		title: { ...Typography.heading, color: text },
+		title: { ...Typography.body, color: text, lineHeight: 20 },
 		description: { ...Typography.body2, color: mutedText, lineHeight: 20 },
 		disclaimer: { ...Typography.label, color: mutedText },
 	}),

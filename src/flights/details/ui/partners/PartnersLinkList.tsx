@@ -94,7 +94,13 @@ const getStyles = themedStyle(Roles, ({ surface, line, text }) =>
 			paddingHorizontal: Space.m,
 			paddingVertical: Space.m,
 		},
-		price: { color: text, flexGrow: 1, fontFamily: Fonts.bold, fontSize: 18 },
+		price: {
+			color: text,
+			flexGrow: 1,
+			flexShrink: 0,
+			fontFamily: Fonts.bold,
+			fontSize: 18,
+		},
 		/** On the narrowest phones it gives way to the price. */
 		logo: { flexShrink: 1 },
 		name: { ...Typography.body, color: text, textAlign: 'center' },
