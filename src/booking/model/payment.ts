@@ -13,6 +13,13 @@ export type PaymentChoice = {
 	shouldSaveCard?: boolean;
 };
 
+/** What the payment step tells its owner. All but `isValid` may be handed back. */
+export type PaymentReport = Omit<PaymentChoice, 'affiliateMode'> & {
+	paymentInformation: PaymentData;
+	/** Whether the booking can be paid so. */
+	isValid: boolean;
+};
+
 /** What pays, as far as it counts now: a saved card doesn't while credit pays. */
 export const payingCard = ({ affiliateMode, paymentInformation }: PaymentChoice): PaymentData =>
 	affiliateMode && isSavedMethodData(paymentInformation) ? {} : (paymentInformation ?? {});

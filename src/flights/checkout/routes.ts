@@ -1,12 +1,14 @@
 import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
+import type { ChargeSummaryInfo } from './model/ChargeSummaryInfo';
 import type { FlightBookDetails } from './model/FlightBookDetails';
+import type { FlightReservation } from './model/FlightReservation';
 
 export type FlightCheckoutRoutes = {
 	FlightsBook: FlightsBookRouteParams;
-	FlightBookConfirmation: undefined;
+	FlightBookConfirmation: FlightBookConfirmationParams;
 	SeatMap: undefined;
-	ChargeSummary: undefined;
+	ChargeSummary: ChargeSummaryInfo;
 };
 
 export type FlightsBookRouteParams = {
@@ -21,5 +23,15 @@ export type FlightsBookRouteParams = {
 	/** The way back, when both are one booking. */
 	tripReturn?: Trip;
 	/** The half of the journey that remains to be booked on a ticket of its own. */
+	showBookOtherFlightReminder?: Direction;
+};
+
+export type FlightBookConfirmationParams = {
+	/** A pending ticket is still to be issued. */
+	type: 'complete' | 'pending';
+	reservation: FlightReservation;
+	/** What was booked, and for how much. */
+	charges: ChargeSummaryInfo;
+	/** As in the checkout; absent while the ticket is pending. */
 	showBookOtherFlightReminder?: Direction;
 };

@@ -3,9 +3,9 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { UserCurrencyContext } from '@/contexts/session';
 import { User } from '@/core/user/User';
+import type { PaymentReport } from '../../model/payment';
 import { AffiliatePayment } from './AffiliatePayment';
 import { PaymentInformation } from './PaymentInformation';
-import type { PaymentReport } from './usePaymentChoice';
 
 type Props = Partial<ComponentProps<typeof PaymentInformation>>;
 

@@ -2,18 +2,15 @@ import { useLayoutEffect, useRef } from 'react';
 import { useRewardsBalance } from '../../data/useRewardsBalance';
 import {
 	convertPaymentInformationParamsToFormData,
-	type PaymentData,
 	type PaymentInformationParams,
 } from '../../model/PaymentData';
-import { isPaymentComplete, type PaymentChoice, payingCard } from '../../model/payment';
+import {
+	isPaymentComplete,
+	type PaymentChoice,
+	type PaymentReport,
+	payingCard,
+} from '../../model/payment';
 import { useFormRecord } from '../useFormRecord';
-
-/** What the owner is told. All but `isValid` may be handed back. */
-export type PaymentReport = Omit<PaymentChoice, 'affiliateMode'> & {
-	paymentInformation: PaymentData;
-	/** Whether the booking can be paid so. */
-	isValid: boolean;
-};
 
 export type PaymentOwner = Partial<PaymentChoice> & {
 	/** An earlier attempt at this booking, as far as the backend kept it. The form starts from it. */

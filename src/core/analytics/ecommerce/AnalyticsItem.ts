@@ -1,4 +1,4 @@
-import { exact } from '@/core/prices/exact';
+import { roundToCents } from '@/core/prices/exact';
 
 export type EcommerceItemName =
 	| 'FLIGHT_TICKET'
@@ -37,9 +37,6 @@ export interface AnalyticsItem {
 /** Who sells: ourselves, or the partner behind hotels and cars. */
 export const AFFILIATE_TARVOLIN = 'Tarvolin';
 export const AFFILIATE_RIDEVADIR = 'Ridevadir';
-
-/** Halves go up. */
-export const roundToCents = (amount: number) => Math.round(exact(amount * 100)) / 100;
 
 /** What remains of the fees after card costs and the insurer's share. */
 export const netProfit = (items: readonly AnalyticsItem[]) =>

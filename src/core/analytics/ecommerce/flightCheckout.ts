@@ -1,13 +1,9 @@
 import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
+import { roundToCents } from '@/core/prices/exact';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
-import {
-	AFFILIATE_TARVOLIN,
-	type AnalyticsItem,
-	type EcommerceItemName,
-	roundToCents,
-} from './AnalyticsItem';
+import { AFFILIATE_TARVOLIN, type AnalyticsItem, type EcommerceItemName } from './AnalyticsItem';
 
 /** What the events of a checkout read of its charge summary; amounts in the checkout's currency. */
 export interface FlightCharge {

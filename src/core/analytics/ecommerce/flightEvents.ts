@@ -1,6 +1,6 @@
+import { roundToCents } from '@/core/prices/exact';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
-import { roundToCents } from './AnalyticsItem';
 import type { FlightCharge } from './flightCheckout';
 import {
 	checkoutItems,

@@ -1,4 +1,5 @@
-import { AFFILIATE_RIDEVADIR, roundToCents } from './AnalyticsItem';
+import { roundToCents } from '@/core/prices/exact';
+import { AFFILIATE_RIDEVADIR } from './AnalyticsItem';
 import {
 	foundHotelItem,
 	type HotelSearchDescription,

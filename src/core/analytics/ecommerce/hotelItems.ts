@@ -1,10 +1,10 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { HotelCity } from '@/core/links/hotelLinks';
 import { getAnalyticsIds } from '@/core/links/hotelLinks';
+import { roundToCents } from '@/core/prices/exact';
 import type { PricedHotel } from '@/core/prices/hotelPrices';
 import { getHotelPrice, getHotelType } from '@/core/prices/hotelPrices';
 import type { AnalyticsItem } from './AnalyticsItem';
-import { roundToCents } from './AnalyticsItem';
 
 export interface ReportedHotel extends PricedHotel, HotelCity {
 	id: string | number;

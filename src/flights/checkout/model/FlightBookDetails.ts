@@ -1,17 +1,26 @@
-import type { BookingFare, FareClass, FareFee, FareTerm } from '@/core/passengers/FareClass';
+import type { PaymentInformationParams } from '@/booking/model/PaymentData';
+import { readTravelers } from '@/booking/model/savedTravelers';
+import type { TravelerInformationData } from '@/booking/model/travelerInformation';
+import { Config } from '@/core/config/Config';
+import {
+	type BookingFare,
+	convertOldTerms,
+	type FareClass,
+	type FareFee,
+	type FareTerm,
+} from '@/core/passengers/FareClass';
 import type { FlightSearchRequest, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 
 /** All that the checkout in the app needs to know of a booking session. */
 export interface FlightBookDetails {
+	/** What can be chosen, with the airline's terms; none when there is no choice. */
+	fares: BookingFare[];
 	misc: {
 		chargeData: ChargeData;
 		/** The cabin that was searched for. */
-		fareClass: FareClass;
+		fareClass?: FareClass;
 		/** Where the fares name none. */
 		fee?: FareFee | null;
-		/** Extra per passenger for economy over basic economy, and the fee that goes with it. */
-		upsellCost?: number;
-		upsellFee?: FareFee;
 		/** Travel credit that the booking earns. */
 		credits: number;
 		savings: number;
@@ -27,15 +36,20 @@ export interface FlightBookDetails {
 		ktnEnabled: boolean;
 		searchRequest?: FlightSearchRequest;
 	};
-	itinerary?: { misc?: { fares?: BookingFare[] } };
 	/** `actualToCity`: where the traveller really ends the trip. */
 	extra?: { actualToCity?: string };
+	/** What the last attempt of this session was sent with. */
+	cachedParams?: {
+		traveler_information?: Partial<TravelerInformationData>;
+		payment_information?: PaymentInformationParams;
+	};
 	/** The booked itinerary alone: an outbound entry that holds its way back. */
 	response?: FlightSearchResponse;
 }
 
 /** Amounts for all passengers, in `currency`. */
 export interface ChargeData {
+	/** 0: the trip can't be sold now. */
 	cost: number;
 	/** What the traveller was told before. */
 	quote: number;
@@ -56,5 +70,87 @@ export interface AirlineBookingInfo {
 	baggage_policy?: string;
 	support_email?: string;
 	support_number?: string;
-	terms?: FareTerm[];
 }
+
+/** As the backend sends them: any part may be missing, and some are `null` or `false` then. */
+export type BookDetailsReply = {
+	misc?: Partial<Omit<FlightBookDetails['misc'], 'chargeData' | 'airline'>> & {
+		chargeData?: Partial<ChargeData> | null;
+		airline?: (Partial<AirlineBookingInfo> & { terms?: FareTerm[] | null }) | null;
+		/** Extra per passenger for economy over basic economy, and the fee that goes with it. */
+		upsellCost?: number | null;
+		upsellFee?: FareFee | null;
+	};
+	itinerary?: { misc?: { fares?: BookingFare[] | null } | null } | null;
+	extra?: FlightBookDetails['extra'];
+	cachedParams?: FlightBookDetails['cachedParams'] | false;
+	response?: FlightSearchResponse;
+};
+
+const noCharge: ChargeData = {
+	cost: 0,
+	quote: 0,
+	currency: { currency_code: 'USD', rate: 1 },
+	numAdults: 1,
+	numChildren: 0,
+	numInfantsLap: 0,
+	numInfantsSeat: 0,
+};
+
+/** Nothing when the reply has no details at all. Fares and terms that say too little are left out. */
+export function readBookDetails({
+	misc,
+	itinerary,
+	cachedParams,
+	...reply
+}: BookDetailsReply): FlightBookDetails | undefined {
+	if (!misc) return undefined;
+	const { chargeData, airline, upsellCost, upsellFee, ...others } = misc;
+	const terms = airline?.terms?.filter(isTerm) ?? [];
+	const fares = itinerary?.misc?.fares?.filter(isFare) ?? [];
+	const hasOwnFares = fares.length > 0 && Config.getBooleanValue('isBwtNewFareClassFormatEnabled');
+	return {
+		extra: reply.extra,
+		response: reply.response,
+		cachedParams: cachedParams ? readCachedParams(cachedParams) : undefined,
+		fares: hasOwnFares ? fares.map((fare) => withTerms(fare, terms)) : convertOldTerms(terms, misc),
+		misc: {
+			...others,
+			chargeData: { ...noCharge, ...chargeData },
+			credits: misc.credits ?? 0,
+			savings: misc.savings ?? 0,
+			isHiddenCity: misc.isHiddenCity ?? false,
+			hasNoPlaneChangeStop: misc.hasNoPlaneChangeStop ?? false,
+			airline: { ...airline, name: airline?.name ?? '' },
+			rewards: misc.rewards ?? { enabled: true, message: '' },
+			ffEnabled: misc.ffEnabled ?? false,
+			ffCodesToShow: misc.ffCodesToShow ?? [],
+			ktnEnabled: misc.ktnEnabled ?? false,
+		},
+	};
+}
+
+const isTerm = (term: FareTerm | null) => !!term?.message && Array.isArray(term.fare_class);
+
+const isFare = (fare: BookingFare | null) =>
+	!!fare?.fare_class && Number.isFinite(fare.upsell_per_person);
+
+const withTerms = (fare: BookingFare, terms: FareTerm[]): BookingFare => ({
+	...fare,
+	price_protection_available: fare.price_protection_available === true,
+	terms: terms.map(({ message, fare_class }) => ({
+		message,
+		enabled: fare_class.includes(fare.fare_class),
+	})),
+});
+
+const readCachedParams = ({
+	traveler_information: travelers,
+	payment_information,
+}: NonNullable<FlightBookDetails['cachedParams']>) => ({
+	traveler_information: travelers && {
+		...travelers,
+		travellers: readTravelers(travelers.travellers),
+	},
+	payment_information,
+});

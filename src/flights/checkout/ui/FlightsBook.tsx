@@ -1,11 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import type { PaymentReport } from '@/booking/model/payment';
 import { stepAt } from '@/booking/model/steps';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
 import { useAddressSearch } from '@/booking/ui/address/useAddressSearch';
 import { PaymentInformation } from '@/booking/ui/payment/PaymentInformation';
-import type { PaymentReport } from '@/booking/ui/payment/usePaymentChoice';
 import { BookButton } from '@/booking/ui/steps/BookButton';
 import { FlightsBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { CollapseSection } from '@/booking/ui/steps/CollapseSection';
@@ -13,6 +13,7 @@ import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvi
 import { TravelerInformation } from '@/booking/ui/travelers/TravelerInformation';
 import { UserCurrencyContext, useUserAuth } from '@/contexts/session';
 import { Config } from '@/core/config/Config';
+import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -77,7 +78,7 @@ export function FlightsBook({ route: { params } }: Props) {
 					{showsTrip && (
 						<Itinerary
 							disableSectionToggle
-							fareClass={details.misc.fareClass}
+							fareClass={details.misc.fareClass ?? FareClassDefaultForBooking}
 							passengers={
 								new Passengers(
 									chargeData.numAdults,

@@ -1,0 +1,117 @@
+import {
+	isSavedMethodData,
+	type PaymentFormData,
+	type PaymentInformationParams,
+} from '@/booking/model/PaymentData';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Config } from '@/core/config/Config';
+import type { FareClass } from '@/core/passengers/FareClass';
+import { type CheckoutState, selectedFare } from './CheckoutState';
+import { addOnsOf, currencyOf, expectedSubtotal, feeOf } from './charges';
+
+/** What the traveller has agreed to pay, for the backend to compare. */
+export type FlightBookCost = {
+	fee?: { amount: number; display?: string };
+	expected?: number;
+	currency: string;
+	fare_class?: FareClass;
+};
+
+export function costOf(state: CheckoutState): FlightBookCost {
+	const fee = feeOf(state);
+	return {
+		fee: fee ? { ...fee } : undefined,
+		expected: expectedSubtotal(state) || undefined,
+		currency: currencyOf(state),
+		fare_class: selectedFare(state)?.fare_class,
+	};
+}
+
+/** Holds the card, when one pays: only for the two requests that need it. */
+function paymentOf({ payment, affiliateMode }: CheckoutState): PaymentInformationParams {
+	const { billingAddress, billingAddressComponents, paymentInformation: card } = payment;
+	const address = {
+		address: billingAddress?.address_components
+			? billingAddress
+			: billingAddress?.formatted_address,
+		address_manual: billingAddressComponents ?? undefined,
+	};
+	if (affiliateMode) return { ...address, useCredit: true };
+	if (!isSavedMethodData(card)) return { ...address, ...cardOf(card) };
+	return { ...address, cvc_code: card.securityCode, saved_card_id: card.id };
+}
+
+const cardOf = (card: PaymentFormData): PaymentInformationParams => ({
+	cvc_code: card.securityCode,
+	card_holder: card.name?.trim(),
+	card_number: card.cardNumber?.replace(/\D/g, ''),
+	expires: { month: card.expiryMonth, year: card.expiryYear },
+});
+
+/** What the payment is prepared with. */
+export const intentRequestOf = (state: CheckoutState, tiny: string): FormRecord => ({
+	tiny,
+	cost: costOf(state),
+	payment_information: paymentOf(state),
+	traveler_information: {
+		email: state.travelers?.email ?? '',
+		phone_number: state.travelers?.phone_number ?? '',
+	},
+});
+
+interface Booking {
+	tiny: string;
+	/** What the payment service knows the payment by. */
+	paymentIntent?: string;
+	/** Of the fraud-prevention service. */
+	deviceId?: string;
+	/** The traveller has accepted what the backend warned of. */
+	skipWarning: boolean;
+}
+
+export const bookRequestOf = (
+	state: CheckoutState,
+	{ tiny, paymentIntent, deviceId, skipWarning }: Booking,
+): FormRecord => ({
+	stripe_payment_intent: paymentIntent,
+	device_id: deviceId,
+	tiny,
+	traveler_information: state.travelers,
+	cost: costOf(state),
+	valid: true,
+	skip_warning: skipWarning,
+	seat_selection: state.hasSeats ? { flight_seats: state.seats, seat_preference: null } : null,
+	payment_information: paymentOf(state),
+	marketing_selected: state.wantsMarketing,
+	price_protection: priceProtectionOf(state),
+	...(!state.affiliateMode && addOnRequestOf(state)),
+});
+
+/** Absent where the fares don't know it. */
+function priceProtectionOf(state: CheckoutState): boolean | undefined {
+	const isOffered = selectedFare(state)?.price_protection_available;
+	if (isOffered === undefined) return undefined;
+	return isOffered && state.hasPriceProtection && Config.getBooleanValue('isRuvevIvedozEnabled');
+}
+
+function addOnRequestOf(state: CheckoutState): FormRecord {
+	const { insuranceData, baggageService } = addOnsOf(state);
+	return { insurance: insuranceData, baggage_service: baggageService };
+}
+
+/** What the insurer wants to know; nothing until all of it is there. */
+export function quoteRequestOf(state: CheckoutState, tiny: string): FormRecord | undefined {
+	const { travelers, payment, affiliateMode } = state;
+	if (!travelers || !payment.isValid || !payment.billingAddress) return undefined;
+	return {
+		tiny,
+		traveler_information: travelers,
+		payment_information: {
+			address: payment.billingAddress.formatted_address,
+			address_manual: payment.billingAddressComponents ?? null,
+		},
+		cost: costOf(state),
+		valid: true,
+		insurance: affiliateMode ? null : addOnsOf(state).insuranceData,
+	};
+}

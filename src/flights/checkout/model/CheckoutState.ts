@@ -1,0 +1,81 @@
+import type { PaymentReport } from '@/booking/model/payment';
+import type { TravelerInformationData } from '@/booking/model/travelerInformation';
+import type { BookingFare, FareClass } from '@/core/passengers/FareClass';
+import { formatRealname, type UserPreferences } from '@/core/user/UserPreferences';
+import type { FlightBookDetails } from './FlightBookDetails';
+import type { ProtectionState } from './protection';
+import type { SeatTable } from './seats';
+import type { CollapseSection } from './sections';
+
+/** An open checkout: what it sells, and what the traveller has chosen and typed so far. */
+export interface CheckoutState {
+	/** Its prices follow each price refresh. */
+	details: FlightBookDetails;
+	fareClass?: FareClass;
+	hasPriceProtection: boolean;
+	openSection: CollapseSection;
+	/** Absent while any of it is missing or wrong. */
+	travelers?: TravelerInformationData;
+	/** Whether the airline lets anyone choose. */
+	hasSeats: boolean;
+	seats: SeatTable;
+	/** Travel credit pays in place of a card. */
+	affiliateMode: boolean;
+	/** Holds the card: for the payment step and the booking request, never for a store or a log. */
+	payment: PaymentReport;
+	protection: ProtectionState;
+	hasAgreedToTerms: boolean;
+	wantsMarketing: boolean;
+	reportedPrice?: ReportedPrice;
+}
+
+/** What the airline wants in place of a price that it no longer keeps. */
+export interface ReportedPrice {
+	amount: number;
+	insteadOf: { subtotal: number; currency: string; fareClass?: FareClass };
+}
+
+export function startCheckout(
+	details: FlightBookDetails,
+	user?: UserPreferences | null,
+): CheckoutState {
+	const { fares, misc } = details;
+	const state: CheckoutState = {
+		details,
+		fareClass: fareOf(fares, misc.fareClass)?.fare_class,
+		hasPriceProtection: true,
+		openSection: fares.length > 0 ? 'fare_classes' : 'traveler_information',
+		hasSeats: true,
+		seats: [],
+		affiliateMode: false,
+		payment: { paymentInformation: {}, isValid: false },
+		protection: { hasRefusedInsurance: false },
+		hasAgreedToTerms: false,
+		wantsMarketing: true,
+	};
+	return user ? welcomeUser(state, user) : state;
+}
+
+/** Fills in the holder's name and the billing address of an account where there are none. */
+export function welcomeUser(state: CheckoutState, user: UserPreferences): CheckoutState {
+	const { payment } = state;
+	const { paymentInformation: card, billingAddress } = payment;
+	const { formatted_address, address_components } = user.address ?? {};
+	const hasAddress = Boolean(billingAddress?.formatted_address.trim());
+	return {
+		...state,
+		payment: {
+			...payment,
+			paymentInformation: { ...card, name: card.name || formatRealname(user) },
+			...(!hasAddress &&
+				formatted_address && { billingAddress: { formatted_address, address_components } }),
+		},
+	};
+}
+
+/** The offer of a class; where there is none, the first one counts as chosen. */
+export const fareOf = (fares: readonly BookingFare[], fareClass?: FareClass) =>
+	fares.find(({ fare_class }) => fare_class === fareClass) ?? fares[0];
+
+export const selectedFare = ({ details, fareClass }: CheckoutState) =>
+	fareOf(details.fares, fareClass);

@@ -1,0 +1,93 @@
+import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
+import { exact, roundToCents } from '@/core/prices/exact';
+import type { Trip } from '@/core/trip/Trip';
+import type { ChargeSummaryInfo } from './ChargeSummaryInfo';
+import { type CheckoutState, selectedFare } from './CheckoutState';
+import type { ChargeData } from './FlightBookDetails';
+import { baggageServiceOf, insuranceDataOf } from './protection';
+
+/** Those who pay for a seat of their own. */
+export const countedPassengers = ({ numAdults, numChildren, numInfantsSeat }: ChargeData) =>
+	numAdults + numChildren + numInfantsSeat;
+
+const upToCents = (amount: number) => Math.ceil(exact(amount * 100)) / 100;
+
+/** The tickets of all passengers in the chosen class, as far as the backend has told. A booking is sent with it. */
+export function expectedSubtotal(state: CheckoutState): number {
+	const { chargeData } = state.details.misc;
+	if (!chargeData.cost) return 0;
+	const upsell = selectedFare(state)?.upsell_per_person ?? 0;
+	return upToCents(chargeData.cost + upsell * countedPassengers(chargeData));
+}
+
+/** What the traveller sees: the airline may have asked for more just now. */
+export function subtotalOf(state: CheckoutState): number {
+	const subtotal = expectedSubtotal(state);
+	const { amount, insteadOf } = state.reportedPrice ?? {};
+	const isMeant =
+		insteadOf?.subtotal === subtotal &&
+		insteadOf.currency === currencyOf(state) &&
+		insteadOf.fareClass === state.fareClass;
+	return isMeant && amount ? upToCents(amount) : subtotal;
+}
+
+/** The airline asks for another price than this one. */
+export const withReportedPrice = (state: CheckoutState, amount: number): CheckoutState => ({
+	...state,
+	reportedPrice: {
+		amount,
+		insteadOf: {
+			subtotal: expectedSubtotal(state),
+			currency: currencyOf(state),
+			fareClass: state.fareClass,
+		},
+	},
+});
+
+export const currencyOf = ({ details }: CheckoutState) =>
+	details.misc.chargeData.currency.currency_code;
+
+export const feeOf = (state: CheckoutState) =>
+	selectedFare(state)?.fee ?? state.details.misc.fee ?? null;
+
+/** Everything that the charge summary shows. Travel credit pays no service fee. */
+export function chargeSummaryOf(
+	state: CheckoutState,
+	trip: { trip: Trip; srcCode: string; dstCode: string },
+): ChargeSummaryInfo {
+	const { chargeData, credits, hasNoPlaneChangeStop, fareClass } = state.details.misc;
+	const { numAdults, numChildren, numInfantsLap, numInfantsSeat, quote, cost } = chargeData;
+	return {
+		...trip,
+		fareClass: state.fareClass ?? fareClass ?? FareClassDefaultForBooking,
+		passengers: new Passengers(numAdults, numChildren, numInfantsLap, numInfantsSeat),
+		affiliateMode: state.affiliateMode,
+		subtotal: subtotalOf(state),
+		fee: feeOf(state),
+		discount: roundToCents(quote - cost),
+		...addOnsOf(state),
+		total: totalOf(state, !state.affiliateMode),
+		currencyContext: { currency_code: currencyOf(state), currency_rate: 1 },
+		hasNoPlaneChangeStop,
+		rewardsAmount: credits,
+		showGuarantee: false,
+	};
+}
+
+export const addOnsOf = ({ details, protection }: CheckoutState) => ({
+	insuranceData: insuranceDataOf(protection),
+	baggageService: baggageServiceOf(protection, countedPassengers(details.misc.chargeData)),
+});
+
+/** All that is charged. */
+export function totalOf(state: CheckoutState, withFee = true): number {
+	const { insuranceData, baggageService } = addOnsOf(state);
+	const parts = [
+		subtotalOf(state),
+		withFee ? (feeOf(state)?.amount ?? 0) : 0,
+		insuranceData?.selected ? insuranceData.cost : 0,
+		baggageService.selected ? baggageService.cost : 0,
+	];
+	return roundToCents(parts.reduce((sum, part) => sum + part, 0));
+}

@@ -1,0 +1,75 @@
+import { takesCredit } from '@/booking/model/payment';
+import { stepAt } from '@/booking/model/steps';
+import type { CheckoutState } from './CheckoutState';
+import { hasProtection, isProtectionAnswered } from './protection';
+import { type CollapseSection, CollapseSections } from './sections';
+
+/** The steps that apply, in their order. */
+export const availableSections = (state: CheckoutState) =>
+	CollapseSections.filter((section) => applies(section, state));
+
+function applies(section: CollapseSection, state: CheckoutState): boolean {
+	switch (section) {
+		case 'fare_classes':
+			return state.details.fares.length > 0;
+		case 'seat_selection':
+			return state.hasSeats;
+		case 'trip_protection':
+			return (
+				!state.affiliateMode &&
+				state.payment.isValid &&
+				hasProtection(state.protection, state.details.misc.credits)
+			);
+		default:
+			return true;
+	}
+}
+
+/** Trip protection never closes as done; whether its questions are answered counts when somebody books. */
+function isComplete(section: CollapseSection, state: CheckoutState): boolean {
+	switch (section) {
+		case 'fare_classes':
+			return true;
+		case 'payment_information':
+			return state.affiliateMode || state.payment.isValid;
+		case 'trip_protection':
+			return false;
+		default:
+			return state.travelers !== undefined;
+	}
+}
+
+/** What `CollapseSection` shows of a step. */
+export function stepOf(section: CollapseSection, state: CheckoutState) {
+	const available = availableSections(state);
+	const openStep = available.indexOf(state.openSection);
+	return stepAt(available, section, openStep, isComplete(section, state));
+}
+
+export const isLastStepOpen = (state: CheckoutState) =>
+	availableSections(state).at(-1) === state.openSection;
+
+/** A step that went away while it was open gives way to the one before it. */
+export function settleOpenSection(state: CheckoutState): CheckoutState {
+	const available = availableSections(state);
+	if (available.includes(state.openSection)) return state;
+	const place = CollapseSections.indexOf(state.openSection);
+	const before = available.filter((section) => CollapseSections.indexOf(section) < place);
+	const openSection = before.at(-1) ?? available[0] ?? 'traveler_information';
+	return { ...state, openSection };
+}
+
+/** Whether the add-ons keep anyone from booking. */
+export const lacksAnswers = (state: CheckoutState) =>
+	!state.affiliateMode && !isProtectionAnswered(state.protection);
+
+/** Whether all is there that a booking needs, but for the answers to the add-ons. */
+export function canBook(state: CheckoutState): boolean {
+	const { rewards, chargeData } = state.details.misc;
+	return (
+		state.hasAgreedToTerms &&
+		state.travelers !== undefined &&
+		state.payment.isValid &&
+		(!state.affiliateMode || (rewards.enabled && takesCredit(chargeData.currency.currency_code)))
+	);
+}

@@ -1,0 +1,12 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { useAppNavigation } from '@/navigation/navigation';
+import type { ChargeSummaryInfo } from '../../model/ChargeSummaryInfo';
+
+/** Opens the charge summary from the trip on top of the checkout and of its confirmation. */
+export function useShowCharges() {
+	const navigation = useAppNavigation();
+	return (charges: ChargeSummaryInfo) => {
+		AnalyticsHelper.addTapButtonEvent('trip_details', 'FlightsBook');
+		navigation.navigate('ChargeSummary', charges);
+	};
+}
