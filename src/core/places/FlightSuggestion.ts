@@ -43,7 +43,9 @@ export function printableSuggestionTitle(place: FlightSuggestion): string {
 		reportError('Null title in FlightSuggestion');
 		return '';
 	}
-	return isFlightSuggestionGeneratedFromCodeOrSlug(place) ? unslugify(place.title) : place.title;
+	if (!isFlightSuggestionGeneratedFromCodeOrSlug(place)) return place.title;
+	// A link may spell a code in small letters.
+	return place.title.length === 3 ? place.title.toUpperCase() : unslugify(place.title);
 }
 
 const { flightWildcardName, flightWildcardCode } = LocalizedStrings.suggestions;

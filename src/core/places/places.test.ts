@@ -28,7 +28,7 @@ test.each<[FlightSuggestion, string, string]>([
 	[mapAirportCodeToSuggestion('JFK'), 'JFK', 'JFK'],
 	[place('New York', 'NYC', 'NYC'), 'NYC', 'NYC'],
 	[mapAirportCodeToSuggestion('new-york-city'), 'New York City', 'new-york-city'],
-	[mapAirportCodeToSuggestion('jfk'), 'Jfk', 'jfk'],
+	[mapAirportCodeToSuggestion('jfk'), 'JFK', 'jfk'],
 	[place('Germany', 'germany', 'DE'), 'Germany', 'germany'],
 	[wildcardFlightSuggestion, 'Anywhere', 'anywhere'],
 	// Stored when the app spoke another language.
