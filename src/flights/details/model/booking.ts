@@ -1,7 +1,12 @@
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { Direction } from '@/core/trip/Direction';
-import type { FlightSearchRequest, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import type {
+	FlightItinerary,
+	FlightSearchRequest,
+	FlightSearchResponse,
+} from '@/core/trip/FlightSearchResponse';
+import { isWhole } from '@/core/trip/makeTrips';
 import { Trip } from '@/core/trip/Trip';
 
 /** What the backend tells about the trip of a booking session. */
@@ -104,8 +109,9 @@ function asOneWay(wayBack: Trip) {
 /** The booked trip in the reply of its checkout, with its way back when both are one booking. */
 export function convertFlightResponseToTrips(response: FlightSearchResponse) {
 	const [outbound] = response.itineraries.outbound;
-	if (!outbound) return undefined;
+	const inbound = outbound?.inbound?.[0];
+	const isKnown = ({ flight }: FlightItinerary) => isWhole(response.flights[flight]);
+	if (!outbound || !isKnown(outbound) || (inbound && !isKnown(inbound))) return undefined;
 	const trip = new Trip(outbound, response);
-	const inbound = outbound.inbound?.[0];
 	return { trip, tripReturn: inbound && new Trip(inbound, response, trip) };
 }

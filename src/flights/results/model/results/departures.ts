@@ -1,8 +1,9 @@
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { makeTrips } from '@/core/trip/makeTrips';
 import { applyFilters } from '../filters/applyFilters';
 import { addDepartures } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
-import { makeRepricedTrips, makeTrips } from './SearchReply';
+import { makeRepricedTrips } from './SearchReply';
 
 /** Every reply lists all departures found so far. */
 export function takeDepartures(state: ResultsState, reply: FlightSearchResponse): ResultsState {

@@ -1,9 +1,9 @@
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { makeTrips } from '@/core/trip/makeTrips';
 import type { Trip } from '@/core/trip/Trip';
 import { applyFilters } from '../filters/applyFilters';
 import { addReturns, showDepartures, showReturns } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
-import { makeTrips } from './SearchReply';
 
 /** Goes on to the returns of this departure, beginning with those that are known already. */
 export function chooseDeparture(state: ResultsState, departure: Trip): ResultsState {
