@@ -45,5 +45,12 @@ export function useShownPhoto([first]: readonly string[]) {
 
 const styles = StyleSheet.create({
 	photo: { width: 'auto' },
-	caption: { bottom: 12, color: Colors.marine, fontSize: 11, position: 'absolute' },
+	caption: {
+		bottom: 12,
+		color: Colors.marine,
+		fontSize: 11,
+		paddingHorizontal: 8,
+		position: 'absolute',
+		textAlign: 'center',
+	},
 });

@@ -45,7 +45,7 @@ export function PriceNew({ price, onPriceInfoPress }: PriceNewProps) {
 	const { originalPrice, costPrice } = convertRates(price);
 	const total = stayTotal(price);
 	return (
-		<View style={styles.block}>
+		<View style={[styles.block, styles.besideName]}>
 			<View style={styles.amounts}>
 				{isReducedPrice(originalPrice, costPrice) && (
 					<PriceWithCurrencyText price={originalPrice} style={styles.original} />
@@ -84,6 +84,7 @@ const isReducedPrice = (original: number, cost: number) => Math.floor(original) 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		block: { alignItems: 'flex-end' },
+		besideName: { maxWidth: '55%' },
 		label: { ...Typography.label, color: colors.mutedText },
 		capitals: {
 			...Typography.caption,
@@ -92,14 +93,21 @@ const getStyles = themedStyle(Roles, (colors) =>
 			letterSpacing: 0.4,
 			textTransform: 'uppercase',
 		},
-		amounts: { alignItems: 'baseline', flexDirection: 'row', gap: 6 },
+		// Large amounts, as of rupiahs, stand below each other.
+		amounts: {
+			alignItems: 'baseline',
+			columnGap: 6,
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+			justifyContent: 'flex-end',
+		},
 		percents: { ...Typography.caption, color: colors.success },
 		original: {
 			...Typography.body2,
 			color: colors.mutedText,
 			textDecorationLine: 'line-through',
 		},
-		cost: { ...Typography.price, color: colors.text },
+		cost: { ...Typography.price, color: colors.text, maxWidth: '100%' },
 		bigCost: { fontSize: 24, lineHeight: 28 },
 		totalLink: { marginTop: Space.xs },
 		total: { ...Typography.caption, color: colors.accent, textDecorationLine: 'underline' },

@@ -59,7 +59,7 @@ export function PromoPriceColumn({ price, bottomText, isBig, style }: PriceColum
 					{LocalizedStrings.hotel.percentOff(discount)}
 				</FittedText>
 			)}
-			<View style={styles.amounts}>
+			<View style={[styles.amounts, isBig && styles.centered]}>
 				{isCompared && <PriceWithCurrencyText price={originalPrice} style={styles.original} />}
 				<PriceWithCurrencyText price={costPrice} style={[styles.cost, isBig && styles.bigCost]} />
 			</View>
@@ -77,13 +77,21 @@ const getStyles = themedStyle(Roles, (colors) =>
 		price: { alignItems: 'flex-end', flex: 1 },
 		percents: { ...Typography.body, color: colors.deal },
 		bigPercents: { fontSize: 18, lineHeight: 24 },
-		amounts: { alignItems: 'baseline', flexDirection: 'row', gap: 6 },
+		// Large amounts, as of rupiahs, stand below each other.
+		amounts: {
+			alignItems: 'baseline',
+			columnGap: 6,
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+			justifyContent: 'flex-end',
+		},
+		centered: { justifyContent: 'center' },
 		original: {
 			...Typography.label,
 			color: colors.mutedText,
 			textDecorationLine: 'line-through',
 		},
-		cost: { ...Typography.price, color: colors.text },
+		cost: { ...Typography.price, color: colors.text, maxWidth: '100%' },
 		bigCost: { fontSize: 28, lineHeight: 34 },
 		bottomText: {
 			...Typography.label,
