@@ -44,7 +44,7 @@ export function DateLists({ value, earliest, latest, label, onChange, isWheel = 
 					aria-label={`${label}: ${fieldNames.of(part)}`}
 					onChange={({ target }) => change({ [part]: Number(target.value) })}
 					size={isWheel ? 7 : undefined}
-					style={isWheel ? wheel : list}
+					style={isWheel ? wheel : part === 'month' ? monthList : list}
 					value={chosen[part]}
 				>
 					{rows[part].map((one) => (
@@ -61,11 +61,11 @@ export function DateLists({ value, earliest, latest, label, onChange, isWheel = 
 const row: CSSProperties = { display: 'flex', gap: 8, justifyContent: 'center' };
 const list: CSSProperties = {
 	borderRadius: 8,
-	flex: 'auto',
 	font: '16px system-ui',
-	minWidth: 0,
 	padding: '10px 4px',
 };
+/** Names may be cut, numbers not. */
+const monthList: CSSProperties = { ...list, flex: 'auto', minWidth: 0 };
 const wheel: CSSProperties = {
 	background: 'transparent',
 	border: 0,

@@ -8,7 +8,6 @@ import { SelectionList } from '@/platform/SelectionList';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { PickerField } from '@/ui/forms/PickerField';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
-import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import {
 	type FrequentFlyerNumber,
@@ -74,7 +73,7 @@ export function FrequentFlyerSection({
 				/>
 			)}
 			<View style={styles.row}>
-				<CaptionedContainer caption={caption} style={StyleHelper.flex1}>
+				<CaptionedContainer caption={caption} style={styles.half}>
 					{canChoose ? (
 						<PickerField
 							label={program ? `${caption}: ${program.name}` : caption}
@@ -97,7 +96,7 @@ export function FrequentFlyerSection({
 					)}
 				</CaptionedContainer>
 				{program && (
-					<CaptionedContainer caption="" style={StyleHelper.flex1}>
+					<CaptionedContainer caption="" style={styles.half}>
 						<TrimmedTextInput
 							key={program.code}
 							accessibilityLabel={texts.frequentFlyerPlaceholder}
@@ -154,7 +153,9 @@ function Pills({ rows, onRemove }: PillsProps) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		row: { alignItems: 'flex-end', flexDirection: 'row', gap: Space.s },
+		row: { alignItems: 'flex-end', columnGap: Space.s, flexDirection: 'row', flexWrap: 'wrap' },
+		// Narrower than this, airlines lose the end of their names.
+		half: { flexBasis: 145, flexGrow: 1 },
 		pills: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.s, marginBottom: Space.m },
 		pill: {
 			alignItems: 'center',
