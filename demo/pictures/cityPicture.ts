@@ -8,6 +8,7 @@ const hours: readonly Hour[] = [
 	{ sky: ['#5c7fb8', '#f0b79a', '#fde3bd'], shade: '#4b4a70', light: '#fff6e0', isDark: false },
 	{ sky: ['#4b3b86', '#dc6f7c', '#fbbd77'], shade: '#33245a', light: '#ffe9b8', isDark: false },
 	{ sky: ['#57a3b5', '#b9ddd8', '#f9eed3'], shade: '#2f5d62', light: '#fffbea', isDark: false },
+	{ sky: ['#7aa7c7', '#f3c6b3', '#fbe9d2'], shade: '#6a4f63', light: '#fffaf0', isDark: false },
 	{ sky: ['#14245a', '#5863a6', '#eba99b'], shade: '#171d45', light: '#ffe3c2', isDark: true },
 	{ sky: ['#0a1533', '#1e3566', '#5470a8'], shade: '#0c1530', light: '#eef3ff', isDark: true },
 ];
@@ -37,7 +38,7 @@ async function sceneOf(code: string, random: Seeded): Promise<SceneName> {
 	if (dryCountries.includes(airport.countryCode)) return 'oasis';
 	if (airport.continent === 'EU') return 'oldTown';
 	if (Math.abs(airport.latitude) < 24) return 'beach';
-	return random.pick(['metropolis', 'metropolis', 'mountains', 'harbour']);
+	return random.pick(['metropolis', 'oldTown', 'mountains', 'harbour']);
 }
 
 const cloud = (random: Seeded) => {
