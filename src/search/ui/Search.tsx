@@ -1,17 +1,25 @@
-import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { themedStyle, useTheme } from '@/ui/theme/theme';
-import type { SearchRoutes } from '../routes';
-import { useFlightActions } from './flights/useFlightActions';
-import { RecentSearches } from './recentSearches/RecentSearches';
-import { useSearchAgain } from './recentSearches/useSearchAgain';
-import { SearchFormOfType } from './SearchFormOfType';
-import { SearchTypes } from './SearchTypes';
-import { useSearchForms } from './useSearchForms';
-import { useViewType } from './useViewType';
+import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { Config } from '@/core/config/Config';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
+import type { AirportInfo } from '@/core/location/LocationValue';
+import { appState } from '@/platform/appState';
+import { Roles, themedStyle, useTheme } from '@/ui/theme/theme';
+import { SearchForms } from '../data/form/SearchForms';
+import type { PickedSearch } from '../model/SuggestionProps';
+import type { SearchRouteParams, SearchRoutes } from '../routes';
+import { useCarSearch } from './form/carActions';
+import { useFlightActions, useFlightSearch } from './form/flightActions';
+import { useHotelSearch } from './form/hotelActions';
+import { CarSiteButton, SearchCarsForm } from './form/SearchCarsForm';
+import { SearchFlightForm } from './form/SearchFlightForm';
+import { SearchHotelForm } from './form/SearchHotelForm';
+import { RecentSearches } from './RecentSearches';
+import { SearchTypes, useViewType } from './SearchTypes';
 
 type Props = { route: RouteProp<SearchRoutes, 'Search'> };
 
@@ -42,11 +50,78 @@ export function Search({ route: { params } }: Props) {
 	);
 }
 
-const palette = { light: Colors.white, dark: DarkColors.background };
+type FormProps = {
+	viewType: SuggestionsViewType;
+	forms: SearchForms;
+	nearestAirport?: AirportInfo;
+};
 
-const getStyles = themedStyle(palette, (background) =>
+export function SearchFormOfType({ viewType, forms, nearestAirport }: FormProps) {
+	switch (viewType) {
+		case SuggestionsViewType.FLIGHTS:
+			return <SearchFlightForm forms={forms} nearestAirport={nearestAirport} />;
+		case SuggestionsViewType.HOTELS:
+			return <SearchHotelForm forms={forms} nearestAirport={nearestAirport} />;
+		case SuggestionsViewType.CARS:
+			if (!Config.getBooleanValue('isCarsSearchEnabled')) return null;
+			return Config.getBooleanValue('isShowCarRentalAutocompleteEnabled') ? (
+				<SearchCarsForm forms={forms} />
+			) : (
+				<CarSiteButton />
+			);
+	}
+}
+
+/** The forms, for as long as the screen is open; they follow the route and the user's position. */
+export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo): SearchForms {
+	const [forms] = useState(() => new SearchForms(params));
+	useEffect(() => () => forms.close(), [forms]);
+	useEffect(() => forms.followRoute(params), [forms, params]);
+	useEffect(() => {
+		if (airport) forms.takeLocation(airport);
+	}, [forms, airport]);
+	useEffect(() => {
+		forms.followFeatures();
+		const subscription = subscribe(EVENTS_FEATURES_DID_CHANGE, () => forms.followFeatures());
+		return () => unsubscribe(subscription);
+	}, [forms]);
+	useFocusEffect(
+		useCallback(() => {
+			forms.renewPastDates();
+			// The app may come back days later, with this screen still on show.
+			return appState.subscribe(() => forms.renewPastDates());
+		}, [forms]),
+	);
+	return forms;
+}
+
+/** What a tap on a search below the form does. */
+export function useSearchAgain(forms: SearchForms) {
+	const flights = useFlightSearch(forms);
+	const hotels = useHotelSearch(forms);
+	const cars = useCarSearch(forms);
+	return ({ type, meta }: PickedSearch) => {
+		switch (type) {
+			case 'flight':
+				return flights.repeat(meta);
+			case 'favorite':
+				return flights.openTracked(meta);
+			case 'hotel':
+				return hotels.repeat(meta);
+			case 'nearest':
+				return hotels.searchForTonight(meta);
+			case 'car':
+				return cars.repeat(meta);
+		}
+	};
+}
+
+/** In the light theme the buttons above the form need a white ground. */
+const grounds = { light: Roles.light.surface, dark: Roles.dark.page };
+
+const getStyles = themedStyle(grounds, (backgroundColor) =>
 	StyleSheet.create({
-		screen: { alignItems: 'center', backgroundColor: background, flex: 1 },
+		screen: { alignItems: 'center', backgroundColor, flex: 1 },
 		column: { flex: 1, maxWidth: 600, width: '100%' },
 	}),
 );

@@ -1,10 +1,16 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
-import { didTap } from './didTap';
-import { TypeButton } from './TypeButton';
+import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
+import { FittedText } from '@/ui/text/FittedText';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { didTap } from './form/usePickers';
 
 type Props = { selected: SuggestionsViewType; onSelect: (type: SuggestionsViewType) => void };
 
@@ -13,6 +19,7 @@ const { icoFlights, icoHotel, icoCars } = Images.search;
 
 /** Flights, hotels or cars. */
 export function SearchTypes({ selected, onSelect }: Props) {
+	const styles = getStyles(useTheme());
 	const { typeFlights, typeStays, typeHotels, typeCards } = LocalizedStrings.search;
 	const isOn = Config.getBooleanValue;
 	const flights = { type: FLIGHTS, name: 'flight', icon: icoFlights, title: typeFlights } as const;
@@ -45,6 +52,80 @@ export function SearchTypes({ selected, onSelect }: Props) {
 	);
 }
 
-const styles = StyleSheet.create({
-	row: { flexDirection: 'row', justifyContent: 'center', paddingBottom: 12, paddingTop: 20 },
-});
+type TypeButtonProps = {
+	isSelected: boolean;
+	icon: PictureSource;
+	title: string;
+	onTap: () => void;
+};
+
+/** Chooses what is searched for. */
+export function TypeButton({ isSelected, icon, title, onTap }: TypeButtonProps) {
+	const theme = useTheme();
+	const styles = getStyles(theme);
+	return (
+		<AnimatedTouchableOpacity
+			accessibilityState={{ selected: isSelected }}
+			onPress={onTap}
+			style={styles.button}
+		>
+			<View style={[styles.holder, isSelected && styles.selected]}>
+				<Picture
+					size={40}
+					source={icon}
+					tint={isSelected ? palette[theme].selectedTint : '#5C5C72'}
+				/>
+			</View>
+			<FittedText style={styles.title}>{title}</FittedText>
+		</AnimatedTouchableOpacity>
+	);
+}
+
+const firstType = () => (Config.getBooleanValue('isHotelSearchTabDefault') ? HOTELS : FLIGHTS);
+
+/** What is searched for: the user's choice, until the route brings another than before. */
+export function useViewType(wanted?: SuggestionsViewType) {
+	const [viewType, setViewType] = useState(() => wanted ?? firstType());
+	const [lastWanted, setLastWanted] = useState(wanted);
+	if (wanted !== lastWanted) {
+		setLastWanted(wanted);
+		if (wanted !== undefined) setViewType(wanted);
+	}
+	return [viewType, setViewType] as const;
+}
+
+const palette = {
+	light: {
+		...Roles.light,
+		holder: Colors.background,
+		selected: '#F1F2F2',
+		selectedTint: Colors.clearBlueThree,
+	},
+	dark: {
+		...Roles.dark,
+		holder: '#212121',
+		selected: 'rgba(178, 185, 207, 0.2)',
+		selectedTint: DarkColors.clearBlueTwo,
+	},
+};
+
+const getStyles = themedStyle(palette, (colors) =>
+	StyleSheet.create({
+		row: {
+			flexDirection: 'row',
+			justifyContent: 'center',
+			paddingBottom: Space.m,
+			paddingTop: Space.l,
+		},
+		button: {
+			alignItems: 'center',
+			flexShrink: 1,
+			gap: Space.s,
+			marginHorizontal: 5,
+			minWidth: 84,
+		},
+		holder: { backgroundColor: colors.holder, borderRadius: 30, padding: 10 },
+		selected: { backgroundColor: colors.selected },
+		title: { ...Typography.heading, color: colors.text },
+	}),
+);

@@ -1,75 +1,76 @@
 import { StyleSheet } from 'react-native';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, themedStyle } from '@/ui/theme/theme';
+import { Fonts, Radius, Roles, Space, themedStyle } from '@/ui/theme/theme';
 
 const palette = {
 	light: {
-		placeholder: Colors.battleshipGrey,
-		text: Colors.black,
-		border: Colors.border,
-		swapBackground: Colors.whiteFive,
-		surface: Colors.white,
-		touched: Colors.whitePressed,
-		buttonBackground: Colors.clearBlueTwo,
+		...Roles.light,
+		label: Colors.battleshipGrey,
+		value: Colors.black,
+		swapLine: Colors.whiteFive,
 	},
 	dark: {
-		placeholder: Colors.battleshipGrey,
-		text: Colors.white,
-		border: DarkColors.border,
-		swapBackground: DarkColors.border,
-		surface: DarkColors.white,
-		touched: DarkColors.whitePressed,
-		buttonBackground: DarkColors.clearBlueTwo,
+		...Roles.dark,
+		label: Colors.battleshipGrey,
+		value: Colors.white,
+		swapLine: DarkColors.border,
 	},
 };
 
 export const formIconTint = { light: Colors.battleshipGrey, dark: Colors.white };
 
-/** What the flight, hotel and car forms share. */
+/** What the flight, hotel and car forms share: a card of rows, with fine lines between all fields. */
 export const getFormStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
-		form: { gap: 12, paddingBottom: 24, paddingHorizontal: 20, paddingTop: 8 },
-		row: { flexDirection: 'row', gap: 15 },
-		box: {
+		form: { gap: Space.m, paddingBottom: 28, paddingHorizontal: Space.l, paddingTop: Space.m },
+		card: {
 			backgroundColor: colors.surface,
-			borderColor: colors.border,
-			borderRadius: 5,
+			borderColor: colors.line,
+			borderRadius: Radius.large,
 			borderWidth: 1,
-			flexDirection: 'row',
+			boxShadow: '0 2px 12px rgba(6, 37, 67, 0.08)',
 			overflow: 'hidden',
+		},
+		/** Where its fields find no room beside each other, they stand one below the other. */
+		row: { flexDirection: 'row', flexWrap: 'wrap' },
+		/** Holds what stands between two lines. Those at the card's edge lie outside the card. */
+		box: {
+			borderColor: colors.line,
+			borderLeftWidth: 1,
+			borderTopWidth: 1,
+			flexDirection: 'row',
+			flexGrow: 1,
+			marginLeft: -1,
+			marginTop: -1,
 		},
 		field: {
 			alignItems: 'center',
 			flexDirection: 'row',
 			flexGrow: 1,
 			flexShrink: 1,
-			gap: 8,
-			minHeight: 46,
-			paddingHorizontal: 12,
-			paddingVertical: 8,
+			gap: Space.s,
+			minHeight: 52,
+			paddingHorizontal: 16,
+			paddingVertical: Space.s,
 		},
 		// Of a row's width, whatever stands in the field.
 		oneShare: { flexBasis: 0, flexGrow: 1 },
 		twoShares: { flexBasis: 0, flexGrow: 2 },
+		/** Of the card on a tablet; phones have no room for two. */
+		half: { flexBasis: 240 },
 		growing: { flexGrow: 1 },
-		shrinking: { flexShrink: 1 },
 		centered: { justifyContent: 'center' },
-		/** Words in a large font or a long language get a row of their own before they shrink. */
-		wrapping: { flexWrap: 'wrap', rowGap: 12 },
-		/** Two of them share a box: they need their room for the words. */
-		compact: { flexShrink: 0, gap: 6, paddingHorizontal: 10 },
-		touched: { backgroundColor: colors.touched },
-		text: { color: colors.text, flexShrink: 1, fontFamily: Fonts.medium, fontSize: 13 },
+		touched: { backgroundColor: colors.pressed },
+		text: { color: colors.value, flexShrink: 1, fontFamily: Fonts.medium, fontSize: 13 },
 		placeholder: {
-			color: colors.placeholder,
+			color: colors.label,
 			flexShrink: 1,
 			fontFamily: Fonts.light,
 			fontSize: 14,
 		},
-		line: { backgroundColor: colors.border, width: 1 },
-		divider: { alignSelf: 'center', backgroundColor: colors.border, height: 20, width: 1 },
-		swapDivider: { backgroundColor: colors.swapBackground, height: '80%', width: 1 },
+		divider: { alignSelf: 'center', backgroundColor: colors.line, height: 20, width: 1 },
+		swapDivider: { backgroundColor: colors.swapLine, height: '80%', width: 1 },
 		swapPicture: { backgroundColor: colors.surface },
-		button: { backgroundColor: colors.buttonBackground, borderRadius: 2, minHeight: 44 },
+		button: { backgroundColor: colors.action, borderRadius: 2, minHeight: 52 },
 	}),
 );

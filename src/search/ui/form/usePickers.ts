@@ -1,8 +1,15 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { PickedPlace } from '../../model/SuggestionProps';
 import type { DatePickerParams, PickedDates, SuggestionDirection } from '../../routes';
+
+type SearchKind = 'flight' | 'flight_with_miles' | 'hotel' | 'car';
+
+/** Reports a tap on the search screen. */
+export const didTap = (name: string, type?: SearchKind) =>
+	AnalyticsHelper.addTapButtonEvent(name, 'Search', type && { type });
 
 /** The screens that places and dates are chosen on. */
 export function usePickers() {

@@ -120,7 +120,8 @@ const getStyles = themedStyle(palette, (colors) => {
 		touched: { backgroundColor: colors.pressed },
 		texts: { flex: 1, gap: Space.xs },
 		line: { alignItems: 'center', flexDirection: 'row', gap: 6 },
-		title: { ...Typography.heading, color: colors.text, flexShrink: 1 },
+		// The names of most airports just fit.
+		title: { ...Typography.heading, color: colors.text, flexShrink: 1, fontSize: 15 },
 		anywhere: { color: colors.accent },
 		small,
 		desc: { ...small, flexShrink: 1 },

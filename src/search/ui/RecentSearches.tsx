@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { useAnnouncedValue } from '@/contexts/session';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
@@ -7,16 +7,20 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Header } from '@/ui/headers/Header';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
 import { FadeIn } from '@/ui/motion/FadeIn';
-import { DarkColors } from '@/ui/theme/Colors';
-import { themedStyle, useTheme } from '@/ui/theme/theme';
-import { useRecentSearches } from '../../data/useRecentSearches';
-import { searchSections } from '../../model/recentSearches/searchSections';
-import type { PickedSearch } from '../../model/SuggestionProps';
-import { Suggestion } from '../places/Suggestion';
-import { SuggestedHotelCell } from './SuggestedHotelCell';
+import { FittedText } from '@/ui/text/FittedText';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useRecentSearches } from '../data/useRecentSearches';
+import type { SearchRow } from '../model/recentSearches/searchRows';
+import { searchSections } from '../model/recentSearches/searchSections';
+import type { PickedSearch } from '../model/SuggestionProps';
+import { Suggestion } from './places/Suggestion';
 
 type Props = {
 	viewType: SuggestionsViewType;
@@ -74,12 +78,72 @@ export function RecentSearches({ viewType, currentLocation, onSuggestionTap, chi
 	);
 }
 
-const palette = { light: { line: '#e5eaf1' }, dark: { line: DarkColors.border } };
+/** Offers a room in the city where the user is. */
+function SuggestedHotelCell({
+	row,
+	onPress,
+}: {
+	row: SearchRow;
+	onPress: (row: SearchRow) => void;
+}) {
+	const styles = getStyles(useTheme());
+	return (
+		<AnimatedTouchableOpacity onPress={() => onPress(row)} style={styles.card}>
+			<Picture size={14} source={Images.suggestions.currentLocationIcon} tint={Colors.clearBlue} />
+			<View style={styles.texts}>
+				<Text numberOfLines={1} style={styles.title}>
+					{row.title}
+				</Text>
+				<FittedText style={styles.desc}>{row.desc}</FittedText>
+			</View>
+			<View style={styles.button}>
+				<Text style={styles.buttonText}>{LocalizedStrings.search.button.checkPrices}</Text>
+			</View>
+		</AnimatedTouchableOpacity>
+	);
+}
 
-const getStyles = themedStyle(palette, ({ line }) =>
+const palette = {
+	light: {
+		...Roles.light,
+		separator: '#e5eaf1',
+		button: Colors.greenyBlue,
+		shadow: 'rgba(195, 210, 219, 0.5)',
+	},
+	dark: {
+		...Roles.dark,
+		separator: DarkColors.border,
+		button: DarkColors.greenyBlue,
+		shadow: 'rgba(0, 0, 0, 0.5)',
+	},
+};
+
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		content: { paddingBottom: 24 },
-		line: { backgroundColor: line, height: 1, marginHorizontal: 20 },
+		line: { backgroundColor: colors.separator, height: 1, marginHorizontal: Space.l },
 		more: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+		card: {
+			alignItems: 'center',
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			boxShadow: `0 1px 5px ${colors.shadow}`,
+			flexDirection: 'row',
+			gap: Space.m,
+			marginHorizontal: 20,
+			marginVertical: 16,
+			padding: 20,
+		},
+		texts: { flex: 1, gap: Space.xs },
+		title: { ...Typography.body, color: colors.text },
+		desc: { ...Typography.caption, color: colors.mutedText },
+		button: {
+			backgroundColor: colors.button,
+			borderRadius: 2,
+			justifyContent: 'center',
+			minHeight: 36,
+			paddingHorizontal: 16,
+		},
+		buttonText: { ...Typography.body, color: colors.textOnColor },
 	}),
 );

@@ -4,7 +4,7 @@ import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
 import { simulatedDevice } from '@/platform/simulatedDevice';
-import { useSearchForms } from './useSearchForms';
+import { useSearchForms } from './Search';
 
 const Stack = createNativeStackNavigator();
 

@@ -1,14 +1,18 @@
 import { Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { getCountryName } from '@/core/countries';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TimePicker } from '@/platform/TimePicker';
+import { CountryPicker } from '@/ui/forms/CountryPicker';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { FittedText } from '@/ui/text/FittedText';
 import { useTheme } from '@/ui/theme/theme';
-import { FormField } from '../form/FormField';
-import { getFormStyles } from '../form/getFormStyles';
+import { FormField } from './FormFields';
+import { getFormStyles } from './getFormStyles';
 
 type Props = {
 	/** "YYYY-MM-DD" */
@@ -36,7 +40,7 @@ export function MomentField({ date, time, label, onChangeDate, onChangeTime }: P
 				style={styles.twoShares}
 				text={DateFormatter.carsDateFormat(date)}
 			/>
-			<View style={styles.line} />
+			<View style={styles.divider} />
 			<PickerField
 				label={label}
 				onOpen={didOpen}
@@ -54,5 +58,26 @@ export function MomentField({ date, time, label, onChangeDate, onChangeTime }: P
 				<Text style={styles.text}>{DateFormatter.carsTimeFormat(time)}</Text>
 			</PickerField>
 		</>
+	);
+}
+
+type LicenseFieldProps = { country: string; onChange: (country: string) => void };
+
+/** Prices depend on who drives. */
+export function LicenseField({ country, onChange }: LicenseFieldProps) {
+	const styles = getFormStyles(useTheme());
+	const text = LocalizedStrings.search.carsDriversLicense(getCountryName(country) ?? 'US');
+	return (
+		<CountryPicker
+			country={country}
+			label={text}
+			onCountryChange={onChange}
+			style={[styles.box, styles.field]}
+		>
+			<FittedText minimumFontScale={0.7} style={[styles.text, styles.growing]}>
+				{text}
+			</FittedText>
+			<Picture size={12} source={Images.rewards.chartChevronDown} />
+		</CountryPicker>
 	);
 }

@@ -1,0 +1,144 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { useStore } from 'zustand';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Config } from '@/core/config/Config';
+import { Constants } from '@/core/constants/Constants';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { onUILayer } from '@/ui/motion/onUILayer';
+import { useTheme } from '@/ui/theme/theme';
+import type { SearchForms } from '../../data/form/SearchForms';
+import { getDefaultCountryCode } from '../../data/getDefaultCountryCode';
+import { CarSuggestionTitle } from '../../model/places/carPlaces';
+import { LicenseField, MomentField } from './CarFields';
+import { useCarActions, useCarSearch } from './carActions';
+import { AnimatedSearchFormWrapper, FormField, FormSwitch, SearchButton } from './FormFields';
+import { getFormStyles } from './getFormStyles';
+import { didTap } from './usePickers';
+
+const { carsSourceTitle } = LocalizedStrings.suggestions;
+const texts = LocalizedStrings.search;
+
+/** Milliseconds from midnight to noon. */
+const NOON = 12 * 60 * 60_000;
+
+/** Characters of a moment in its standard form that tell the time: "HH:mm". */
+const clockTime = (moment: number) => new Date(moment).toISOString().slice(11, 16);
+
+/** Where and when a car is picked up and handed back. */
+export function SearchCarsForm({ forms }: { forms: SearchForms }) {
+	const styles = getFormStyles(useTheme());
+	const actions = useCarActions(forms);
+	const { search } = useCarSearch(forms);
+	const form = useStore(forms.store);
+	const { carsSource, carsDestination, carsFromDate, carsToDate } = form;
+	const [showDestination, setShowDestination] = useState(carsDestination !== undefined);
+	const [fromTime, setFromTime] = useState(NOON);
+	const [toTime, setToTime] = useState(NOON);
+	const [country, setCountry] = useState(getDefaultCountryCode);
+
+	const defaultSource = Config.getBooleanValue('isNewCarsIntegrationEnabled')
+		? form.carPickup
+		: form.hotelsDestination;
+	useEffect(() => {
+		if (!carsSource && defaultSource) forms.fillCarsSource(defaultSource);
+	}, [forms, carsSource, defaultSource]);
+
+	const toggleDestination = () => {
+		setShowDestination(!showDestination);
+		if (showDestination) actions.removeDestination();
+	};
+	const didTapSearch = () =>
+		search({ pickupTime: clockTime(fromTime), dropoffTime: clockTime(toTime), country });
+	const isComplete = carsSource !== undefined && (carsDestination || !showDestination);
+	return (
+		<View style={styles.form}>
+			<AnimatedSearchFormWrapper>
+				<FormSwitch
+					label={texts.carsAddDropoff}
+					onChange={toggleDestination}
+					value={showDestination}
+				>
+					<Text style={styles.text}>{texts.carsAddDropoff}</Text>
+				</FormSwitch>
+			</AnimatedSearchFormWrapper>
+			<View style={styles.card}>
+				<AnimatedSearchFormWrapper style={styles.row}>
+					<View style={[styles.box, styles.oneShare]}>
+						<FormField
+							label={carsSourceTitle}
+							numberOfLines={3}
+							onPress={actions.changeSource}
+							text={CarSuggestionTitle(carsSource)}
+						/>
+					</View>
+					{showDestination && (
+						<View style={[styles.box, styles.oneShare]}>
+							<FormField
+								label={texts.carsSameDropoff}
+								numberOfLines={3}
+								onPress={actions.changeDestination}
+								text={CarSuggestionTitle(carsDestination)}
+							/>
+						</View>
+					)}
+				</AnimatedSearchFormWrapper>
+				<AnimatedSearchFormWrapper style={styles.box}>
+					<MomentField
+						date={carsFromDate}
+						label={texts.carsPickupTime}
+						onChangeDate={actions.changeDates}
+						onChangeTime={setFromTime}
+						time={fromTime}
+					/>
+				</AnimatedSearchFormWrapper>
+				<AnimatedSearchFormWrapper style={styles.box}>
+					<MomentField
+						date={carsToDate}
+						label={texts.carsDropoffTime}
+						onChangeDate={actions.changeDates}
+						onChangeTime={setToTime}
+						time={toTime}
+					/>
+				</AnimatedSearchFormWrapper>
+				<AnimatedSearchFormWrapper style={styles.row}>
+					<LicenseField country={country} onChange={setCountry} />
+				</AnimatedSearchFormWrapper>
+				<DropIn>
+					<SearchButton
+						onPress={isComplete ? didTapSearch : undefined}
+						title={texts.button.searchCars}
+					/>
+				</DropIn>
+			</View>
+		</View>
+	);
+}
+
+const openSite = () => {
+	didTap('search_redirect', 'car');
+	InAppBrowser.open(Constants.CAR_SEARCH_REDIRECT_URL);
+};
+
+/** All there is while cars are searched for on the partner's site alone. */
+export const CarSiteButton = () => (
+	<View style={getFormStyles(useTheme()).form}>
+		<SearchButton onPress={openSite} title={LocalizedStrings.search.button.searchCars} />
+	</View>
+);
+
+/** Lets something come down into its place. */
+export function DropIn({ children }: { children: ReactNode }) {
+	const [progress] = useState(() => new Animated.Value(0));
+	useEffect(() => {
+		const drop = Animated.timing(progress, { toValue: 1, duration: 300, ...onUILayer });
+		drop.start();
+		return () => drop.stop();
+	}, [progress]);
+	const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-25, 0] });
+	return (
+		<Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>
+			{children}
+		</Animated.View>
+	);
+}
