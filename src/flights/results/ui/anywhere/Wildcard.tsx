@@ -101,6 +101,6 @@ const getStyles = themedStyle(palette, (colors) =>
 			paddingVertical: 2,
 			textTransform: 'uppercase',
 		},
-		price: { ...Typography.price, color: colors.text, textTransform: 'uppercase' },
+		price: { ...Typography.price, color: colors.text, fontSize: 18, textTransform: 'uppercase' },
 	}),
 );

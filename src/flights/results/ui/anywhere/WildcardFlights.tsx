@@ -11,6 +11,7 @@ import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { MapInfoView } from '@/ui/map/MapInfoView';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { Destination } from '../../model/anywhere/Destination';
 import { filteredTripsWithLocation } from '../../model/anywhere/wildcardFilters';
@@ -122,12 +123,19 @@ export function AnywhereLoading({ search }: { search: FlightSearchDraft }) {
 	);
 }
 
-const getStyles = themedStyle(Roles, (colors) =>
+/** The notice and the filters below it are one band. */
+const palette = {
+	light: { ...Roles.light, band: Colors.whiteSeven },
+	dark: { ...Roles.dark, band: DarkColors.whiteTwo },
+};
+
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		fill: { flex: 1 },
 		body: { backgroundColor: colors.page, flex: 1, overflow: 'hidden' },
 		notice: {
 			...Typography.label,
+			backgroundColor: colors.band,
 			color: colors.mutedText,
 			height: 28,
 			lineHeight: 28,

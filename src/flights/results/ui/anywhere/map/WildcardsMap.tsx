@@ -84,8 +84,8 @@ export function WildcardsMap({
 				onRegionChangeComplete={(area, isGesture) => {
 					placement?.place();
 					// The map has moved by itself, to show what was found or to fit a turned screen.
-					if (isGesture === false) return;
-					if (isGesture) settledSearch.current = searchKey;
+					if (!isGesture) return;
+					settledSearch.current = searchKey;
 					onAreaChange(area);
 					onSelect(undefined);
 				}}
