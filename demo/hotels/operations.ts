@@ -1,6 +1,5 @@
 import type { Operations } from '../Operation';
-import { searchRegion } from './hotel_location_search';
-import { searchHotels } from './hotel_search';
+import { searchHotels, searchRegion } from './search';
 
 export const hotelOperations: Operations = {
 	'GET hotel_search.php': searchHotels,
