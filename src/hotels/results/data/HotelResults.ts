@@ -1,6 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { avoidGMS } from '@/core/device/avoidGMS';
+import type { HotelResult } from '@/core/hotels/HotelResult';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import { modifiedFilters } from '../model/filters/filterKeys';
 import type { HotelFiltersState } from '../model/filters/HotelFiltersState';
@@ -9,6 +10,7 @@ import {
 	type HotelSearchParams,
 	hotelRequestOf,
 	hotelSearchOf,
+	searchMetadataOf,
 } from '../model/HotelSearch';
 import {
 	changeFilters,
@@ -33,6 +35,7 @@ export class HotelResults {
 	readonly store: HotelsStore;
 	/** Counts the requests: only the answer to the last one is heard. */
 	#requests = 0;
+	#firstSeen: number | undefined;
 	#patience: ReturnType<typeof setTimeout> | undefined;
 	#locations = new HotelLocationSearch((locations) =>
 		this.store.setState((state) => takeLocations(state, locations)),
@@ -68,6 +71,7 @@ export class HotelResults {
 	}
 
 	#start(search: HotelSearch) {
+		this.#firstSeen = undefined;
 		clearTimeout(this.#patience);
 		this.#patience = setTimeout(() => this.#set({ isSlow: true }), PATIENCE);
 		// Whichever answers first tells the map where to go.
@@ -100,6 +104,20 @@ export class HotelResults {
 	resetFilters({ keepsOrder }: { keepsOrder: boolean }) {
 		didTap('reset_filters');
 		this.#set(resetFilters(keepsOrder ? this.state.filtersState?.sort : undefined));
+	}
+
+	/** The hotels of the list that are in view; the first of them has this place in it. */
+	didSee(hotels: readonly HotelResult[], place: number) {
+		this.#firstSeen = hotels[0]?.id;
+		AnalyticsHelper.addHotelsViewItemListEvent(hotels, searchMetadataOf(this.state.search), place);
+	}
+
+	/** Where a list begins that comes back after the map. */
+	startOf(hotels: readonly HotelResult[]) {
+		return Math.max(
+			0,
+			hotels.findIndex(({ id }) => id === this.#firstSeen),
+		);
 	}
 
 	toggleMap() {

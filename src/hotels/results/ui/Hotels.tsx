@@ -56,6 +56,8 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 	};
 
 	const hasList = !showMap || isPad;
+	const cellType = !isPad ? 'list' : showMap ? 'split' : 'listWide';
+	const columns = cellType === 'split' && width > height ? 2 : 1;
 	// An empty list has the same button.
 	const canReset = isFiltered && (showMap || hotels.length > 0);
 	return (
@@ -68,7 +70,9 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 						{!isLoading && hotels.length === 0 && <NoHotels results={results} />}
 						{!isLoading && hotels.length > 0 && (
 							<HotelsList
-								cellType={!isPad ? 'list' : showMap ? 'split' : 'listWide'}
+								key={cellType + columns}
+								cellType={cellType}
+								columns={columns}
 								hotels={hotels}
 								onPress={openCard}
 								results={results}

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { type ComponentType, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ComponentType, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -37,19 +37,20 @@ interface Props {
 	results: HotelResults;
 	hotels: readonly HotelResult[];
 	cellType: CellType;
+	/** Another number of them is another list. */
+	columns: number;
 	onPress: (hotel: HotelResult) => void;
 	/** What lies over its top. */
 	topInset: number;
 }
 
 /** A thousand hotels: only those in view and next to it are drawn, on cards that are used again. */
-export function HotelsList({ results, hotels, cellType, onPress, topInset }: Props) {
-	const { width, height } = useWindowDimensions();
-	const columns = cellType === 'split' && width > height ? 2 : 1;
+export function HotelsList({ results, hotels, cellType, columns, onPress, topInset }: Props) {
 	const list = useRef<FlashListRef<HotelResult>>(null);
 	const edition = useNewEdition(results, list);
 	const { seen, onViewableItemsChanged } = useSeenHotels(results, hotels);
 	useSelectedRow(results, hotels, list);
+	const [start] = useState(() => results.startOf(hotels));
 	const search = useStore(results.store, (state) => state.search);
 	const Card = cards[cellType];
 
@@ -70,11 +71,10 @@ export function HotelsList({ results, hotels, cellType, onPress, topInset }: Pro
 		<View style={[styles.frame, { marginTop: topInset }]}>
 			<PausedWhileCovered>
 				<FlashList
-					// Another number of columns is another list.
-					key={columns}
 					contentContainerStyle={cellType === 'listWide' ? styles.wide : styles.narrow}
 					data={hotels}
 					drawDistance={DRAW_DISTANCE}
+					initialScrollIndex={start}
 					keyExtractor={({ id }) => `${edition} ${id}`}
 					numColumns={columns}
 					onViewableItemsChanged={onViewableItemsChanged}

@@ -1,10 +1,8 @@
 import type { ViewToken } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createStore } from 'zustand/vanilla';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { HotelResults } from '../../data/HotelResults';
-import { searchMetadataOf } from '../../model/HotelSearch';
 
 const newPlaces = () => createStore<{ places: readonly number[] }>(() => ({ places: [] }));
 
@@ -12,15 +10,13 @@ const newPlaces = () => createStore<{ places: readonly number[] }>(() => ({ plac
 export type SeenPlaces = ReturnType<typeof newPlaces>;
 
 /** Reports the hotels in view: as the list is scrolled, and again when others have taken their places. */
-export function useSeenHotels({ store }: HotelResults, hotels: readonly HotelResult[]) {
+export function useSeenHotels(results: HotelResults, hotels: readonly HotelResult[]) {
 	const [seen] = useState(newPlaces);
 
 	const report = useEffectEvent(() => {
 		const { places } = seen.getState();
 		const inView = places.flatMap((place) => hotels[place] ?? []);
-		if (inView.length === 0) return;
-		const search = searchMetadataOf(store.getState().search);
-		AnalyticsHelper.addHotelsViewItemListEvent(inView, search, Math.min(...places));
+		if (inView.length > 0) results.didSee(inView, Math.min(...places));
 	});
 	// biome-ignore lint/correctness/useExhaustiveDependencies: others have taken the places in view
 	useEffect(() => report(), [hotels]);
