@@ -1,5 +1,22 @@
+import { useDeferredValue, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { useShallow } from 'zustand/react/shallow';
 import type { HotelResult } from '@/core/hotels/HotelResult';
+import type { MapArea } from '@/core/maps/MapHelpers';
+import { MapMarker } from '@/platform/MapMarker';
+import { MapSurface } from '@/platform/MapSurface';
+import { MapButtons } from '@/ui/map/MapButtons';
+import { MapInfoView } from '@/ui/map/MapInfoView';
+import { showUserPosition } from '@/ui/map/showUserPosition';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { Roles, useTheme } from '@/ui/theme/theme';
 import type { HotelsStore } from '../../data/HotelsStore';
+import { dotsInView, pinsInView } from '../../model/hotelsMap';
+import { HotelInfoView } from './HotelInfoView';
+import { MapControl } from './MapControl';
+import { PricePin } from './PricePin';
 
 export interface HotelsMapProps {
 	store: HotelsStore;
@@ -8,6 +25,86 @@ export interface HotelsMapProps {
 }
 
 /** The hotels of a search on a map that finds more where it is moved. */
-export function HotelsMap(_props: HotelsMapProps) {
-	return null;
+export function HotelsMap({ store, onOpenHotel }: HotelsMapProps) {
+	const theme = useTheme();
+	const [control] = useState(() => new MapControl(store));
+	const [isReady, setReady] = useState(false);
+	useEffect(() => control.open(), [control]);
+	return (
+		<View onLayout={({ nativeEvent }) => control.setSize(nativeEvent.layout)} style={styles.fill}>
+			<MapSurface
+				colorScheme={theme}
+				initialRegion={control.start}
+				loadingBackground={Roles[theme].page}
+				onPress={({ isOnMarker }) => !isOnMarker && control.tapGround()}
+				onReady={() => {
+					control.setReady();
+					setReady(true);
+				}}
+				onRegionChangeComplete={(area, isGesture) => control.didMove(area, isGesture)}
+				ref={control.map}
+				style={styles.fill}
+				testID={TestIDGenerator.Map.view}
+			>
+				{isReady && <Markers control={control} />}
+			</MapSurface>
+			{onOpenHotel && (
+				<>
+					<Buttons control={control} />
+					<SelectedHotel onOpen={onOpenHotel} store={store} />
+				</>
+			)}
+		</View>
+	);
 }
+
+/** Waits while anything else is drawn. Most often the map is cleared only to be filled again at once: that stays unseen. */
+function Markers({ control }: { control: MapControl }) {
+	const pins = useDeferredValue(useStore(control.store, useShallow(pinsInView)));
+	const dots = useDeferredValue(useStore(control.store, useShallow(dotsInView)));
+	return (
+		<>
+			{pins.map((hotel) => (
+				<PricePin control={control} hotel={hotel} key={hotel.id} />
+			))}
+			{dots.map(({ id, location: { lat: latitude, lng: longitude } }) => (
+				<MapMarker coordinate={{ latitude, longitude }} key={`${id} dot`}>
+					<View style={styles.dot} />
+				</MapMarker>
+			))}
+		</>
+	);
+}
+
+function Buttons({ control }: { control: MapControl }) {
+	const { store, map } = control;
+	const region = useStore(store, (state) => state.mapRegion);
+	// Until the map has come to rest at the user's position, or anywhere else.
+	const [located, setLocated] = useState<MapArea>();
+	return (
+		<MapButtons
+			isLocated={located !== undefined && located === region}
+			onHotelsPress={() => store.setState(({ mapMoves }) => ({ mapMoves: mapMoves + 1 }))}
+			onLocationPress={async () => {
+				if (await showUserPosition(map)) setLocated(store.getState().mapRegion);
+			}}
+		/>
+	);
+}
+
+function SelectedHotel({
+	store,
+	onOpen,
+}: Pick<HotelsMapProps, 'store'> & { onOpen: (hotel: HotelResult) => void }) {
+	const hotel = useStore(store, (state) => state.selectedHotel);
+	return (
+		<MapInfoView>
+			{hotel && <HotelInfoView hotel={hotel} key={hotel.id} onOpen={onOpen} />}
+		</MapInfoView>
+	);
+}
+
+const styles = StyleSheet.create({
+	fill: { flex: 1 },
+	dot: { backgroundColor: Colors.darkishPink, borderRadius: 5, height: 10, width: 10 },
+});

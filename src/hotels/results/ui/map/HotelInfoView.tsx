@@ -1,0 +1,119 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { HotelResult } from '@/core/hotels/HotelResult';
+import { convertRates, getHotelPrice } from '@/core/prices/hotelPrices';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
+import { hotelCard } from '@/ui/hotels/hotelCard';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { UserRating } from '@/ui/rating/UserRating';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { FittedText } from '@/ui/text/FittedText';
+import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+
+interface Props {
+	hotel: HotelResult;
+	onOpen: (hotel: HotelResult) => void;
+}
+
+const texts = LocalizedStrings.hotel;
+
+/** The hotel whose pin is selected. */
+export function HotelInfoView({ hotel, onOpen }: Props) {
+	const styles = getStyles(useTheme());
+	const { name, photos, rates, ratings } = hotel;
+	const { gesture, title } = TestIDGenerator.Hotels.map.infoView;
+	const open = () => onOpen(hotel);
+	return (
+		<View style={styles.place}>
+			<Pressable
+				// Whoever goes by names has the button.
+				accessible={false}
+				onPress={open}
+				style={styles.card}
+				tabIndex={-1}
+				testID={gesture}
+			>
+				<View style={styles.half}>
+					<HotelPhoto height={HEIGHT} photos={photos} style={styles.photo} />
+					{rates && <Saving {...convertRates(rates)} />}
+				</View>
+				<View style={styles.half}>
+					<Text numberOfLines={3} style={styles.name} testID={title}>
+						{name}
+					</Text>
+					<UserRating rating={ratings.review_rating} stars={ratings.star_rating} />
+					<View style={styles.space} />
+					<Button onPress={open} style={ButtonShape.normal}>
+						<PriceWithCurrencyText
+							price={getHotelPrice(hotel)}
+							transformPrice={(price) => (
+								<FittedText style={styles.price}>
+									{price}
+									<Text style={styles.night}>{texts.mapPricePerNight}</Text>
+								</FittedText>
+							)}
+						/>
+					</Button>
+				</View>
+			</Pressable>
+		</View>
+	);
+}
+
+/** Lies over the photo. A rate of our own that saves nothing isn't worth a word. */
+function Saving({ isTarvolinRate, discount }: ReturnType<typeof convertRates>) {
+	const styles = getStyles(useTheme());
+	if (!isTarvolinRate || !discount) return null;
+	return (
+		<>
+			<View style={styles.badge}>
+				<Text style={styles.mark}>{texts.percentOff(discount)}</Text>
+			</View>
+			<View style={styles.bar}>
+				<Text numberOfLines={1} style={styles.mark}>
+					{LocalizedStrings.deals.tarvolinRate}
+				</Text>
+			</View>
+		</>
+	);
+}
+
+const HEIGHT = 137;
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		// What lies beside the card belongs to the map.
+		place: { maxWidth: 532, padding: Space.m, pointerEvents: 'box-none', width: '100%' },
+		card: { ...hotelCard(colors), flexDirection: 'row', gap: 10, padding: 10 },
+		half: { flex: 1 },
+		photo: { borderRadius: Radius.small },
+		name: { color: colors.text, fontFamily: Fonts.bold, fontSize: 14, marginBottom: Space.xs },
+		space: { flex: 1 },
+		price: { color: colors.textOnColor, fontFamily: Fonts.bold, fontSize: 16 },
+		night: { fontFamily: Fonts.medium, fontSize: 14 },
+		badge: {
+			backgroundColor: 'rgba(255, 60, 60, 0.7)',
+			borderRadius: 6,
+			height: 40,
+			justifyContent: 'center',
+			left: 6,
+			paddingHorizontal: 8,
+			position: 'absolute',
+			top: 6,
+		},
+		bar: {
+			alignItems: 'center',
+			backgroundColor: 'rgba(0, 0, 0, 0.4)',
+			borderBottomLeftRadius: Radius.small,
+			borderBottomRightRadius: Radius.small,
+			bottom: 0,
+			height: 30,
+			justifyContent: 'center',
+			left: 0,
+			position: 'absolute',
+			right: 0,
+		},
+		mark: { color: colors.textOnColor, fontFamily: Fonts.medium, fontSize: 14 },
+	}),
+);
