@@ -42,7 +42,7 @@ export function MapMarker({
 		element.style.cursor = onPress ? 'pointer' : '';
 		if (testID) element.dataset.testid = testID;
 		if (accessibilityLabel) element.ariaLabel = accessibilityLabel;
-		element.role = onPress ? 'button' : 'img';
+		element.role = onPress ? 'button' : accessibilityLabel ? 'img' : 'presentation';
 		element.tabIndex = onPress ? 0 : -1;
 	}, [element, zIndex, testID, accessibilityLabel, onPress]);
 

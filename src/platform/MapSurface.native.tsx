@@ -1,7 +1,10 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import MapView from 'react-native-maps';
 import type { MapRegion, MapSurfaceProps } from './contracts/MapSurface';
+
+/** Milliseconds in which a move that the app starts comes to rest. */
+const longestMove = 1000;
 
 type PressEvent = { readonly nativeEvent: { readonly action?: string } };
 
@@ -20,16 +23,22 @@ export function MapSurface({
 	children,
 }: MapSurfaceProps) {
 	const view = useRef<MapView>(null);
+	// Apple's maps don't tell who moved them: whatever the app didn't start was a finger.
+	const movedAt = useRef(0);
 	useImperativeHandle(ref, () => {
 		const opened = () => {
 			if (!view.current) throw new Error('The map is still loading.');
 			return view.current;
 		};
+		const moved = () => {
+			movedAt.current = Date.now();
+			return view.current;
+		};
 		return {
-			animateToRegion: (region) => view.current?.animateToRegion(region),
-			animateToCenter: (center) => view.current?.animateCamera({ center }),
+			animateToRegion: (region) => moved()?.animateToRegion(region),
+			animateToCenter: (center) => moved()?.animateCamera({ center }),
 			fitToCoordinates: (coordinates, edgePadding) =>
-				view.current?.fitToCoordinates([...coordinates], { edgePadding, animated: false }),
+				moved()?.fitToCoordinates([...coordinates], { edgePadding, animated: false }),
 			getBoundaries: async () => opened().getMapBoundaries(),
 			pointForCoordinate: async (coordinate) => opened().pointForCoordinate(coordinate),
 		};
@@ -61,13 +70,20 @@ export function MapSurface({
 			onPress={({ nativeEvent }: PressEvent) =>
 				onPress?.({ isOnMarker: nativeEvent.action === 'marker-press' })
 			}
-			onRegionChangeComplete={(region: MapRegion, { isGesture }: { isGesture?: boolean }) =>
-				onRegionChangeComplete?.(region, isGesture)
+			onRegionChangeComplete={(region: MapRegion, { isGesture = false }: { isGesture?: boolean }) =>
+				onRegionChangeComplete?.(
+					withWidth(region),
+					Platform.OS === 'ios' ? Date.now() - movedAt.current > longestMove : isGesture,
+				)
 			}
 		>
 			{children}
 		</MapView>
 	);
 }
+
+/** Google's maps subtract the western edge from the eastern one, also across the date line. */
+const withWidth = (region: MapRegion): MapRegion =>
+	region.longitudeDelta < 0 ? { ...region, longitudeDelta: region.longitudeDelta + 360 } : region;
 
 const styles = StyleSheet.create({ still: { pointerEvents: 'none' } });

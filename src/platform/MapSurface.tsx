@@ -52,7 +52,13 @@ export function MapSurface({
 		<View style={[styles.frame, { backgroundColor: loadingBackground }, style]} testID={testID}>
 			<div
 				ref={container}
-				style={{ position: 'absolute', inset: 0, pointerEvents: isInteractive ? 'auto' : 'none' }}
+				style={{
+					position: 'absolute',
+					inset: 0,
+					// Merely hidden, the rest of the map would scroll to a marker that gets the focus.
+					overflow: 'clip',
+					pointerEvents: isInteractive ? 'auto' : 'none',
+				}}
 			/>
 			{!map && <ActivityIndicator color="#666666" />}
 			<MapContext value={map}>

@@ -48,8 +48,8 @@ export type MapSurfaceProps = {
 	readonly onReady?: () => void;
 	/** Some systems report the tap on a marker here as well. */
 	readonly onPress?: (press: { readonly isOnMarker: boolean }) => void;
-	/** A move has come to rest. Some systems don't tell whether a finger made it. */
-	readonly onRegionChangeComplete?: (region: MapRegion, isGesture: boolean | undefined) => void;
+	/** A move has come to rest; `isGesture` if a finger made it. */
+	readonly onRegionChangeComplete?: (region: MapRegion, isGesture: boolean) => void;
 	/** `MapMarker`s. */
 	readonly children?: ReactNode;
 };
