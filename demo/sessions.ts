@@ -16,12 +16,22 @@ export interface PriceAlert {
 	passengers?: { adults: number; children: number; infantsLap: number; infantsSeat: number };
 }
 
+/** What became of the last attempt to book a flight. */
+export interface BookingAttempt {
+	/** The price has gone up since. */
+	hasRisen: boolean;
+	/** What the forms of the next attempt begin with. */
+	cachedParams: object;
+}
+
 /** All that the demo remembers of one user. Whatever an answer has to keep is a member here, and begins in `newSession`. */
 export interface Session {
 	id: string;
 	/** What the app was told and has sent about its user, by the names of the user-info reply. */
 	user: Record<string, unknown>;
 	alerts: PriceAlert[];
+	/** By the token of the booking. */
+	attempts: Map<string, BookingAttempt>;
 }
 
 const cookie = 'session';
@@ -47,6 +57,7 @@ const newSession = (id: string, email: string): Session => ({
 	id,
 	user: email ? signedInUser(email) : { pseudo: true },
 	alerts: [],
+	attempts: new Map(),
 });
 
 const lengthOfRandom = 32;

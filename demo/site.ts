@@ -3,6 +3,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
+import { bank } from './flights/bank';
 import { operations } from './operations';
 import { pages } from './pages';
 import { panel } from './panel';
@@ -12,6 +13,7 @@ import { pictures } from './pictures';
 export const site = new Hono({ strict: false })
 	.route('/api', operations)
 	.route('/demo/faults', faults)
+	.route('/demo/bank', bank)
 	.route('/demo/maps/api/place', googlePlaces)
 	.route('/panel', panel)
 	.route('/', pages)

@@ -3,12 +3,18 @@ import { controls } from './controls';
 import { element } from './element';
 import { faults } from './faults';
 import { journalView } from './journalView';
+import { outcomes } from './outcomes';
 import { Phone } from './Phone';
 
 const panel = element('aside', { 'aria-label': 'Device panel' });
 
 const phone = new Phone(async (device) => {
-	panel.replaceChildren(...controls(device, phone), await faults(), journalView(device));
+	panel.replaceChildren(
+		...controls(device, phone),
+		outcomes(),
+		await faults(),
+		journalView(device),
+	);
 });
 
 document.body.append(phone.view, panel);

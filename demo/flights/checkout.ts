@@ -1,16 +1,32 @@
 import { text } from '../fields';
 import type { Operation } from '../Operation';
 import { type Booking, readBooking } from './booking';
+import { chargesOf } from './charges';
 import { firstLeg, isHiddenCity, lastFlownLeg } from './Journey';
 import { localDate } from './localTime';
 import { type Offer, searchReply } from './searchReply';
 
+const economy = ['economy', 'premium', 'business', 'first'];
+
 const terms = [
-	{ message: 'Personal item', fare_class: ['basic-economy', 'economy', 'premium', 'business'] },
-	{ message: 'Carry-on bag', fare_class: ['economy', 'premium', 'business'] },
-	{ message: 'Seat choice', fare_class: ['economy', 'premium', 'business'] },
-	{ message: 'Changes without a fee', fare_class: ['premium', 'business'] },
+	{ message: 'Bring a personal item', fare_class: ['basic-economy', ...economy] },
+	{ message: 'Bring a full-sized carry-on bag', fare_class: economy },
+	{ message: 'Choose, change or upgrade seat', fare_class: economy },
+	{ message: 'Change your flight (may cost extra)', fare_class: economy.slice(1) },
+	{ message: 'Board first', fare_class: economy.slice(1) },
 ];
+
+/** Tickets that aren't flown to their end are sold under another name, by people who take no calls. */
+export const partnerOf = ({ there }: Booking, origin: string) =>
+	isHiddenCity(there.journey)
+		? { name: 'TarvPartner1', refund: 2 }
+		: {
+				name: 'Paper Plane',
+				refund: 1,
+				baggage_policy: `${origin}/terms`,
+				support_email: 'support@example.com',
+				support_number: '+1 555 0100',
+			};
 
 /** The search that led to the booking, with nothing but the booked trip in its reply. */
 function bookedTrip({ there, back, price }: Booking) {
@@ -50,53 +66,33 @@ function searchOf({ there, back, party }: Booking) {
 }
 
 /** What the checkout in the app needs to know of a booking. */
-export const checkoutDetails: Operation = async ({ fields }) => {
-	const booking = await readBooking(text(fields.tiny));
+export const checkoutDetails: Operation = async ({ fields, session, context }) => {
+	const tiny = text(fields.tiny);
+	const booking = await readBooking(tiny);
 	if (!booking) return { success: false, message: 'This booking is no longer available.' };
-	const { there, party, price } = booking;
-	const cost = price / 100;
+	const { there, price } = booking;
+	const attempt = session?.attempts.get(tiny);
+	const { fares, ...charges } = chargesOf(booking, attempt?.hasRisen);
+	const partner = partnerOf(booking, new URL(context.req.url).origin);
 	return {
 		success: true,
 		misc: {
-			chargeData: {
-				cost,
-				quote: cost,
-				currency: { currency_code: 'USD', rate: 1 },
-				numAdults: party.adults,
-				numChildren: party.children,
-				numInfantsLap: party.infantsLap,
-				numInfantsSeat: party.infantsSeat,
-			},
-			fareClass: party.fareClass,
+			...charges,
 			fee: null,
-			credits: 10,
+			credits: Math.round(price * 0.03) / 100,
 			savings: there.saving / 100,
 			isHiddenCity: isHiddenCity(there.journey),
 			hasNoPlaneChangeStop: false,
-			airline: {
-				name: 'TarvPartner1',
-				refund: 1,
-				baggage_policy: '/terms',
-				support_email: 'support@example.com',
-				support_number: '+1 555 0100',
-				terms,
-			},
+			airline: { ...partner, terms },
 			rewards: { enabled: true, message: '' },
 			ffEnabled: true,
 			ffCodesToShow: [firstLeg(there.journey).airline],
 			ktnEnabled: true,
 			searchRequest: searchOf(booking),
 		},
-		itinerary: {
-			misc: {
-				fares: [
-					{ fare_class: 'economy', name: '', upsell_per_person: 0, fee: null },
-					{ fare_class: 'premium', name: '', upsell_per_person: 85, fee: null },
-				],
-			},
-		},
+		itinerary: { misc: { fares } },
 		extra: { actualToCity: lastFlownLeg(there.journey).to.city },
-		cachedParams: false,
+		cachedParams: attempt?.cachedParams ?? false,
 		response: bookedTrip(booking),
 	};
 };

@@ -1,6 +1,7 @@
 import type { Operations } from '../Operation';
 import { searchAnywhere } from './anywhere';
 import { book, findSellers } from './booking';
+import { bookFlight, followBooking, preparePayment } from './bookingJobs';
 import { checkoutDetails } from './checkout';
 import { predictPrice, priceHistory, pricesAroundDay, pricesAroundTrip } from './prices';
 import { search, searchReturns } from './search';
@@ -15,6 +16,9 @@ export const flightOperations: Operations = {
 	'GET price_history.php': priceHistory,
 	'POST book.php': book,
 	'GET flights_view.php': findSellers,
-	'GET book_with_tarvolin.php': checkoutDetails,
+	'GET book_with_tarvolin.php': (call) =>
+		call.fields.jobId ? followBooking(call) : checkoutDetails(call),
+	'POST book_with_tarvolin.php': bookFlight,
+	'POST flight_book_intent.php': preparePayment,
 	'GET insights.php': () => ({ success: true, total_travelers: 301_482, success_rate: 0.9971 }),
 };

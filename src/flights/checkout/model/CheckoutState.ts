@@ -1,6 +1,6 @@
 import type { PaymentReport } from '@/booking/model/payment';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
-import type { BookingFare, FareClass } from '@/core/passengers/FareClass';
+import { type BookingFare, FareClass } from '@/core/passengers/FareClass';
 import { formatRealname, type UserPreferences } from '@/core/user/UserPreferences';
 import type { FlightBookDetails } from './FlightBookDetails';
 import type { ProtectionState } from './protection';
@@ -27,6 +27,8 @@ export interface CheckoutState {
 	hasAgreedToTerms: boolean;
 	wantsMarketing: boolean;
 	reportedPrice?: ReportedPrice;
+	/** The backend is asked what the booking costs now. */
+	isReloadingPrice: boolean;
 }
 
 /** What the airline wants in place of a price that it no longer keeps. */
@@ -52,6 +54,7 @@ export function startCheckout(
 		protection: { hasRefusedInsurance: false },
 		hasAgreedToTerms: false,
 		wantsMarketing: true,
+		isReloadingPrice: false,
 	};
 	return user ? welcomeUser(state, user) : state;
 }
@@ -79,3 +82,27 @@ export const fareOf = (fares: readonly BookingFare[], fareClass?: FareClass) =>
 
 export const selectedFare = ({ details, fareClass }: CheckoutState) =>
 	fareOf(details.fares, fareClass);
+
+/** What basic economy can be changed for, where it has no seats to choose. */
+export const upgradeOf = ({ details, fareClass }: CheckoutState) =>
+	fareClass === FareClass.BASIC_ECONOMY
+		? details.fares.find(({ upsell_per_person }) => upsell_per_person > 0)
+		: undefined;
+
+/** Goes on with what the trip costs now. Offers in another currency are no longer those that were answered. */
+export function takePrices(
+	state: CheckoutState,
+	{ fares, misc: { chargeData, fee } }: FlightBookDetails,
+): CheckoutState {
+	const { details } = state;
+	const fareClass = fareOf(fares, state.fareClass)?.fare_class;
+	const { currency_code } = details.misc.chargeData.currency;
+	const isSameCurrency = currency_code === chargeData.currency.currency_code;
+	return {
+		...state,
+		details: { ...details, fares, misc: { ...details.misc, chargeData, fee } },
+		fareClass,
+		seats: fareClass === state.fareClass ? state.seats : [],
+		protection: isSameCurrency ? state.protection : { hasRefusedInsurance: false },
+	};
+}

@@ -87,9 +87,8 @@ export type BookDetailsReply = {
 	response?: FlightSearchResponse;
 };
 
-const noCharge: ChargeData = {
+const noCharge = {
 	cost: 0,
-	quote: 0,
 	currency: { currency_code: 'USD', rate: 1 },
 	numAdults: 1,
 	numChildren: 0,
@@ -116,7 +115,7 @@ export function readBookDetails({
 		fares: hasOwnFares ? fares.map((fare) => withTerms(fare, terms)) : convertOldTerms(terms, misc),
 		misc: {
 			...others,
-			chargeData: { ...noCharge, ...chargeData },
+			chargeData: { ...noCharge, quote: chargeData?.cost ?? 0, ...chargeData },
 			credits: misc.credits ?? 0,
 			savings: misc.savings ?? 0,
 			isHiddenCity: misc.isHiddenCity ?? false,

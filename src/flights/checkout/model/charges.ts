@@ -11,6 +11,15 @@ import { baggageServiceOf, insuranceDataOf } from './protection';
 export const countedPassengers = ({ numAdults, numChildren, numInfantsSeat }: ChargeData) =>
 	numAdults + numChildren + numInfantsSeat;
 
+/** US dollars: a smaller rise is not worth a word. */
+const MIN_RISE = 5;
+
+/** How much more the tickets cost than the traveller was told before, if that is worth telling. */
+export function priceRise({ cost, quote, currency }: ChargeData): number | undefined {
+	const rise = exact(cost - quote);
+	return exact(rise / currency.rate) >= MIN_RISE ? rise : undefined;
+}
+
 const upToCents = (amount: number) => Math.ceil(exact(amount * 100)) / 100;
 
 /** The tickets of all passengers in the chosen class, as far as the backend has told. A booking is sent with it. */
@@ -51,15 +60,25 @@ export const currencyOf = ({ details }: CheckoutState) =>
 export const feeOf = (state: CheckoutState) =>
 	selectedFare(state)?.fee ?? state.details.misc.fee ?? null;
 
+interface BookedTrip {
+	/** The way out, and the way back when both are one booking. */
+	trip: Trip;
+	tripReturn?: Trip;
+	srcCode: string;
+	dstCode: string;
+}
+
 /** Everything that the charge summary shows. Travel credit pays no service fee. */
 export function chargeSummaryOf(
 	state: CheckoutState,
-	trip: { trip: Trip; srcCode: string; dstCode: string },
+	{ trip, tripReturn, srcCode, dstCode }: BookedTrip,
 ): ChargeSummaryInfo {
 	const { chargeData, credits, hasNoPlaneChangeStop, fareClass } = state.details.misc;
 	const { numAdults, numChildren, numInfantsLap, numInfantsSeat, quote, cost } = chargeData;
 	return {
-		...trip,
+		trip: tripReturn ?? trip,
+		srcCode,
+		dstCode,
 		fareClass: state.fareClass ?? fareClass ?? FareClassDefaultForBooking,
 		passengers: new Passengers(numAdults, numChildren, numInfantsLap, numInfantsSeat),
 		affiliateMode: state.affiliateMode,

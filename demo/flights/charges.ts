@@ -1,0 +1,67 @@
+import { rates } from '../data/currencies';
+import { seeded } from '../data/seeded';
+import { type Fields, number, text } from '../fields';
+import type { Booking } from './booking';
+import { firstLeg, keyOf } from './Journey';
+
+const euroCountries = 'AT BE DE ES FI FR GR HR IE IT LU MT NL PT SK'.split(' ');
+
+/** Airlines charge in the money of the country that a trip starts in. */
+function currencyOf({ there }: Booking) {
+	const { countryCode } = firstLeg(there.journey).from;
+	const own = { CA: 'CAD', GB: 'GBP', JP: 'JPY', CH: 'CHF' }[countryCode];
+	const currency_code = own ?? (euroCountries.includes(countryCode) ? 'EUR' : 'USD');
+	return { currency_code, rate: rates[currency_code] ?? 1 };
+}
+
+const cents = (amount: number) => Math.round(amount * 100) / 100;
+
+/**
+ * What a booking costs. For the sake of the odd cases, children get a discount on what was quoted, and three
+ * adults learn that the price has gone up since.
+ */
+export function chargesOf(booking: Booking, hasRisen = false) {
+	const { party, price, there } = booking;
+	const currency = currencyOf(booking);
+	const inCurrency = (dollars: number) => cents(dollars * currency.rate);
+	const cost = inCurrency((price / 100) * (hasRisen ? 1.1 : 1));
+	const change = party.adults > 2 ? -12 : party.children > 0 ? 24 : 0;
+
+	const seatsExtra = seeded('upsell', keyOf(there.journey)).whole(18, 45);
+	const fare = (fare_class: string, dollars: number, isProtected: boolean) => ({
+		fare_class,
+		name: '',
+		upsell_per_person: inCurrency(dollars),
+		fee: { amount: inCurrency(dollars > 0 ? 9.99 : 7.99), display: '' },
+		price_protection_available: isProtected,
+	});
+	const isEconomy = party.fareClass.endsWith('economy');
+	return {
+		fareClass: isEconomy ? 'basic-economy' : party.fareClass,
+		chargeData: {
+			cost,
+			quote: cents(cost + inCurrency(change)),
+			currency,
+			numAdults: party.adults,
+			numChildren: party.children,
+			numInfantsLap: party.infantsLap,
+			numInfantsSeat: party.infantsSeat,
+		},
+		fares: isEconomy
+			? [
+					fare('basic-economy', 0, false),
+					fare('economy', seatsExtra, true),
+					fare('premium', seatsExtra * 3.5, true),
+				]
+			: [fare(party.fareClass, 0, true)],
+	};
+}
+
+/** What the tickets cost in the class that was chosen, where that isn't what the app expects to pay. */
+export function otherPrice(charges: ReturnType<typeof chargesOf>, cost: Fields) {
+	const { chargeData, fares } = charges;
+	const fare = fares.find(({ fare_class }) => fare_class === text(cost.fare_class));
+	const seats = chargeData.numAdults + chargeData.numChildren + chargeData.numInfantsSeat;
+	const subtotal = cents(chargeData.cost + (fare?.upsell_per_person ?? 0) * seats);
+	return subtotal === number(cost.expected) ? undefined : subtotal;
+}

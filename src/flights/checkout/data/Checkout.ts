@@ -1,0 +1,262 @@
+import isEqual from 'fast-deep-equal';
+import { md5 } from 'js-md5';
+import { createStore } from 'zustand/vanilla';
+import { isSavedMethodData } from '@/booking/model/PaymentData';
+import type { PaymentReport } from '@/booking/model/payment';
+import type { TravelerInformationData } from '@/booking/model/travelerInformation';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { FareClass } from '@/core/passengers/FareClass';
+import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
+import type { UserPreferences } from '@/core/user/UserPreferences';
+import { quoteRequestOf } from '../model/BookingRequest';
+import type { ChargeSummaryInfo } from '../model/ChargeSummaryInfo';
+import {
+	type CheckoutState,
+	selectedFare,
+	startCheckout,
+	takePrices,
+	welcomeUser,
+} from '../model/CheckoutState';
+import { chargeSummaryOf, currencyOf, expectedSubtotal, withReportedPrice } from '../model/charges';
+import type { ProtectionState } from '../model/protection';
+import type { SeatTable } from '../model/seats';
+import { availableSections, lacksAnswers, settleOpenSection } from '../model/steps';
+import type { FlightsBookRouteParams } from '../routes';
+import { requestBaggageProduct, requestPrices, requestQuote } from './requests';
+
+const report = (event: string, value?: boolean) =>
+	AnalyticsHelper.addEvent(
+		event,
+		'FlightsBook',
+		value === undefined ? undefined : { value: String(value) },
+	);
+
+/** One booking session from its opening to the booking: everything but the booking itself. */
+export class Checkout {
+	readonly store;
+	#closing = new AbortController();
+	#quoting = new AbortController();
+	#refreshing = new AbortController();
+
+	constructor(
+		readonly route: FlightsBookRouteParams,
+		user?: UserPreferences | null,
+	) {
+		this.store = createStore<CheckoutState>(() => startCheckout(route.details, user));
+	}
+
+	get state() {
+		return this.store.getState();
+	}
+
+	/** Everything that the charge summary and analytics say of the price. */
+	get charges() {
+		return chargeSummaryOf(this.state, this.route);
+	}
+
+	/** False when there is nothing to sell. */
+	open(): boolean {
+		AnalyticsHelper.updateFlightBookAttributes(this.route.tiny);
+		if (expectedSubtotal(this.state) === 0) return false;
+		this.#closing = new AbortController();
+		this.#loadBaggageProduct();
+		this.#reportSale(AnalyticsHelper.addBeginFlightCheckoutEvent);
+		return true;
+	}
+
+	/** Whatever is on its way now stays without an answer. */
+	close() {
+		for (const requests of [this.#closing, this.#quoting, this.#refreshing]) requests.abort();
+	}
+
+	openSection(index: number) {
+		const openSection = availableSections(this.state)[index];
+		if (openSection) this.#set({ openSection });
+	}
+
+	continue() {
+		const { openSection } = this.state;
+		AnalyticsHelper.addTapButtonEvent('continue', 'FlightsBook', { value: openSection });
+		this.openSection(availableSections(this.state).indexOf(openSection) + 1);
+	}
+
+	chooseFare(fareClass: FareClass) {
+		if (fareClass !== this.state.fareClass) this.#set({ fareClass, seats: [] });
+		this.renewQuote();
+	}
+
+	togglePriceProtection() {
+		const hasPriceProtection = !this.state.hasPriceProtection;
+		report('toggle_ruvev_ivedoz', hasPriceProtection);
+		this.#set({ hasPriceProtection });
+	}
+
+	changeTravelers(travelers?: TravelerInformationData) {
+		this.#set({ travelers });
+		this.renewQuote();
+	}
+
+	changeSeats(seats: SeatTable) {
+		if (!isEqual(seats, this.state.seats)) this.#set({ seats });
+	}
+
+	offerSeats(hasSeats: boolean) {
+		if (hasSeats !== this.state.hasSeats) this.#set({ hasSeats });
+	}
+
+	changePayment(payment: PaymentReport) {
+		const { paymentInformation: card } = payment;
+		// A saved card has an address of its own.
+		const address = isSavedMethodData(card) && {
+			billingAddress: card.address,
+			billingAddressComponents: card.addressComponents,
+		};
+		this.#set({ payment: { ...payment, ...address } });
+		this.renewQuote();
+		if (!payment.isValid) return;
+		const upsell = selectedFare(this.state)?.upsell_per_person;
+		this.#reportSale((...sale) => AnalyticsHelper.addPaymentInfoEvent(...sale, upsell));
+	}
+
+	toggleAffiliateMode(affiliateMode: boolean) {
+		const value = String(affiliateMode);
+		AnalyticsHelper.addTapButtonEvent('toggle_affiliate', 'FlightsBook', { value });
+		this.#changeProtection({ wantsInsurance: undefined, wantsBaggageService: undefined });
+		this.#set({ affiliateMode });
+	}
+
+	/** Somebody has signed in. */
+	welcomeUser(user: UserPreferences) {
+		this.#set(welcomeUser(this.state, user));
+	}
+
+	answerInsurance(wantsInsurance: boolean) {
+		const { protection } = this.state;
+		if (wantsInsurance !== protection.wantsInsurance)
+			report('change_ins_all_selec', wantsInsurance);
+		const hasRefusedInsurance = protection.hasRefusedInsurance || !wantsInsurance;
+		this.#changeProtection({ wantsInsurance, hasRefusedInsurance });
+	}
+
+	answerBaggage(wantsBaggageService: boolean) {
+		const { protection } = this.state;
+		if (wantsBaggageService !== protection.wantsBaggageService) {
+			report('change_ins_blue_selec', wantsBaggageService);
+		}
+		this.#changeProtection({ wantsBaggageService });
+	}
+
+	/** The insurer's page doesn't work: what it would sell is no offer. */
+	giveUpInsurer() {
+		report('webview_js_failed');
+		this.#changeProtection({ failedQuote: this.state.protection.quote });
+	}
+
+	/** False when the add-ons have to be answered first. */
+	toggleTerms(): boolean {
+		const hasAgreedToTerms = !this.state.hasAgreedToTerms;
+		report('toggle_terms', hasAgreedToTerms);
+		if (hasAgreedToTerms && this.state.payment.isValid && lacksAnswers(this.state)) return false;
+		this.#set({ hasAgreedToTerms });
+		return true;
+	}
+
+	toggleMarketing() {
+		const wantsMarketing = !this.state.wantsMarketing;
+		report('toggle_marketing', wantsMarketing);
+		this.#set({ wantsMarketing });
+	}
+
+	/** Asks the insurer about the booking as it is now, once all is known that the insurer asks for. */
+	async renewQuote() {
+		const request = quoteRequestOf(this.state, this.route.tiny);
+		if (!request) return;
+		this.#quoting.abort();
+		this.#quoting = new AbortController();
+		const { signal } = this.#quoting;
+		try {
+			const quote = await requestQuote(request, signal);
+			if (signal.aborted) return;
+			report(quote?.status?.code === 'Success' ? 'allianz_available' : 'allianz_not_available');
+			this.#changeProtection({ quote });
+		} catch (error) {
+			if (signal.aborted) return;
+			AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_INSURANCE', error);
+			this.#changeProtection({ quote: undefined });
+		}
+	}
+
+	/** The airline asks for more than the traveller has agreed to. */
+	reportPrice(amount: number) {
+		this.#set(withReportedPrice(this.state, amount));
+	}
+
+	/** Fails when the backend names no price. */
+	async refreshPrice() {
+		this.#refreshing.abort();
+		this.#refreshing = new AbortController();
+		const { signal } = this.#refreshing;
+		this.#set({ isReloadingPrice: true });
+		try {
+			const latest = await requestPrices(this.route.tiny, signal);
+			if (signal.aborted) return;
+			report('fetch_upd_price');
+			const currency = currencyOf(this.state);
+			this.#set(takePrices(this.state, latest));
+			if (currency === currencyOf(this.state)) return;
+			this.#loadBaggageProduct();
+			this.renewQuote();
+		} catch (error) {
+			if (signal.aborted) return;
+			AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', error);
+			throw error;
+		} finally {
+			// A newer refresh goes on.
+			if (!signal.aborted) this.#set({ isReloadingPrice: false });
+		}
+	}
+
+	reportPurchase(recordLocator = '') {
+		const upsell = selectedFare(this.state)?.upsell_per_person;
+		// The token itself would open the checkout to whoever reads the reports.
+		const transaction = `${md5(this.route.tiny)}-${recordLocator}`;
+		this.#reportSale((...sale) =>
+			AnalyticsHelper.addFlightsPurchaseEvent(...sale, transaction, upsell),
+		);
+	}
+
+	#set(change: Partial<CheckoutState>) {
+		this.store.setState((state) => settleOpenSection({ ...state, ...change }));
+	}
+
+	#changeProtection(change: Partial<ProtectionState>) {
+		this.#set({ protection: { ...this.state.protection, ...change } });
+	}
+
+	async #loadBaggageProduct() {
+		const { signal } = this.#closing;
+		try {
+			const baggageProduct = await requestBaggageProduct(currencyOf(this.state), signal);
+			if (signal.aborted) return;
+			report(baggageProduct ? 'blue_rib_available' : 'blue_rib_not_available');
+			this.#changeProtection({ baggageProduct });
+		} catch (error) {
+			if (signal.aborted) return;
+			AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_INSURANCE_BLUE_RIBBON', error);
+		}
+	}
+
+	/** The e-commerce events begin with the same facts. */
+	#reportSale(
+		send: (
+			charges: ChargeSummaryInfo,
+			search: FlightSearchRequest,
+			fareClass: FareClass | undefined,
+			seller: string,
+		) => void,
+	) {
+		const { searchRequest, airline } = this.state.details.misc;
+		if (!searchRequest) return;
+		send(this.charges, searchRequest, selectedFare(this.state)?.fare_class, airline.name);
+	}
+}

@@ -1,0 +1,90 @@
+import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { printableErrorMessage } from '@/core/backend/backendErrors';
+import { Config } from '@/core/config/Config';
+import { pause } from '@/core/delay';
+import { initializeForterAndGetDeviceId } from '@/core/tracking/initializeForterAndGetDeviceId';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { bookRequestOf, intentRequestOf } from '../model/BookingRequest';
+import { type BookingEnding, refusalOf, unknownEnding } from '../model/bookingEnding';
+import { followBooking, type NextStep } from '../model/bookingProgress';
+import type { CheckoutState } from '../model/CheckoutState';
+import { requestBooking, requestIntent, requestTraces } from './requests';
+
+interface Attempt {
+	tiny: string;
+	/** What the traveller saw when the booking began: later answers to the checkout don't change it. */
+	order: CheckoutState;
+	/** The traveller has accepted what the backend warned of. */
+	skipWarning: boolean;
+	/** Does what the payment service still asks for. */
+	confirmPayment: (reply: PaymentIntentReply) => Promise<string | undefined>;
+	onStep: (step: NextStep) => void;
+	signal: AbortSignal;
+}
+
+const POLL_DELAY = 1000;
+
+/** Prepares the payment, books, and asks what becomes of the booking until it has ended. A cancelled one never ends. */
+export async function bookFlight(attempt: Attempt): Promise<BookingEnding | undefined> {
+	const { tiny, order, signal, skipWarning } = attempt;
+	const deviceId = await initializeForterAndGetDeviceId().catch((error) => {
+		AnalyticsHelper.handleError('ForterSDK.init', error);
+		return undefined;
+	});
+	let paymentIntent: string | undefined;
+	try {
+		paymentIntent = await preparePayment(attempt);
+	} catch (error) {
+		if (signal.aborted) return undefined;
+		AnalyticsHelper.handleError('FlightsBook._createPaymentIntent', error);
+		return paymentFailure(error);
+	}
+	if (signal.aborted) return undefined;
+
+	const since = Date.now();
+	try {
+		const request = bookRequestOf(order, { tiny, paymentIntent, deviceId, skipWarning });
+		const { job_id, message, code, ...reply } = await requestBooking(request, signal);
+		return job_id
+			? await awaitEnding({ ...attempt, tiny: reply.tiny || tiny }, job_id, since)
+			: refusalOf(message, code);
+	} catch (error) {
+		if (signal.aborted) return undefined;
+		AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN', error);
+		return unknownEnding();
+	}
+}
+
+async function preparePayment({ order, tiny, confirmPayment }: Attempt) {
+	const reply = await requestIntent(intentRequestOf(order, tiny));
+	return Config.getBooleanValue('isFlightBookIntentEnabled') ? confirmPayment(reply) : undefined;
+}
+
+/** The payment service's failures have words of their own for the traveller. */
+const paymentFailure = (error: unknown): BookingEnding => ({
+	type: 'failed',
+	title: LocalizedStrings.alerts.error,
+	text: Object(error).localizedMessage || printableErrorMessage(error, Object(error).message),
+});
+
+async function awaitEnding(
+	{ tiny, onStep, signal }: Attempt,
+	jobId: string | number,
+	since: number,
+): Promise<BookingEnding> {
+	let progress: NextStep['progress'] = { since, traces: [] };
+	for (;;) {
+		await pause(POLL_DELAY, signal);
+		const traces = await requestTraces(tiny, jobId, signal).catch((error) => {
+			if (signal.aborted) throw error;
+			AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN_POLLING', error);
+			return undefined;
+		});
+		if (signal.aborted) throw new Error('Aborted');
+		const step = followBooking(progress, traces, Date.now());
+		onStep(step);
+		if (step.ending) return step.ending;
+		progress = step.progress;
+	}
+}

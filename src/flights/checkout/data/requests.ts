@@ -1,0 +1,63 @@
+import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Router } from '@/core/backend/Router';
+import type { BookingStatusTrace } from '../model/bookingEnding';
+import { type BookDetailsReply, readBookDetails } from '../model/FlightBookDetails';
+import type { BaggageProtectionProduct, InsuranceQuote } from '../model/protection';
+
+/** What the booking session costs now. A reply without a price is a failure. */
+export async function requestPrices(tiny: string, signal: AbortSignal) {
+	const reply = await Router.requestJSON<BookDetailsReply>(
+		'FLIGHT_BOOK_WITH_TARVOLIN_DETAILS',
+		{ tiny },
+		signal,
+	);
+	const details = readBookDetails(reply);
+	if (!details?.misc.chargeData.cost) throw new Error(reply.message ?? 'No price');
+	return details;
+}
+
+export async function requestQuote(request: FormRecord, signal: AbortSignal) {
+	const { quote } = await Router.requestJSON<{ quote: InsuranceQuote | null }>(
+		'FLIGHT_BOOK_INSURANCE',
+		request,
+		signal,
+	);
+	return quote ?? undefined;
+}
+
+/** The service for delayed bags, where there is one. */
+export async function requestBaggageProduct(currency: string, signal: AbortSignal) {
+	const { products } = await Router.requestJSON<{ products: BaggageProtectionProduct[] | null }>(
+		'FLIGHT_BOOK_INSURANCE_BLUE_RIBBON',
+		{ currency, insuranceDeclined: false },
+		signal,
+	);
+	const product = products?.[0];
+	return product && Number.isFinite(product.ProductPrice) ? product : undefined;
+}
+
+export const requestIntent = (request: FormRecord) =>
+	Router.requestJSON<PaymentIntentReply>('FLIGHT_BOOK_INTENT', request);
+
+interface BookReply {
+	/** Absent: the backend refuses, and `message` says why. */
+	job_id: string | number | null;
+	/** What to ask for the job with, if no longer the checkout's own. */
+	tiny: string;
+	/** "warning": the traveller may book all the same. */
+	code: string;
+}
+
+export const requestBooking = (request: FormRecord, signal: AbortSignal) =>
+	Router.requestJSON<BookReply>('FLIGHT_BOOK_WITH_TARVOLIN', request, signal);
+
+/** All that has become of a booking so far, the oldest first. */
+export async function requestTraces(tiny: string, jobId: string | number, signal: AbortSignal) {
+	const { trace } = await Router.requestJSON<{ trace: (BookingStatusTrace | null)[] | null }>(
+		'FLIGHT_BOOK_WITH_TARVOLIN_POLLING',
+		{ tiny, jobId },
+		signal,
+	);
+	return trace?.filter((one) => one !== null) ?? [];
+}

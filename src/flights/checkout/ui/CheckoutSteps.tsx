@@ -1,0 +1,162 @@
+import type { ReactNode } from 'react';
+import { LayoutAnimation } from 'react-native';
+import { useAddressSearch } from '@/booking/ui/address/useAddressSearch';
+import { PaymentInformation } from '@/booking/ui/payment/PaymentInformation';
+import { CollapseSection, TripProtectionHeader } from '@/booking/ui/steps/CollapseSection';
+import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvider';
+import { TravelerInformation } from '@/booking/ui/travelers/TravelerInformation';
+import { useUserAuth } from '@/contexts/session';
+import { Config } from '@/core/config/Config';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
+import type { UserPreferences } from '@/core/user/UserPreferences';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { Checkout } from '../data/Checkout';
+import { type CheckoutState, upgradeOf } from '../model/CheckoutState';
+import { countedPassengers, subtotalOf } from '../model/charges';
+import type { CollapseSection as Section } from '../model/sections';
+import { stepOf } from '../model/steps';
+import { FareSelect } from './fares/FareSelect';
+import { TripProtection } from './protection/TripProtection';
+import { SeatSelection } from './seats/SeatSelection';
+
+interface Props {
+	checkout: Checkout;
+	state: CheckoutState;
+	user?: UserPreferences | null;
+	onSignIn: () => void;
+}
+
+const { booking } = LocalizedStrings.flights;
+
+/** All steps of the checkout. Those that are closed or don't apply go on working unseen. */
+export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
+	const openAddressSearch = useAddressSearch('FlightsBook');
+	const isSignedIn = useUserAuth().isLoggedIn;
+	const { details, travelers, affiliateMode } = state;
+	const { chargeData, credits, isHiddenCity, rewards, ...misc } = details.misc;
+	const { trip, tripReturn, tiny } = checkout.route;
+	const { isValid, ...payment } = state.payment;
+	const step = { checkout, state };
+	return (
+		<>
+			<Step {...step} section="fare_classes" title={booking.fareClasses.title}>
+				{(isSummary) => (
+					<FareSelect
+						fareClass={state.fareClass}
+						fares={details.fares}
+						hasPriceProtection={state.hasPriceProtection}
+						onSelect={(fareClass) => checkout.chooseFare(fareClass)}
+						onTogglePriceProtection={() => checkout.togglePriceProtection()}
+						showSummary={isSummary}
+					/>
+				)}
+			</Step>
+			<FrequentFlyerProvider
+				frequentFlyerCodesToShow={misc.ffCodesToShow}
+				// An airline that sees the number learns who leaves its ticket halfway.
+				isFrequentFlyerEnabled={misc.ffEnabled && !isHiddenCity}
+				isKnownTravelerNumberEnabled={misc.ktnEnabled}
+			>
+				<Step {...step} section="traveler_information" title={booking.travelers.title}>
+					{(isSummary) => (
+						<TravelerInformation
+							cached={details.cachedParams?.traveler_information}
+							currentUserData={user ?? undefined}
+							initialEmail={(!user?.is_private_email && user?.email) || undefined}
+							initialPhone={String(user?.phone ?? '')}
+							numAdults={chargeData.numAdults}
+							numChildren={chargeData.numChildren}
+							numInfantsLap={chargeData.numInfantsLap}
+							numInfantsSeat={chargeData.numInfantsSeat}
+							onChangeData={(data) => checkout.changeTravelers(data)}
+							showSummary={isSummary}
+						/>
+					)}
+				</Step>
+			</FrequentFlyerProvider>
+			<Step {...step} section="seat_selection" title={booking.seatSelection.title}>
+				{(isSummary) => (
+					<SeatSelection
+						fareClass={state.fareClass ?? FareClassDefaultForBooking}
+						onChange={(seats) => checkout.changeSeats(seats)}
+						onOfferChange={(isOffered) => checkout.offerSeats(isOffered)}
+						onUpgrade={(fareClass) => checkout.chooseFare(fareClass)}
+						partner={misc.airline.name}
+						seats={state.seats}
+						showSummary={isSummary}
+						tiny={tiny}
+						travelers={travelers?.travellers.filter(({ type }) => type !== 'infant_lap') ?? []}
+						trip={tripReturn ?? trip}
+						upgrade={upgradeOf(state)}
+					/>
+				)}
+			</Step>
+			<Step {...step} section="payment_information" title={booking.paymentInformation.title}>
+				{(isSummary) => (
+					<PaymentInformation
+						{...payment}
+						affiliateMode={affiliateMode}
+						bookingType="flights"
+						cached={details.cachedParams?.payment_information}
+						isSignedIn={isSignedIn}
+						onAddressAutocomplete={openAddressSearch}
+						onSignIn={onSignIn}
+						onToggleAffiliateMode={(isOn) => checkout.toggleAffiliateMode(isOn)}
+						onUpdatePaymentInformation={(report) => checkout.changePayment(report)}
+						price={subtotalOf(state)}
+						rewardsEnabled={rewards.enabled}
+						rewardsMessage={rewards.message}
+						showSavedMethods={Config.getBooleanValue('isPaymentMethodsEnabled')}
+						showSummary={isSummary}
+					/>
+				)}
+			</Step>
+			<Step {...step} section="trip_protection" title={<TripProtectionHeader />}>
+				{() => (
+					<TripProtection
+						credits={credits}
+						isHiddenCity={isHiddenCity}
+						onAnswerBaggage={(isWanted) => checkout.answerBaggage(isWanted)}
+						onAnswerInsurance={(isWanted) => checkout.answerInsurance(isWanted)}
+						onPageFailure={() => checkout.giveUpInsurer()}
+						passengers={countedPassengers(chargeData)}
+						protection={state.protection}
+					/>
+				)}
+			</Step>
+		</>
+	);
+}
+
+interface StepProps {
+	checkout: Checkout;
+	state: CheckoutState;
+	section: Section;
+	title: ReactNode;
+	children: (isSummary: boolean) => ReactNode;
+}
+
+function Step({ checkout, state, section, title, children }: StepProps) {
+	const step = stepOf(section, state);
+	return (
+		<CollapseSection
+			{...step}
+			onChange={(index) => {
+				animate();
+				checkout.openSection(index);
+			}}
+			onContinue={() => {
+				animate();
+				checkout.continue();
+			}}
+			title={title}
+		>
+			{children(step.displayState === 'summary')}
+		</CollapseSection>
+	);
+}
+
+function animate() {
+	if (DeviceProfile.isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+}

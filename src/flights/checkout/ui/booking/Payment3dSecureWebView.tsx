@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { WebFrame } from '@/platform/WebFrame';
+
+type Props = {
+	url: string;
+	/** The bank is done, or takes too long. */
+	onFinish: () => void;
+	/** Whether the page is on the screen, whoever has opened or closed it. */
+	onPresence: (isPresent: boolean) => void;
+};
+
+/** Milliseconds after which the page closes by itself. */
+const PATIENCE = 300_000;
+
+const FINISHED = '3dsecure-finished';
+
+/** Phones hear of it only what the page posts to the app. */
+const passOn = `
+	window.addEventListener('message', function (event) {
+		if (event.data === '${FINISHED}') window.ReactNativeWebView.postMessage('${FINISHED}');
+	});`;
+
+export function Payment3dSecureWebView({ url, onFinish, onPresence }: Props) {
+	const finish = useEffectEvent(onFinish);
+	useEffect(() => {
+		if (!url) return;
+		const timer = setTimeout(finish, PATIENCE);
+		return () => clearTimeout(timer);
+	}, [url]);
+
+	const tell = useEffectEvent(onPresence);
+	useEffect(() => {
+		tell(true);
+		return () => tell(false);
+	}, []);
+
+	return (
+		<WebFrame
+			onMessage={(text) => text === FINISHED && onFinish()}
+			scriptAfterLoad={passOn}
+			showsLoading
+			source={{ url }}
+			style={styles.page}
+			title={LocalizedStrings.flights.booking.paymentVerification}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

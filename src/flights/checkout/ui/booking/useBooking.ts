@@ -1,0 +1,146 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { useStripeWrapper } from '@/booking/data/useStripeWrapper';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Config } from '@/core/config/Config';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { keyboard } from '@/platform/keyboard';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { bookFlight } from '../../data/bookFlight';
+import type { Checkout } from '../../data/Checkout';
+import type { BookingEnding, BookingStatusTrace, FailedBooking } from '../../model/bookingEnding';
+import { sampleReservation } from '../../model/sampleReservation';
+import { lacksAnswers } from '../../model/steps';
+import { useVerificationPage } from './useVerificationPage';
+
+/** Milliseconds in which a second tap is taken for a part of the first. */
+const TAP_TIME = 1000;
+
+/** Books what the checkout holds. `progress` is there as long as a booking runs. */
+export function useBooking(checkout: Checkout) {
+	const [progress, setProgress] = useState<readonly BookingStatusTrace[]>();
+	const running = useRef<AbortController>(undefined);
+	const startedAt = useRef({ button: -TAP_TIME, warning: -TAP_TIME });
+	const { handlePaymentIntentResponse } = useStripeWrapper();
+	const page = useVerificationPage();
+	const showOutcome = useShowOutcome();
+	const finish = useEnding(checkout, () => start('warning'));
+
+	// Going back would lose what becomes of the booking.
+	usePreventRemove(progress !== undefined, () => {});
+	useEffect(() => () => running.current?.abort(), []);
+
+	async function start(origin: 'button' | 'warning') {
+		const now = performance.now();
+		if (running.current || now - startedAt.current[origin] < TAP_TIME) return;
+		startedAt.current[origin] = now;
+		keyboard.dismiss();
+		if (Config.getBooleanValue('isSkipBwtCheckoutToConfirmationEnabled')) {
+			finish({ type: 'complete', reservation: sampleReservation });
+			return;
+		}
+		running.current = new AbortController();
+		setProgress([]);
+		const ending = await bookFlight({
+			tiny: checkout.route.tiny,
+			order: checkout.state,
+			skipWarning: origin === 'warning',
+			confirmPayment: handlePaymentIntentResponse,
+			onStep({ progress: { traces }, opens, closesPage }) {
+				setProgress(traces);
+				if (closesPage) page.close();
+				if (opens) page.open(opens);
+			},
+			signal: running.current.signal,
+		});
+		if (!ending) return;
+		showOutcome(() => {
+			running.current = undefined;
+			setProgress(undefined);
+			finish(ending);
+		});
+	}
+
+	const book = () => {
+		if (lacksAnswers(checkout.state)) {
+			showMissingAnswers();
+			return;
+		}
+		AnalyticsHelper.addTapButtonEvent('book', 'FlightsBook');
+		start('button');
+	};
+	return { progress, book };
+}
+
+export function showMissingAnswers() {
+	const { alerts, flights } = LocalizedStrings;
+	AlertHelper.showInfo(alerts.warningTitle, flights.booking.errors.addonsNotFilled);
+}
+
+/** Shows how a booking has ended, and goes on from there. */
+function useEnding(checkout: Checkout, bookAllTheSame: () => void) {
+	const navigation = useAppNavigation();
+	const follow = useNextStep(checkout);
+
+	return (ending: BookingEnding) => {
+		if ('reason' in ending) {
+			AnalyticsHelper.addEvent('poll_msg', 'FlightsBook', { value: ending.reason });
+		}
+		switch (ending.type) {
+			case 'failed':
+				if (ending.price) checkout.reportPrice(ending.price);
+				AlertHelper.showInfo(ending.title ?? '', ending.text, () => follow(ending.next));
+				break;
+			case 'warning':
+				AlertHelper.showOkCancel(LocalizedStrings.alerts.warningTitle, ending.text, {
+					showHTML: true,
+					okAction() {
+						AnalyticsHelper.addTapButtonEvent('ignore_warn_n_book', 'FlightsBook');
+						bookAllTheSame();
+					},
+				});
+				break;
+			default: {
+				const { type, reservation } = ending;
+				const { charges, route, state } = checkout;
+				checkout.reportPurchase(reservation.record_locator);
+				const refund = Number(state.details.misc.airline.refund ?? 0);
+				navigation.push('FlightBookConfirmation', {
+					type,
+					charges,
+					...(type === 'complete'
+						? {
+								reservation: { ...reservation, refund },
+								showBookOtherFlightReminder: route.showBookOtherFlightReminder,
+							}
+						: { reservation }),
+				});
+			}
+		}
+	};
+}
+
+/** What a failed booking asks of the checkout, once the traveller has read why it failed. */
+function useNextStep(checkout: Checkout) {
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+	return async (next: FailedBooking['next']) => {
+		switch (next) {
+			case 'leave':
+				return close();
+			case 'renewQuote':
+				return checkout.renewQuote();
+			case 'refreshPrice':
+				try {
+					await checkout.refreshPrice();
+				} catch {
+					const { alerts, flights } = LocalizedStrings;
+					showOutcome(() =>
+						AlertHelper.showInfo(alerts.error, flights.booking.genericError, close),
+					);
+				}
+		}
+	};
+}
