@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
+import checker from 'axe-core';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { Device } from '@/platform/browser/deviceWindow';
 import type { JournalEntry } from '@/platform/journal';
@@ -10,6 +11,7 @@ import { phone } from './screenSizes';
 declare global {
 	/** The phone that the browser stands in for. */
 	var device: Device;
+	var axe: typeof checker;
 }
 
 export interface Walk {
@@ -20,7 +22,7 @@ export interface Walk {
 	journal: (service: string, call?: string) => Promise<readonly JournalEntry[]>;
 	/** Makes the demo backend misbehave, for this journey alone. */
 	setFaults: (faults: Fault[]) => Promise<unknown>;
-	/** Writes e2e/out/JOURNEY-NAME.png, for people to look at. */
+	/** Writes e2e/out/JOURNEY-NAME.png, for people to look at, and fails on what keeps others from using the screen. */
 	picture: (name: string) => Promise<unknown>;
 }
 
@@ -75,6 +77,30 @@ async function listen(context: BrowserContext, page: Page) {
 	return complaints;
 }
 
+/** What those who hear the screen or use no mouse can't get past. Many colours are given, so contrast isn't judged. */
+async function findBarriers(page: Page) {
+	// A page that still slides in is no dialog yet.
+	await page.evaluate(() =>
+		Promise.allSettled(
+			document
+				.getAnimations()
+				.filter(({ effect }) => effect?.getComputedTiming().endTime !== Number.POSITIVE_INFINITY)
+				.map(({ finished }) => finished),
+		),
+	);
+	await page.evaluate(checker.source);
+	const { violations } = await page.evaluate(() =>
+		axe.run({
+			iframes: false,
+			resultTypes: ['violations'],
+			rules: { 'color-contrast': { enabled: false } },
+		}),
+	);
+	return violations
+		.filter(({ impact }) => impact === 'critical' || impact === 'serious')
+		.map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html.slice(0, 300)).join('\n')}`);
+}
+
 /** A way through the app that a person could take, on a clean phone that reaches nothing but this machine. */
 export function journey(title: string, steps: (walk: Walk) => Promise<void>, start: Start = {}) {
 	test(title, { timeout: 5 * PATIENCE }, async () => {
@@ -82,13 +108,16 @@ export function journey(title: string, steps: (walk: Walk) => Promise<void>, sta
 		const page = await context.newPage();
 		page.setDefaultTimeout(PATIENCE);
 		const complaints = await listen(context, page);
-		const picture = (name: string) =>
+		const shoot = (name: string) =>
 			page.screenshot({ path: `e2e/out/${fileName(`${title} ${name}`)}.png` });
 		try {
 			await steps({
 				page,
 				complaints,
-				picture,
+				async picture(name) {
+					await shoot(name);
+					assert.deepEqual(await findBarriers(page), [], `Barriers on "${name}"`);
+				},
 				journal: (service, call) =>
 					page.evaluate(([one, other]) => device.journal.read(one, other), [service, call]),
 				setFaults: (faults) => context.request.put('/demo/faults', { data: faults }),
@@ -96,7 +125,7 @@ export function journey(title: string, steps: (walk: Walk) => Promise<void>, sta
 			assert.deepEqual(complaints, [], 'The console complained');
 		} catch (error) {
 			// A page that can't be drawn any more must not hide what went wrong.
-			await picture('failed').catch(() => {});
+			await shoot('failed').catch(() => {});
 			if (complaints.length > 0) console.log(`On the console:\n${complaints.join('\n')}`);
 			throw error;
 		} finally {

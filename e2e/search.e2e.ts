@@ -42,15 +42,15 @@ async function walkThroughSearches(walk: Walk, start: string) {
 	// The trip goes to Los Angeles: so do its hotel and its car.
 	await button(walk, 'Hotels').click();
 	await button(walk, 'To: Los Angeles').waitFor();
-	await button(walk, '1 room, 2 guests').click();
+	await button(walk, '1 room 2 guests').click();
 	await button(walk, '+ Number of Rooms').click();
 	await button(walk, '+ Number of Children').click();
 	await picture('rooms and guests');
 	await button(walk, 'Done').click();
-	await button(walk, '2 rooms, 3 guests').waitFor();
+	await button(walk, '2 rooms 3 guests').waitFor();
 	await picture('hotels');
 	await button(walk, 'Search Hotels').click();
-	await page.getByTestId('Placeholder.HotelsList').waitFor();
+	await page.getByTestId('Flights.navigation.label.date').waitFor();
 	await back(walk);
 	await page.getByTestId('Suggestions.location').filter({ hasText: 'Los Angeles' }).waitFor();
 

@@ -10,7 +10,7 @@ export function InAppBrowserOverlay() {
 	if (!page) return null;
 	const { url, close } = page;
 	return (
-		<Modal visible animationType="slide" onRequestClose={close}>
+		<Modal visible animationType="slide" aria-label={new URL(url).host} onRequestClose={close}>
 			<View style={styles.screen} testID="InAppBrowser">
 				<View style={styles.bar}>
 					<Pressable

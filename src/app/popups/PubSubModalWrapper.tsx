@@ -67,6 +67,7 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 			<Animated.View style={[StyleSheet.absoluteFill, styles.dimmed, { opacity: presence }]} />
 			<Pressable
 				accessibilityLabel={onBackgroundPress && LocalizedStrings.profile.preferences.button.close}
+				accessibilityRole={onBackgroundPress && 'button'}
 				accessible={!!onBackgroundPress}
 				onPress={didPressBackground}
 				style={StyleSheet.absoluteFill}

@@ -3,6 +3,9 @@ import type { View } from 'react-native';
 
 const stops = ':is(button, input, select, textarea, a[href], [tabindex="0"]):not([tabindex="-1"])';
 
+/** What names a popup: its title, or the tab that stands in a title's place. */
+const heading = ':is(h1, h2, h3, [role="heading"], [role="tab"][aria-selected="true"])';
+
 /**
  * Leads the keyboard into a popup, keeps it there and brings it back in the end: browsers let it
  * wander about on the screen beneath. Escape stands for the phone's back button.
@@ -22,6 +25,7 @@ export function useDialogFocus(dialog: RefObject<View | null>, goBack: () => voi
 	useEffect(() => {
 		const element = dialog.current;
 		if (!(element instanceof HTMLElement)) return;
+		element.ariaLabel = element.querySelector(heading)?.textContent ?? null;
 		const before = document.activeElement;
 		const listen = (event: KeyboardEvent) => didPress(element, event);
 		element.addEventListener('keydown', listen);

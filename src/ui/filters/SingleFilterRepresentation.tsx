@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
+import { chosen } from '../buttons/chosen';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { Colors, DarkColors } from '../theme/Colors';
@@ -40,6 +41,7 @@ export function SingleFilterRepresentation<Key extends string>({
 				onPress={onAllFiltersSelect}
 				style={styles.chip}
 				testID={chipID(key, isSelected, disabled)}
+				{...chosen(isSelected)}
 			>
 				<Picture
 					size={18}
@@ -57,6 +59,7 @@ export function SingleFilterRepresentation<Key extends string>({
 			onPress={() => onPress(key)}
 			style={[styles.chip, disabled ? styles.disabled : isSelected && styles.selected]}
 			testID={chipID(key, isSelected, disabled)}
+			{...chosen(isSelected)}
 		>
 			<Text numberOfLines={1} style={styles.text}>
 				{text}

@@ -55,7 +55,7 @@ export function Slider({
 		start: thumbs === 'both' ? placeOf(lower, scale) : 0,
 		end: placeOf(thumbs === 'lower' ? lower : upper, scale),
 	};
-	const thumb = { label, scale, trackLength, disabled };
+	const thumb = { scale, trackLength, disabled };
 	return (
 		<View aria-disabled={disabled} style={[styles.block, disabled && styles.disabled]}>
 			<View style={styles.texts}>
@@ -80,6 +80,7 @@ export function Slider({
 				{thumbs !== 'upper' && (
 					<SliderThumb
 						{...thumb}
+						label={`${label} ≥`}
 						// Where both meet at the right end, only this one can still move.
 						isOnTop={placeOf(lower, scale) > 0.5}
 						limits={{ from: min, to: thumbs === 'both' ? upper : max }}
@@ -93,6 +94,7 @@ export function Slider({
 				{thumbs !== 'lower' && (
 					<SliderThumb
 						{...thumb}
+						label={`${label} ≤`}
 						isOnTop={false}
 						limits={{ from: thumbs === 'both' ? lower : min, to: max }}
 						onMove={(next) =>

@@ -7,7 +7,7 @@ test('asks its owner to close it, beside the panel and on it, and stays until th
 	const onClose = jest.fn();
 	const sheet = (visible: boolean) => (
 		<SafeAreaProvider initialMetrics={initialWindowMetrics}>
-			<BottomModal onClose={onClose} visible={visible}>
+			<BottomModal label="Time" onClose={onClose} visible={visible}>
 				<Text>Pick a time</Text>
 			</BottomModal>
 		</SafeAreaProvider>

@@ -8,17 +8,19 @@ import { Fonts } from '../theme/theme';
 
 interface Props {
 	visible: boolean;
+	/** What is chosen in it. */
+	label: string;
 	/** Asked for by the Close button, a tap beside the panel and the system's "back"; the owner hides the sheet. */
 	onClose: () => void;
 	children: ReactNode;
 }
 
 /** A plain sheet at the bottom edge, for the pickers of iOS. */
-export function BottomModal({ visible, onClose, children }: Props) {
+export function BottomModal({ visible, label, onClose, children }: Props) {
 	if (!visible) return null;
 	const close = LocalizedStrings.profile.preferences.button.close;
 	return (
-		<Modal animationType="slide" onRequestClose={onClose} transparent>
+		<Modal animationType="slide" aria-label={label} onRequestClose={onClose} transparent>
 			<Pressable accessibilityLabel={close} onPress={onClose} style={styles.above} />
 			<SafeAreaView edges={['bottom']} style={styles.panel}>
 				<TextButton

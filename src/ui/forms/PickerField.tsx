@@ -45,7 +45,7 @@ export function PickerField({ label, onOpen, picker, ref, style, children }: Pro
 			<Pressable accessibilityLabel={label} accessibilityRole="button" onPress={open} style={style}>
 				{children}
 			</Pressable>
-			<BottomModal onClose={() => setIsOpen(false)} visible={isOpen}>
+			<BottomModal label={label} onClose={() => setIsOpen(false)} visible={isOpen}>
 				{picker({ label, isWheel: true })}
 			</BottomModal>
 		</>

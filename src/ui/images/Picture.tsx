@@ -26,6 +26,7 @@ export function Picture({ source, tint, size, style, fit = 'contain', label, tes
 			accessibilityLabel={label}
 			accessibilityRole={label === undefined ? undefined : 'image'}
 			accessible={label !== undefined}
+			aria-hidden={label === undefined}
 			style={[styles.box, { width: size ?? source?.width, height: size ?? source?.height }, style]}
 			testID={testID}
 		>

@@ -97,7 +97,8 @@ export function RemoteImage({
 				<Animated.View style={[styles.fill, animated && { opacity }]}>
 					<Image
 						key={current}
-						accessibilityLabel={label}
+						// Without a name, screen readers would read the address.
+						accessibilityLabel={label ?? ''}
 						accessible={label !== undefined}
 						contentFit={resizeMode}
 						onError={() => didFail(current)}

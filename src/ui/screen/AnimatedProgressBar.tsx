@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useLoop } from '../motion/useLoop';
 import { Colors, DarkColors } from '../theme/Colors';
 import { useTheme } from '../theme/theme';
@@ -16,7 +17,7 @@ export function AnimatedProgressBar() {
 	});
 	const background = theme === 'dark' ? DarkColors.whiteTwo : Colors.whiteTwo;
 	return (
-		<View role="progressbar" style={styles.edge}>
+		<View aria-label={LocalizedStrings.hotel.loading} role="progressbar" style={styles.edge}>
 			<Animated.View style={{ transform: [{ translateX }], width }}>
 				<LinearGradient
 					colors={[background, Colors.clearBlue]}

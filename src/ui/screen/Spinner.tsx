@@ -1,4 +1,5 @@
 import { Animated, StyleSheet, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useLoop } from '../motion/useLoop';
 import { Colors } from '../theme/Colors';
 
@@ -15,7 +16,11 @@ export function Spinner({ size = 50, color = Colors.skyBlue }: Props) {
 	const progress = useLoop(1200);
 	const dot = { backgroundColor: color, borderRadius: size, height: size / 4, width: size / 4 };
 	return (
-		<View role="progressbar" style={[styles.dots, { height: size, width: size }]}>
+		<View
+			aria-label={LocalizedStrings.hotel.loading}
+			role="progressbar"
+			style={[styles.dots, { height: size, width: size }]}
+		>
 			{DOTS.map((place) => (
 				<Animated.View
 					key={place}

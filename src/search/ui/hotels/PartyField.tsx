@@ -16,7 +16,6 @@ export function PartyField({ rooms, guests, onPress }: Props) {
 	const tint = formIconTint[theme];
 	return (
 		<Pressable
-			accessibilityLabel={`${numberOfRooms(rooms)}, ${numberOfGuests(guests)}`}
 			accessibilityRole="button"
 			onPress={onPress}
 			style={({ pressed, hovered }) => [
@@ -26,12 +25,20 @@ export function PartyField({ rooms, guests, onPress }: Props) {
 				(pressed || hovered) && formStyles.touched,
 			]}
 		>
-			<View style={styles.count}>
+			<View
+				accessibilityLabel={numberOfRooms(rooms)}
+				accessibilityRole="image"
+				style={styles.count}
+			>
 				<Picture size={18} source={Images.hotels.details.roomIcon} tint={tint} />
 				<Text style={formStyles.text}>{rooms}</Text>
 			</View>
 			<View style={formStyles.divider} />
-			<View style={styles.count}>
+			<View
+				accessibilityLabel={numberOfGuests(guests)}
+				accessibilityRole="image"
+				style={styles.count}
+			>
 				<Picture size={18} source={Images.suggestions.user} tint={tint} />
 				<Text style={formStyles.text}>{guests}</Text>
 			</View>
