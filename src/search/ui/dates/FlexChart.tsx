@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PriceCurve } from '@/ui/charts/PriceCurve';
 import { findNearestIndex, placesOf } from '@/ui/charts/placesOf';
 import { browserTouches, followFinger, pointSlider } from '@/ui/charts/pointSlider';
@@ -65,6 +66,7 @@ export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCa
 
 	return (
 		<View
+			aria-label={LocalizedStrings.filters.headerPriceRange}
 			onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
 			style={[styles.area, browserTouches]}
 			testID={TestIDGenerator.DatePicker.Flex.gesture}
