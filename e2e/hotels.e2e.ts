@@ -86,7 +86,8 @@ journey('Hotels of another search', async (walk) => {
 	assert.equal(searches.at(-1)?.get('num_rooms'), '2');
 
 	await button(walk, 'Map').click();
-	await cards(page).first().waitFor({ state: 'detached' });
+	await page.locator('[data-testid^="price-pin-"]').first().waitFor();
+	assert.equal(await cards(page).count(), 0);
 	await picture('map');
 	await button(walk, 'List').click();
 	await cards(page).first().waitFor();

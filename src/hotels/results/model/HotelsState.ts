@@ -2,6 +2,7 @@ import { unionBy } from '@/core/collections';
 import type { HotelResult, HotelSearchResponse } from '@/core/hotels/HotelResult';
 import { type BBox, type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
 import { applyFilters, showBestDealsOnly } from './filters/applyFilters';
+import { modifiedFilters } from './filters/filterKeys';
 import {
 	type HotelFiltersState,
 	type HotelSort,
@@ -147,6 +148,9 @@ export const toggleMap = ({ showMap, mapRegion }: HotelsState): Partial<HotelsSt
 	if (showMap) return { showMap: false, selectedHotel: undefined };
 	return mapRegion ? { showMap: true } : {};
 };
+
+export const hasModifiedFilters = ({ filtersState = initialFilters }: HotelsState) =>
+	modifiedFilters(filtersState).length > 0;
 
 export const changeFilters = (filtersState: HotelFiltersState): Partial<HotelsState> => ({
 	filtersState,

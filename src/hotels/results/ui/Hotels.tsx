@@ -1,17 +1,15 @@
 import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { useShallow } from 'zustand/react/shallow';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import type { HotelResult } from '@/core/hotels/HotelResult';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar, resetFiltersButtonHeight } from '@/ui/filters/ResetFiltersBar';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, useTheme } from '@/ui/theme/theme';
-import { modifiedFilters } from '../model/filters/filterKeys';
-import { initialFilters } from '../model/filters/HotelFiltersState';
+import { hasModifiedFilters } from '../model/HotelsState';
 import type { HotelResultsRoutes } from '../routes';
 import { HotelFiltersDisplay } from './filters/HotelFiltersDisplay';
 import { HotelsHeader } from './header/HotelsHeader';
@@ -27,35 +25,30 @@ const { isPad } = DeviceProfile;
 /** A hotel search as a list or on the map; tablets have room for both. */
 export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'HotelsList'> }) {
 	const results = useHotelResults(route.params);
-	const { store } = results;
-	const hotels = useDisplayedHotels(store);
-	const openHotel = useOpenHotel(results, hotels);
+	const hotels = useDisplayedHotels(results.store);
+	const { openCard, openPinned } = useOpenHotel(results, hotels);
 	const { width, height } = useWindowDimensions();
 	const { page: backgroundColor } = Roles[useTheme()];
-
-	const search = useStore(store, (state) => state.search);
-	const showMap = useStore(store, (state) => state.showMap);
-	const isLoading = useStore(store, (state) => state.isLoading);
-	const isSlow = useStore(store, (state) => state.isSlow);
-	const isFiltered = useStore(
-		store,
-		(state) =>
-			state.hotels.length > 0 && modifiedFilters(state.filtersState ?? initialFilters).length > 0,
+	const { search, showMap, isLoading, isSlow, error } = useStore(
+		results.store,
+		useShallow(({ search, showMap, isLoading, isSlow, error }) => ({
+			search,
+			showMap,
+			isLoading,
+			isSlow,
+			error,
+		})),
 	);
-	useServerErrorPopup(useStore(store, (state) => state.error));
+	const isFiltered = useStore(
+		results.store,
+		(state) => state.hotels.length > 0 && hasModifiedFilters(state),
+	);
+	useServerErrorPopup(error);
 
-	const openCard = (hotel: HotelResult) => {
-		AnalyticsHelper.addTapButtonEvent('hotel', 'Hotels', {
-			position_in_list: hotels.indexOf(hotel) + 1,
-		});
-		openHotel(hotel);
-	};
-	const openPinned = (hotel: HotelResult) => {
-		AnalyticsHelper.addTapButtonEvent('show_room_details', 'Map');
-		openHotel(hotel);
-	};
-
-	const hasList = !showMap || isPad;
+	// On a map nothing would say that the search has failed, nor offer to try again.
+	const isFailed = error !== undefined && hotels.length === 0;
+	const hasMap = showMap && (isPad || !isFailed);
+	const hasList = isPad || !hasMap;
 	const cellType = !isPad ? 'list' : showMap ? 'split' : 'listWide';
 	const columns = cellType === 'split' && width > height ? 2 : 1;
 	// An empty list has the same button.
@@ -81,9 +74,9 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 						)}
 					</View>
 				)}
-				{showMap && (
+				{hasMap && (
 					<View style={styles.map}>
-						<HotelsMap onOpenHotel={hasList ? undefined : openPinned} store={store} />
+						<HotelsMap onOpenHotel={hasList ? undefined : openPinned} store={results.store} />
 					</View>
 				)}
 				{hasList && isLoading && (

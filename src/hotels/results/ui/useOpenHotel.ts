@@ -4,10 +4,10 @@ import { getAnalyticsIds } from '@/core/links/hotelLinks';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { HotelResults } from '../data/HotelResults';
 
-/** Opens the details of a hotel, from its card in the list or on the map. */
+/** What a tap on a hotel's card does, in the list and on the map. */
 export function useOpenHotel(results: HotelResults, displayed: readonly HotelResult[]) {
 	const navigation = useAppNavigation();
-	return (tapped: HotelResult) => {
+	const open = (tapped: HotelResult) => {
 		AnalyticsHelper.sendHotelsViewItemListEvents(true);
 		const { cityName, checkin, checkout, numberOfRooms, passengers } = results.state.search;
 		// The map may hold an older record of it, or one that isn't in the list.
@@ -29,5 +29,16 @@ export function useOpenHotel(results: HotelResults, displayed: readonly HotelRes
 			listItemId,
 			hotelPositionOnList: place < 0 ? undefined : place,
 		});
+	};
+	return {
+		openCard(hotel: HotelResult) {
+			const position_in_list = displayed.indexOf(hotel) + 1;
+			AnalyticsHelper.addTapButtonEvent('hotel', 'Hotels', { position_in_list });
+			open(hotel);
+		},
+		openPinned(hotel: HotelResult) {
+			AnalyticsHelper.addTapButtonEvent('show_room_details', 'Map');
+			open(hotel);
+		},
 	};
 }

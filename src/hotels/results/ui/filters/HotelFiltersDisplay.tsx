@@ -5,8 +5,9 @@ import { FilterChipBar } from '@/ui/filters/FilterChipBar';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { showSheet, showTallSheet } from '@/ui/popups/Sheet';
 import type { HotelResults } from '../../data/HotelResults';
-import { filterChips, modifiedFilters, offeredFilters } from '../../model/filters/filterKeys';
+import { filterChips, offeredFilters } from '../../model/filters/filterKeys';
 import { initialFilters } from '../../model/filters/HotelFiltersState';
+import { hasModifiedFilters } from '../../model/HotelsState';
 import { Filters, HotelNameFilter, SingleHotelFilter } from './Filters';
 
 const didTap = (name: string, parameters?: Record<string, string>) =>
@@ -27,7 +28,7 @@ export function HotelFiltersDisplay({ results }: { results: HotelResults }) {
 	return (
 		<FilterChipBar
 			chips={filterChips(found, filters)}
-			hasModifiedFilters={modifiedFilters(filters).length > 0}
+			hasModifiedFilters={useStore(results.store, hasModifiedFilters)}
 			isLoading={offeredFilters(found).length === 0}
 			onAllFiltersSelect={() => {
 				didTap('all_filters');

@@ -3,16 +3,14 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import type { HotelResults } from '../../data/HotelResults';
-import { modifiedFilters } from '../../model/filters/filterKeys';
-import { initialFilters } from '../../model/filters/HotelFiltersState';
+import { hasModifiedFilters } from '../../model/HotelsState';
 
 /** The search has failed, found nothing, or only what the filters hide: each has its way on. */
 export function NoHotels({ results }: { results: HotelResults }) {
 	const error = useStore(results.store, (state) => state.error);
 	const isFiltered = useStore(
 		results.store,
-		({ hotels, filtersState = initialFilters }) =>
-			hotels.length > 0 || modifiedFilters(filtersState).length > 0,
+		(state) => state.hotels.length > 0 || hasModifiedFilters(state),
 	);
 	const { hotel, flights, errors } = LocalizedStrings;
 	const retry = () => results.load();
