@@ -4,8 +4,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { selectableID } from '../testIds/TestIDGenerator';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Colors } from '../theme/Colors';
+import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 export interface CheckboxProps {
 	name: string;
@@ -46,15 +46,13 @@ export function Checkbox({
 }: CheckboxProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
-	const { uncheckedMark } = palette[theme];
+	const { unselected } = Roles[theme];
 	const text = showEmp ? `${name} - ${label}` : label;
 	const mark = (
 		<Picture
 			source={Images.filters.checkmark}
 			style={checkmarkLocation === 'left' ? styles.leftMark : styles.rightMark}
-			tint={
-				isIndeterminate ? Colors.battleshipGrey : checked ? Colors.lightBlueThree : uncheckedMark
-			}
+			tint={isIndeterminate ? Colors.battleshipGrey : checked ? Colors.lightBlueThree : unselected}
 		/>
 	);
 	return (
@@ -108,20 +106,7 @@ export function Checkbox({
 	);
 }
 
-const palette = {
-	light: {
-		label: Colors.greyishBrown,
-		description: Colors.battleshipGrey,
-		uncheckedMark: Colors.whiteSix,
-	},
-	dark: {
-		label: DarkColors.greyishBrownSeven,
-		description: DarkColors.battleshipGrey,
-		uncheckedMark: DarkColors.placeholder,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ label, description }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		row: { flexDirection: 'row', marginHorizontal: 20, minHeight: 50 },
 		checkbox: { alignItems: 'center', flex: 1, flexDirection: 'row' },
@@ -130,10 +115,10 @@ const getStyles = themedStyle(palette, ({ label, description }) =>
 		rightMark: { height: 13, marginLeft: 16, width: 17 },
 		texts: { flex: 1, paddingVertical: 8 },
 		labelRow: { alignItems: 'center', flexDirection: 'row' },
-		label: { color: label, flexShrink: 1, fontFamily: Fonts.light, fontSize: 14 },
+		label: { ...Typography.body2, color: colors.option, flexShrink: 1 },
 		strongLabel: { fontFamily: Fonts.medium },
 		info: { marginLeft: 6 },
-		description: { color: description, fontFamily: Fonts.light, fontSize: 12, marginTop: 3 },
+		description: { ...Typography.label, color: colors.mutedText, marginTop: 3 },
 		only: { justifyContent: 'center', paddingLeft: 20 },
 		onlyText: { color: Colors.lightblueTwo, fontFamily: Fonts.medium, fontSize: 13 },
 	}),

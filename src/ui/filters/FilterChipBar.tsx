@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { Colors, DarkColors } from '../theme/Colors';
-import { themedStyle, useTheme } from '../theme/theme';
+import { Colors } from '../theme/Colors';
+import { Roles, themedStyle, useTheme } from '../theme/theme';
 import {
 	AllFiltersItem,
 	type FilterChip,
@@ -50,7 +50,7 @@ export function FilterChipBar<Key extends string>({
 	);
 }
 
-const palette = { light: Colors.whiteSeven, dark: DarkColors.whiteTwo };
+const palette = { light: Colors.whiteSeven, dark: Roles.dark.page };
 
 const getStyles = themedStyle(palette, (background) =>
 	StyleSheet.create({

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 export const resetFiltersButtonHeight = 40;
 
@@ -21,27 +20,18 @@ export function ResetFiltersBar({ onPress, testID }: { onPress: () => void; test
 	);
 }
 
-const palette = {
-	light: { background: Colors.white, border: Colors.whiteSix, pressed: Colors.whitePressed },
-	dark: {
-		background: DarkColors.white,
-		border: DarkColors.pinkishGreySeven,
-		pressed: DarkColors.whitePressed,
-	},
-};
-
-const getStyles = themedStyle(palette, ({ background, border, pressed }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		bar: {
 			alignItems: 'center',
-			backgroundColor: background,
+			backgroundColor: colors.surface,
 			borderBottomWidth: 1,
-			borderColor: border,
+			borderColor: colors.line,
 			borderTopWidth: 1,
 			height: resetFiltersButtonHeight,
 			justifyContent: 'center',
 		},
-		pressed: { backgroundColor: pressed },
-		text: { color: Colors.clearBlueTwo, fontFamily: Fonts.medium, fontSize: 14 },
+		pressed: { backgroundColor: colors.pressed },
+		text: { ...Typography.body, color: colors.accent },
 	}),
 );

@@ -1,12 +1,13 @@
-import { StyleSheet, Text } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { chosen } from '../buttons/chosen';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { ChangedBadge } from './ChangedBadge';
+import { onUILayer } from '../motion/onUILayer';
+import { Colors } from '../theme/Colors';
+import { Radius, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 export interface FilterChip<Key extends string> {
 	key: Key | typeof AllFiltersItem.key;
@@ -31,8 +32,7 @@ export function SingleFilterRepresentation<Key extends string>({
 	onPress,
 	onAllFiltersSelect,
 }: Props<Key>) {
-	const theme = useTheme();
-	const styles = getStyles(theme);
+	const styles = getStyles(useTheme());
 	if (key === AllFiltersItem.key) {
 		return (
 			<AnimatedTouchableOpacity
@@ -71,18 +71,24 @@ export function SingleFilterRepresentation<Key extends string>({
 const chipID = (key: string, isSelected: boolean, disabled: boolean) =>
 	`filter-${key}-${isSelected ? 'selected' : 'unselected'}${disabled ? '-disabled' : ''}`;
 
+/** The dot at a chip's corner: some filter differs from its default. */
+function ChangedBadge() {
+	const styles = getStyles(useTheme());
+	const [scale] = useState(() => new Animated.Value(0));
+	useEffect(() => {
+		Animated.spring(scale, { toValue: 1, friction: 5, ...onUILayer }).start();
+	}, [scale]);
+	return <Animated.View style={[styles.badge, { transform: [{ scale }] }]} />;
+}
+
 const palette = {
 	light: {
-		text: Colors.greyishBrown,
-		fill: Colors.white,
-		border: Colors.whiteSix,
+		...Roles.light,
 		selectedFill: 'rgb(219, 226, 231)',
 		selectedBorder: 'rgb(106, 132, 201)',
 	},
 	dark: {
-		text: DarkColors.greyishBrownSeven,
-		fill: DarkColors.white,
-		border: DarkColors.placeholder,
+		...Roles.dark,
 		selectedFill: '#333033',
 		selectedBorder: '#2c2c2c',
 	},
@@ -92,9 +98,9 @@ const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		chip: {
 			alignItems: 'center',
-			backgroundColor: colors.fill,
-			borderColor: colors.border,
-			borderRadius: 4,
+			backgroundColor: colors.surface,
+			borderColor: colors.unselected,
+			borderRadius: Radius.small,
 			borderWidth: 1,
 			justifyContent: 'center',
 			marginLeft: 10,
@@ -105,11 +111,21 @@ const getStyles = themedStyle(palette, (colors) =>
 		disabled: { opacity: 0.4 },
 		icon: { marginHorizontal: 15 },
 		text: {
-			color: colors.text,
-			fontFamily: Fonts.medium,
-			fontSize: 14,
+			...Typography.body,
+			color: colors.option,
 			paddingHorizontal: 16,
 			paddingVertical: 10,
+		},
+		badge: {
+			backgroundColor: Colors.deepChestnut,
+			borderColor: colors.surface,
+			borderRadius: 6,
+			borderWidth: 2,
+			height: 12,
+			position: 'absolute',
+			right: -5,
+			top: -5,
+			width: 12,
 		},
 	}),
 );

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FilterRange } from '@/core/trip/FlightFilterSet';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Colors } from '../theme/Colors';
+import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 import { placeOf, SliderThumb } from './SliderThumb';
 
 /** "header": the chosen range stands in the section's header, the ends of the track above it. */
@@ -109,20 +110,15 @@ export function Slider({
 	);
 }
 
-const palette = {
-	light: { text: Colors.greyishBrown, line: Colors.whiteSix },
-	dark: { text: DarkColors.greyishBrownSeven, line: DarkColors.placeholder },
-};
-
-const getStyles = themedStyle(palette, ({ text, line }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		block: { minHeight: 90, paddingTop: 20 },
 		disabled: { opacity: 0.4 },
 		texts: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 20 },
-		text: { color: text, fontFamily: Fonts.light, fontSize: 14 },
+		text: { ...Typography.body2, color: colors.option },
 		track: { height: 44, justifyContent: 'center', marginHorizontal: MARGIN, marginTop: 6 },
 		line: {
-			backgroundColor: line,
+			backgroundColor: colors.unselected,
 			borderRadius: 2,
 			height: 3,
 			left: 0,
@@ -132,3 +128,28 @@ const getStyles = themedStyle(palette, ({ text, line }) =>
 		selected: { backgroundColor: Colors.lightBlueThree },
 	}),
 );
+
+const HOUR = 60;
+const LAST_MINUTE = 24 * HOUR - 1;
+
+interface TimeRangeProps extends Pick<SliderProps, 'label'> {
+	/** In minutes of the day. */
+	value: FilterRange;
+	onChange: (range: FilterRange) => void;
+}
+
+/** A part of the day, by the hour. */
+export function TimeRange({ label, value, onChange }: TimeRangeProps) {
+	const range = { lower: Math.max(0, value.lower), upper: Math.min(LAST_MINUTE, value.upper) };
+	return (
+		<Slider
+			boundToString={DateFormatter.filtersTimeFormat}
+			label={label}
+			max={LAST_MINUTE}
+			min={0}
+			onChange={(ends) => onChange({ ...range, ...ends })}
+			step={HOUR}
+			value={range}
+		/>
+	);
+}

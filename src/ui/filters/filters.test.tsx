@@ -1,10 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Checkboxes } from './Checkboxes';
-import { CheckboxesHeader } from './CheckboxesHeader';
 import { SingleFilterRepresentation } from './SingleFilterRepresentation';
-import { Slider, type SliderProps } from './Slider';
-import { SliderHeader } from './SliderHeader';
-import { TimeRange } from './TimeRange';
+import { Slider, type SliderProps, TimeRange } from './Slider';
+import { CheckboxesHeader, SliderHeader } from './sectionHeaders';
 
 const dollars = (value: number) => `$${value}`;
 const letters = (count: number) => [...'ABCDEFGHIJ'].slice(0, count);

@@ -43,6 +43,10 @@ export const Roles = {
 		mutedText: Colors.battleshipGrey,
 		placeholder: Colors.warmGreyThree,
 		textOnColor: Colors.white,
+		/** What can be chosen in a list. */
+		option: Colors.greyishBrown,
+		/** Marks and tracks of what isn't chosen. */
+		unselected: Colors.whiteSix,
 
 		/** Behind everything; cards, lists and sheets are surfaces on it. */
 		page: Colors.background,
@@ -75,6 +79,8 @@ export const Roles = {
 		mutedText: DarkColors.battleshipGrey,
 		placeholder: Colors.warmGreyNine,
 		textOnColor: Colors.white,
+		option: DarkColors.greyishBrownSeven,
+		unselected: DarkColors.placeholder,
 
 		page: DarkColors.background,
 		surface: DarkColors.white,

@@ -1,7 +1,7 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
-import { RadioButtonsHeader } from '@/ui/filters/RadioButtonsHeader';
+import { RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
 import { BigHeader } from '@/ui/headers/BigHeader';
 import { StarImage } from '@/ui/rating/StarImage';
 import { defaultSort, filterTitles, offeredSorts } from '../../../model/filters/filterKeys';

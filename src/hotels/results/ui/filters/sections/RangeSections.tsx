@@ -3,7 +3,7 @@ import { convertPrice } from '@/core/prices/convertPrice';
 import { writtenNumber } from '@/l10n/Localization';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { Slider } from '@/ui/filters/Slider';
-import { SliderHeader } from '@/ui/filters/SliderHeader';
+import { SliderHeader } from '@/ui/filters/sectionHeaders';
 import { BigHeader } from '@/ui/headers/BigHeader';
 import { priceInForce } from '../../../model/filters/applyFilters';
 import { filterTitles } from '../../../model/filters/filterKeys';

@@ -1,0 +1,106 @@
+import type { ComponentType } from 'react';
+import type { FilterRange } from '@/core/trip/FlightFilterSet';
+import { Header, type HeaderProps } from '../headers/Header';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/theme';
+import { everyOption, type OptionMap } from './Checkboxes';
+import type { SliderProps } from './Slider';
+
+/** What the headers of all filter sections share. */
+interface SectionHeaderProps {
+	label: string;
+	/** The link that resets the section, while there is something to reset. */
+	resetLabel?: string;
+	/** Draws the header: the small one by default, `BigHeader` in a sheet of one filter. */
+	headerRenderer?: ComponentType<HeaderProps>;
+}
+
+interface CheckboxesHeaderProps extends SectionHeaderProps {
+	options: OptionMap;
+	/** What every option is without a filter. */
+	defaultSelection: boolean;
+	onChange: (options: Record<string, boolean>) => void;
+}
+
+export function CheckboxesHeader({
+	label,
+	resetLabel,
+	headerRenderer: HeaderRenderer = Header,
+	options,
+	defaultSelection,
+	onChange,
+}: CheckboxesHeaderProps) {
+	const canReset = resetLabel && Object.values(options).includes(!defaultSelection);
+	return (
+		<HeaderRenderer
+			onSecondaryTitlePress={() => onChange(everyOption(options, () => defaultSelection))}
+			secondaryTitle={canReset ? resetLabel : undefined}
+			title={label}
+		/>
+	);
+}
+
+interface RadioButtonsHeaderProps<Key extends string> extends SectionHeaderProps {
+	selectedKey: Key | undefined;
+	defaultSelectedKey: Key;
+	onChange: (key: Key) => void;
+}
+
+export function RadioButtonsHeader<Key extends string>({
+	label,
+	resetLabel,
+	headerRenderer: HeaderRenderer = Header,
+	selectedKey,
+	defaultSelectedKey,
+	onChange,
+}: RadioButtonsHeaderProps<Key>) {
+	return (
+		<HeaderRenderer
+			onSecondaryTitlePress={() => onChange(defaultSelectedKey)}
+			secondaryTitle={selectedKey === defaultSelectedKey ? undefined : resetLabel}
+			title={label}
+		/>
+	);
+}
+
+interface SliderHeaderProps
+	extends SectionHeaderProps,
+		Pick<SliderProps, 'min' | 'max' | 'value' | 'boundToString' | 'selectedRangeDisplayMode'> {
+	selectedRangeHeaderFormat?: (lower: string, upper: string) => string;
+	/** Gets the whole range. */
+	onReset?: (range: FilterRange) => void;
+}
+
+/** Beside its title: the chosen range, or the link that resets it. */
+export function SliderHeader({
+	label,
+	resetLabel,
+	headerRenderer: HeaderRenderer = Header,
+	min,
+	max,
+	value,
+	boundToString,
+	selectedRangeDisplayMode,
+	selectedRangeHeaderFormat = (lower, upper) => `${lower} - ${upper}`,
+	onReset,
+}: SliderHeaderProps) {
+	if (min >= max) return null;
+	const { lower = min, upper = max } = value;
+	if (selectedRangeDisplayMode === 'header') {
+		return (
+			<HeaderRenderer
+				secondaryLabelStyle={{ color: Colors.aluminumGrey, fontFamily: Fonts.light }}
+				secondaryTitle={selectedRangeHeaderFormat(boundToString(lower), boundToString(upper))}
+				title={label}
+			/>
+		);
+	}
+	const isChanged = lower !== min || upper !== max;
+	return (
+		<HeaderRenderer
+			onSecondaryTitlePress={onReset && (() => onReset({ lower: min, upper: max }))}
+			secondaryTitle={isChanged ? resetLabel : undefined}
+			title={label}
+		/>
+	);
+}
