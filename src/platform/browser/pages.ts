@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 
-export type OpenedPage = { readonly url: string; readonly close: () => void };
+type OpenedPage = { readonly url: string; readonly close: () => void };
 
 /** The page that lies over the app, if any. */
 export const useOpenedPage = create<{ readonly page: OpenedPage | null }>(() => ({ page: null }));
