@@ -1,0 +1,67 @@
+import { bookRequestOf, intentRequestOf, quoteRequestOf } from './BookingRequest';
+import { sampleCheckout } from './sampleCheckout.fixture';
+
+const booking = { tiny: 'token', deviceId: 'device', skipWarning: false };
+
+test('a booking is sent with its card, its price and all choices', () => {
+	const state = sampleCheckout({ fareClass: 'economy', seats: [['12A', null]] });
+	const request = bookRequestOf(state, { ...booking, paymentIntent: 'pi_1' });
+	expect(request).toMatchObject({
+		stripe_payment_intent: 'pi_1',
+		cost: { fee: { amount: 10 }, expected: 250, currency: 'USD', fare_class: 'economy' },
+		seat_selection: { flight_seats: [['12A', null]], seat_preference: null },
+		payment_information: {
+			address: '1 Main Street',
+			card_holder: 'Ada Lovelace',
+			card_number: '4012888888881881',
+			expires: { month: '12', year: '2099' },
+			cvc_code: '123',
+		},
+		price_protection: true,
+		insurance: null,
+		baggage_service: { selected: false, cost: 0 },
+	});
+});
+
+test('where there is no choice, there is nothing to send', () => {
+	const state = sampleCheckout({ hasSeats: false, affiliateMode: true });
+	const request = bookRequestOf(state, booking);
+	expect(request).toMatchObject({ seat_selection: null, price_protection: false });
+	expect(request.payment_information).toEqual({ address: '1 Main Street', useCredit: true });
+	expect(request).not.toHaveProperty('insurance');
+	expect(request).not.toHaveProperty('baggage_service');
+});
+
+test('the price protection is unknown where the fares come from the terms alone', () => {
+	const terms = [{ message: 'Bags', fare_class: ['economy' as const] }];
+	const misc = { chargeData: { cost: 1 }, fareClass: 'economy' as const, airline: { terms } };
+	const request = bookRequestOf(sampleCheckout({}, { misc }), booking);
+	expect(request.price_protection).toBeUndefined();
+	expect(request.cost).toMatchObject({ fare_class: 'economy', expected: 1 });
+});
+
+test('a place from the address search and a saved card are sent as what they are', () => {
+	const { payment } = sampleCheckout();
+	const place = { formatted_address: '1 Main Street', address_components: [] };
+	const saved = { id: 'c1', cardNumber: '1881', name: 'Ada', expiryMonth: '12', expiryYear: '99' };
+	const paymentInformation = { ...saved, address: place, securityCode: '123' };
+	const state = sampleCheckout({
+		payment: { ...payment, paymentInformation, billingAddress: place },
+	});
+	expect(intentRequestOf(state, 'token').payment_information).toEqual({
+		address: place,
+		saved_card_id: 'c1',
+		cvc_code: '123',
+	});
+});
+
+test('the insurer hears of a booking once it can be paid, and never of the card', () => {
+	const { payment } = sampleCheckout();
+	expect(quoteRequestOf(sampleCheckout({ travelers: undefined }), 'token')).toBeUndefined();
+	const unpaid = sampleCheckout({ payment: { ...payment, isValid: false } });
+	expect(quoteRequestOf(unpaid, 'token')).toBeUndefined();
+	expect(quoteRequestOf(sampleCheckout(), 'token')?.payment_information).toEqual({
+		address: '1 Main Street',
+		address_manual: null,
+	});
+});

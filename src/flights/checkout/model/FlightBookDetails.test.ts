@@ -1,0 +1,33 @@
+import { readBookDetails } from './FlightBookDetails';
+import { sampleDetails } from './sampleCheckout.fixture';
+
+test('details with gaps can be shown: what says too little is left out', () => {
+	const sent = JSON.parse(
+		JSON.stringify({
+			misc: {
+				chargeData: { cost: 100 },
+				airline: {
+					terms: [null, { message: 'Bags', fare_class: ['economy'] }, { message: 'No classes' }],
+				},
+			},
+			itinerary: {
+				misc: { fares: [{ fare_class: 'economy', upsell_per_person: 0 }, null, { name: 'Odd' }] },
+			},
+			cachedParams: { traveler_information: { travellers: [{ name_first: 'Ada' }, null] } },
+		}),
+	);
+	expect(readBookDetails(sent)).toMatchObject({
+		misc: {
+			chargeData: { cost: 100, quote: 100, numAdults: 1, currency: { currency_code: 'USD' } },
+			airline: { name: '' },
+			credits: 0,
+		},
+		fares: [{ fare_class: 'economy', terms: [{ message: 'Bags', enabled: true }] }],
+		cachedParams: { traveler_information: { travellers: [{ name_first: 'Ada' }] } },
+	});
+});
+
+test('a reply without details is none, and one without a price sells nothing', () => {
+	expect(readBookDetails({})).toBeUndefined();
+	expect(readBookDetails({ ...sampleDetails(), misc: {} })?.misc.chargeData.cost).toBe(0);
+});

@@ -1,0 +1,96 @@
+import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { takePrices } from './CheckoutState';
+import {
+	chargeSummaryOf,
+	expectedSubtotal,
+	priceRise,
+	subtotalOf,
+	totalOf,
+	withReportedPrice,
+} from './charges';
+import { readBookDetails } from './FlightBookDetails';
+import { sampleCheckout, sampleDetails } from './sampleCheckout.fixture';
+
+test.each([
+	[128.3, 128.3],
+	[1.1, 1.1],
+	[211.331, 211.34],
+	[0, 0],
+])('tickets for %s are sold for %s', (cost, subtotal) => {
+	expect(subtotalOf(sampleCheckout({}, sampleDetails({ cost })))).toBe(subtotal);
+});
+
+test('a dearer class costs more for each seat, with a fee of its own', () => {
+	const basic = sampleCheckout();
+	const economy = sampleCheckout({ fareClass: 'economy' });
+	expect([subtotalOf(basic), totalOf(basic)]).toEqual([200, 208]);
+	expect([subtotalOf(economy), totalOf(economy)]).toEqual([250, 260]);
+});
+
+test('a price that the airline has just asked for counts for that class and until the backend knows better', () => {
+	const risen = withReportedPrice(sampleCheckout(), 220);
+	expect([subtotalOf(risen), expectedSubtotal(risen)]).toEqual([220, 200]);
+	expect(subtotalOf({ ...risen, fareClass: 'economy' })).toBe(250);
+
+	const refreshed = (charge: Parameters<typeof sampleDetails>[0]) => {
+		const latest = readBookDetails(sampleDetails(charge));
+		return latest && subtotalOf(takePrices(risen, latest));
+	};
+	expect(refreshed({ cost: 231 })).toBe(231);
+	expect(refreshed({ currency: { currency_code: 'EUR', rate: 0.9 } })).toBe(200);
+	expect(refreshed({})).toBe(220);
+});
+
+test('new prices bring new fees and drop what can no longer be bought', () => {
+	const reply = sampleDetails({ currency: { currency_code: 'EUR', rate: 0.9 } });
+	reply.itinerary?.misc?.fares?.pop();
+	const latest = readBookDetails(reply);
+	const seats = [['12A']];
+	const protection = { hasRefusedInsurance: true, wantsBaggageService: true };
+	const state = sampleCheckout({ fareClass: 'economy', seats, protection });
+	expect(latest && takePrices(state, latest)).toMatchObject({
+		fareClass: 'basic-economy',
+		seats: [],
+		protection: { hasRefusedInsurance: false },
+	});
+});
+
+const product = { ProductPrice: 5.99, ProductCode: 'B', CurrencyCode: 'USD', BagCoverage: 1000 };
+const quote = {
+	status: { code: 'Success' },
+	products: [{ totalPrice: 30.1 }],
+	locations: [{ output: '<p>' }],
+};
+
+test('what the summary lists adds up to its total', () => {
+	const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });
+	const route = { trip, srcCode: 'JFK', dstCode: 'LAX' };
+	const protection = {
+		quote,
+		wantsInsurance: true,
+		baggageProduct: product,
+		wantsBaggageService: true,
+		hasRefusedInsurance: false,
+	};
+	const state = sampleCheckout({ protection }, sampleDetails({ quote: 230 }));
+	const { discount, subtotal, fee, insuranceData, baggageService, total } = chargeSummaryOf(
+		state,
+		route,
+	);
+	const parts = [subtotal, fee?.amount, insuranceData?.cost, baggageService.cost, discount];
+	expect(parts).toEqual([200, 8, 30.1, 11.98, 30]);
+	expect(total).toBe(250.08);
+	expect(chargeSummaryOf(sampleCheckout({ affiliateMode: true }), route).total).toBe(200);
+});
+
+test.each([
+	[105, 1, 5],
+	[104.99, 1, undefined],
+	[105, 2, undefined],
+	[95, 1, undefined],
+])('100 have become %s at %s to the dollar: %s more', (cost, rate, rise) => {
+	const details = readBookDetails(
+		sampleDetails({ cost, quote: 100, currency: { currency_code: 'X', rate } }),
+	);
+	expect(details && priceRise(details.misc.chargeData)).toBe(rise);
+});

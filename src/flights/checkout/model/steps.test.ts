@@ -1,0 +1,64 @@
+import type { CheckoutState } from './CheckoutState';
+import { sampleCheckout, sampleDetails } from './sampleCheckout.fixture';
+import { availableSections, canBook, lacksAnswers, settleOpenSection, stepOf } from './steps';
+
+const protection = {
+	hasRefusedInsurance: false,
+	baggageProduct: { ProductPrice: 5, ProductCode: 'B', CurrencyCode: 'USD', BagCoverage: 1000 },
+};
+const invalid = { paymentInformation: {}, isValid: false };
+
+test.each<[string, Partial<CheckoutState>, string[]]>([
+	['all', { protection }, ['fare_classes', 'seat_selection', 'trip_protection']],
+	['no seats', { protection, hasSeats: false }, ['fare_classes', 'trip_protection']],
+	['nothing to protect the trip with', {}, ['fare_classes', 'seat_selection']],
+	['paying with credit', { protection, affiliateMode: true }, ['fare_classes', 'seat_selection']],
+	['nothing pays yet', { protection, payment: invalid }, ['fare_classes', 'seat_selection']],
+])('steps that apply: %s', (_, change, optional) => {
+	const names = availableSections(sampleCheckout(change));
+	expect(names).toEqual(expect.arrayContaining(['traveler_information', 'payment_information']));
+	expect(names.filter((name) => !/^(traveler|payment)/.test(name))).toEqual(optional);
+});
+
+test('a step that goes away while it is open leaves the one before it open, and no other one closes', () => {
+	const openAfter = (change: Partial<CheckoutState>) =>
+		settleOpenSection(sampleCheckout(change)).openSection;
+	expect(openAfter({ openSection: 'payment_information', hasSeats: false })).toBe(
+		'payment_information',
+	);
+	expect(openAfter({ openSection: 'seat_selection', hasSeats: false })).toBe(
+		'traveler_information',
+	);
+	expect(openAfter({ openSection: 'trip_protection' })).toBe('payment_information');
+});
+
+test('a step is closed as done only when it is', () => {
+	const state = sampleCheckout({ protection, travelers: undefined });
+	const shown = (['fare_classes', 'traveler_information', 'trip_protection'] as const).map(
+		(name) => stepOf(name, { ...state, openSection: 'payment_information' }).displayState,
+	);
+	expect(shown).toEqual(['summary', 'inactive', 'inactive']);
+});
+
+const inEuros = sampleDetails({ currency: { currency_code: 'EUR', rate: 0.9 } });
+const withoutRewards = sampleDetails();
+Object.assign(withoutRewards.misc ?? {}, { rewards: { enabled: false, message: 'Not today' } });
+
+test.each<[string, boolean, CheckoutState]>([
+	['all is there', true, sampleCheckout()],
+	['nobody travels', false, sampleCheckout({ travelers: undefined })],
+	['nothing pays', false, sampleCheckout({ payment: invalid })],
+	['the terms are open', false, sampleCheckout({ hasAgreedToTerms: false })],
+	['credit pays', true, sampleCheckout({ affiliateMode: true })],
+	['credit pays in euros', false, sampleCheckout({ affiliateMode: true }, inEuros)],
+	['credit may not pay', false, sampleCheckout({ affiliateMode: true }, withoutRewards)],
+])('%s: can book is %s', (_, isPossible, state) => {
+	expect(canBook(state)).toBe(isPossible);
+});
+
+test('the add-ons want an answer, unless credit pays', () => {
+	expect(lacksAnswers(sampleCheckout({ protection }))).toBe(true);
+	expect(lacksAnswers(sampleCheckout({ protection, affiliateMode: true }))).toBe(false);
+	const answered = { ...protection, wantsBaggageService: false };
+	expect(lacksAnswers(sampleCheckout({ protection: answered }))).toBe(false);
+});
