@@ -3,7 +3,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { topTabs } from '@/ui/screen/topTabs';
+import { topTabs } from '@/ui/theme/navigationOptions';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
 import { PromotionsNavigationOptions } from './ui/promotions/PromotionsNavigationOptions';
 

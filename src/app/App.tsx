@@ -5,7 +5,7 @@ import { navigationRef } from '@/navigation/navigation';
 import { pageAddress } from '@/platform/page';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
-import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationThemes';
+import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationOptions';
 import { useTheme } from '@/ui/theme/theme';
 import { CatchAllErrorsView } from './faults/CatchAllErrorsView';
 import { MainNavigator } from './navigators/MainNavigator';

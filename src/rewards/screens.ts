@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { topTabs } from '@/ui/screen/topTabs';
+import { topTabs } from '@/ui/theme/navigationOptions';
 import type { RewardsModalRoutes, RewardsRoutes } from './routes';
 
 const rewardsScreens: ScreenTable<RewardsRoutes> = {

@@ -1,7 +1,6 @@
 import type { ThemedOptions } from '@/navigation/ScreenTable';
-import { NavigationBarBackButton } from '@/ui/screen/NavigationBarBackButton';
-import { NavigationBarLeftButton } from '@/ui/screen/NavigationBarLeftButton';
-import { getThemeHeaderOptions } from '@/ui/theme/headerOptions';
+import { NavigationBarBackButton, NavigationBarLeftButton } from '@/ui/screen/navigationBarButtons';
+import { getThemeHeaderOptions } from '@/ui/theme/navigationOptions';
 
 /** In the stacks of the tabs and those within them: only the very first screen has nowhere to go back to. */
 export const tabStackHeader: ThemedOptions = ({ theme }) => ({

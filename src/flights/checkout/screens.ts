@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { BookingNavigationOptions } from '@/ui/flights/itinerary/BookingNavigationOptions';
+import { BookingNavigationOptions } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import type { FlightCheckoutRoutes } from './routes';
 
 export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { BookingNavigationOptions } from '@/ui/flights/itinerary/BookingNavigationOptions';
+import { BookingNavigationOptions } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import type { FlightDetailsModalRoutes, FlightDetailsRoutes } from './routes';
 import {
 	HiddenCityCheckboxesNavigationOptions,

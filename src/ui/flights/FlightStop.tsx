@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	/** As the reply has it: the clock at the airport. */
@@ -47,18 +46,39 @@ export function FlightStop({
 	);
 }
 
-const palette = {
-	light: { time: Colors.marine, airport: Colors.battleshipGrey },
-	dark: { time: DarkColors.marine, airport: DarkColors.battleshipGrey },
-};
+interface UnflownStopProps {
+	airportCode: string;
+	style?: StyleProp<ViewStyle>;
+}
 
-const getStyles = themedStyle(palette, ({ time, airport }) =>
+/** Where the ticket leads after the traveller has left: struck through, at the end of a thin line. */
+export function UnflownStop({ airportCode, style }: UnflownStopProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={[styles.unflownStop, style]}>
+			<View style={styles.track}>
+				<View style={styles.line} />
+				<View style={styles.dot} />
+			</View>
+			<Text numberOfLines={1} style={[styles.airport, styles.small, styles.struck]}>
+				{airportCode}
+			</Text>
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		stop: { alignItems: 'center' },
 		clock: { flexDirection: 'row' },
-		time: { color: time, fontFamily: Fonts.medium, fontSize: 16, lineHeight: 20 },
-		days: { color: Colors.darkishPink, fontFamily: Fonts.medium, fontSize: 10, lineHeight: 12 },
-		airport: { color: airport, fontFamily: Fonts.light, fontSize: 13, lineHeight: 16 },
+		time: { ...Typography.heading, color: colors.text, lineHeight: 20 },
+		days: { color: colors.deal, fontFamily: Fonts.medium, fontSize: 10, lineHeight: 12 },
+		airport: { color: colors.mutedText, fontFamily: Fonts.light, fontSize: 13, lineHeight: 16 },
+		small: { fontSize: 12 },
 		struck: { textDecorationLine: 'line-through' },
+		unflownStop: { alignItems: 'flex-end', minWidth: 30 },
+		track: { alignItems: 'center', alignSelf: 'stretch', flexDirection: 'row', height: 20 },
+		line: { backgroundColor: colors.route, flex: 1, height: 1, minWidth: 15 },
+		dot: { borderColor: colors.route, borderRadius: 4, borderWidth: 1, height: 7, width: 7 },
 	}),
 );

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { BottomModal } from './BottomModal';
+import { BottomModal } from './PickerField';
 
 test('asks its owner to close it, beside the panel and on it, and stays until the owner does', () => {
 	const onClose = jest.fn();

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode } from 'react';
 import {
 	type StyleProp,
 	StyleSheet,
@@ -10,7 +10,9 @@ import {
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
-import { CaptionContext } from './CaptionContext';
+
+/** The caption above a field: a screen reader reads it as the field's name. */
+export const CaptionContext = createContext<string | undefined>(undefined);
 
 interface Props {
 	caption: string;

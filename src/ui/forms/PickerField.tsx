@@ -1,8 +1,13 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
-import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
-import { BottomModal } from './BottomModal';
+
+import { TextButton } from '../buttons/TextButton';
+import { Colors } from '../theme/Colors';
+import { Fonts, Roles, useTheme } from '../theme/theme';
 
 type Place = {
 	label: string;
@@ -51,3 +56,40 @@ export function PickerField({ label, onOpen, picker, ref, style, children }: Pro
 		</>
 	);
 }
+
+interface BottomModalProps {
+	visible: boolean;
+	/** What is chosen in it. */
+	label: string;
+	/** Asked for by the Close button, a tap beside the panel and the system's "back"; the owner hides the sheet. */
+	onClose: () => void;
+	children: ReactNode;
+}
+
+/** A plain sheet at the bottom edge, for the pickers of iOS. */
+export function BottomModal({ visible, label, onClose, children }: BottomModalProps) {
+	const { surface } = Roles[useTheme()];
+	if (!visible) return null;
+	const close = LocalizedStrings.profile.preferences.button.close;
+	return (
+		<Modal animationType="slide" aria-label={label} onRequestClose={onClose} transparent>
+			<Pressable accessibilityLabel={close} onPress={onClose} style={styles.above} />
+			<SafeAreaView edges={['bottom']} style={[styles.panel, { backgroundColor: surface }]}>
+				<TextButton
+					onPress={onClose}
+					style={styles.button}
+					textStyle={styles.buttonLabel}
+					title={close}
+				/>
+				{children}
+			</SafeAreaView>
+		</Modal>
+	);
+}
+
+const styles = StyleSheet.create({
+	above: { flex: 1 },
+	panel: { boxShadow: '0 0 8px rgba(0, 0, 0, 0.2)', elevation: 2 },
+	button: { alignSelf: 'flex-end', paddingHorizontal: 20, paddingVertical: 12 },
+	buttonLabel: { color: Colors.skyBlue, fontFamily: Fonts.bold },
+});

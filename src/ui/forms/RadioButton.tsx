@@ -3,8 +3,8 @@ import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'rea
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { selectableID } from '../testIds/TestIDGenerator';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Colors } from '../theme/Colors';
+import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 
 interface Props<Name> {
 	/** Handed back on a tap. */
@@ -61,16 +61,11 @@ export function RadioButton<Name>({
 	);
 }
 
-const palette = {
-	light: { background: Colors.white, label: Colors.greyishBrown },
-	dark: { background: DarkColors.white, label: DarkColors.greyishBrownSeven },
-};
-
-const getStyles = themedStyle(palette, (colors) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		row: {
 			alignItems: 'center',
-			backgroundColor: colors.background,
+			backgroundColor: colors.surface,
 			flexDirection: 'row',
 			flexGrow: 1,
 			paddingRight: 20,
@@ -79,7 +74,7 @@ const getStyles = themedStyle(palette, (colors) =>
 		mark: { marginLeft: 20, marginRight: 19 },
 		compactMark: { marginHorizontal: 10 },
 		label: {
-			color: colors.label,
+			color: colors.option,
 			flex: 1,
 			fontFamily: Fonts.light,
 			fontSize: 14,

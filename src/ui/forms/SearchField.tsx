@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
 	Pressable,
 	type StyleProp,
@@ -65,6 +65,19 @@ export function SearchField({
 			{...input}
 		/>
 	);
+}
+
+/** Milliseconds without a key: a pause, not every letter, asks the backend. */
+const pause = 250;
+
+/** The text as it was when the user last paused. An emptied one counts at once. */
+export function useSettledText(text: string): string {
+	const [settled, setSettled] = useState(text);
+	useEffect(() => {
+		const timer = setTimeout(() => setSettled(text), text ? pause : 0);
+		return () => clearTimeout(timer);
+	}, [text]);
+	return settled;
 }
 
 const styles = StyleSheet.create({

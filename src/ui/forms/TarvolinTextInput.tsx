@@ -10,8 +10,8 @@ import {
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { CaptionContext } from './CaptionContext';
+import { Fonts, Radius, Roles, themedStyle, useTheme } from '../theme/theme';
+import { CaptionContext } from './CaptionedContainer';
 
 const { invalidFormat } = LocalizedStrings.profile.preferences.validation;
 
@@ -39,7 +39,7 @@ export function TarvolinTextInput({
 	...input
 }: Props) {
 	const theme = useTheme();
-	const { border, focusedBorder } = palette[theme];
+	const { border, action, placeholder } = palette[theme];
 	const styles = getFieldStyles(theme);
 	const caption = use(CaptionContext);
 	const [focus] = useState(() => new Animated.Value(0));
@@ -48,7 +48,7 @@ export function TarvolinTextInput({
 		Animated.timing(focus, { toValue, duration: 200, useNativeDriver: false }).start();
 	const focusColor = focus.interpolate({
 		inputRange: [0, 1],
-		outputRange: [border, focusedBorder],
+		outputRange: [border, action],
 	});
 
 	return (
@@ -69,7 +69,7 @@ export function TarvolinTextInput({
 				// Screenshots of two runs must be alike.
 				caretHidden={Constants.IS_MAESTRO_SCREENSHOT_TEST}
 				editable={!isDisabled}
-				placeholderTextColor={styles.placeholder.color}
+				placeholderTextColor={placeholder}
 				{...input}
 				onBlur={(event) => {
 					onBlur?.(event);
@@ -87,36 +87,24 @@ export function TarvolinTextInput({
 }
 
 const palette = {
-	light: {
-		border: Colors.border,
-		focusedBorder: Colors.clearBlueTwo,
-		text: Colors.marine,
-		placeholder: Colors.warmGreyThree,
-		disabled: Colors.light_grey,
-	},
-	dark: {
-		border: DarkColors.placeholder,
-		focusedBorder: DarkColors.clearBlueTwo,
-		text: DarkColors.marine,
-		placeholder: DarkColors.battleshipGrey,
-		disabled: DarkColors.border,
-	},
+	light: { ...Roles.light, border: Colors.border, locked: Colors.light_grey },
+	dark: { ...Roles.dark, border: DarkColors.placeholder, locked: DarkColors.border },
 };
 
 /** Also for fields that only show a value. */
-export const getFieldStyles = themedStyle(palette, ({ border, text, placeholder, disabled }) =>
+export const getFieldStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		frame: {
 			alignItems: 'center',
-			borderColor: border,
-			borderRadius: 4,
+			borderColor: colors.border,
+			borderRadius: Radius.small,
 			borderWidth: 1,
 			flexDirection: 'row',
 		},
-		disabled: { backgroundColor: disabled },
+		disabled: { backgroundColor: colors.locked },
 		input: {
 			alignSelf: 'stretch',
-			color: text,
+			color: colors.text,
 			flex: 1,
 			fontFamily: Fonts.medium,
 			fontSize: 14,
@@ -128,6 +116,5 @@ export const getFieldStyles = themedStyle(palette, ({ border, text, placeholder,
 			outlineWidth: 0,
 			paddingHorizontal: 12,
 		},
-		placeholder: { color: placeholder },
 	}),
 );

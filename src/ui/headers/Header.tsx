@@ -5,9 +5,10 @@ import {
 	type TextStyle,
 	TouchableOpacity,
 	View,
+	type ViewStyle,
 } from 'react-native';
 import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 export interface HeaderProps {
 	title: string;
@@ -16,7 +17,8 @@ export interface HeaderProps {
 	onSecondaryTitlePress?: () => void;
 	secondaryLabelStyle?: StyleProp<TextStyle>;
 	/** Takes the place of the whole set of styles. */
-	style?: ReturnType<typeof getStyles>;
+	style?: Record<'container' | 'textContainer', ViewStyle> &
+		Record<'titleLabel' | 'secondaryLabel', TextStyle>;
 	testID?: string;
 }
 
@@ -53,16 +55,30 @@ export function Header({
 	);
 }
 
+const above = 25;
+const below = 5;
+const aroundText = 11;
+
+/** What a sheet reserves for its big header when it works out its own height. */
+export const BigHeaderHeight = above + below + 2 * aroundText + 50;
+
+/** The title of a bottom sheet. */
+export function BigHeader(props: Omit<HeaderProps, 'style'>) {
+	return <Header {...props} style={getBigStyles(useTheme())} />;
+}
+
 const shrinking = StyleSheet.create({ label: { flexShrink: 1, marginRight: 12 } });
 
 const palette = {
-	light: { background: Colors.whiteTwo, title: Colors.marine },
-	dark: { background: DarkColors.border, title: DarkColors.marine },
+	light: { ...Roles.light, bar: Colors.whiteTwo },
+	dark: { ...Roles.dark, bar: DarkColors.border },
 };
 
-const getStyles = themedStyle(palette, ({ background, title }) =>
+const secondaryLabel = { ...Typography.body, color: Colors.lightblueTwo };
+
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
-		container: { backgroundColor: background },
+		container: { backgroundColor: colors.bar },
 		textContainer: {
 			alignItems: 'center',
 			flexDirection: 'row',
@@ -70,7 +86,28 @@ const getStyles = themedStyle(palette, ({ background, title }) =>
 			paddingHorizontal: 20,
 			paddingVertical: 11,
 		},
-		titleLabel: { color: title, fontFamily: Fonts.bold, fontSize: 14 },
-		secondaryLabel: { color: Colors.lightblueTwo, fontFamily: Fonts.medium, fontSize: 14 },
+		titleLabel: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
+		secondaryLabel,
+	}),
+);
+
+const getBigStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		container: {
+			backgroundColor: colors.surface,
+			flexDirection: 'row',
+			paddingBottom: below,
+			paddingTop: above,
+		},
+		textContainer: {
+			alignItems: 'center',
+			flex: 1,
+			flexDirection: 'row',
+			justifyContent: 'space-between',
+			paddingHorizontal: 18,
+			paddingVertical: aroundText,
+		},
+		titleLabel: { ...Typography.title, color: 'rgb(27, 127, 229)' },
+		secondaryLabel,
 	}),
 );

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { NavigationBarBackButton } from '../screen/NavigationBarBackButton';
+import { NavigationBarBackButton } from '../screen/navigationBarButtons';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
 import { Colors } from '../theme/Colors';
 import { Roles, useTheme } from '../theme/theme';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
-import { HeaderButton } from '../screen/HeaderButton';
+import { HeaderButton } from '../screen/navigationBarButtons';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
 
 interface Props {

@@ -1,10 +1,11 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { writtenNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import type { PictureSource } from '../images/PictureSource';
 import { Colors } from '../theme/Colors';
 import { Typography } from '../theme/theme';
-import { ratingDescription } from './ratingDescription';
-import { StarImage } from './StarImage';
 
 type Props = {
 	/** What guests think, out of 10; nothing is said of a hotel that nobody has rated. */
@@ -50,6 +51,39 @@ export function UserRating({
 			)}
 		</View>
 	);
+}
+
+/** A word for a guest rating out of 10, as it is written: 8.96 reads 9.0 and counts as 9. */
+export function ratingDescription(rating: number) {
+	const written = Number(rating.toFixed(1));
+	if (written >= 9) return LocalizedStrings.hotel.ratingExcellent;
+	return written >= 7 ? LocalizedStrings.hotel.ratingGood : LocalizedStrings.hotel.ratingAverage;
+}
+
+const { hotels } = Images;
+
+const pictures = new Map<number | null | undefined, PictureSource>([
+	[1, hotels.rateStar1],
+	[1.5, hotels.rateStar1_5],
+	[2, hotels.rateStar2],
+	[2.5, hotels.rateStar2_5],
+	[3, hotels.rateStar3],
+	[3.5, hotels.rateStar3_5],
+	[4, hotels.rateStar4],
+	[4.5, hotels.rateStar4_5],
+	[5, hotels.rateStar5],
+]);
+
+/** A hotel's class; nothing for one that has none. */
+export function StarImage({
+	stars,
+	style,
+}: {
+	stars?: number | null;
+	style?: StyleProp<ViewStyle>;
+}) {
+	const picture = pictures.get(stars);
+	return picture && <Picture source={picture} label={`${stars} ★`} style={style} />;
 }
 
 const styles = StyleSheet.create({

@@ -7,9 +7,8 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
-import { Colors, DarkColors } from '../theme/Colors';
 import { Style } from '../theme/Style';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 import { Spinner } from './Spinner';
 
 export interface LoadingScreenProps {
@@ -60,18 +59,13 @@ export function LoadingScreen({
 	);
 }
 
-const palette = {
-	light: { background: Colors.white, text: Colors.marine },
-	dark: { background: DarkColors.white, text: DarkColors.marine },
-};
-
-const getStyles = themedStyle(palette, ({ background, text }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		screen: { alignItems: 'center', backgroundColor: background },
+		screen: { alignItems: 'center', backgroundColor: colors.surface },
 		/** What is above the middle takes as much room as what is below it. */
 		half: { flex: 1 },
 		title: {
-			color: text,
+			color: colors.text,
 			fontFamily: Fonts.medium,
 			fontSize: Style.compatibleFontSize(30),
 			marginBottom: 11,
@@ -79,7 +73,7 @@ const getStyles = themedStyle(palette, ({ background, text }) =>
 			textAlign: 'center',
 		},
 		subtitle: {
-			color: text,
+			color: colors.text,
 			fontFamily: Fonts.light,
 			fontSize: Style.compatibleFontSize(16),
 			marginBottom: 20,

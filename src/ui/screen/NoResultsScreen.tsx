@@ -15,9 +15,8 @@ import { Button } from '../buttons/Button';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
-import { Colors, DarkColors } from '../theme/Colors';
 import { Style } from '../theme/Style';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Fonts, Radius, Roles, themedStyle, useTheme } from '../theme/theme';
 
 export interface EmptyScreenContent {
 	image?: PictureSource;
@@ -111,27 +110,18 @@ function heightAround(hasFiltersBar = false, hasSelectedDeparture = false) {
 	return 50 + navigationBar.height + (hasNotch ? 20 : 0) + aboveList;
 }
 
-const palette = {
-	light: { background: Colors.white, message: Colors.marine, subtitle: Colors.slate },
-	dark: {
-		background: DarkColors.white,
-		message: DarkColors.marine,
-		subtitle: DarkColors.battleshipGrey,
-	},
-};
-
-const getStyles = themedStyle(palette, (colors) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: {
 			alignItems: 'center',
-			backgroundColor: colors.background,
+			backgroundColor: colors.surface,
 			justifyContent: 'center',
 			paddingBottom: DeviceProfile.isPad ? 120 : 90,
 		},
 		aboveDeparture: { paddingBottom: 300 },
 		image: { marginBottom: 46 },
 		message: {
-			color: colors.message,
+			color: colors.text,
 			fontFamily: Fonts.medium,
 			fontSize: Style.compatibleFontSize(14),
 			lineHeight: 22,
@@ -140,7 +130,7 @@ const getStyles = themedStyle(palette, (colors) =>
 			textAlign: 'center',
 		},
 		subtitle: {
-			color: colors.subtitle,
+			color: colors.mutedText,
 			fontFamily: Fonts.light,
 			fontSize: Style.compatibleFontSize(14),
 			lineHeight: 20,
@@ -149,6 +139,6 @@ const getStyles = themedStyle(palette, (colors) =>
 			textAlign: 'center',
 			top: -10,
 		},
-		button: { borderRadius: 4, height: 40, width: 240 },
+		button: { borderRadius: Radius.medium, height: 40, width: 240 },
 	}),
 );

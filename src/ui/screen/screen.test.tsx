@@ -7,9 +7,8 @@ import {
 	SharedLoadingScreen,
 	useBaseComponentContext,
 } from './BaseComponentProvider';
-import { NavigationBarCloseButton } from './NavigationBarCloseButton';
-import { NavigationBarLeftButton } from './NavigationBarLeftButton';
 import { NoResultsScreen } from './NoResultsScreen';
+import { NavigationBarCloseButton, NavigationBarLeftButton } from './navigationBarButtons';
 import { useRefresh } from './useRefresh';
 
 const offline = 'The connection appears to be offline.\nCheck your network and try again.';

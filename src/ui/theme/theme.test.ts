@@ -1,7 +1,7 @@
 import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { appearance } from '@/platform/appearance';
-import { getLightHeaderOptions } from './headerOptions';
+import { getLightHeaderOptions } from './navigationOptions';
 import { defaultContainerHorizontalPadding } from './Style';
 import { getTheme, type ThemeName, themedStyle } from './theme';
 

@@ -57,6 +57,8 @@ export const Roles = {
 		guarantee: Colors.cosmicLatte,
 		headerBar: Colors.lightNavyTwo,
 		line: Colors.border,
+		/** From one airport to the next. */
+		route: Colors.pinkishGrey,
 		/** A row or card under the finger. */
 		pressed: Colors.whitePressed,
 		/** The fill of what can't be used now. */
@@ -88,6 +90,7 @@ export const Roles = {
 		guarantee: '#2b2416',
 		headerBar: DarkColors.lightNavyTwo,
 		line: DarkColors.pinkishGreySeven,
+		route: DarkColors.dark_grey,
 		pressed: DarkColors.whitePressed,
 		disabled: DarkColors.placeholder,
 

@@ -10,8 +10,10 @@ import { Picture } from '../images/Picture';
 import { FadeIn } from '../motion/FadeIn';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import type { TravelTuesdayViewType } from './promoTexts';
 import { getCountdownEndDate } from './travelTuesdaySchedule';
+
+/** Where the promotion is shown: in the row above the flights found, or while a booking is prepared. */
+export type TravelTuesdayViewType = 'flights' | 'loading';
 
 interface Props {
 	instruction: string;

@@ -6,9 +6,8 @@ import { Picture } from '../images/Picture';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
-import { PromoCode } from './PromoCode';
-import { promoInstruction, promoTitle, type TravelTuesdayViewType } from './promoTexts';
-import { getTravelTuesdayPromoState } from './travelTuesdaySchedule';
+import { PromoCode, type TravelTuesdayViewType } from './PromoCode';
+import { getTravelTuesdayPromoState, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
 /** The yearly offer on hotels. Whether it is on is for the place to ask: `shouldShowTravelTuesdayPromo`. */
 export function TravelTuesdayPromo({ viewType }: { viewType: TravelTuesdayViewType }) {
@@ -52,6 +51,21 @@ export function TravelTuesdayPromo({ viewType }: { viewType: TravelTuesdayViewTy
 			{code}
 		</View>
 	);
+}
+
+const texts = LocalizedStrings.travelTuesday;
+
+function promoTitle(state: TravelTuesdayPromoState) {
+	if (state === 'countdown') return texts.countdownTitle;
+	return state === 'active' ? texts.activeTitle : texts.lastChanceTitle;
+}
+
+/** Stands above the countdown or the code. */
+function promoInstruction(state: TravelTuesdayPromoState, viewType: TravelTuesdayViewType) {
+	const isBand = viewType === 'flights';
+	if (state === 'countdown') return isBand ? texts.countdownPromo2 : texts.countdownPromo1;
+	if (isBand) return texts.promo3;
+	return state === 'last_chance' ? texts.promo2 : texts.promo1;
 }
 
 const palette = {

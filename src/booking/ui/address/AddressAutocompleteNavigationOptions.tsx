@@ -1,7 +1,7 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
-import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
-import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
+import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { getLightHeaderOptions } from '@/ui/theme/navigationOptions';
 
 export const AddressAutocompleteNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),

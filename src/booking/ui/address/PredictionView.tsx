@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Spinner } from '@/ui/screen/Spinner';
-import { HighlightedText } from '@/ui/text/HighlightedText';
+import { HighlightedText } from '@/ui/text/Highlighter';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { reportError } from '@/core/errors';
-import { useSettledText } from '@/ui/forms/useSettledText';
+import { useSettledText } from '@/ui/forms/SearchField';
 import { GooglePlaces, type Prediction } from '../../data/GooglePlaces';
 import type { BillingAddress } from '../../model/BillingAddress';
 

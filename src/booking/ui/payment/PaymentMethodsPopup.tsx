@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
-import { BigHeader } from '@/ui/headers/BigHeader';
+import { BigHeader } from '@/ui/headers/Header';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';

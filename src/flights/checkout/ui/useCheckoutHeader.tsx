@@ -3,7 +3,7 @@ import { useUserAuth } from '@/contexts/session';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { NavigationBarLeftButton } from '@/ui/screen/NavigationBarLeftButton';
+import { NavigationBarLeftButton } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Space } from '@/ui/theme/theme';

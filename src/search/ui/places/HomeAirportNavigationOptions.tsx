@@ -2,10 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { isScreenOpen } from '@/navigation/navigation';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
-import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
+import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
+import { getLightHeaderOptions } from '@/ui/theme/navigationOptions';
 import { useTheme } from '@/ui/theme/theme';
 import type { SearchModalRoutes } from '../../routes';
 

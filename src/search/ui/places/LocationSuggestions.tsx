@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useLocationContext } from '@/contexts/location';
 import { keyboard } from '@/platform/keyboard';
-import { SearchField } from '@/ui/forms/SearchField';
-import { useSettledText } from '@/ui/forms/useSettledText';
+import { SearchField, useSettledText } from '@/ui/forms/SearchField';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, useTheme } from '@/ui/theme/theme';

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { HighlightedText } from '@/ui/text/HighlightedText';
+import { HighlightedText } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { SuggestionProps } from '../../model/SuggestionProps';

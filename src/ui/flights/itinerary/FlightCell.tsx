@@ -3,8 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { Trip } from '@/core/trip/Trip';
-import { Colors, DarkColors } from '../../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../../theme/theme';
+import { Fonts, Roles, themedStyle, useTheme } from '../../theme/theme';
 import { AirlineIcon } from '../AirlineIcon';
 import { FlightStop } from '../FlightStop';
 import { markOf, SegmentMark } from './SegmentMark';
@@ -67,27 +66,24 @@ export function FlightCell({ trip, index, children }: Props) {
 	);
 }
 
-const palette = {
-	light: { text: Colors.battleshipGrey, line: Colors.pinkishGrey },
-	dark: {
-		text: DarkColors.battleshipGrey,
-		line: DarkColors.dark_grey,
-	},
-};
-
 const ICON_WIDTH = 25;
 const GAP = 12;
 
-const getStyles = themedStyle(palette, ({ text, line }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		cell: { gap: 16, paddingHorizontal: 20, paddingVertical: 18 },
 		/** As if the cell's own colour lay over it. */
 		faded: { opacity: 0.7 },
-		airline: { color: text, fontFamily: Fonts.medium, fontSize: 11, letterSpacing: 0.6 },
+		airline: {
+			color: colors.mutedText,
+			fontFamily: Fonts.medium,
+			fontSize: 11,
+			letterSpacing: 0.6,
+		},
 		route: { flexDirection: 'row', gap: GAP, marginTop: 10 },
 		icon: { height: 20, justifyContent: 'center', width: ICON_WIDTH },
 		start: { alignItems: 'flex-start' },
-		line: { backgroundColor: line, flex: 1, height: 1, marginTop: 10 },
+		line: { backgroundColor: colors.route, flex: 1, height: 1, marginTop: 10 },
 		end: { alignItems: 'flex-end' },
 		details: {
 			alignItems: 'center',
@@ -97,7 +93,7 @@ const getStyles = themedStyle(palette, ({ text, line }) =>
 			marginTop: 10,
 		},
 		underTimes: { marginLeft: ICON_WIDTH + GAP },
-		detail: { color: text, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
+		detail: { color: colors.mutedText, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
 		struck: { textDecorationLine: 'line-through' },
 	}),
 );

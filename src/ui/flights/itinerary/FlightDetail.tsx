@@ -5,12 +5,10 @@ import type { FareClass } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { Trip } from '@/core/trip/Trip';
 import { Button } from '../../buttons/Button';
-import { Colors, DarkColors } from '../../theme/Colors';
-import { useTheme } from '../../theme/theme';
+import { Roles, useTheme } from '../../theme/theme';
 import { FlightCell } from './FlightCell';
 import { FlightRouteDetailsHeader } from './FlightRouteDetailsHeader';
-import { LayoverCell } from './LayoverCell';
-import { LayoverCellNew } from './LayoverCellNew';
+import { LayoverCell, LayoverCellNew } from './LayoverCell';
 import { layoverAfter } from './layoverAfter';
 
 interface Props {
@@ -34,7 +32,7 @@ export function FlightDetail({
 	bookButton,
 	children,
 }: Props) {
-	const background = useTheme() === 'dark' ? DarkColors.white : Colors.white;
+	const { surface } = Roles[useTheme()];
 	const [isExpanded, setExpanded] = useState(true);
 	const toggle = () => {
 		LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -45,7 +43,7 @@ export function FlightDetail({
 		: LayoverCell;
 	const lastIndex = trip.getNumActualFlights() - 1;
 	return (
-		<View style={{ backgroundColor: background }}>
+		<View style={{ backgroundColor: surface }}>
 			<FlightRouteDetailsHeader
 				fareClass={fareClass}
 				isExpanded={isExpanded}

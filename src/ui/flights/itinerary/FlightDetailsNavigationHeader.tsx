@@ -1,4 +1,7 @@
+import { useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '../../theme/Colors';
 import { Fonts } from '../../theme/theme';
 
@@ -22,6 +25,19 @@ export function FlightDetailsNavigationHeader({ title, srcCode, dstCode }: Props
 				>{`${srcCode} - ${dstCode}`}</Text>
 			)}
 		</View>
+	);
+}
+
+/** The header of the screens on which a flight is booked: it names the trip as soon as the route does. */
+export const BookingNavigationOptions: NativeStackNavigationOptions = {
+	headerTitle: () => <Title />,
+};
+
+function Title() {
+	const { params } = useRoute();
+	const codes: { srcCode?: string; dstCode?: string } | undefined = params;
+	return (
+		<FlightDetailsNavigationHeader title={LocalizedStrings.flights.booking.title} {...codes} />
 	);
 }
 

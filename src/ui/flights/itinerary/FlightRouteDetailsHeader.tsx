@@ -10,8 +10,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
 import { onUILayer } from '../../motion/onUILayer';
-import { Colors, DarkColors } from '../../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../../theme/theme';
+import { Fonts, Roles, themedStyle, useTheme } from '../../theme/theme';
 import { noticeColors } from './SegmentMark';
 
 interface Props {
@@ -98,22 +97,13 @@ function FareKind({ trip }: { trip: Trip }) {
 
 const kind = StyleSheet.create({ text: { fontFamily: Fonts.medium } });
 
-const palette = {
-	light: { title: Colors.marine, text: Colors.battleshipGrey, divider: Colors.whiteSix },
-	dark: {
-		title: DarkColors.marine,
-		text: DarkColors.battleshipGrey,
-		divider: DarkColors.pinkishGreySeven,
-	},
-};
-
 const CHEVRON_ROOM = 30;
 
-const getStyles = themedStyle(palette, ({ title, text, divider }) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		header: {
 			alignItems: 'center',
-			borderBottomColor: divider,
+			borderBottomColor: colors.line,
 			borderBottomWidth: 1,
 			gap: 6,
 			paddingHorizontal: 20,
@@ -123,16 +113,16 @@ const getStyles = themedStyle(palette, ({ title, text, divider }) =>
 		/** As much room on both sides, so that the route stands in the middle. */
 		routeRow: { paddingHorizontal: CHEVRON_ROOM },
 		route: {
-			color: title,
+			color: colors.text,
 			fontFamily: Fonts.bold,
 			fontSize: 18,
 			lineHeight: 24,
 			textAlign: 'center',
 		},
 		chevron: { position: 'absolute', right: 0, top: 3 },
-		date: { color: title, fontFamily: Fonts.light, fontSize: 14, lineHeight: 19 },
+		date: { color: colors.text, fontFamily: Fonts.light, fontSize: 14, lineHeight: 19 },
 		facts: {
-			color: text,
+			color: colors.mutedText,
 			fontFamily: Fonts.light,
 			fontSize: 13,
 			lineHeight: 19,

@@ -1,14 +1,17 @@
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import { convertPrice } from '@/core/prices/convertPrice';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { StyleHelper } from '../../theme/Style';
+import { Roles, useTheme } from '../../theme/theme';
 import { DashedLine } from '../DashedLine';
 import { FlightDetail } from './FlightDetail';
 
-export interface ItineraryProps {
+interface ItineraryProps {
 	/** Of a round trip the way back, which knows its way out. */
 	trip: Trip;
 	passengers: PassengerCounts;
@@ -52,4 +55,36 @@ export function Itinerary({ trip, onBookDeparting, onBookReturning, ...shared }:
 	);
 }
 
-const styles = StyleSheet.create({ perforation: { flexDirection: 'row' } });
+interface FlightDetailsBodyProps extends ItineraryProps {
+	headerComponent?: ReactNode;
+	footerComponent?: ReactNode;
+}
+
+/** An itinerary that fills a screen or a column. */
+export function FlightDetailsBody({
+	headerComponent,
+	footerComponent,
+	...itinerary
+}: FlightDetailsBodyProps) {
+	const { page } = Roles[useTheme()];
+	const list = useRef<ScrollView>(null);
+	useEffect(() => list.current?.flashScrollIndicators(), []);
+	return (
+		<ScrollView
+			contentContainerStyle={styles.content}
+			indicatorStyle={StyleHelper.indicatorStyle}
+			ref={list}
+			style={[StyleHelper.flex1, { backgroundColor: page }]}
+		>
+			{headerComponent}
+			<Itinerary {...itinerary} />
+			{footerComponent}
+		</ScrollView>
+	);
+}
+
+const styles = StyleSheet.create({
+	perforation: { flexDirection: 'row' },
+	/** Wide screens show a column. */
+	content: { alignSelf: 'center', maxWidth: 700, width: '100%' },
+});

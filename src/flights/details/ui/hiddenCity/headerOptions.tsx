@@ -2,9 +2,9 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
-import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
+import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { getLightHeaderOptions } from '@/ui/theme/headerOptions';
+import { getLightHeaderOptions } from '@/ui/theme/navigationOptions';
 import type { FlightDetailsModalRoutes } from '../../routes';
 
 export const HiddenCityCheckboxesNavigationOptions: ThemedOptions = ({ theme }) => ({

@@ -8,7 +8,7 @@ import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { savingsOf } from '@/flights/results/model/results/returns';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { FlightDetailsBody } from '@/ui/flights/itinerary/FlightDetailsBody';
+import { FlightDetailsBody } from '@/ui/flights/itinerary/Itinerary';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';

@@ -5,10 +5,12 @@ import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
-import { NavigationBarCloseButton } from '@/ui/screen/NavigationBarCloseButton';
-import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
+import {
+	NavigationBarCloseButton,
+	NavigationBarShareButton,
+} from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { getModalNavigationOptions } from '@/ui/theme/headerOptions';
+import { getModalNavigationOptions } from '@/ui/theme/navigationOptions';
 import type { FlightDetailsRoutes } from '../../routes';
 
 export const FlightDetailsNavigationOptions: ThemedOptions = ({ theme }) => ({

@@ -21,7 +21,7 @@ import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces'
 import type { PickedPlace } from '@/search/model/SuggestionProps';
 import { flightDatesOf } from '@/search/model/searches/flightSearch';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
-import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
+import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
 import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
 import type { WildcardFlightsParams } from '../../routes';
 import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';

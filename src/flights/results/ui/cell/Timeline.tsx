@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Trip } from '@/core/trip/Trip';
-import { FlightStop } from '@/ui/flights/FlightStop';
-import { UnflownStop } from '@/ui/flights/UnflownStop';
+import { FlightStop, UnflownStop } from '@/ui/flights/FlightStop';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { useTheme } from '@/ui/theme/theme';
 import { type TimelinePart, timeline } from '../../model/cell/timeline';

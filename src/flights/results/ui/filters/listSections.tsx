@@ -6,7 +6,7 @@ import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { Slider } from '@/ui/filters/Slider';
 import { CheckboxesHeader, RadioButtonsHeader, SliderHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/BigHeader';
+import { BigHeader } from '@/ui/headers/Header';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { isNonStopOnly } from '../../model/filters/applyFilters';
 import { filterTitles, sortTitles } from '../../model/filters/filterKeys';

@@ -9,7 +9,7 @@ import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { TimeRange } from '@/ui/filters/Slider';
 import { CheckboxesHeader, RadioButtonsHeader, SliderHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/BigHeader';
+import { BigHeader } from '@/ui/headers/Header';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { filterTitles } from '../../model/filters/filterKeys';
 import { WHOLE_DAY } from '../../model/filters/sheet/FiltersSheet';

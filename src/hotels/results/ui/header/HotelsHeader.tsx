@@ -16,7 +16,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
-import { NavigationBarShareButton } from '@/ui/screen/NavigationBarShareButton';
+import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import type { HotelResults } from '../../data/HotelResults';

@@ -17,7 +17,7 @@ import { filterTitles } from '@/flights/results/model/filters/filterKeys';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { Slider } from '@/ui/filters/Slider';
 import { SliderHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/BigHeader';
+import { BigHeader } from '@/ui/headers/Header';
 import { StopsSection, TimesSection, TypesSection } from '../../filters/sharedSections';
 import { AirlinesSection } from './AirlinesSection';
 

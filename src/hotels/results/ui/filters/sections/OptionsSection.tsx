@@ -2,7 +2,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Checkboxes, type OptionMap } from '@/ui/filters/Checkboxes';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { CheckboxesHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/BigHeader';
+import { BigHeader } from '@/ui/headers/Header';
 import { amenityTitle, chainTitle, filterTitles } from '../../../model/filters/filterKeys';
 import type { OptionFilter } from '../../../model/filters/filtersPanel';
 import type { SectionProps } from './SectionProps';

@@ -2,8 +2,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/BigHeader';
-import { StarImage } from '@/ui/rating/StarImage';
+import { BigHeader } from '@/ui/headers/Header';
+import { StarImage } from '@/ui/rating/UserRating';
 import { defaultSort, filterTitles, offeredSorts } from '../../../model/filters/filterKeys';
 import {
 	type HotelFiltersState,

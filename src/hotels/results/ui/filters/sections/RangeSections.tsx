@@ -4,7 +4,7 @@ import { writtenNumber } from '@/l10n/Localization';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { Slider } from '@/ui/filters/Slider';
 import { SliderHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/BigHeader';
+import { BigHeader } from '@/ui/headers/Header';
 import { priceInForce } from '../../../model/filters/applyFilters';
 import { filterTitles } from '../../../model/filters/filterKeys';
 import { LEAST_USER_RATING } from '../../../model/filters/HotelFiltersState';

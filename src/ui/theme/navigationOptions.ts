@@ -1,8 +1,11 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import type { Theme } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { PixelRatio, StyleSheet } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { Colors, DarkColors } from './Colors';
+import { Style } from './Style';
 import { Fonts, getTheme, type ThemeName } from './theme';
 
 type Options = NativeStackNavigationOptions;
@@ -59,3 +62,54 @@ export const EmptyHeaderOptions: Options = {
 	headerLeft: () => null,
 	headerRight: () => null,
 };
+
+function getTopTabBarOptions(scheme?: ThemeName): MaterialTopTabNavigationOptions {
+	const isDark = getTheme(scheme) === 'dark';
+	const tint = isDark ? Colors.white : Colors.greyishBrownTen;
+	return {
+		tabBarActiveTintColor: tint,
+		tabBarInactiveTintColor: '#8d90a3',
+		tabBarAllowFontScaling: true,
+		tabBarStyle: {
+			backgroundColor: isDark ? DarkColors.white : Colors.white,
+			elevation: 0,
+			borderBottomWidth: 2,
+			borderBottomColor: isDark ? DarkColors.border : Colors.paleGrey,
+		},
+		tabBarLabelStyle: {
+			fontFamily: Fonts.bold,
+			fontSize: Style.compatibleFontSize(14),
+			textTransform: 'none',
+			marginHorizontal: 0,
+		},
+		// Lies over the bar's bottom border.
+		tabBarIndicatorStyle: { backgroundColor: tint, height: 2, marginBottom: -2 },
+	};
+}
+
+/** What all screens with a row of tabs at the top have in common. */
+export const topTabs = {
+	// By default hidden tabs take the keyboard from whatever opens above them.
+	keyboardDismissMode: 'on-drag' as const,
+	screenOptions: ({ theme }: { theme: Theme }) =>
+		getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
+};
+
+const fonts: Theme['fonts'] = {
+	regular: { fontFamily: Fonts.light, fontWeight: '400' },
+	medium: { fontFamily: Fonts.medium, fontWeight: '500' },
+	bold: { fontFamily: Fonts.bold, fontWeight: '600' },
+	heavy: { fontFamily: Fonts.black, fontWeight: '700' },
+};
+
+const colors = (palette: typeof Colors | typeof DarkColors): Theme['colors'] => ({
+	background: palette.background,
+	border: palette.border,
+	card: palette.background,
+	notification: palette.darkishPink,
+	primary: palette.clearBlueTwo,
+	text: palette.marine,
+});
+
+export const NavigationThemeLight: Theme = { dark: false, colors: colors(Colors), fonts };
+export const NavigationThemeDark: Theme = { dark: true, colors: colors(DarkColors), fonts };

@@ -1,4 +1,4 @@
-import { findWords } from './findWords';
+import { findWords } from './Highlighter';
 
 const mark = (text: string, words: string[]) =>
 	findWords(text, words)
