@@ -1,4 +1,10 @@
-import type { HotelResult } from '@/core/hotels/HotelResult';
+import type { ReactElement } from 'react';
+import type { HotelLocation, HotelResult } from '@/core/hotels/HotelResult';
+import type { LiveParam } from '@/navigation/LiveParam';
+import type { HotelsBookRouteParams } from './model/HotelBook';
+import type { HotelChargeBreakdown } from './model/HotelChargeBreakdown';
+import type { HotelBookConfirmationParams } from './model/HotelReservation';
+import type { RoomRate } from './model/RoomRate';
 
 export interface HotelDetailsParams {
 	hotelId: number;
@@ -17,21 +23,55 @@ export interface HotelDetailsParams {
 	hotelPositionOnList?: number;
 }
 
+export interface RoomDetailsParams {
+	rate: RoomRate;
+	/** Books the room; the screen has closed by then. */
+	didSelectRoom: LiveParam<() => void>;
+}
+
 export type HotelDetailsRoutes = {
 	HotelDetails: HotelDetailsParams;
-	RoomDetails: undefined;
+	RoomDetails: RoomDetailsParams;
+};
+
+/** `hotelName` and the dates ("YYYY-MM-DD") are for the header. */
+export type HotelChargeSummaryParams = HotelChargeBreakdown & {
+	hotelName: string;
+	checkin: string;
+	checkout: string;
 };
 
 export type HotelBookRoutes = {
-	HotelsBook: undefined;
+	HotelsBook: HotelsBookRouteParams;
+	HotelChargeSummary: HotelChargeSummaryParams;
+	HotelBookConfirmation: HotelBookConfirmationParams;
 };
 
+export interface HotelMapParams {
+	objects: readonly { location: HotelLocation }[];
+	/** Shows one object from close by. */
+	isSingleObjectMode?: boolean;
+	/** For the header. */
+	hotelName?: string;
+	dates?: string;
+	mapItemToPin: LiveParam<(object: { location: HotelLocation }) => ReactElement>;
+}
+
 export type HotelModalRoutes = {
-	Map: undefined;
-	HotelBookConfirmation: { booking_id?: string; email?: string } | undefined;
+	Map: HotelMapParams;
+	HotelBookConfirmation: HotelBookConfirmationParams;
 };
+
+export interface PhotoGalleryParams {
+	/** Addresses. */
+	photos: readonly string[];
+	/** Of the photo that it opens with. */
+	initialIndex?: number;
+	/** Views with the same id are on the same photo. */
+	gallerySyncId?: string;
+}
 
 /** Transparent routes above everything. */
 export type HotelOverlayRoutes = {
-	PhotoGallery: undefined;
+	PhotoGallery: PhotoGalleryParams;
 };

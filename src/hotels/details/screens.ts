@@ -14,6 +14,8 @@ export const hotelDetailsScreens: ScreenTable<HotelDetailsRoutes> = {
 
 export const hotelBookScreens: ScreenTable<HotelBookRoutes> = {
 	HotelsBook: { screen: PlaceholderScreen },
+	HotelChargeSummary: { screen: PlaceholderScreen },
+	HotelBookConfirmation: { screen: PlaceholderScreen },
 };
 
 export const hotelModalScreens: ScreenTable<HotelModalRoutes> = {

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { type BookedStay, priceBreakdown } from '@/core/prices/priceBreakdown';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
 import { AlertHelper } from '../popups/AlertHelper';
@@ -9,7 +10,6 @@ import {
 	PriceWithCurrencyText,
 } from '../price/PriceWithCurrencyText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
-import { type BookedStay, priceBreakdown } from './priceBreakdown';
 
 /** Opens a sheet that says how the total of a stay comes about. */
 export const showRoomPriceSummary = (stay: BookedStay) => showSheet(<RoomPriceSummary {...stay} />);

@@ -1,0 +1,53 @@
+import { useQuery } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { detailsOfListed, type HotelDetailsReply, readHotelDetails } from '../model/HotelDetails';
+import type { HotelDetailsParams } from '../routes';
+
+interface HotelDetailsRequest {
+	hotel_id: number;
+	/** "YYYY-MM-DD", as `checkout`. */
+	checkin: string;
+	checkout: string;
+	num_rooms?: number;
+	/** Unlike all other hotel requests, this one writes the guests so. */
+	numAdults?: number;
+	numChildren?: number;
+}
+
+export async function requestHotelDetails(request: HotelDetailsRequest, signal?: AbortSignal) {
+	const reply = await Router.requestJSON<HotelDetailsReply>(
+		'HOTEL_DETAILS',
+		{ ...request, live: true },
+		signal,
+	);
+	return readHotelDetails(reply, request.hotel_id);
+}
+
+const requestOf = (params: HotelDetailsParams): HotelDetailsRequest => ({
+	hotel_id: params.hotelId,
+	checkin: params.checkin,
+	checkout: params.checkout,
+	num_rooms: params.rooms,
+	numAdults: params.adults,
+	numChildren: params.children,
+});
+
+/** What is known of a hotel and its rooms. Until the backend has answered, what the list has shown stands in. */
+export function useHotelDetails(params: HotelDetailsParams) {
+	const request = requestOf(params);
+	const { hotel } = params;
+	return useQuery({
+		queryKey: ['HOTEL_DETAILS', request],
+		queryFn: async ({ signal }) => {
+			try {
+				return await requestHotelDetails(request, signal);
+			} catch (error) {
+				if (!signal.aborted) AnalyticsHelper.handleError('RequestType.HOTEL_DETAILS', error);
+				throw error;
+			}
+		},
+		placeholderData: () => hotel && detailsOfListed(hotel),
+		refetchOnMount: false,
+	});
+}

@@ -1,0 +1,48 @@
+import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { type HotelLocation, type HotelResult, isLocation } from '@/core/hotels/HotelResult';
+import { type RoomInventory, type RoomRate, roomDictToArray } from './RoomRate';
+
+/** A hotel with all that its own screen and the checkout show of it. */
+export interface HotelDetailsResponse extends Omit<HotelResult, 'location'> {
+	location?: HotelLocation;
+	/** By amenity code, for those that the app has no words for. */
+	amenity_map: Readonly<Record<string, string>>;
+	/** What can be booked for the stay, the cheapest first. */
+	rooms: readonly RoomRate[];
+}
+
+/** As the backend sends it: any part may be missing. */
+export type HotelDetailsReply = ApiResponse &
+	Partial<Omit<HotelDetailsResponse, 'rooms'>> & { inventory_data?: RoomInventory | null };
+
+/** What is missing is empty: the screen shows the rest. */
+export function readHotelDetails(
+	{ success, inventory_data, location, ...reply }: HotelDetailsReply,
+	hotelId: number,
+): HotelDetailsResponse {
+	if (success === false) throw new Error(reply.message || 'No hotel details');
+	return {
+		...reply,
+		id: reply.id ?? hotelId,
+		name: reply.name ?? '',
+		location: isLocation(location) ? location : undefined,
+		photos: reply.photos ?? [],
+		amenity_codes: reply.amenity_codes ?? [],
+		amenity_map: reply.amenity_map ?? {},
+		ratings: reply.ratings ?? {},
+		rooms: roomDictToArray(inventory_data),
+	};
+}
+
+/** What a list knows of the hotel, until its details are there. */
+export const detailsOfListed = (hotel: HotelResult): HotelDetailsResponse => ({
+	...hotel,
+	amenity_map: {},
+	rooms: [],
+});
+
+/** On one line. */
+export const fullAddress = (
+	{ address, city, state, country }: Partial<HotelDetailsResponse> = {},
+	{ withCountry = false } = {},
+) => [address, city, state, withCountry && country].filter(Boolean).join(', ');

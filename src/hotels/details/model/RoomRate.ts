@@ -1,0 +1,91 @@
+import type { DisplayRate } from '@/core/prices/priceBreakdown';
+
+/** A room of a hotel at one price, as the backend offers it. US dollars. */
+export interface RoomRate {
+	/** Who sells it; see `isOwnRate`. */
+	source?: string;
+	/** Names the rate to the backend, in requests and in lists. */
+	ppn_bundle: string;
+	title: string;
+	description?: string | null;
+	/** The first is `photo_0`. */
+	photo_data?: Readonly<Record<string, string>> | null;
+	thumbnail?: string | null;
+	price_details: {
+		/** One night in one room. */
+		display_price: number;
+		/** All that is charged for the stay when it is booked. */
+		display_total: number;
+		/** Still to be paid at the hotel. */
+		display_property_fee?: number | null;
+		/** The title may hold markup. */
+		promo?: { title?: string | null } | null;
+	};
+	/** What the partner asks for a night; only beside a price of our own. */
+	benchmark_price?: number | null;
+	/** Where the room is sold: a path on the backend with a query, or a whole address. */
+	contract_page_url: string;
+	details_summary?: {
+		is_cancellable?: unknown;
+		free_cancellation?: unknown;
+		/** Date and time; "0" when there is no such limit. */
+		cancellableUntil?: string | null;
+	} | null;
+	/** What is there at all is offered. */
+	rate_amenities?: { free_breakfast?: unknown; free_wifi?: unknown } | null;
+	bedding_data?: Readonly<Record<string, Bedding>> | null;
+	/** Travel credit that the booking earns. */
+	credits?: number | null;
+	/** The booking rules: `title_1` goes with `paragraph_2`, `title_3` with `paragraph_4`, and so on. */
+	important_information?: Readonly<Record<string, string>> | null;
+}
+
+export interface Bedding {
+	bed_count: number;
+	bed_type?: string | null;
+}
+
+export type RoomInventory = Record<
+	string,
+	{ source?: string; rate_data?: Record<string, Partial<RoomRate> | null> | null } | null
+>;
+
+/** All rooms of all who sell them, the cheapest first. */
+export function roomDictToArray(inventory?: RoomInventory | null): RoomRate[] {
+	const rates = Object.values(inventory ?? {}).flatMap((seller) =>
+		Object.values(seller?.rate_data ?? {}).flatMap(
+			(rate) => readRate({ ...rate, source: seller?.source }) ?? [],
+		),
+	);
+	return rates.sort((a, b) => a.price_details.display_total - b.price_details.display_total);
+}
+
+/** Without a name for the backend, a price or a place to book it, a room can't be sold. */
+function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
+	const { ppn_bundle, price_details, contract_page_url } = rate;
+	const { display_price, display_total } = price_details ?? {};
+	return ppn_bundle &&
+		price_details &&
+		Number.isFinite(display_price) &&
+		Number.isFinite(display_total) &&
+		contract_page_url
+		? { ...rate, title: rate.title ?? '', ppn_bundle, price_details, contract_page_url }
+		: undefined;
+}
+
+/** Our own rates are compared with the partner's price, and need no page of a partner. */
+export const isOwnRate = ({ source }: RoomRate) => source === 'TARVOLIN';
+
+export function displayRateOf(rate: RoomRate): DisplayRate {
+	const { display_price, display_total, display_property_fee } = rate.price_details;
+	const isOwn = isOwnRate(rate);
+	return {
+		ridevadir: isOwn ? (rate.benchmark_price ?? 0) : display_price,
+		tarvolin: isOwn ? display_price : undefined,
+		total: display_total,
+		propertyFee: display_property_fee ?? undefined,
+	};
+}
+
+export const roomPhotoOf = ({ photo_data, thumbnail }: RoomRate) =>
+	photo_data?.photo_0 || thumbnail || undefined;
