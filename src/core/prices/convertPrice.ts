@@ -35,7 +35,7 @@ export function convertPrice(
 
 const cutToCents = (value: number) => Math.trunc(exact(value * 100, 2)) / 100;
 
-const formatters = new Map<string, Intl.NumberFormat>();
+const formatters = new Map<string, Pick<Intl.NumberFormat, 'format'>>();
 
 /** Making one takes far longer than using it, and a list shows hundreds of prices. */
 function formatter(digits: number, currency: string | undefined) {
@@ -43,11 +43,17 @@ function formatter(digits: number, currency: string | undefined) {
 	const key = `${locale} ${currency} ${digits}`;
 	const known = formatters.get(key);
 	if (known) return known;
-	const made = new Intl.NumberFormat(locale, {
-		...(currency && { style: 'currency', currency }),
+	const isKnown = !!currency && /^[a-z]{3}$/i.test(currency);
+	const numbers = new Intl.NumberFormat(locale, {
+		...(isKnown && { style: 'currency', currency }),
 		minimumFractionDigits: digits,
 		maximumFractionDigits: digits,
 	});
+	// Replies may hold anything for a currency, and the number formats of the system refuse it.
+	const made =
+		isKnown || !currency
+			? numbers
+			: { format: (amount: number) => `${currency}\u00A0${numbers.format(amount)}` };
 	formatters.set(key, made);
 	return made;
 }

@@ -38,6 +38,7 @@ test('the currency is read at each call, unless a checkout fixes its own', () =>
 	use('EUR', 0.5);
 	expect(convertPrice(10)).toBe('€5');
 	expect(convertPrice(10, {}, 1, 'USD')).toBe('$10');
+	expect(convertPrice(10, {}, 1, 'U$')).toBe('U$\u00A010');
 });
 
 test('a price is big sooner in a currency with a long sign', () => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { RemoteImage } from './RemoteImage';
 
 const shown = () => document.querySelector('img')?.getAttribute('src');
@@ -28,6 +29,17 @@ test('falls back from a broken picture and a tiny one to one that will do', () =
 	expect(onImageURLFailure).toHaveBeenCalledWith('//a/1.jpg');
 	expect(onImageLoaded.mock.calls).toEqual([['http://a/3.jpg']]);
 	expect(screen.queryByText('No photo')).toBeNull();
+});
+
+test('takes a small picture on a fine screen', () => {
+	const screen = { width: 375, height: 800, scale: 2 };
+	const profile = jest.replaceProperty(DeviceProfile, 'screen', screen);
+	const onImageLoaded = jest.fn();
+	draw({ urls: ['//a/1.jpg', '//a/2.jpg'], onImageLoaded });
+	answer(39);
+	answer(40);
+	expect(onImageLoaded.mock.calls).toEqual([['http://a/2.jpg']]);
+	profile.restore();
 });
 
 test('ends with the text and no spinner when every address has failed, one given twice included', () => {

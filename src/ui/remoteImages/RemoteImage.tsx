@@ -10,6 +10,7 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Picture, type PictureFit } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
 import { useFadeIn } from '../motion/FadeIn';
@@ -80,7 +81,9 @@ export function RemoteImage({
 		reject(tried);
 	};
 	const didLoad = (tried: string, picture: ImageLoadEventData['source']) => {
-		if (forceHeight && picture.height < 0.8 * height) return didFail(tried);
+		// A picture of few pixels still fills its place on a fine screen.
+		const pictureHeight = picture.height * DeviceProfile.screen.scale;
+		if (forceHeight && pictureHeight < 0.8 * height) return didFail(tried);
 		onImageLoaded?.(tried);
 		accept(tried);
 	};
