@@ -60,7 +60,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 				onToggleAlert={closeAdvice}
 				results={results}
 			/>
-			<View style={styles.fill}>
+			<View style={[styles.fill, { backgroundColor: surface }]}>
 				<FlightFiltersDisplay onOpenAll={closeAdvice} results={results} />
 				{hasModifiedFilters(state) && trips.length > 0 && (
 					<ResetFiltersBar
@@ -70,11 +70,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 				)}
 				<View style={styles.columns}>
 					<View
-						style={[
-							styles.lists,
-							{ backgroundColor: surface },
-							prediction && { marginBottom: COMPACT_HEIGHT },
-						]}
+						style={[styles.lists, prediction && { marginBottom: COMPACT_HEIGHT }]}
 						testID={ids.container}
 					>
 						<Departures {...list} onChange={showDepartures} />

@@ -1,15 +1,31 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
+import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { FittedText } from '@/ui/text/FittedText';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { themedStyle, useTheme } from '@/ui/theme/theme';
+import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { FareKind } from '../../model/cell/fare';
-import { BadgeText } from './BadgeText';
-import { fareColors } from './fareColors';
-import { showFareInfo } from './showFareInfo';
+
+/** Each kind of fare has its colour, in the badge and along the edge. */
+export const fareColors = {
+	light: {
+		hiddenCity: Colors.clearBlueTwo,
+		separateTickets: Colors.denimBlue,
+		selfTransfer: Colors.ultramarineBlue,
+	},
+	dark: {
+		hiddenCity: Colors.clearBlueTwo,
+		separateTickets: DarkColors.denimBlue,
+		selfTransfer: Colors.skyBlue,
+	},
+};
 
 interface Props {
 	kind: FareKind;
@@ -89,25 +105,52 @@ function Tab({ isCovered, onPress, children }: TabProps) {
 	);
 }
 
-const palette = {
-	light: { border: Colors.pinkishGreySeven, pressed: Colors.whitePressed },
-	dark: { border: DarkColors.pinkishGreySeven, pressed: DarkColors.whitePressed },
-};
+interface BadgeTextProps {
+	text: string;
+	color: string;
+	/** Whole US dollars. */
+	saving?: number;
+	describeSaving?: (saving: string) => string;
+}
 
-const getStyles = themedStyle(palette, ({ border, pressed }) =>
+function BadgeText({ text, color, saving, describeSaving }: BadgeTextProps) {
+	const style = [getStyles(useTheme()).text, { color }];
+	if (saving === undefined || !describeSaving) return <FittedText style={style}>{text}</FittedText>;
+	return (
+		<PriceWithCurrencyText
+			price={saving}
+			style={style}
+			transformPrice={(price) => `${text} ${describeSaving(price)}`}
+		/>
+	);
+}
+
+/** The popup leaves before the browser comes: iOS can't show one above the other. */
+const POPUP_LEAVES = 500;
+
+/** Explains a kind of fare in a sentence, with the help article a tap away. */
+function showFareInfo(text: string, article: string) {
+	AlertHelper.showOkCancel('', inCapitals(text.charAt(0)) + text.slice(1), {
+		cancelButtonTitle: LocalizedStrings.flights.moreInfo,
+		cancelAction: () => setTimeout(() => InAppBrowser.open(article), POPUP_LEAVES),
+	});
+}
+
+const getStyles = themedStyle(Roles, ({ line, pressed }) =>
 	StyleSheet.create({
 		tab: {
 			alignItems: 'center',
 			alignSelf: 'flex-start',
-			borderBottomRightRadius: 8,
+			borderBottomRightRadius: Radius.medium,
 			borderBottomWidth: StyleSheet.hairlineWidth,
-			borderColor: border,
+			borderColor: line,
 			borderRightWidth: StyleSheet.hairlineWidth,
 			flexDirection: 'row',
-			gap: 4,
+			gap: Space.xs,
 			paddingHorizontal: 10,
 			paddingVertical: 3,
 		},
 		pressed: { backgroundColor: pressed },
+		text: { fontFamily: Fonts.bold, fontSize: 10, lineHeight: 13 },
 	}),
 );

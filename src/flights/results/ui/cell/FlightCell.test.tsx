@@ -2,9 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { type SampleFlight, sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { timeline } from '../../model/cell/timeline';
-import { FlightCell } from './FlightCell';
-import type { FlightCellProps } from './FlightCellProps';
-import { isSameCell } from './isSameCell';
+import type { FlightCellProps } from './FlightCell';
+import { FlightCell, isSameCell } from './FlightCell';
 
 const TO_DENVER = 'AA1 JFK 2030-01-10T08:00:00-05:00 DEN 2030-01-10T10:00:00-07:00';
 const TO_LOS_ANGELES = 'AA2 DEN 2030-01-10T11:00:00-07:00 LAX 2030-01-10T12:00:00-08:00';

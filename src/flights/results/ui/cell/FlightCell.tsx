@@ -3,21 +3,43 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { Trip } from '@/core/trip/Trip';
 import { chosen } from '@/ui/buttons/chosen';
 import { AirlineIcon } from '@/ui/flights/AirlineIcon';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { cellPrice, fareKind } from '../../model/cell/fare';
-import { FareBadge } from './FareBadge';
-import type { FlightCellProps } from './FlightCellProps';
-import { fareColors } from './fareColors';
-import { isSameCell } from './isSameCell';
+import { FareBadge, fareColors } from './FareBadge';
 import { Timeline } from './Timeline';
-import { TripPrice } from './TripPrice';
-import { TripSummary } from './TripSummary';
+import { TripPrice, TripSummary } from './TripSummary';
+
+export interface FlightCellProps {
+	trip: Trip;
+	onPress: (trip: Trip) => void;
+	/** Its details are open beside the list. */
+	isSelected?: boolean;
+	/** The departure whose returns are on show. */
+	isChosenDeparture?: boolean;
+	/** The returns lie over it. */
+	isCovered?: boolean;
+	/** Where there is room: points for each minute of the journey. */
+	density?: number;
+	/** US cents. */
+	separateTicketsSavings?: number;
+}
+
+/** Whether a cell would be drawn as it stands: its trip may be another object that says the same. */
+export const isSameCell = (before: FlightCellProps, after: FlightCellProps) =>
+	before.trip.getMetaHash() === after.trip.getMetaHash() &&
+	before.trip.getCost() === after.trip.getCost() &&
+	before.isSelected === after.isSelected &&
+	before.isChosenDeparture === after.isChosenDeparture &&
+	before.isCovered === after.isCovered &&
+	before.density === after.density &&
+	before.separateTicketsSavings === after.separateTicketsSavings;
 
 /** One trip of the results. Each poll makes all trips anew: only those that say something else are drawn again. */
 export const FlightCell = memo(function FlightCell({
@@ -93,42 +115,32 @@ export const FlightCell = memo(function FlightCell({
 const STRIPE = 6;
 
 const palette = {
-	light: {
-		background: Colors.white,
-		pressed: Colors.whitePressed,
-		selected: Colors.iceBlue,
-		separator: Colors.whiteSix,
-	},
-	dark: {
-		background: DarkColors.white,
-		pressed: DarkColors.whitePressed,
-		selected: DarkColors.darkSlateBlue,
-		separator: DarkColors.pinkishGreySeven,
-	},
+	light: { ...Roles.light, selected: Colors.iceBlue },
+	dark: { ...Roles.dark, selected: DarkColors.darkSlateBlue },
 };
 
-const getStyles = themedStyle(palette, ({ background, pressed, selected, separator }) =>
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		cell: {
-			backgroundColor: background,
-			borderBottomColor: separator,
+			backgroundColor: colors.surface,
+			borderBottomColor: colors.line,
 			borderBottomWidth: 1,
 			height: Constants.FLIGHT_ITEM_HEIGHT,
 			justifyContent: 'center',
-			paddingLeft: STRIPE + 12,
+			paddingLeft: STRIPE + Space.m,
 			paddingRight: 16,
 		},
-		framed: { borderColor: Colors.transparent, borderWidth: 2, borderBottomColor: separator },
+		framed: { borderColor: Colors.transparent, borderWidth: 2, borderBottomColor: colors.line },
 		selected: {
-			backgroundColor: selected,
-			borderBottomColor: Colors.clearBlueTwo,
-			borderColor: Colors.clearBlueTwo,
+			backgroundColor: colors.selected,
+			borderBottomColor: colors.action,
+			borderColor: colors.action,
 		},
-		pressed: { backgroundColor: pressed },
+		pressed: { backgroundColor: colors.pressed },
 		badge: { left: DeviceProfile.isPad ? 0 : STRIPE, position: 'absolute', top: 0 },
-		row: { alignItems: 'flex-start', flexDirection: 'row', gap: 12 },
+		row: { alignItems: 'flex-start', flexDirection: 'row', gap: Space.m },
 		content: { alignItems: 'flex-end', flexDirection: 'row' },
-		trip: { flex: 1, gap: 8 },
+		trip: { flex: 1, gap: Space.s },
 		belowBadge: { paddingTop: 16 },
 		stripe: { bottom: 0, left: 0, position: 'absolute', top: 0, width: STRIPE },
 	}),

@@ -1,18 +1,41 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { Fonts, useTheme } from '@/ui/theme/theme';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-interface Props {
+interface PriceProps {
+	/** US dollars, as the other. */
+	price?: number;
+	struckPrice?: number;
+}
+
+export function TripPrice({ price, struckPrice }: PriceProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.column}>
+			{struckPrice !== undefined && (
+				<PriceWithCurrencyText price={struckPrice} style={styles.struck} />
+			)}
+			{price !== undefined && (
+				<PriceWithCurrencyText
+					price={price}
+					style={[styles.price, struckPrice !== undefined && styles.reduced]}
+				/>
+			)}
+		</View>
+	);
+}
+
+interface SummaryProps {
 	trip: Trip;
 	/** Off where the airline's sign stands in the row already. */
 	namesAirline: boolean;
 }
 
 /** "5h30m | 1 stop | Delta" */
-export function TripSummary({ trip, namesAirline }: Props) {
-	const color = useTheme() === 'dark' ? DarkColors.battleshipGrey : Colors.battleshipGrey;
+export function TripSummary({ trip, namesAirline }: SummaryProps) {
 	const { numberOfStops, multipleAirlines } = LocalizedStrings.flights;
 	const parts = [
 		trip.getFormattedDuration(),
@@ -20,12 +43,28 @@ export function TripSummary({ trip, namesAirline }: Props) {
 		namesAirline && trip.getAirlinesLabel(multipleAirlines),
 	];
 	return (
-		<Text numberOfLines={1} style={[styles.text, { color }]}>
+		<Text numberOfLines={1} style={getStyles(useTheme()).summary}>
 			{parts.filter(Boolean).join(' | ')}
 		</Text>
 	);
 }
 
-const styles = StyleSheet.create({
-	text: { fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
-});
+const palette = {
+	light: { ...Roles.light, reduced: Colors.green },
+	dark: { ...Roles.dark, reduced: Colors.greenishTeal },
+};
+
+const getStyles = themedStyle(palette, (colors) =>
+	StyleSheet.create({
+		column: { alignItems: 'flex-end', minWidth: 72 },
+		struck: {
+			...Typography.label,
+			color: colors.mutedText,
+			lineHeight: 14,
+			textDecorationLine: 'line-through',
+		},
+		price: { ...Typography.price, color: colors.text, fontFamily: Fonts.medium, lineHeight: 22 },
+		reduced: { color: colors.reduced },
+		summary: { ...Typography.body2, color: colors.mutedText, fontSize: 13, lineHeight: 18 },
+	}),
+);
