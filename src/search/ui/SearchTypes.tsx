@@ -4,6 +4,7 @@ import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
+import { chosen } from '@/ui/buttons/chosen';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
@@ -64,11 +65,7 @@ export function TypeButton({ isSelected, icon, title, onTap }: TypeButtonProps) 
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	return (
-		<AnimatedTouchableOpacity
-			accessibilityState={{ selected: isSelected }}
-			onPress={onTap}
-			style={styles.button}
-		>
+		<AnimatedTouchableOpacity onPress={onTap} style={styles.button} {...chosen(isSelected)}>
 			<View style={[styles.holder, isSelected && styles.selected]}>
 				<Picture
 					size={40}

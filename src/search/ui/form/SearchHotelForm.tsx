@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -6,13 +6,13 @@ import type { AirportInfo } from '@/core/location/LocationValue';
 import { Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { useTheme } from '@/ui/theme/theme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { isInCityOf } from '../../model/places/pickedPlaces';
-import { PartyField } from '../hotels/PartyField';
 import { AnimatedSearchFormWrapper, FormField, SearchButton } from './FormFields';
-import { getFormStyles } from './getFormStyles';
+import { formIconTint, getFormStyles } from './getFormStyles';
 import { useHotelActions, useHotelSearch } from './hotelActions';
 
 type Props = { forms: SearchForms; nearestAirport?: AirportInfo };
@@ -63,3 +63,49 @@ export function SearchHotelForm({ forms, nearestAirport }: Props) {
 		</View>
 	);
 }
+
+type PartyFieldProps = { rooms: number; guests: number; onPress: () => void };
+
+const { numberOfRooms, numberOfGuests } = LocalizedStrings.hotel;
+
+/** How many rooms for how many guests: one sheet changes both. */
+function PartyField({ rooms, guests, onPress }: PartyFieldProps) {
+	const theme = useTheme();
+	const formStyles = getFormStyles(theme);
+	const tint = formIconTint[theme];
+	return (
+		<Pressable
+			accessibilityRole="button"
+			onPress={onPress}
+			style={({ pressed, hovered }) => [
+				formStyles.box,
+				formStyles.field,
+				styles.field,
+				(pressed || hovered) && formStyles.touched,
+			]}
+		>
+			<View
+				accessibilityLabel={numberOfRooms(rooms)}
+				accessibilityRole="image"
+				style={styles.count}
+			>
+				<Picture size={18} source={Images.hotels.details.roomIcon} tint={tint} />
+				<Text style={formStyles.text}>{rooms}</Text>
+			</View>
+			<View style={formStyles.divider} />
+			<View
+				accessibilityLabel={numberOfGuests(guests)}
+				accessibilityRole="image"
+				style={styles.count}
+			>
+				<Picture size={18} source={Images.suggestions.user} tint={tint} />
+				<Text style={formStyles.text}>{guests}</Text>
+			</View>
+		</Pressable>
+	);
+}
+
+const styles = StyleSheet.create({
+	field: { flexBasis: 0, justifyContent: 'space-evenly', paddingHorizontal: 4 },
+	count: { alignItems: 'center', flexDirection: 'row', gap: 6 },
+});

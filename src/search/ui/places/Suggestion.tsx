@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { chosen } from '@/ui/buttons/chosen';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -28,7 +29,7 @@ export function Suggestion<Row extends SuggestionProps>({
 	query,
 	showLeftImage,
 	showChevron,
-	isChosen,
+	isChosen = false,
 	onPress,
 }: Props<Row>) {
 	const styles = getStyles(useTheme());
@@ -37,13 +38,13 @@ export function Suggestion<Row extends SuggestionProps>({
 	return (
 		<Pressable
 			accessibilityRole="button"
-			accessibilityState={{ selected: isChosen }}
 			onPress={() => onPress(row)}
 			style={({ pressed, hovered }) => [
 				styles.row,
 				(pressed || hovered || isChosen) && styles.touched,
 			]}
 			testID={TestIDGenerator.Suggestions.location}
+			{...chosen(isChosen)}
 		>
 			{showLeftImage && <SuggestionImage customIcon={row.customIcon} image={row.image} />}
 			<View style={styles.texts}>
