@@ -5,6 +5,7 @@ import { type Fields, number, text } from '../fields';
 import type { Hotel } from './hotels';
 
 export interface Stay {
+	/** "YYYY-MM-DD" */
 	checkin: string;
 	nights: number;
 	rooms: number;
@@ -19,8 +20,12 @@ export function stayOf(fields: Fields): Stay {
 	};
 }
 
-const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
-const taxes = 0.14;
+export const dayAfter = (date: string, days = 1) =>
+	new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
+
+export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
+/** A share of the price. */
+export const taxes = 0.14;
 
 /** Nights differ in price, and a hotel may be dear when its neighbour isn't. */
 export function ratesOf(hotel: Hotel, { checkin, nights, rooms }: Stay): HotelRates | undefined {

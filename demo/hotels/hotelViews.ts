@@ -94,6 +94,6 @@ function breakfast(random: Seeded) {
 export function hotelView(hotel: string, photo: string) {
 	const random = seeded('view', hotel, photo);
 	if (photo === '1.jpg') return svg(width, height, front(random));
-	if (random.chance(0.6)) return hotelPhoto(hotel, photo);
+	if (photo.startsWith('room') || random.chance(0.6)) return hotelPhoto(hotel, photo);
 	return svg(width, height, random.pick([pool, breakfast])(random));
 }

@@ -1,5 +1,7 @@
 /** @jest-environment node */
 import type { HotelResult, HotelSearchResponse } from '@/core/hotels/HotelResult';
+import { readHotelBook } from '@/hotels/details/model/HotelBook';
+import { readHotelDetails } from '@/hotels/details/model/HotelDetails';
 import { operations } from '../operations';
 
 const stay = 'checkin=2030-05-08&checkout=2030-05-11&num_rooms=2';
@@ -40,6 +42,23 @@ test('the first city has hotels of every kind, each as often as the app needs it
 test('one city has one best deal too few', async () => {
 	const deals = (await hotelsIn(boston)).filter(({ rates }) => rates?.tarvolin_rate);
 	expect(deals).toHaveLength(11);
+});
+
+test('the cheapest room costs what the list says, and is sold at that price', async () => {
+	const [hotel] = (await hotelsIn(newYork)).filter(({ rates }) => rates?.tarvolin_new_rate);
+	const reply = await ask('hotel_detail', `hotel_id=${hotel?.id}`);
+	const [room] = readHotelDetails(reply, 0).rooms;
+	expect(room?.price_details).toMatchObject({
+		display_price: hotel?.rates?.tarvolin_new_rate,
+		display_total: hotel?.rates?.tarvolin_new_rate_total,
+	});
+	const offer = readHotelBook(await ask('hotel_book', `ppn_bundle=${room?.ppn_bundle}`), '');
+	expect(offer).toMatchObject({
+		check_in: '2030-05-08',
+		check_out: '2030-05-11',
+		room_info: { num_rooms: 2, num_nights: 3, benchmark_price: room?.benchmark_price },
+	});
+	expect(room?.price_details).toMatchObject(offer?.room_info.price_details ?? { display_total: 0 });
 });
 
 test('an area is answered in rounds, with the hotels of all its towns', async () => {

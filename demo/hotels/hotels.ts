@@ -1,5 +1,5 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
-import type { City } from '../data/cities';
+import { type City, citiesById } from '../data/cities';
 import { isLand } from '../data/land';
 import { remembered, type Seeded, seeded } from '../data/seeded';
 import { amenityNames, signs } from './names';
@@ -42,6 +42,11 @@ export const hotelsOf = remembered(
 
 /** An id begins with that of the city. */
 const idsPerCity = 10_000;
+
+export async function hotelById(id: number) {
+	const city = (await citiesById()).get(String(Math.floor(id / idsPerCity)));
+	return city && hotelsOf(city)[id % idsPerCity];
+}
 
 function hotelOf(
 	city: City,

@@ -1,0 +1,143 @@
+import type { RoomInformation } from '@/hotels/details/model/HotelBook';
+import { seeded } from '../data/seeded';
+import { dayAfter, ratesOf, type Stay, taxes, toCents } from './hotelReply';
+import type { Hotel } from './hotels';
+
+interface RoomType {
+	title: string;
+	/** How many may sleep there. */
+	sleeps: number;
+	/** Dearer than the hotel's cheapest room by this factor. */
+	factor: number;
+	beds: { bed_count: number; bed_type?: string }[];
+}
+
+const roomTypes: RoomType[] = [
+	{
+		title: 'Standard Room',
+		sleeps: 2,
+		factor: 1,
+		beds: [{ bed_count: 1, bed_type: 'queen' }],
+	},
+	{
+		title: 'Twin Room',
+		sleeps: 2,
+		factor: 1.08,
+		beds: [{ bed_count: 2, bed_type: 'single' }],
+	},
+	{
+		title: 'Deluxe Room with a View of the City',
+		sleeps: 3,
+		factor: 1.27,
+		beds: [{ bed_count: 1, bed_type: 'king' }],
+	},
+	{
+		title: 'Family Room',
+		sleeps: 5,
+		factor: 1.44,
+		beds: [
+			{ bed_count: 1, bed_type: 'queen' },
+			{ bed_count: 2, bed_type: 'bunk' },
+		],
+	},
+	{ title: 'Corner Suite', sleeps: 1, factor: 1.9, beds: [{ bed_count: 1 }] },
+];
+
+/** A room under one set of conditions. */
+export interface Offer {
+	hotel: Hotel;
+	stay: Stay;
+	room: RoomType;
+	isOwn: boolean;
+	cancellation: 'free' | 'partly' | 'none';
+	/** US dollars for one night in one room. */
+	night: number;
+	/** What the partner asks, where the price is our own. */
+	benchmark?: number;
+}
+
+/** What can be booked; the cheapest costs what the list of hotels says. */
+export function offersOf(hotel: Hotel, stay: Stay): Offer[] {
+	const { ridevadir_low_rate: partner, tarvolin_new_rate: own } = ratesOf(hotel, stay) ?? {};
+	const random = seeded('rooms', hotel.id);
+	return roomTypes.slice(0, random.whole(1, roomTypes.length)).flatMap((room, place): Offer[] => {
+		const offer = { hotel, stay, room };
+		const price = (night: number, factor = 1) => toCents(night * room.factor * factor);
+		const refund = random.pick(['free', 'partly'] as const);
+		return [
+			...(own && place < 2
+				? [
+						{
+							...offer,
+							isOwn: true,
+							cancellation: random.pick(['free', 'none'] as const),
+							night: price(own),
+							benchmark: partner ? price(partner) : undefined,
+						},
+					]
+				: []),
+			...(partner
+				? [
+						{ ...offer, isOwn: false, cancellation: 'none' as const, night: price(partner) },
+						{ ...offer, isOwn: false, cancellation: refund, night: price(partner, 1.15) },
+					]
+				: []),
+		];
+	});
+}
+
+/** US dollars for the whole stay, as the backend names them. */
+export function chargesOf({ hotel, night, stay }: Offer) {
+	const count = stay.nights * stay.rooms;
+	const subtotal = toCents(night * count);
+	const random = seeded('fee', hotel.id);
+	return {
+		display_currency: 'USD',
+		display_price: night,
+		display_sub_total: subtotal,
+		display_taxes: toCents(subtotal * taxes),
+		display_total: toCents(subtotal * (1 + taxes)),
+		display_property_fee: random.chance(0.25) ? random.whole(5, 25) * count : null,
+		night_price_data: Object.fromEntries(
+			Array.from({ length: stay.nights }, (_, index) => [`night_${index}`, night]),
+		),
+	};
+}
+
+const cancellationRules = {
+	free: ({ checkin }: Stay) =>
+		`You can cancel free of charge until 18:00 on <b>${dayAfter(checkin, -1)}</b>.`,
+	partly: () => 'When you cancel, the hotel keeps the price of the first night.',
+	none: () => 'This rate is <b>non-refundable</b>: it can be neither changed nor cancelled.',
+};
+
+/** The rules of a booking, written as carelessly as in real life. */
+export const rulesOf = ({ cancellation, stay }: Offer): RoomInformation[] => [
+	{ title: 'Cancellation Policy', paragraph: cancellationRules[cancellation](stay) },
+	{
+		title: 'Children &amp; Extra Beds',
+		paragraph: 'Children &lt;12 stay free in the beds that are there. <i>Cots</i> are free, too.',
+	},
+	{
+		title: 'Age Restriction',
+		paragraph: '&lt;b&gt;Guests must be 18&lt;/b&gt; or older to check in without an adult.',
+	},
+	{
+		title: 'Resort Fee',
+		paragraph: 'Some hotels ask for a fee at the desk. It isn&rsquo;t part of the price here.',
+	},
+	{ title: 'Pets', paragraph: 'Ask the hotel before you bring one.' },
+];
+
+/** Free extras; an empty record comes as an empty list. */
+export function extrasOf({ hotel, room }: Offer) {
+	const random = seeded('extras', hotel.id, room.title);
+	const extras = {
+		...(random.chance(0.4) && { free_breakfast: 'Free breakfast' }),
+		...(random.chance(0.6) && { free_wifi: 'Free Wi-Fi' }),
+	};
+	return Object.keys(extras).length > 0 ? extras : [];
+}
+
+export const creditsOf = (offer: Offer) =>
+	offer.isOwn ? toCents(chargesOf(offer).display_sub_total * 0.05) : 0;
