@@ -1,7 +1,11 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
-import { BookingNavigationOptions } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
+import {
+	BookingNavigationOptions,
+	tripHeader,
+} from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import type { FlightCheckoutRoutes } from './routes';
 
 export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
@@ -11,5 +15,10 @@ export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 	},
 	FlightBookConfirmation: { screen: PlaceholderScreen },
 	SeatMap: { screen: PlaceholderScreen },
-	ChargeSummary: { screen: PlaceholderScreen },
+	ChargeSummary: {
+		screen: lazyScreen(
+			async () => (await import('./ui/charges/ChargeSummary')).ChargeSummaryScreen,
+		),
+		options: { ...tripHeader(LocalizedStrings.flights.tripDetails), gestureEnabled: false },
+	},
 };

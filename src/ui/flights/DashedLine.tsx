@@ -2,21 +2,22 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
 /** Fills the width that it is given. */
-export function DashedLine() {
+export function DashedLine({ thickness = 1 }) {
 	return (
-		<View style={styles.line}>
-			<Svg height={1} width="100%">
+		<View style={[styles.line, { height: thickness }]}>
+			<Svg height={thickness} width="100%">
 				<Line
 					stroke="rgb(193, 201, 215)"
 					strokeDasharray="4 4"
+					strokeWidth={thickness}
 					x1="0"
 					x2="100%"
-					y1="0.5"
-					y2="0.5"
+					y1={thickness / 2}
+					y2={thickness / 2}
 				/>
 			</Svg>
 		</View>
 	);
 }
 
-const styles = StyleSheet.create({ line: { flex: 1, height: 1 } });
+const styles = StyleSheet.create({ line: { flex: 1 } });

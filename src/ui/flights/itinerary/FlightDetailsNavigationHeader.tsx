@@ -28,17 +28,17 @@ export function FlightDetailsNavigationHeader({ title, srcCode, dstCode }: Props
 	);
 }
 
-/** The header of the screens on which a flight is booked: it names the trip as soon as the route does. */
-export const BookingNavigationOptions: NativeStackNavigationOptions = {
-	headerTitle: () => <Title />,
-};
+/** The header of a screen on which a flight is booked: it names the trip as soon as the route does. */
+export const tripHeader = (title: string): NativeStackNavigationOptions => ({
+	headerTitle: () => <Title title={title} />,
+});
 
-function Title() {
+export const BookingNavigationOptions = tripHeader(LocalizedStrings.flights.booking.title);
+
+function Title({ title }: { title: string }) {
 	const { params } = useRoute();
 	const codes: { srcCode?: string; dstCode?: string } | undefined = params;
-	return (
-		<FlightDetailsNavigationHeader title={LocalizedStrings.flights.booking.title} {...codes} />
-	);
+	return <FlightDetailsNavigationHeader title={title} {...codes} />;
 }
 
 const styles = StyleSheet.create({
