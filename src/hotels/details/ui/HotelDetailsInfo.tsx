@@ -1,0 +1,67 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import type { HotelRatings } from '@/core/hotels/HotelResult';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { StarImage } from '@/ui/rating/UserRating';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+
+interface Props {
+	name: string;
+	/** On one line. */
+	address: string;
+	ratings?: HotelRatings | null;
+	/** Also says what guests think. */
+	showRatingDetails?: boolean;
+	/** Without it the block is no button. */
+	onPress?: () => void;
+}
+
+/** Which hotel it is. */
+export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, onPress }: Props) {
+	const styles = getStyles(useTheme());
+	const { rating, reviews } = LocalizedStrings.hotel;
+	return (
+		<TouchableOpacity
+			accessibilityRole={onPress && 'button'}
+			activeOpacity={0.7}
+			disabled={!onPress}
+			onPress={onPress}
+			style={styles.block}
+		>
+			<View style={styles.row}>
+				<Text numberOfLines={2} style={styles.name} testID={TestIDGenerator.Hotels.details.name}>
+					{name}
+				</Text>
+				<StarImage stars={ratings?.star_rating} style={styles.stars} />
+			</View>
+			{!!address && (
+				<Text numberOfLines={2} style={styles.text}>
+					{address}
+				</Text>
+			)}
+			{showRatingDetails && (
+				<Text style={styles.text}>
+					<Text style={styles.rating}>{rating(ratings?.review_rating ?? 0)}</Text>
+					{reviews(ratings?.review_count ?? 0)}
+				</Text>
+			)}
+		</TouchableOpacity>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		block: {
+			backgroundColor: colors.surface,
+			gap: Space.xs,
+			paddingHorizontal: Space.l,
+			paddingVertical: Space.m,
+		},
+		row: { flexDirection: 'row', gap: Space.m, justifyContent: 'space-between' },
+		name: { ...Typography.title, color: colors.text, flexShrink: 1 },
+		/** In the middle of the name's first line. */
+		stars: { marginTop: 5 },
+		text: { ...Typography.body2, color: colors.mutedText, lineHeight: 20 },
+		rating: { color: colors.accent },
+	}),
+);
