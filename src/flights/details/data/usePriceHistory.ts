@@ -55,7 +55,7 @@ const cacheKey = ({ from, to, depart, return: comeBack = 'oneway', flights }: Pr
 	from + to + depart + comeBack + flights;
 
 /** Past prices that needn't be asked for again, also after a restart. */
-export const FlightPriceHistoryCache = {
+const FlightPriceHistoryCache = {
 	EXPIRATION_AGE,
 
 	add: (query: PriceHistoryQuery, points: readonly PriceHistoryPoint[]) =>

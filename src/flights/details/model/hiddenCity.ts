@@ -55,7 +55,7 @@ export interface HiddenCityNote {
 	description: string;
 }
 
-export interface HiddenCityWarning extends HiddenCityNote {
+interface HiddenCityWarning extends HiddenCityNote {
 	/** What the traveller says to it. */
 	consent: string;
 }
@@ -109,7 +109,7 @@ export function hiddenCityWarnings(
 }
 
 /** Which warnings the traveller has accepted, in their order, and whether the notes after them. */
-export interface Consent {
+interface Consent {
 	warnings: readonly boolean[];
 	notes: boolean;
 }

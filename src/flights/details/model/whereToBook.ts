@@ -25,7 +25,7 @@ interface SellerOffer {
 	link: string;
 }
 
-export interface OfferCurrency {
+interface OfferCurrency {
 	currency_code: string;
 	/** Units of it for one US dollar. */
 	rate: number;
@@ -35,7 +35,7 @@ export interface BookLink extends SellerOffer {
 	agent?: { image?: string };
 }
 
-export interface Partner {
+interface Partner {
 	name: string;
 	/** Path on the image server. */
 	logo: string;
@@ -111,7 +111,7 @@ interface PartnerOffers {
 }
 
 /** What one entry of the price list offers; nothing when nobody knows its partner. */
-export function offersOf(
+function offersOf(
 	{ partnerIndex, itinerary }: PriceEntry,
 	partnerMap: FlightsViewResponse['partnerMap'],
 	imageServer: string,

@@ -2,8 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Passengers } from '@/core/passengers/Passengers';
-import { Colors, DarkColors } from '@/ui/theme/Colors';
-import { useTheme } from '@/ui/theme/theme';
+import { Roles, useTheme } from '@/ui/theme/theme';
 import { reportBeginCheckout } from '../../data/booking';
 import type { FlightDetailsRoutes } from '../../routes';
 import { FlightsBookLoadingScreen } from '../loading/FlightsBookLoadingScreen';
@@ -18,11 +17,11 @@ interface Props {
 /** Finds out where a booking that has begun goes on, and shows it when that isn't one place alone. */
 export function FlightsBookPartnerLinks({ route: { params: handoff } }: Props) {
 	const shown = useWhereToBook(handoff);
-	const { white } = useTheme() === 'dark' ? DarkColors : Colors;
+	const { surface } = Roles[useTheme()];
 	const { trip, tripReturn, showBookOtherFlightReminder, bookParams } = handoff;
 	const { quantity, quantityChild, quantityInfantsLap, quantityInfantsSeat } = bookParams;
 	return (
-		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: white }]}>
+		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
 			{shown?.place === 'partners' && (
 				<PartnersLinkList
 					onBookNow={({ partnerName, price, currency }) =>
