@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { accountOperations } from './account/operations';
 import { bookingOperations } from './booking/operations';
+import { carOperations } from './cars/operations';
 import { takeFault } from './faults';
 import { readFields } from './fields';
 import { flightOperations } from './flights/operations';
@@ -18,6 +19,7 @@ const answers = new Map(
 	[
 		accountOperations,
 		bookingOperations,
+		carOperations,
 		flightOperations,
 		generalOperations,
 		hotelOperations,

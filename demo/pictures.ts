@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { hotelView } from './hotels/hotelViews';
+import { carPicture } from './pictures/carPicture';
 import { cityPicture } from './pictures/cityPicture';
 import { hotelPhoto } from './pictures/hotelPhoto';
 import { airlineIcon, hintIcon, partnerLogo } from './pictures/icons';
@@ -17,6 +18,10 @@ export const pictures = new Hono()
 	})
 	.get('/img/tarv-flights/:file', ({ req }) => hotelPhoto(req.param('file'), 'front'))
 	.get('/img/hotels/:hotel/:file', ({ req }) => hotelView(req.param('hotel'), req.param('file')))
+	.get('/img/cars/:shape/:file', (context) => {
+		const { shape, file } = context.req.param();
+		return carPicture(shape, withoutEnding(file)) ?? context.notFound();
+	})
 	.get('/img/partners/:file{[A-Za-z ]+\\.png}', ({ req }) =>
 		partnerLogo(withoutEnding(req.param('file'))),
 	)

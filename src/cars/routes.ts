@@ -1,25 +1,46 @@
+import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+
 export type CarResultsRoutes = {
-	CarsList:
-		| {
-				initialPickupCityName?: string;
-				initialPickupCitySlug?: string;
-				initialPickupDate?: string;
-				initialPickupTime?: string;
-				initialDropoffCityName?: string;
-				initialDropoffCitySlug?: string;
-				initialDropoffDate?: string;
-				initialDropoffTime?: string;
-		  }
-		| undefined;
+	CarsList: CarsListParams | undefined;
 };
+
+/** `showMap` is for a map of all offers, which there isn't yet. */
+export type CarsListParams = Partial<CarSearchParams> & { showMap?: boolean };
 
 export type CarBookRoutes = {
-	CarsBook: { contract_token: string };
-	CarsBookConfirmation: { email: string; reference: string };
+	CarsBook: CarsBookParams;
+	CarsBookConfirmation: CarsBookConfirmationParams;
 	BookingConditions: undefined;
-	TripDetails: undefined;
+	TripDetails: TripDetailsParams;
 };
 
-export type CarOverlayRoutes = {
-	CarMap: { lat: number; lng: number; title: string };
+/** A link knows the token only. */
+export type CarsBookParams = {
+	/** Names the offer. */
+	contract_token: string;
+	/** Where the driver's licence was issued. */
+	cust_country_code?: string;
+	/** Whether the offer is paid when it is booked. */
+	isPrepaid?: boolean;
+	/** Where the car is picked up: the second line of the header. */
+	subtitle?: string;
+	/** What analytics call the list that the offer came from, and its place in it. */
+	listItemId?: string;
+	index?: number;
 };
+
+/** A booking is found by its reference together with the address that it was made with. */
+export type CarsBookConfirmationParams = {
+	email: string;
+	reference: string | number;
+	subtitle?: string;
+};
+
+export type TripDetailsParams = { subtitle: string };
+
+export type CarOverlayRoutes = {
+	CarMap: CarMapParams;
+};
+
+/** Degrees, and the name of the place. */
+export type CarMapParams = { lat: number; lng: number; title: string };

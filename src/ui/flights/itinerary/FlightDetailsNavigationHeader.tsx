@@ -1,9 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Colors } from '../../theme/Colors';
-import { Fonts } from '../../theme/theme';
+import { HeaderTitle } from '../../headers/HeaderTitle';
 
 interface Props {
 	title: string;
@@ -13,19 +11,8 @@ interface Props {
 
 /** The title of the screens that lead from an itinerary to its booking. */
 export function FlightDetailsNavigationHeader({ title, srcCode, dstCode }: Props) {
-	return (
-		<View style={styles.titles}>
-			<Text accessibilityRole="header" numberOfLines={1} style={[styles.line, styles.title]}>
-				{title}
-			</Text>
-			{!!srcCode && !!dstCode && (
-				<Text
-					numberOfLines={1}
-					style={[styles.line, styles.route]}
-				>{`${srcCode} - ${dstCode}`}</Text>
-			)}
-		</View>
-	);
+	const subtitle = srcCode && dstCode && `${srcCode} - ${dstCode}`;
+	return <HeaderTitle subtitle={subtitle} title={title} />;
 }
 
 /** The header of a screen on which a flight is booked: it names the trip as soon as the route does. */
@@ -40,10 +27,3 @@ function Title({ title }: { title: string }) {
 	const codes: { srcCode?: string; dstCode?: string } | undefined = params;
 	return <FlightDetailsNavigationHeader title={title} {...codes} />;
 }
-
-const styles = StyleSheet.create({
-	titles: { alignItems: 'center', gap: 2 },
-	line: { color: Colors.white, textAlign: 'center' },
-	title: { fontFamily: Fonts.medium, fontSize: 15 },
-	route: { fontFamily: Fonts.light, fontSize: 12 },
-});

@@ -1,0 +1,23 @@
+import { readSavedTravelers } from '@/booking/model/savedTravelers';
+import type { Traveler } from '@/booking/model/Traveler';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+
+/** The account's saved traveller of exactly this name, if there is one. Never fails. */
+export async function getTravelerData(
+	firstName: string,
+	lastName: string,
+	signal: AbortSignal,
+): Promise<Traveler | undefined> {
+	try {
+		const { travelers } = readSavedTravelers(
+			await Router.requestJSON('USER_PROFILE_TRAVELERS', undefined, signal),
+		);
+		return travelers.find(
+			({ name_first, name_last }) => name_first === firstName && name_last === lastName,
+		);
+	} catch (error) {
+		AnalyticsHelper.handleError('RequestType.USER_PROFILE_TRAVELERS', error);
+		return undefined;
+	}
+}

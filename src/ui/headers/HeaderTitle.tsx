@@ -1,0 +1,24 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { Colors } from '../theme/Colors';
+import { Fonts } from '../theme/theme';
+
+/** The title of a screen in a navy header, with a small line below it. */
+export const HeaderTitle = ({ title, subtitle }: { title: string; subtitle?: string }) => (
+	<View style={styles.titles}>
+		<Text accessibilityRole="header" numberOfLines={1} style={[styles.line, styles.title]}>
+			{title}
+		</Text>
+		{!!subtitle && (
+			<Text numberOfLines={1} style={[styles.line, styles.subtitle]}>
+				{subtitle}
+			</Text>
+		)}
+	</View>
+);
+
+const styles = StyleSheet.create({
+	titles: { alignItems: 'center', gap: 2 },
+	line: { color: Colors.white, textAlign: 'center' },
+	title: { fontFamily: Fonts.medium, fontSize: 15 },
+	subtitle: { fontFamily: Fonts.light, fontSize: 12 },
+});
