@@ -1,3 +1,5 @@
+import type { HotelRates } from './hotelPrices';
+
 /** The prices of one rate, as cards and the price breakdown show them. US dollars. */
 export interface DisplayRate {
 	/** What the partner asks for a night. */
@@ -30,3 +32,11 @@ export function priceBreakdown({ nights, rooms, rate }: BookedStay) {
 		taxes: total - ownPrice * stay,
 	};
 }
+
+/** For what shows the price of a whole hotel. */
+export const hotelRatesOf = ({ ridevadir, tarvolin, total }: DisplayRate): HotelRates => ({
+	ridevadir_low_rate: ridevadir,
+	tarvolin_new_rate: tarvolin,
+	ridevadir_low_rate_total: total,
+	tarvolin_new_rate_total: total,
+});

@@ -26,5 +26,11 @@ export function decodeCharacterReferences(text: string): string {
 	});
 }
 
+/** What people read of a marked-up text, also where its tags came as references. */
+export function plainText(markup: string) {
+	const withoutMarkup = (text: string) => decodeCharacterReferences(stripTags(text));
+	return withoutMarkup(withoutMarkup(markup)).trim();
+}
+
 /** Some place names reach the backend decoded twice: "CancÃ³n" for "Cancón". */
 export const replaceWindows1252 = (text: string) => text.replace('Ã³', 'ó');

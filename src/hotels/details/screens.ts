@@ -1,3 +1,5 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type {
@@ -8,8 +10,15 @@ import type {
 } from './routes';
 
 export const hotelDetailsScreens: ScreenTable<HotelDetailsRoutes> = {
-	HotelDetails: { screen: PlaceholderScreen },
-	RoomDetails: { screen: PlaceholderScreen },
+	HotelDetails: {
+		screen: lazyScreen(async () => (await import('./ui/HotelDetails')).HotelDetails),
+		// The photos have one of their own.
+		options: { headerShown: false },
+	},
+	RoomDetails: {
+		screen: lazyScreen(async () => (await import('./ui/rooms/RoomDetails')).RoomDetails),
+		options: { title: LocalizedStrings.hotel.roomMoreDetails },
+	},
 };
 
 export const hotelBookScreens: ScreenTable<HotelBookRoutes> = {

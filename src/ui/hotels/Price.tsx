@@ -36,17 +36,19 @@ interface PriceNewProps {
 	price: HotelRates;
 	/** Explains the total of the stay; without it the total is no link. */
 	onPriceInfoPress?: (price: HotelRates) => void;
+	/** Beside buttons, not beside a name. */
+	isAtLeft?: boolean;
 }
 
 /** What a night costs, and the whole stay. */
-export function PriceNew({ price, onPriceInfoPress }: PriceNewProps) {
+export function PriceNew({ price, onPriceInfoPress, isAtLeft }: PriceNewProps) {
 	const styles = getStyles(useTheme());
 	const { hotel } = LocalizedStrings;
 	const { originalPrice, costPrice } = convertRates(price);
 	const total = stayTotal(price);
 	return (
-		<View style={[styles.block, styles.besideName]}>
-			<View style={styles.amounts}>
+		<View style={isAtLeft ? styles.atLeft : [styles.block, styles.besideName]}>
+			<View style={[styles.amounts, isAtLeft && styles.amountsAtLeft]}>
 				{isReducedPrice(originalPrice, costPrice) && (
 					<PriceWithCurrencyText price={originalPrice} style={styles.original} />
 				)}
@@ -85,6 +87,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		block: { alignItems: 'flex-end' },
 		besideName: { maxWidth: '55%' },
+		atLeft: { alignItems: 'flex-start', flexShrink: 1 },
 		label: { ...Typography.label, color: colors.mutedText },
 		capitals: {
 			...Typography.caption,
@@ -101,6 +104,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			flexWrap: 'wrap',
 			justifyContent: 'flex-end',
 		},
+		amountsAtLeft: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
 		percents: { ...Typography.caption, color: colors.success },
 		original: {
 			...Typography.body2,

@@ -33,7 +33,10 @@ const requestOf = (params: HotelDetailsParams): HotelDetailsRequest => ({
 	numChildren: params.children,
 });
 
-/** What is known of a hotel and its rooms. Until the backend has answered, what the list has shown stands in. */
+/**
+ * What is known of a hotel and its rooms. Until the backend has answered, the hotel without its rooms stands in,
+ * from before the last change of the stay or from the list.
+ */
 export function useHotelDetails(params: HotelDetailsParams) {
 	const request = requestOf(params);
 	const { hotel } = params;
@@ -47,7 +50,8 @@ export function useHotelDetails(params: HotelDetailsParams) {
 				throw error;
 			}
 		},
-		placeholderData: () => hotel && detailsOfListed(hotel),
+		placeholderData: (before) =>
+			before ? { ...before, rooms: [] } : hotel && detailsOfListed(hotel),
 		refetchOnMount: false,
 	});
 }

@@ -27,7 +27,7 @@ export function readHotelDetails(
 		name: reply.name ?? '',
 		location: isLocation(location) ? location : undefined,
 		photos: reply.photos ?? [],
-		amenity_codes: reply.amenity_codes ?? [],
+		amenity_codes: [...new Set(reply.amenity_codes)],
 		amenity_map: reply.amenity_map ?? {},
 		ratings: reply.ratings ?? {},
 		rooms: roomDictToArray(inventory_data),
@@ -41,8 +41,11 @@ export const detailsOfListed = (hotel: HotelResult): HotelDetailsResponse => ({
 	rooms: [],
 });
 
-/** On one line. */
+/** On one line. Many cities name their region themselves. */
 export const fullAddress = (
 	{ address, city, state, country }: Partial<HotelDetailsResponse> = {},
 	{ withCountry = false } = {},
-) => [address, city, state, withCountry && country].filter(Boolean).join(', ');
+) =>
+	[address, city, !city?.endsWith(`, ${state}`) && state, withCountry && country]
+		.filter(Boolean)
+		.join(', ');

@@ -1,4 +1,5 @@
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
+import type { RoomInformation } from './HotelBook';
 
 /** A room of a hotel at one price, as the backend offers it. US dollars. */
 export interface RoomRate {
@@ -89,3 +90,13 @@ export function displayRateOf(rate: RoomRate): DisplayRate {
 
 export const roomPhotoOf = ({ photo_data, thumbnail }: RoomRate) =>
 	photo_data?.photo_0 || thumbnail || undefined;
+
+/** The booking rules as far as the rate itself has them; they end where a title is missing. */
+export function rulesOf({ important_information: texts }: RoomRate): RoomInformation[] {
+	const rules: RoomInformation[] = [];
+	for (let number = 1; ; number += 2) {
+		const title = texts?.[`title_${number}`];
+		if (!title) return rules;
+		rules.push({ title, paragraph: texts[`paragraph_${number + 1}`] ?? '' });
+	}
+}

@@ -1,0 +1,41 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { HotelDetailsResponse } from '../model/HotelDetails';
+import { displayRateOf, type RoomRate } from '../model/RoomRate';
+import type { HotelDetailsParams } from '../routes';
+
+const searchOf = (params: HotelDetailsParams, city?: string) => ({
+	cityName: city,
+	fromDate: params.checkin,
+	toDate: params.checkout,
+	numberOfRooms: params.rooms,
+	listItemId: params.listItemId,
+});
+
+/** Only hotels that were opened from a list are reported, here and below. */
+export function reportView(params: HotelDetailsParams, details?: HotelDetailsResponse) {
+	const { hotel, hotelPositionOnList } = params;
+	if (!hotel) return;
+	const city = hotel.city || details?.city;
+	AnalyticsHelper.addHotelViewItemEvent(
+		{ ...hotel, city },
+		searchOf(params, details?.city ?? hotel.city),
+		hotelPositionOnList,
+	);
+}
+
+/** At the price of the chosen room. */
+export function reportChoice(
+	params: HotelDetailsParams,
+	details: HotelDetailsResponse,
+	rate: RoomRate,
+) {
+	if (!params.hotel) return;
+	const { ridevadir, tarvolin } = displayRateOf(rate);
+	AnalyticsHelper.addHotelSelectItemEvent(
+		{
+			...params.hotel,
+			rates: { ridevadir_low_rate: ridevadir, tarvolin_new_rate: tarvolin },
+		},
+		searchOf(params, details.city),
+	);
+}

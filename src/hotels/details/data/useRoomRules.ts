@@ -1,0 +1,22 @@
+import { useQuery } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { type RoomRate, rulesOf } from '../model/RoomRate';
+import { requestBookDetails } from './hotelBook';
+
+/** The booking rules of a rate: what the rate itself says, until the backend has said it better. */
+export function useRoomRules(rate: RoomRate) {
+	const { ppn_bundle } = rate;
+	const { data = [], isPending } = useQuery({
+		queryKey: ['HOTEL_BOOK', ppn_bundle],
+		async queryFn({ signal }) {
+			try {
+				return (await requestBookDetails(ppn_bundle, signal)).important_information;
+			} catch (error) {
+				if (!signal.aborted) AnalyticsHelper.handleError('RequestType.HOTEL_BOOK', error);
+				throw error;
+			}
+		},
+	});
+	const rules = data.length > 0 ? data : rulesOf(rate);
+	return { rules, isLoading: isPending && rules.length === 0 };
+}

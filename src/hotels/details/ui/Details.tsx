@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
+import { printableErrorMessage } from '@/core/backend/backendErrors';
+import { decodeCharacterReferences } from '@/core/text/markup';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { HotelDetailsResponse } from '../model/HotelDetails';
+import { AmenityStrip } from './Amenities';
+
+interface Props {
+	/** What is known of it. */
+	hotel?: HotelDetailsResponse;
+	isFetching: boolean;
+	/** Of the last load. */
+	error: Error | null;
+	onReload: () => void;
+}
+
+/** What kind of hotel it is; or that this is being asked, or couldn't be found out. */
+export function Details({ hotel, isFetching, error, onReload }: Props) {
+	const styles = getStyles(useTheme());
+	if (isFetching) {
+		return (
+			<View style={styles.state}>
+				<LoadingScreen title={LocalizedStrings.hotel.loading} />
+			</View>
+		);
+	}
+	return (
+		<View style={styles.section}>
+			{error && (
+				<NoResultsScreen
+					buttonAction={onReload}
+					buttonTitle="Reload"
+					message={printableErrorMessage(error)}
+					showButton
+					style={styles.state}
+				/>
+			)}
+			{hotel && <AmenityStrip codes={hotel.amenity_codes} />}
+			{!!hotel?.description && <Description text={hotel.description} />}
+		</View>
+	);
+}
+
+const MAX_LENGTH = 255;
+
+function Description({ text }: { text: string }) {
+	const [isExpanded, setExpanded] = useState(false);
+	const styles = getStyles(useTheme());
+	const isCut = !isExpanded && text.length > MAX_LENGTH;
+	const expand = () => {
+		LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+		setExpanded(true);
+	};
+	return (
+		<View style={styles.description}>
+			<Text style={styles.text}>
+				{decodeCharacterReferences(isCut ? `${text.slice(0, MAX_LENGTH)}…` : text)}
+			</Text>
+			{isCut && <TextButton onPress={expand} title={LocalizedStrings.hotel.readMore} />}
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		state: { height: 220, minHeight: 220, paddingBottom: 0 },
+		section: { backgroundColor: colors.surface, gap: Space.m, minHeight: 100, paddingVertical: 16 },
+		description: { alignItems: 'flex-start', gap: Space.xs, paddingHorizontal: Space.l },
+		text: { ...Typography.body2, color: colors.text, lineHeight: 21 },
+	}),
+);

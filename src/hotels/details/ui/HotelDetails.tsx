@@ -1,0 +1,174 @@
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { avoidGMS } from '@/core/device/avoidGMS';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { statusBar } from '@/platform/statusBar';
+import { Header } from '@/ui/headers/Header';
+import { onUILayer } from '@/ui/motion/onUILayer';
+import { ImageURLHelper } from '@/ui/remoteImages/ImageURLHelper';
+import { ReviewHelper } from '@/ui/review/ReviewHelper';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Colors } from '@/ui/theme/Colors';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
+import { useHotelDetails } from '../data/hotelDetails';
+import { reportView } from '../data/reports';
+import { detailsOfListed, fullAddress, type HotelDetailsResponse } from '../model/HotelDetails';
+import type { HotelDetailsParams, HotelDetailsRoutes } from '../routes';
+import { AmenitiesList } from './Amenities';
+import { Details } from './Details';
+import { HotelDetailsInfo } from './HotelDetailsInfo';
+import { MapSnapshot } from './map/MapSnapshot';
+import {
+	HotelDetailsHeaderAnimated,
+	useHeaderFadeMargin,
+} from './photos/HotelDetailsHeaderAnimated';
+import { HotelRatingOverlay } from './photos/HotelRatingOverlay';
+import { PhotoHeader } from './photos/PhotoHeader';
+import { Reviews } from './reviews/Reviews';
+import { Rooms } from './rooms/Rooms';
+import { RoomsSearchForm } from './rooms/RoomsSearchForm';
+
+/** Another hotel is another screen, with nothing left of the last one. */
+export const HotelDetails = ({
+	route,
+}: {
+	route: RouteProp<HotelDetailsRoutes, 'HotelDetails'>;
+}) => <OneHotel key={route.params.hotelId} params={route.params} />;
+
+function OneHotel({ params }: { params: HotelDetailsParams }) {
+	const { page: backgroundColor } = Roles[useTheme()];
+	const details = useHotelDetails(params);
+	const { data, error, isFetching } = details;
+	const [scrollOffset] = useState(() => new Animated.Value(0));
+	const [photosHeight, setPhotosHeight] = useState(0);
+	const fadeMargin = useHeaderFadeMargin();
+	usePhotosBeneathStatusBar();
+	useEffect(() => ReviewHelper.mark('HOTEL_DETAILS'), []);
+	useEffect(() => reportView(params, data), [params, data]);
+
+	// What the list has shown stays true when the rest can't be had.
+	const hotel = data ?? (params.hotel && detailsOfListed(params.hotel));
+	const stay = [params.checkin, params.checkout, params.rooms, params.adults, params.children];
+	return (
+		<View style={[styles.fill, { backgroundColor }]}>
+			{details.isPending ? (
+				<LoadingScreen />
+			) : (
+				<Animated.ScrollView
+					bounces={false}
+					onScroll={Animated.event(
+						[{ nativeEvent: { contentOffset: { y: scrollOffset } } }],
+						onUILayer,
+					)}
+					scrollEventThrottle={16}
+					showsVerticalScrollIndicator={false}
+				>
+					{hotel && <Photos hotel={hotel} onHeight={setPhotosHeight} />}
+					<Details error={error} hotel={hotel} isFetching={isFetching} onReload={details.refetch} />
+					<RoomsSearchForm key={stay.join()} {...params} />
+					{data && (
+						<>
+							<Header title={texts.sectionRooms} />
+							<Rooms
+								hotel={data}
+								isLoading={isFetching || details.isPlaceholderData}
+								params={params}
+							/>
+							<About hotel={data} params={params} />
+						</>
+					)}
+				</Animated.ScrollView>
+			)}
+			<HotelDetailsHeaderAnimated
+				checkin={params.checkin}
+				checkout={params.checkout}
+				hotel={hotel}
+				progress={scrollOffset.interpolate({
+					inputRange: [0, Math.max(1, photosHeight - fadeMargin)],
+					outputRange: [0, 1],
+					extrapolate: 'clamp',
+				})}
+			/>
+		</View>
+	);
+}
+
+/** Which hotel it is, below its photos. */
+function Photos({
+	hotel,
+	onHeight,
+}: {
+	hotel: HotelDetailsResponse;
+	onHeight: (height: number) => void;
+}) {
+	const navigation = useAppNavigation();
+	const gallerySyncId = `hotel-${hotel.id}-gallery`;
+	return (
+		<PhotoHeader
+			gallerySyncId={gallerySyncId}
+			onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
+			onOpenGallery={(initialIndex, photos) =>
+				navigation.navigate('PhotoGallery', { photos, initialIndex, gallerySyncId })
+			}
+			photos={hotel.photos.map((photo) => ImageURLHelper.fix(photo, 'https://'))}
+			ratings={hotel.ratings}
+		>
+			<HotelDetailsInfo
+				address={fullAddress(hotel, { withCountry: true })}
+				name={hotel.name}
+				ratings={hotel.ratings}
+			/>
+		</PhotoHeader>
+	);
+}
+
+/** What guests say, what the house has, and where it stands. */
+function About({ hotel, params }: { hotel: HotelDetailsResponse; params: HotelDetailsParams }) {
+	const { ratings, amenity_codes, amenity_map, location } = hotel;
+	return (
+		<>
+			<Header title={texts.sectionReviews} />
+			<HotelRatingOverlay ratings={ratings} style={styles.rating} />
+			<Reviews hotelId={params.hotelId} />
+			{amenity_codes.length > 0 && (
+				<>
+					<Header title={texts.sectionAmenities} />
+					<AmenitiesList codes={amenity_codes} codesToTextMap={amenity_map} />
+				</>
+			)}
+			{location && !avoidGMS() && (
+				<>
+					<Header title={texts.sectionMap} />
+					<MapSnapshot
+						checkin={params.checkin}
+						checkout={params.checkout}
+						hotel={{ ...hotel, location }}
+					/>
+				</>
+			)}
+		</>
+	);
+}
+
+/** On Android the clock would stand on a bar of its own. */
+function usePhotosBeneathStatusBar() {
+	useFocusEffect(
+		useCallback(
+			() =>
+				DeviceProfile.isAndroid
+					? statusBar.push({ background: Colors.transparent, content: 'light' })
+					: undefined,
+			[],
+		),
+	);
+}
+
+const texts = LocalizedStrings.hotel;
+
+const styles = StyleSheet.create({
+	fill: { flex: 1 },
+	rating: { marginHorizontal: Space.l, marginTop: Space.l, position: 'relative' },
+});

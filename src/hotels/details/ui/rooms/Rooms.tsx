@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { Space } from '@/ui/theme/theme';
+import type { HotelDetailsResponse } from '../../model/HotelDetails';
+import type { HotelDetailsParams } from '../../routes';
+import { MoreButton } from '../MoreButton';
+import { Room } from './Room';
+import { useRoomActions } from './useRoomActions';
+
+interface Props {
+	hotel: HotelDetailsResponse;
+	params: HotelDetailsParams;
+	/** Its rooms aren't known yet. */
+	isLoading: boolean;
+}
+
+const { loadingRooms, noRooms, showMoreRooms } = LocalizedStrings.hotel;
+
+/** What can be booked, the cheapest first. */
+export function Rooms({ hotel, params, isLoading }: Props) {
+	if (isLoading) {
+		return (
+			<View style={styles.loading}>
+				<LoadingScreen title={loadingRooms} />
+			</View>
+		);
+	}
+	return hotel.rooms.length > 0 ? (
+		<RoomList hotel={hotel} params={params} />
+	) : (
+		<NoResultsScreen image={Images.hotels.noResults} message={noRooms} style={styles.empty} />
+	);
+}
+
+/** Begins with one row. */
+function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
+	const [showsAll, setShowsAll] = useState(false);
+	const actions = useRoomActions(hotel, params);
+	const { width, height } = useWindowDimensions();
+	const columns = !DeviceProfile.isPad ? 1 : width > height ? 3 : 2;
+	const cardWidth = columns === 1 ? width - 40 : Math.floor((width - 80) / columns);
+	const hasMore = !showsAll && hotel.rooms.length > columns;
+	return (
+		<View>
+			<View style={styles.cards}>
+				{hotel.rooms.slice(0, showsAll ? undefined : columns).map((rate) => (
+					<Room key={rate.ppn_bundle} {...actions} rate={rate} width={cardWidth} />
+				))}
+			</View>
+			{hasMore && (
+				<MoreButton
+					onPress={() => {
+						AnalyticsHelper.addTapButtonEvent('more', 'Rooms');
+						setShowsAll(true);
+					}}
+					style={styles.more}
+					text={showMoreRooms}
+				/>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	loading: { height: 140 },
+	empty: { minHeight: 170 },
+	cards: {
+		columnGap: Space.l,
+		flexDirection: 'row',
+		flexWrap: 'wrap',
+		justifyContent: 'center',
+		rowGap: Space.l,
+		padding: Space.l,
+	},
+	more: { marginBottom: Space.l, marginHorizontal: Space.l },
+});

@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { warnInDevelopment } from '@/core/errors';
+import { Passengers } from '@/core/passengers/Passengers';
+import { DEFAULT_NUMBER_OF_ROOMS } from '@/hotels/results/model/HotelSearch';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/navigation';
+import { Button } from '@/ui/buttons/Button';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
+import type { HotelDetailsParams } from '../../routes';
+
+type Stay = Pick<HotelDetailsParams, 'checkin' | 'checkout' | 'rooms' | 'adults' | 'children'>;
+
+const { searchForm, numberOfGuests, numberOfRooms } = LocalizedStrings.hotel;
+
+/** Changes the stay; "Search" makes it that of the screen. Another stay is another form. */
+export function RoomsSearchForm({ checkin, checkout, rooms, adults, children }: Stay) {
+	const styles = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	const [stay, setStay] = useState({ checkin, checkout, rooms });
+	const [passengers, setPassengers] = useState(new Passengers(adults, children));
+	const [isChanged, setChanged] = useState(false);
+	const shownRooms = stay.rooms ?? DEFAULT_NUMBER_OF_ROOMS;
+	const guests = Passengers.getTotalPassengersNumber(passengers);
+
+	const changeParty = () =>
+		showRoomAndGuestNumberSelection({
+			numberOfRooms: shownRooms,
+			passengers,
+			onDone(number_of_rooms, party) {
+				AnalyticsHelper.addEvent('rooms_params_changed', 'HotelDetails', { number_of_rooms });
+				setStay({ ...stay, rooms: number_of_rooms });
+				setPassengers(party);
+				setChanged(true);
+			},
+		});
+
+	const changeDates = () => {
+		AnalyticsHelper.addTapButtonEvent('change_dates', 'HotelDetails');
+		navigation.navigate('InnerModal', {
+			screen: 'DatePicker',
+			params: {
+				viewType: SuggestionsViewType.HOTELS,
+				type: DatePickerSelectionType.ROUND_TRIP,
+				fromDate: stay.checkin,
+				toDate: stay.checkout,
+				didTapSearchButton: new LiveParam(({ fromDate, toDate }) => {
+					if (!toDate) return warnInDevelopment('A stay needs a day on which it ends');
+					setStay({ ...stay, checkin: fromDate, checkout: toDate });
+					setChanged(true);
+				}),
+			},
+		});
+	};
+
+	const search = () => {
+		if (!isChanged) return;
+		navigation.setParams({ ...stay, adults: passengers.adults, children: passengers.children });
+		setChanged(false);
+	};
+
+	const { calendar } = Images.search;
+	return (
+		<View style={styles.form}>
+			<InputButton
+				label={searchForm.rooms}
+				onPress={changeParty}
+				picture={Images.hotels.details.guestIcon}
+				text={`${numberOfRooms(shownRooms)}, ${numberOfGuests(guests)}`}
+			/>
+			<View style={styles.dates}>
+				<InputButton
+					label={searchForm.checkin}
+					onPress={changeDates}
+					picture={calendar}
+					text={DateFormatter.hotelDetailsFormat(stay.checkin)}
+				/>
+				<InputButton
+					label={searchForm.checkout}
+					onPress={changeDates}
+					picture={calendar}
+					text={DateFormatter.hotelDetailsFormat(stay.checkout)}
+				/>
+			</View>
+			<Button onPress={search} style={styles.search} text={searchForm.search} />
+		</View>
+	);
+}
+
+interface InputButtonProps {
+	label: string;
+	picture: PictureSource;
+	text: string;
+	onPress: () => void;
+}
+
+/** A field whose value is chosen elsewhere. */
+function InputButton({ label, picture, text, onPress }: InputButtonProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.column}>
+			<Text style={styles.label}>{label}</Text>
+			<Pressable
+				accessibilityLabel={`${label}: ${text}`}
+				accessibilityRole="button"
+				onPress={onPress}
+				style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+			>
+				<Picture size={18} source={picture} />
+				<Text numberOfLines={1} style={styles.value}>
+					{text}
+				</Text>
+			</Pressable>
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		form: { backgroundColor: colors.surface, gap: Space.m, padding: Space.l },
+		dates: { flexDirection: 'row', gap: 15 },
+		column: { flexGrow: 1, flexShrink: 1, gap: Space.xs },
+		label: { ...Typography.label, color: colors.mutedText },
+		field: {
+			alignItems: 'center',
+			borderColor: colors.line,
+			borderRadius: Radius.small,
+			borderWidth: 1,
+			flexDirection: 'row',
+			gap: Space.s,
+			minHeight: 40,
+			paddingHorizontal: 10,
+		},
+		pressed: { backgroundColor: colors.pressed },
+		value: { ...Typography.body, color: colors.text, flexShrink: 1, textTransform: 'capitalize' },
+		search: { borderRadius: Radius.medium, minHeight: 40 },
+	}),
+);
