@@ -27,7 +27,7 @@ export function BookingControls({ checkout, state, onBook }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.controls}>
-			<View>
+			<View style={styles.switches}>
 				<GenericToggleSwitchForm
 					hasAgreed={state.hasAgreedToTerms}
 					onToggle={() => {
@@ -88,6 +88,8 @@ function termsText() {
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		controls: { gap: Space.m },
+		/** Each takes taps above and below itself. */
+		switches: { gap: Space.l, paddingVertical: Space.s },
 		note: { ...Typography.label, color: colors.mutedText, textAlign: 'center' },
 	}),
 );
