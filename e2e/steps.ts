@@ -59,6 +59,7 @@ export async function pickWeek({ page }: Walk) {
 	for (const day of ['10th', '17th']) {
 		await page.getByRole('button', { name: `${month} ${day}` }).click();
 	}
-	await page.getByTestId('DatePicker.searchButton').click();
+	// The second tap doesn't reach what the closing screen has covered.
+	await page.getByTestId('DatePicker.searchButton').dblclick();
 	return `${month} 10 - ${month} 17`;
 }

@@ -21,6 +21,7 @@ import { listenToPopupTopics } from '../popups/listenToPopupTopics';
 import { emptyRequestCache } from '../requestCache';
 import { sendReferrerCode, updateAdServicesAttribution } from './attribution';
 import { createAppStateHandler } from './createAppStateHandler';
+import { dropSecondTaps } from './dropSecondTaps';
 import { MigrationHelper } from './MigrationHelper';
 import { QuickActions } from './QuickActions';
 import { useOpening } from './useOpening';
@@ -59,6 +60,7 @@ const listen = (): (() => void)[] => [
 	// Before the screens hear of the new login state.
 	subscribe(EVENTS_AUTH_DID_CHANGE, emptyRequestCache).cancel,
 	listenToPopupTopics(),
+	dropSecondTaps(),
 	NotificationHelper.onTokenRefresh(User.updateFcmToken),
 	screenshots.onTaken(reportScreenshot),
 	// On phones the navigation has done this before it gets here.
