@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { mailbox } from './account/mailbox';
 import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
 import { bank } from './flights/bank';
@@ -14,6 +15,7 @@ export const site = new Hono({ strict: false })
 	.route('/api', operations)
 	.route('/demo/faults', faults)
 	.route('/demo/bank', bank)
+	.route('/demo/mailbox', mailbox)
 	.route('/demo/maps/api/place', googlePlaces)
 	.route('/panel', panel)
 	.route('/', pages)

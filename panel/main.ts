@@ -3,7 +3,7 @@ import { controls } from './controls';
 import { element } from './element';
 import { faults } from './faults';
 import { journalView } from './journalView';
-import { outcomes } from './outcomes';
+import { accounts, outcomes } from './outcomes';
 import { Phone } from './Phone';
 
 const panel = element('aside', { 'aria-label': 'Device panel' });
@@ -11,6 +11,7 @@ const panel = element('aside', { 'aria-label': 'Device panel' });
 const phone = new Phone(async (device) => {
 	panel.replaceChildren(
 		...controls(device, phone),
+		accounts(),
 		outcomes(),
 		await faults(),
 		journalView(device),

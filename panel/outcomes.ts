@@ -1,3 +1,4 @@
+import { people } from '../demo/account/people';
 import { bookingOutcomes } from '../demo/flights/bookingOutcomes';
 import { element } from './element';
 import { group } from './fields';
@@ -16,5 +17,21 @@ export const outcomes = () =>
 			]),
 			element('dt', {}, 'Any other'),
 			element('dd', {}, 'a ticket'),
+		),
+	);
+
+/** What is sent by e-mail, and who can sign in. The mailbox reaches the phone through the window it was opened from. */
+export const accounts = () =>
+	group(
+		'Accounts',
+		element('a', { href: '/demo/mailbox', target: 'mailbox' }, 'Mailbox'),
+		element('p', {}, 'Any e-mail address signs in, with any password. These are special:'),
+		element(
+			'dl',
+			{},
+			...Object.entries(people).flatMap(([name, { about }]) => [
+				element('dt', {}, `${name}@example.com`),
+				element('dd', {}, about),
+			]),
 		),
 	);

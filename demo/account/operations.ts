@@ -1,7 +1,11 @@
 import { text } from '../fields';
 import type { Operations } from '../Operation';
-import { putSessionCookie, startSession } from '../sessions';
+import { putSessionCookie } from '../sessions';
+import { tripOperations } from './bookings';
 import { alertOperations } from './priceAlerts';
+import { profileOperations } from './profile';
+import { signInOperations } from './signIn';
+import { travelerOperations } from './travelers';
 
 /** The address comes as Base64 from the in-app browser and plainly when the app restores a session. */
 function addressIn(next: string, origin: string): URL | undefined {
@@ -11,32 +15,15 @@ function addressIn(next: string, origin: string): URL | undefined {
 }
 
 export const accountOperations: Operations = {
-	/** Any address signs in. Without one it is the anonymous session that the app takes at its first start. */
-	'POST login.php': ({ fields, context }) => {
-		const isAnonymous = Object.keys(fields).length === 0;
-		if (!isAnonymous && text(fields.password, 'token').length < 5) {
-			return { success: false, message: 'The e-mail address or the password is wrong.' };
-		}
-		const email = isAnonymous ? '' : text(fields.id, 'traveler@example.com');
-		const session = startSession(context, email);
-		return { success: true, sessionId: session?.id, user: session?.user };
-	},
-
 	'GET user_info.php': ({ session }) =>
 		session
-			? { success: true, code_length: 6, user: session.user }
+			? { success: true, code_length: session.account.codeLength, user: session.account.user }
 			: { success: false, message: "sessionId is required but it doesn't exist." },
 
 	/** Device facts, push tokens, the currency and more come here one by one: whatever is sent is kept. */
 	'POST user_info.php': ({ fields, session }) => {
 		if (!session) return { success: false, message: 'Unknown session' };
-		Object.assign(session.user, fields);
-		return { success: true };
-	},
-
-	'POST profile.php': ({ fields: { action, ...changes }, session }) => {
-		if (!session || action !== 'save') return { success: false, message: 'Nothing was saved.' };
-		Object.assign(session.user, changes);
+		Object.assign(session.account.user, fields);
 		return { success: true };
 	},
 
@@ -48,5 +35,12 @@ export const accountOperations: Operations = {
 		return context.redirect(address.href);
 	},
 
+	/** "Support" in the account's menu. */
+	'POST feedback.php': ({ fields }) => ({ success: text(fields.message) !== '' }),
+
+	...signInOperations,
+	...profileOperations,
+	...travelerOperations,
 	...alertOperations,
+	...tripOperations,
 };

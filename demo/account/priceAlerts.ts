@@ -2,12 +2,13 @@ import { airportsByCode } from '../data/airports';
 import { seeded } from '../data/seeded';
 import { type Fields, number, text } from '../fields';
 import type { Operations } from '../Operation';
-import type { PriceAlert, Session } from '../sessions';
+import type { Session } from '../sessions';
+import type { PriceAlert } from './accounts';
 
 const unknownAlert = { success: false, message: 'This alert is gone.' };
 
 const alertOf = (session: Session | undefined, { id }: Fields) =>
-	session?.alerts.find((alert) => alert.id === number(id, -1));
+	session?.account.alerts.find((alert) => alert.id === number(id, -1));
 
 function alertFrom(fields: Fields, origin: string): PriceAlert {
 	const [src, dst, depart] = [text(fields.src), text(fields.dst), text(fields.depart)];
@@ -37,7 +38,7 @@ export const alertOperations: Operations = {
 		const alert = alertFrom(fields, new URL(context.req.url).origin);
 		const known = alertOf(session, fields) ?? alertOf(session, { id: String(alert.id) });
 		if (known) Object.assign(known, alert, { id: known.id });
-		else session.alerts.push(alert);
+		else session.account.alerts.push(alert);
 		return { success: true };
 	},
 
@@ -53,12 +54,13 @@ export const alertOperations: Operations = {
 	'DELETE price_alert.php': ({ fields, session }) => {
 		const alert = alertOf(session, fields);
 		if (!session || !alert) return unknownAlert;
-		session.alerts = session.alerts.filter((one) => one !== alert);
+		const { account } = session;
+		account.alerts = account.alerts.filter((one) => one !== alert);
 		return { success: true };
 	},
 
 	'GET price_alerts.php': async ({ session }) => {
-		const alerts = session?.alerts ?? [];
+		const alerts = session?.account.alerts ?? [];
 		const byCode = await airportsByCode();
 		const codes = alerts.flatMap(({ src, dst }) => [src, dst]);
 		return {

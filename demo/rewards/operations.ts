@@ -2,7 +2,7 @@ import type { Operations } from '../Operation';
 
 export const rewardsOperations: Operations = {
 	'GET affiliate_balance.php': ({ session }) => {
-		const isSignedIn = session?.user.pseudo === false;
+		const isSignedIn = session?.account.user.pseudo === false;
 		return {
 			success: true,
 			available_balance: isSignedIn ? 42.5 : 0,

@@ -35,6 +35,7 @@ const TripsTabs = createMaterialTopTabNavigator({
 
 export const tripsTabScreens: ScreenTable<TripsTabRoutes> = {
 	Trips: { screen: TripsTabs, options: { title: LocalizedStrings.tabbar.trips } },
+	FlightConfirmation: { screen: PlaceholderScreen },
 };
 
 export const accountModalScreens: ScreenTable<AccountModalRoutes> = {
