@@ -85,6 +85,13 @@ export function useCloseScreen(): () => void {
 	return () => closeScreen(key);
 }
 
+/** Takes away the whole stack that a screen stands in, as the end of a booking does. */
+export function closeFlow(routeKey: string): void {
+	const [, flow] = navigationRef.isReady() ? findRoute(navigationRef.getRootState(), routeKey) : [];
+	const route = flow?.navigator.routes[flow.index];
+	if (route) closeScreen(route.key);
+}
+
 /** Refreshes a screen each time the user comes back to it; its first showing loads by itself. */
 export function useRefreshOnFocus(refresh: () => void) {
 	const isFirst = useRef(true);

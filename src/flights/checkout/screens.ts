@@ -13,7 +13,13 @@ export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 		screen: lazyScreen(async () => (await import('./ui/FlightsBook')).FlightsBook),
 		options: BookingNavigationOptions,
 	},
-	FlightBookConfirmation: { screen: PlaceholderScreen },
+	FlightBookConfirmation: {
+		screen: lazyScreen(
+			async () => (await import('./ui/confirmation/FlightBookConfirmation')).FlightBookConfirmation,
+		),
+		// The way back would lead into a checkout that has done its work.
+		options: { gestureEnabled: false, headerLeft: () => null },
+	},
 	SeatMap: { screen: PlaceholderScreen },
 	ChargeSummary: {
 		screen: lazyScreen(

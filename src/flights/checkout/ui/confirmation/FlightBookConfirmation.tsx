@@ -1,0 +1,187 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { FlightsBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { links } from '@/platform/links';
+import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { ReviewHelper } from '@/ui/review/ReviewHelper';
+import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Highlighter } from '@/ui/text/Highlighter';
+import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import {
+	confirmationMessages,
+	pendingConfirmationMessages,
+} from '../../model/confirmationMessages';
+import type { FlightCheckoutRoutes } from '../../routes';
+import { useShowCharges } from '../charges/useShowCharges';
+import { BookOtherFlightReminderLarge } from './BookOtherFlightReminderLarge';
+import { PromoCode } from './PromoCode';
+import { useLeaveBooking } from './useLeaveBooking';
+
+const texts = LocalizedStrings.flights.booking.confirmation;
+
+/** What has been booked, and whom to ask about it. */
+export function FlightBookConfirmation({
+	route: { params },
+}: {
+	route: RouteProp<FlightCheckoutRoutes, 'FlightBookConfirmation'>;
+}) {
+	const styles = getStyles(useTheme());
+	const window = useWindowDimensions();
+	const showCharges = useShowCharges();
+	const { type, reservation, charges, showBookOtherFlightReminder } = params;
+	useConfirmationHeader(charges, useLeaveBooking(params));
+	useEffect(() => ReviewHelper.mark('BOOKING'), []);
+
+	const { partner, record_locator: locator, support_number, email, hotel_promo } = reservation;
+	const { trip, srcCode, dstCode } = charges;
+	const wayOut = trip.getDepartTrip();
+	return (
+		<ScrollView
+			contentContainerStyle={{
+				padding: Space.m,
+				paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
+			}}
+			style={styles.screen}
+		>
+			<FlightsBookingDetailsBanner
+				dstCode={dstCode}
+				fromDate={(wayOut ?? trip).getDepartureDate()}
+				onPress={() => showCharges(charges)}
+				srcCode={srcCode}
+				toDate={wayOut && trip.getDepartureDate()}
+			/>
+			<View style={styles.card}>
+				<Picture source={Images.flightsBook.reservationSuccess} />
+				<Text accessibilityRole="header" style={styles.title}>
+					{partner ? `${texts.header}\n${texts.headerPartner(partner)}` : texts.header}
+				</Text>
+				{type === 'pending' && <Text style={styles.locator}>{texts.pending}</Text>}
+				{type === 'complete' && !!locator && (
+					<View>
+						<Text style={styles.text}>{texts.locator}</Text>
+						<Text selectable style={styles.locator}>
+							{locator}
+						</Text>
+					</View>
+				)}
+				{!!support_number && (
+					<Highlighter
+						accessibilityRole="link"
+						highlightStyle={styles.link}
+						onPress={() => contact('contact_support', `tel:${support_number}`)}
+						searchWords={[support_number]}
+						style={styles.text}
+						textToHighlight={texts.support(support_number)}
+					/>
+				)}
+				{!!email && (
+					<Text
+						accessibilityRole="link"
+						onPress={() => contact('contact_support_email', `mailto:${email}`)}
+						style={[styles.text, styles.link]}
+					>
+						{email}
+					</Text>
+				)}
+				<Messages {...params} />
+			</View>
+			{showBookOtherFlightReminder && (
+				<BookOtherFlightReminderLarge direction={showBookOtherFlightReminder} />
+			)}
+			<Text style={[styles.text, styles.rating]}>
+				{`${texts.leaveRating1} `}
+				<Text accessibilityRole="link" onPress={rate} style={styles.link}>
+					{texts.leaveRating2}
+				</Text>
+			</Text>
+			{!!hotel_promo?.code && !!hotel_promo.discount && (
+				<PromoCode code={hotel_promo.code} discount={hotel_promo.discount} />
+			)}
+		</ScrollView>
+	);
+}
+
+type Params = FlightCheckoutRoutes['FlightBookConfirmation'];
+
+/** A tap opens the airline's page about the reservation, if there is one. */
+function Messages({ type, reservation }: Params) {
+	const styles = getStyles(useTheme());
+	const { record_locator = '', reference = '', lookup_url } = reservation;
+	const messagesOf = type === 'complete' ? confirmationMessages : pendingConfirmationMessages;
+	return (
+		<Highlighter
+			accessibilityRole={lookup_url ? 'link' : undefined}
+			highlightStyle={[styles.bold, !!lookup_url && styles.link]}
+			onPress={lookup_url ? () => InAppBrowser.open(lookup_url) : undefined}
+			searchWords={[record_locator, reference]}
+			style={styles.text}
+			// One ends in a telephone number, without a full stop.
+			textToHighlight={messagesOf(reservation).join('\n')}
+		/>
+	);
+}
+
+function useConfirmationHeader({ srcCode, dstCode }: Params['charges'], leave: () => void) {
+	const navigation = useAppNavigation();
+	const close = useEffectEvent(leave);
+	useLayoutEffect(() => {
+		navigation.setOptions({
+			headerLeft: () => (
+				<NavigationBarCloseButton
+					_testID={TestIDGenerator.FlightBookConfirmation.button.close}
+					action={() => close()}
+					goBackAfter={false}
+				/>
+			),
+			headerTitle: () => (
+				<FlightDetailsNavigationHeader dstCode={dstCode} srcCode={srcCode} title={texts.title} />
+			),
+		});
+	}, [navigation, srcCode, dstCode]);
+}
+
+/** A device without a telephone or a mail program does nothing. */
+function contact(tap: string, link: string) {
+	AnalyticsHelper.addTapButtonEvent(tap, 'FlightBookConfirmation');
+	links.open(link).catch(() => {});
+}
+
+function rate() {
+	AnalyticsHelper.addTapButtonEvent('rate_app', 'FlightBookConfirmation');
+	ReviewHelper.rateTheApp(false);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.page },
+		card: {
+			alignItems: 'center',
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			gap: Space.m,
+			marginBottom: Space.m,
+			padding: Space.l,
+		},
+		title: { ...Typography.heading, color: colors.text, textAlign: 'center' },
+		text: { ...Typography.body2, color: colors.text, lineHeight: 20, textAlign: 'center' },
+		bold: { fontFamily: Fonts.bold },
+		link: { color: colors.accent, fontFamily: Fonts.medium },
+		locator: {
+			color: colors.text,
+			fontFamily: Fonts.bold,
+			fontSize: 28,
+			lineHeight: 36,
+			textAlign: 'center',
+		},
+		rating: { marginVertical: Space.m },
+	}),
+);

@@ -1,0 +1,46 @@
+import { StackActions, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useEffectEvent } from 'react';
+import { Config } from '@/core/config/Config';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { closeFlow, useAppNavigation } from '@/navigation/navigation';
+import { backButton } from '@/platform/backButton';
+import { useHotelsAtDestination } from '../../data/useHotelsAtDestination';
+import type { FlightBookConfirmationParams } from '../../routes';
+
+/**
+ * The one way out of a finished booking, which the back button takes too: the checkout below still holds all
+ * that it was booked with. Leads to what is left to book, if anything is.
+ */
+export function useLeaveBooking({
+	charges,
+	showBookOtherFlightReminder: otherFlight,
+}: FlightBookConfirmationParams) {
+	const navigation = useAppNavigation();
+	const { key } = useRoute();
+	const offersHotels = !otherFlight && Config.getBooleanValue('isShowHotelsAfterBookingEnabled');
+	const hotels = useHotelsAtDestination(charges.trip, offersHotels);
+
+	const leave = () => {
+		if (hotels) {
+			navigation.popTo('Tab', {
+				screen: 'SearchTab',
+				params: {
+					screen: 'Hotels',
+					initial: false,
+					params: { screen: 'HotelsList', params: hotels },
+				},
+			});
+		} else if (otherFlight && !DeviceProfile.isPad) {
+			navigation.dispatch(StackActions.popTo('FlightDetails', undefined, { merge: true }));
+		} else {
+			closeFlow(key);
+		}
+	};
+
+	const leaveByButton = useEffectEvent(() => {
+		leave();
+		return true;
+	});
+	useFocusEffect(useCallback(() => backButton.subscribe(() => leaveByButton()), []));
+	return leave;
+}
