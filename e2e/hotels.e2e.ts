@@ -51,7 +51,7 @@ journey('Hotels as a list', async (walk) => {
 	await button(walk, 'Done').click();
 
 	await cards(page).first().click();
-	await page.getByTestId('Placeholder.HotelDetails').waitFor();
+	await page.getByTestId('Hotels.details.name').waitFor();
 	await back(walk);
 	await cards(page).first().waitFor();
 });

@@ -9,12 +9,21 @@ interface Props {
 }
 
 /** Shows more of what stands above it. */
-export const MoreButton = ({ style, ...button }: Props) => (
-	<Button {...button} hasTransparentBackground style={[getStyles(useTheme()).button, style]} />
-);
+export function MoreButton({ style, ...button }: Props) {
+	const styles = getStyles(useTheme());
+	return (
+		<Button
+			{...button}
+			hasTransparentBackground
+			style={[styles.button, style]}
+			textStyle={styles.label}
+		/>
+	);
+}
 
-const getStyles = themedStyle(Roles, ({ action }) =>
+const getStyles = themedStyle(Roles, ({ accent }) =>
 	StyleSheet.create({
-		button: { borderColor: action, borderRadius: Radius.medium, borderWidth: 1, minHeight: 40 },
+		button: { borderColor: accent, borderRadius: Radius.medium, borderWidth: 1, minHeight: 40 },
+		label: { color: accent },
 	}),
 );

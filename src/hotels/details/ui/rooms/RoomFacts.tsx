@@ -79,7 +79,7 @@ function SingleAmenity({ image, color, children }: SingleAmenityProps) {
 	const tint = color ?? styles.text.color;
 	return (
 		<View style={styles.line}>
-			<Picture size={15} source={image} tint={tint} />
+			<Picture size={15} source={image} style={styles.icon} tint={tint} />
 			<Text style={[styles.text, { color: tint }]}>{children}</Text>
 		</View>
 	);
@@ -107,7 +107,7 @@ export function RewardsInfo({
 	const price = convertPrice(credits, { showCents: true }, currency_rate, currency_code);
 	return (
 		<View style={[styles.line, style]}>
-			<Picture size={16} source={icon} />
+			<Picture size={16} source={icon} style={styles.icon} />
 			<Highlighter
 				highlightStyle={styles.earned}
 				searchWords={[price]}
@@ -134,6 +134,8 @@ export function RewardsInfo({
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		line: { alignItems: 'center', flexDirection: 'row', gap: 10 },
+		/** As wide as the beds. */
+		icon: { width: 24 },
 		text: {
 			...Typography.caption,
 			color: colors.mutedText,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
@@ -14,6 +14,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
+import { onUILayer } from '@/ui/motion/onUILayer';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
 import type { HotelDetailsParams } from '../../routes';
@@ -73,8 +74,9 @@ export function RoomsSearchForm({ checkin, checkout, rooms, adults, children }: 
 		<View style={styles.form}>
 			<InputButton
 				label={searchForm.rooms}
+				isMirrored
 				onPress={changeParty}
-				picture={Images.hotels.details.guestIcon}
+				picture={Images.navigation.searchGrey}
 				text={`${numberOfRooms(shownRooms)}, ${numberOfGuests(guests)}`}
 			/>
 			<View style={styles.dates}>
@@ -99,13 +101,17 @@ export function RoomsSearchForm({ checkin, checkout, rooms, adults, children }: 
 interface InputButtonProps {
 	label: string;
 	picture: PictureSource;
+	isMirrored?: boolean;
 	text: string;
 	onPress: () => void;
 }
 
 /** A field whose value is chosen elsewhere. */
-function InputButton({ label, picture, text, onPress }: InputButtonProps) {
+function InputButton({ label, picture, isMirrored, text, onPress }: InputButtonProps) {
 	const styles = getStyles(useTheme());
+	const [pressed] = useState(() => new Animated.Value(0));
+	const fadeTo = (toValue: number) => () =>
+		Animated.timing(pressed, { toValue, duration: 200, ...onUILayer }).start();
 	return (
 		<View style={styles.column}>
 			<Text style={styles.label}>{label}</Text>
@@ -113,9 +119,12 @@ function InputButton({ label, picture, text, onPress }: InputButtonProps) {
 				accessibilityLabel={`${label}: ${text}`}
 				accessibilityRole="button"
 				onPress={onPress}
-				style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+				onPressIn={fadeTo(1)}
+				onPressOut={fadeTo(0)}
+				style={styles.field}
 			>
-				<Picture size={18} source={picture} />
+				<Animated.View style={[StyleSheet.absoluteFill, styles.pressed, { opacity: pressed }]} />
+				<Picture size={18} source={picture} style={isMirrored && styles.mirrored} />
 				<Text numberOfLines={1} style={styles.value}>
 					{text}
 				</Text>
@@ -138,9 +147,11 @@ const getStyles = themedStyle(Roles, (colors) =>
 			flexDirection: 'row',
 			gap: Space.s,
 			minHeight: 40,
+			overflow: 'hidden',
 			paddingHorizontal: 10,
 		},
 		pressed: { backgroundColor: colors.pressed },
+		mirrored: { transform: [{ scaleX: -1 }] },
 		value: { ...Typography.body, color: colors.text, flexShrink: 1, textTransform: 'capitalize' },
 		search: { borderRadius: Radius.medium, minHeight: 40 },
 	}),

@@ -1,0 +1,135 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { backendAddress } from '@/core/backend/backendAddress';
+import { Router } from '@/core/backend/Router';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { navigationRef } from '@/navigation/navigation';
+import type { HotelDetailsParams } from '../routes';
+import { HotelDetails } from './HotelDetails';
+
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({
+		screens: {
+			Tab: () => null,
+			HotelDetails,
+			HotelsBookFlow: createNativeStackNavigator({ screens: { HotelsBook: () => null } }),
+		},
+	}),
+);
+
+const listed = {
+	id: 1,
+	name: 'Sea View',
+	location: { lat: 1, lng: 2 },
+	amenity_codes: [],
+	photos: [],
+	ratings: {},
+	city: 'Bath',
+};
+
+const room = (title: string, contract_page_url = '/api/sell.php?room=1') => ({
+	ppn_bundle: title,
+	title,
+	price_details: { display_price: 100, display_total: 220 },
+	contract_page_url,
+});
+const detailsWith = (...rooms: ReturnType<typeof room>[]) => ({
+	...listed,
+	inventory_data: { partner: { source: 'PARTNER', rate_data: { ...rooms } } },
+});
+
+const request = jest.spyOn(Router, 'requestJSON');
+const openPage = jest.spyOn(InAppBrowser, 'openTarvolinRedirect').mockResolvedValue();
+
+let details: () => Promise<object>;
+beforeEach(() => {
+	jest.clearAllMocks();
+	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	details = async () => detailsWith(room('Attic'));
+	request.mockImplementation(async (type) => (type === 'HOTEL_DETAILS' ? details() : {}));
+});
+const asked = (type: string) =>
+	request.mock.calls.flatMap(([one, data]) => (one === type ? data : []));
+
+const stay = { hotelId: 1, checkin: '2030-05-08', checkout: '2030-05-11' };
+
+async function open(params: Partial<HotelDetailsParams> = {}) {
+	const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+	render(
+		<QueryClientProvider client={client}>
+			<Navigation ref={navigationRef} />
+		</QueryClientProvider>,
+	);
+	await go({ ...stay, ...params });
+	return client;
+}
+const go = (params: HotelDetailsParams) =>
+	act(async () =>
+		navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'HotelDetails', params } }),
+	);
+const tap = (text: string) => act(async () => fireEvent.click(screen.getByText(text)));
+
+test('a failure is told once, and asked about again only on request', async () => {
+	details = async () => Promise.reject(new Error('Timeout'));
+	await open();
+	await screen.findByText('Reload');
+	expect(screen.queryByText(/No rooms/)).toBeNull();
+	expect(asked('HOTEL_DETAILS')).toHaveLength(1);
+	expect(asked('HOTEL_REVIEWS')).toHaveLength(0);
+
+	details = async () => detailsWith(room('Attic'));
+	await tap('Reload');
+	await screen.findByText('Attic');
+	expect(asked('HOTEL_DETAILS')).toHaveLength(2);
+});
+
+test('rooms outlive a refresh that fails or finds the same', async () => {
+	const client = await open({ hotel: listed });
+	await screen.findByText('Attic');
+	for (const fails of [false, true]) {
+		if (fails) details = async () => Promise.reject(new Error('Timeout'));
+		await act(() => client.invalidateQueries({ queryKey: ['HOTEL_DETAILS'] }));
+		await screen.findByText('Attic');
+	}
+});
+
+test('a link to another hotel leaves nothing of this one', async () => {
+	await open({ rooms: 2 });
+	await screen.findByText('Attic');
+	screen.getByText('2 rooms, 1 guest');
+	details = async () => ({ ...detailsWith(room('Cellar')), id: 2, name: 'Hill View' });
+	await go({ hotelId: 2, checkin: '2030-06-01', checkout: '2030-06-02' });
+	await screen.findByText('Cellar');
+	screen.getByText('1 room, 1 guest');
+	screen.getByText('Jun 1');
+	expect(asked('HOTEL_REVIEWS')).toEqual([{ hotel_id: 1 }, { hotel_id: 2 }]);
+});
+
+test.each([
+	['/api/sell.php?room=1', true],
+	[`${backendAddress()}/api/sell.php?room=1`, true],
+	['https://partner.example/room?x=1', false],
+])('a room sold at %s is booked in the app: %s', async (link, isOurs) => {
+	details = async () => ({
+		...detailsWith(room('Attic', link)),
+		address: '5 Elm St',
+		country: 'UK',
+	});
+	await open({ hotel: listed });
+	await screen.findByText('Attic');
+	await tap('Reserve');
+	const { name, params } = navigationRef.getCurrentRoute() ?? {};
+	expect(openPage.mock.calls).toEqual(isOurs ? [] : [[link]]);
+	expect(name).toBe(isOurs ? 'HotelsBook' : 'HotelDetails');
+	if (isOurs) {
+		expect(params).toMatchObject({
+			link,
+			ppn_bundle: 'Attic',
+			numberOfRooms: 1,
+			details: { address: '5 Elm St, Bath, UK' },
+		});
+	}
+});
