@@ -1,4 +1,4 @@
-import type { RoomInformation } from '@/hotels/details/model/HotelBook';
+import type { RoomInformation } from '@/hotels/details/model/RoomRate';
 import { seeded } from '../data/seeded';
 import { dayAfter, ratesOf, type Stay, taxes, toCents } from './hotelReply';
 import type { Hotel } from './hotels';

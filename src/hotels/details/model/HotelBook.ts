@@ -1,4 +1,5 @@
 import type { HotelDetailsResponse } from './HotelDetails';
+import type { RoomInformation } from './RoomRate';
 
 /** What the checkout is opened with. */
 export type HotelsBookRouteParams = {
@@ -66,13 +67,6 @@ export interface HotelPriceDetails {
 	display_property_fee?: number | null;
 	/** A member for each night. */
 	night_price_data?: object | null;
-}
-
-/** A booking rule. */
-export interface RoomInformation {
-	title: string;
-	/** May hold markup. */
-	paragraph: string;
 }
 
 type AmenityData = Record<string, string | { name?: string } | null>;

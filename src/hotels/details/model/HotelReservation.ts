@@ -1,5 +1,6 @@
 import type { HotelRatings } from '@/core/hotels/HotelResult';
-import type { HotelPriceDetails, RoomInformation } from './HotelBook';
+import type { HotelPriceDetails } from './HotelBook';
+import type { RoomInformation } from './RoomRate';
 
 /** A hotel booked in the app. US dollars. */
 export interface HotelReservation {

@@ -1,5 +1,4 @@
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
-import type { RoomInformation } from './HotelBook';
 
 /** A room of a hotel at one price, as the backend offers it. US dollars. */
 export interface RoomRate {
@@ -44,6 +43,13 @@ export interface RoomRate {
 export interface Bedding {
 	bed_count: number;
 	bed_type?: string | null;
+}
+
+/** A booking rule. */
+export interface RoomInformation {
+	title: string;
+	/** May hold markup. */
+	paragraph: string;
 }
 
 export type RoomInventory = Record<

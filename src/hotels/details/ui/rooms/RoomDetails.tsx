@@ -12,8 +12,8 @@ import { Price } from '@/ui/hotels/Price';
 import { Spinner } from '@/ui/screen/Spinner';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRoomRules } from '../../data/useRoomRules';
-import type { RoomInformation } from '../../model/HotelBook';
-import { displayRateOf, roomPhotoOf } from '../../model/RoomRate';
+
+import { displayRateOf, type RoomInformation, roomPhotoOf } from '../../model/RoomRate';
 import type { HotelDetailsRoutes } from '../../routes';
 import { Amenities, RewardsInfo } from './RoomFacts';
 
