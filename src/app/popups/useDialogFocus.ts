@@ -6,6 +6,9 @@ const stops = ':is(button, input, select, textarea, a[href], [tabindex="0"]):not
 /** What names a popup: its title, or the tab that stands in a title's place. */
 const heading = ':is(h1, h2, h3, [role="heading"], [role="tab"][aria-selected="true"])';
 
+/** Names one without a title. */
+const anyText = '[dir]';
+
 /**
  * Leads the keyboard into a popup, keeps it there and brings it back in the end: browsers let it
  * wander about on the screen beneath. Escape stands for the phone's back button.
@@ -25,7 +28,8 @@ export function useDialogFocus(dialog: RefObject<View | null>, goBack: () => voi
 	useEffect(() => {
 		const element = dialog.current;
 		if (!(element instanceof HTMLElement)) return;
-		element.ariaLabel = element.querySelector(heading)?.textContent ?? null;
+		const name = element.querySelector(heading) ?? element.querySelector(anyText);
+		element.ariaLabel = name?.textContent ?? null;
 		const before = document.activeElement;
 		const listen = (event: KeyboardEvent) => didPress(element, event);
 		element.addEventListener('keydown', listen);
