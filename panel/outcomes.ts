@@ -23,7 +23,7 @@ export const outcomes = () =>
 /** What is sent by e-mail, and who can sign in. The mailbox reaches the phone through the window it was opened from. */
 export const accounts = () =>
 	group(
-		'Accounts',
+		'Accounts and mailbox',
 		element('a', { href: '/demo/mailbox', target: 'mailbox' }, 'Mailbox'),
 		element('p', {}, 'Any e-mail address signs in, with any password. These are special:'),
 		element(
