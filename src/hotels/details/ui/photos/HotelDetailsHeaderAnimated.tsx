@@ -1,4 +1,7 @@
-import type { Animated } from 'react-native';
+import { type Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NavigationBarBackButton } from '@/ui/screen/navigationBarButtons';
+import { Colors } from '@/ui/theme/Colors';
 import type { HotelDetailsResponse } from '../../model/HotelDetails';
 
 interface Props {
@@ -12,7 +15,16 @@ interface Props {
 }
 
 /** Lies over the top of the screen: two buttons on the photos, and a solid bar with the hotel's name above all that follows. */
-export const HotelDetailsHeaderAnimated = (_: Props) => null;
+export const HotelDetailsHeaderAnimated = (_: Props) => (
+	<View style={[styles.bar, { top: useSafeAreaInsets().top + 10 }]}>
+		<NavigationBarBackButton style={styles.button} />
+	</View>
+);
 
 /** How much of the block with the photos is still to be seen when the bar is solid. */
 export const useHeaderFadeMargin = () => 48 + 48;
+
+const styles = StyleSheet.create({
+	bar: { left: 20, position: 'absolute' },
+	button: { backgroundColor: Colors.black50, borderRadius: 4 },
+});

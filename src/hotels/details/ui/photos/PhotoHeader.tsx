@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
+import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
 
 interface Props {
 	/** Addresses. */
@@ -17,8 +18,9 @@ interface Props {
 }
 
 /** A hotel's photos, one beside the other, with what guests think over them. */
-export const PhotoHeader = ({ children, onLayout }: Props) => (
-	<View onLayout={onLayout} style={{ paddingTop: 292 }}>
+export const PhotoHeader = ({ photos, children, onLayout }: Props) => (
+	<View onLayout={onLayout}>
+		<HotelPhoto height={292} photos={photos} />
 		{children}
 	</View>
 );
