@@ -93,5 +93,5 @@ export const companies: readonly Company[] = [
 	{ name: 'Two Harbors', price: 0.9, payNow: 0.2, hasNoAddresses: true },
 	{ name: 'Bluebell', price: 0.78, payNow: 1, isInTown: true, hasNoLogo: true },
 	{ name: 'Meridian Drive', price: 1.25, payNow: 0, needsNoCard: true, hasNoPositions: true },
-	{ name: 'Lastlight', price: 0.62, payNow: 1, isSoldOut: true },
+	{ name: 'Lastlight', price: 1.05, payNow: 1, isSoldOut: true },
 ];

@@ -39,8 +39,7 @@ export function carPicture(shape: string, name: string) {
 			200,
 			100,
 			`<ellipse cx="100" cy="88" rx="92" ry="5" fill="#7d8b96" opacity=".3"/>
-			<path d="${car.body}" fill="${paint}"/><path d="${car.windows}" fill="#e4f1f8"/>
-			<path d="M12 58h176v5H12z" fill="#000" opacity=".12"/>${wheel(48)}${wheel(152)}`,
+			<path d="${car.body}" fill="${paint}"/><path d="${car.windows}" fill="#e4f1f8"/>${wheel(48)}${wheel(152)}`,
 		)
 	);
 }

@@ -1,11 +1,8 @@
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 
 export type CarResultsRoutes = {
-	CarsList: CarsListParams | undefined;
+	CarsList: CarSearchParams;
 };
-
-/** `showMap` is for a map of all offers, which there isn't yet. */
-export type CarsListParams = Partial<CarSearchParams> & { showMap?: boolean };
 
 export type CarBookRoutes = {
 	CarsBook: CarsBookParams;

@@ -1,0 +1,156 @@
+import type { CarOffer, FoundCars, VehicleType } from '../CarOffer';
+
+/** What a filter lets through, by key: true for what may be shown. All true hides nothing. */
+export type Options = Readonly<Record<string, boolean>>;
+
+export type CarSort = 'price' | 'carType';
+
+/** The filters with options, in the order in which they are listed. */
+export const optionFilters = [
+	'carType',
+	'carCompany',
+	'cancellation',
+	'paymentType',
+	'miles',
+	'transmission',
+] as const;
+
+export type OptionFilter = (typeof optionFilters)[number];
+
+/** Vehicle types are keyed by their id, companies by their name. */
+export type CarFilters = Readonly<Record<OptionFilter, Options> & { sort: CarSort }>;
+
+export const initialFilters: CarFilters = {
+	sort: 'price',
+	carType: {},
+	carCompany: {},
+	cancellation: { available: true, free: true },
+	paymentType: { payNow: true, payLater: true },
+	miles: { unlimited: true, limited: true },
+	transmission: { manual: true, automatic: true },
+};
+
+const hidesNothing = (options: Options) => Object.values(options).every(Boolean);
+
+/** The filters that a reset would change; the order is none. */
+export const modifiedFilters = (filters: CarFilters) =>
+	optionFilters.filter((filter) => !hidesNothing(filters[filter]));
+
+export const everyOption = (options: Options, isOn: (key: string) => boolean): Options =>
+	Object.fromEntries(Object.keys(options).map((key) => [key, isOn(key)]));
+
+/** The same options, all on, in the usual order. */
+export const resetFilters = ({ carType, carCompany }: CarFilters): CarFilters => ({
+	...initialFilters,
+	carType: everyOption(carType, () => true),
+	carCompany: everyOption(carCompany, () => true),
+});
+
+/** The filters over what a new search has found: what is still on offer keeps its choice. */
+export function offerOptions(
+	{ carType, carCompany, ...others }: CarFilters,
+	{ cars, vehicleTypes }: FoundCars,
+): CarFilters {
+	const keep = (keys: string[], held: Options): Options =>
+		Object.fromEntries(keys.map((key) => [key, held[key] ?? true]));
+	return {
+		...others,
+		carType: withParents(vehicleTypes, keep(vehicleTypes.flatMap(idsWithin), carType)),
+		carCompany: keep(
+			cars.map(({ company }) => company.name),
+			carCompany,
+		),
+	};
+}
+
+const idsWithin = ({ id, subtypes }: VehicleType): string[] => [id, ...subtypes.flatMap(idsWithin)];
+
+/** A type with narrower ones is on while all of those are. */
+function withParents(types: readonly VehicleType[], options: Options): Options {
+	const settled = { ...options };
+	const settle = ({ id, subtypes }: VehicleType): boolean => {
+		if (subtypes.length > 0) settled[id] = subtypes.map(settle).every(Boolean);
+		return settled[id] ?? true;
+	};
+	types.forEach(settle);
+	return settled;
+}
+
+/** Switches a vehicle type with all that is narrower. */
+export const switchType = (
+	types: readonly VehicleType[],
+	options: Options,
+	type: VehicleType,
+	isOn: boolean,
+) => {
+	const within = idsWithin(type).map((id) => [id, isOn]);
+	return withParents(types, { ...options, ...Object.fromEntries(within) });
+};
+
+/** Some of what a type stands for is on, and some isn't. */
+export const isPartlyOn = (type: VehicleType, options: Options) =>
+	!options[type.id] && isAnyOn(type, options);
+
+/** The filters that leave a choice. */
+export const offeredFilters = (filters: CarFilters): (keyof CarFilters)[] => [
+	'sort',
+	...optionFilters.filter((filter) => Object.keys(filters[filter]).length > 1),
+];
+
+/** How vehicle types and companies are listed. To be kept while they are ticked: rows that move escape the finger. */
+export interface OptionOrder {
+	carType: readonly VehicleType[];
+	carCompany: readonly string[];
+}
+
+/** What is on comes first, then the alphabet counts. */
+export function inOrder(
+	{ carType, carCompany }: CarFilters,
+	vehicleTypes: readonly VehicleType[],
+): OptionOrder {
+	const sorted = (types: readonly VehicleType[]): VehicleType[] =>
+		types
+			.map((type) => ({ ...type, subtypes: sorted(type.subtypes) }))
+			.sort(
+				(one, other) =>
+					rank(isAnyOn(one, carType)) - rank(isAnyOn(other, carType)) ||
+					one.label.localeCompare(other.label),
+			);
+	return {
+		carType: sorted(vehicleTypes),
+		carCompany: Object.keys(carCompany).sort(
+			(one, other) => rank(carCompany[one]) - rank(carCompany[other]) || (one < other ? -1 : 1),
+		),
+	};
+}
+
+const rank = (isOn = true) => (isOn ? 0 : 1);
+
+const isAnyOn = (type: VehicleType, options: Options) => idsWithin(type).some((id) => options[id]);
+
+/** Whether a car has what a filter lets through. */
+const passes: Record<OptionFilter, (offer: CarOffer, options: Options) => boolean | undefined> = {
+	carType: ({ types }, options) => types.some((id) => options[id]),
+	carCompany: ({ company }, options) => options[company.name],
+	cancellation: ({ car }, { available, free }) =>
+		(available && car.allow_cancellation) || (free && car.free_cancellation),
+	paymentType: ({ prepaid }, { payNow, payLater }) => (prepaid ? payNow : payLater),
+	miles: ({ car }, { unlimited, limited }) => (car.unlimited_mileage ? unlimited : limited),
+	transmission({ car }, { manual, automatic }) {
+		if (car.transmission === 'Manual') return manual;
+		return car.transmission === 'Automatic' ? automatic : true;
+	},
+};
+
+const comparisons: Record<CarSort, (one: CarOffer, other: CarOffer) => number> = {
+	price: (one, other) => Number.parseFloat(one.price.total) - Number.parseFloat(other.price.total),
+	carType: (one, other) => one.car.name.localeCompare(other.car.name),
+};
+
+/** The cars to show, in their order. */
+export function filterCars(cars: readonly CarOffer[], filters: CarFilters): CarOffer[] {
+	const inForce = modifiedFilters(filters);
+	return cars
+		.filter((offer) => inForce.every((filter) => passes[filter](offer, filters[filter])))
+		.sort(comparisons[filters.sort]);
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+
+interface Props {
+	/** 0 or absent: unknown, as `bags`. */
+	passengers?: number | string | null;
+	bags?: number | string | null;
+	transmission?: string | null;
+	testIDs?: { passengers: string; transmission: string };
+}
+
+/** How many people and bags a car takes, and how it shifts. */
+export function CarFacts({ passengers, bags, transmission, testIDs }: Props) {
+	const [seats, luggage] = [passengers, bags].map((count) => Number.parseInt(`${count}`, 10));
+	return (
+		<View style={styles.row}>
+			{!!seats && seats > 0 && (
+				<Fact
+					label={LocalizedStrings.suggestions.travelers(seats)}
+					picture={Images.cars.user}
+					testID={testIDs?.passengers}
+					text={seats}
+				/>
+			)}
+			{!!luggage && luggage > 0 && <Fact picture={Images.cars.baggage} text={luggage} />}
+			<Fact
+				picture={Images.cars.transmission}
+				testID={testIDs?.transmission}
+				text={transmission ?? ''}
+			/>
+		</View>
+	);
+}
+
+export const UnlimitedMileage = () => (
+	<Fact picture={Images.cars.speedometer} text={LocalizedStrings.cars.card.unlimitedMileage} />
+);
+
+interface FactProps {
+	picture: PictureSource;
+	text: string | number;
+	/** For screen readers, where the text alone says too little. */
+	label?: string;
+	testID?: string;
+}
+
+function Fact({ picture, text, label, testID }: FactProps) {
+	const themed = getStyles(useTheme());
+	return (
+		<View style={styles.fact}>
+			<Picture size={16} source={picture} tint={themed.text.color} />
+			<Text accessibilityLabel={label} numberOfLines={1} style={themed.text} testID={testID}>
+				{text}
+			</Text>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	row: { flexDirection: 'row', gap: Space.m },
+	fact: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 6 },
+});
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({ text: { ...Typography.body2, color: colors.text, flexShrink: 1 } }),
+);

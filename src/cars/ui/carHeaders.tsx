@@ -1,0 +1,97 @@
+import { type RouteProp, useNavigationState, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useUserAuth } from '@/contexts/session';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { closeFlow, useAppNavigation } from '@/navigation/navigation';
+import type { ThemedOptions } from '@/navigation/ScreenTable';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import {
+	NavigationBarBackButton,
+	NavigationBarCloseButton,
+} from '@/ui/screen/navigationBarButtons';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { getThemeHeaderOptions } from '@/ui/theme/navigationOptions';
+import { Space } from '@/ui/theme/theme';
+import type { CarBookRoutes, CarOverlayRoutes } from '../routes';
+
+const texts = LocalizedStrings.cars.booking.header.title;
+const { back, close } = TestIDGenerator.Cars.navigation.button;
+
+const step: NativeStackNavigationOptions = {
+	gestureEnabled: false,
+	headerLeft: () => <NavigationBarBackButton _testID={back} />,
+};
+
+export const CarsBookNavigationOptions: NativeStackNavigationOptions = {
+	...step,
+	headerTitle: () => <StepTitle title={texts.booking} />,
+	headerRight: () => <SignInButton />,
+};
+
+export const TripDetailsNavigationOptions: NativeStackNavigationOptions = {
+	...step,
+	headerTitle: () => <StepTitle title={texts.tripDetails} />,
+};
+
+export const CarsBookConfirmationNavigationOptions: NativeStackNavigationOptions = {
+	gestureEnabled: false,
+	headerLeft: () => <CloseBookingButton />,
+	headerTitle: () => <ConfirmationTitle />,
+};
+
+export const CarMapNavigationOptions: ThemedOptions = ({ theme }) => ({
+	...getThemeHeaderOptions(theme.dark ? 'dark' : 'light'),
+	gestureEnabled: false,
+	headerBackVisible: false,
+	headerLeft: () => <NavigationBarCloseButton _testID={close} />,
+	headerShown: true,
+	headerTitle: () => <PlaceTitle />,
+});
+
+/** The second line says where the car is picked up. */
+function StepTitle({ title }: { title: string }) {
+	const { params } = useRoute<RouteProp<CarBookRoutes, 'CarsBook' | 'TripDetails'>>();
+	return <HeaderTitle subtitle={params.subtitle} title={title} />;
+}
+
+/** Opened from a list of bookings or a link, it is named after what was booked. */
+function ConfirmationTitle() {
+	const { params } = useRoute<RouteProp<CarBookRoutes, 'CarsBookConfirmation'>>();
+	const isAlone = useNavigationState(({ routes }) => routes.length === 1);
+	return isAlone && params.subtitle ? (
+		<HeaderTitle title={params.subtitle} />
+	) : (
+		<HeaderTitle subtitle={params.subtitle} title={texts.bookingConfirmation} />
+	);
+}
+
+const PlaceTitle = () => (
+	<HeaderTitle title={useRoute<RouteProp<CarOverlayRoutes, 'CarMap'>>().params.title} />
+);
+
+/** The form behind the confirmation has done its work, too. */
+function CloseBookingButton() {
+	const { key } = useRoute();
+	return (
+		<NavigationBarCloseButton _testID={close} action={() => closeFlow(key)} goBackAfter={false} />
+	);
+}
+
+function SignInButton() {
+	const navigation = useAppNavigation();
+	if (useUserAuth().isLoggedIn) return null;
+	return (
+		<TextButton
+			onPress={() => {
+				AnalyticsHelper.addTapButtonEvent('signin', 'CarsBook');
+				navigation.navigate('InnerModal', { screen: 'Auth' });
+			}}
+			style={{ paddingHorizontal: Space.m }}
+			textStyle={{ color: Colors.white }}
+			title={LocalizedStrings.flights.booking.navigationBar.signIn}
+		/>
+	);
+}

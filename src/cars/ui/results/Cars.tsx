@@ -1,0 +1,71 @@
+import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Roles, useTheme } from '@/ui/theme/theme';
+import { modifiedFilters } from '../../model/results/CarFilters';
+import { isReturned } from '../../model/results/carSearch';
+import type { CarResultsRoutes } from '../../routes';
+import { CarsList } from './CarsList';
+import { CarFiltersDisplay } from './filters/CarFiltersDisplay';
+import { CarsNavigationHeader } from './header/CarsNavigationHeader';
+import { NoCars } from './NoCars';
+import { useCarResults } from './useCarResults';
+import { useOffers } from './useOffers';
+
+/** The rental cars of the search that the route names. */
+export function Cars({ route }: { route: RouteProp<CarResultsRoutes, 'CarsList'> }) {
+	const search = route.params;
+	const results = useCarResults(search);
+	const { shown, filters, resetFilters, isLoading } = results;
+	const { didSee, open } = useOffers(search, shown);
+	const { page: backgroundColor } = Roles[useTheme()];
+	return (
+		<View style={[styles.fill, { backgroundColor }]}>
+			<CarsNavigationHeader search={search} />
+			<View style={styles.fill}>
+				{isLoading ? (
+					<LoadingCars search={search} />
+				) : (
+					<>
+						<CarFiltersDisplay {...results} />
+						{modifiedFilters(filters).length > 0 && shown.length > 0 && (
+							<ResetFiltersBar onPress={resetFilters} />
+						)}
+						{shown.length > 0 ? (
+							<CarsList
+								isRefreshing={results.isRefreshing}
+								offers={shown}
+								onPress={open}
+								onRefresh={results.refresh}
+								onSee={didSee}
+							/>
+						) : (
+							<NoCars {...results} />
+						)}
+					</>
+				)}
+			</View>
+		</View>
+	);
+}
+
+function LoadingCars({ search }: { search: CarSearchParams }) {
+	const { initialPickupCityName: from, initialDropoffCityName: to } = search;
+	const moments = [
+		DateFormatter.carHeaderDateTimeFormat(search.initialPickupDate, search.initialPickupTime),
+		DateFormatter.carHeaderDateTimeFormat(search.initialDropoffDate, search.initialDropoffTime),
+	];
+	return (
+		<LoadingScreen
+			subtitle={moments.join(' - ')}
+			testID={TestIDGenerator.Cars.loadingScreen}
+			title={isReturned(search) ? from : `${from} - ${to}`}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

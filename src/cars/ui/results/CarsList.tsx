@@ -1,0 +1,78 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { FadedAtEdges } from '@/ui/lists/FadedAtEdges';
+import { useItemsInView } from '@/ui/lists/useItemsInView';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import type { CarOffer } from '../../model/CarOffer';
+import { isSameLocation } from '../../model/RentalLocation';
+import { cardHeight } from '../carCells';
+import { CarCard, CarCardWide } from './cards/CarCard';
+
+interface Props {
+	offers: readonly CarOffer[];
+	isRefreshing: boolean;
+	onRefresh: () => void;
+	onPress: (offer: CarOffer) => void;
+	/** The offers in view; the first of them has this place in the list. */
+	onSee: (offers: readonly CarOffer[], place: number) => void;
+}
+
+const { isPad } = DeviceProfile;
+const Card = isPad ? CarCardWide : CarCard;
+
+export function CarsList({ offers, isRefreshing, onRefresh, onPress, onSee }: Props) {
+	const { fontScale } = useWindowDimensions();
+	const list = useRef<FlatList<CarOffer>>(null);
+	const { inView, onViewableItemsChanged } = useItemsInView(offers, onSee);
+	const rows = rowsOf(offers, fontScale);
+
+	// biome-ignore lint/correctness/useExhaustiveDependencies: other offers are read from the top
+	useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [offers]);
+
+	return (
+		<FlatList
+			contentContainerStyle={styles.content}
+			data={offers}
+			getItemLayout={(_, index) => ({ index, length: 0, offset: 0, ...rows[index] })}
+			initialNumToRender={3}
+			ItemSeparatorComponent={Gap}
+			keyExtractor={({ contract_token }) => contract_token}
+			onRefresh={onRefresh}
+			onViewableItemsChanged={onViewableItemsChanged}
+			ref={list}
+			refreshing={isRefreshing}
+			renderItem={({ item, index }) => (
+				<FadedAtEdges
+					duration={100}
+					inView={inView}
+					place={index}
+					style={{ height: rows[index]?.length }}
+				>
+					<Card offer={item} onPress={onPress} />
+				</FadedAtEdges>
+			)}
+			testID={TestIDGenerator.Cars.list}
+			windowSize={11}
+		/>
+	);
+}
+
+const GAP = 20;
+const Gap = () => <View style={styles.gap} />;
+
+/** Where each card lies, so that the list needn't measure any. */
+export function rowsOf(offers: readonly CarOffer[], fontScale: number) {
+	let offset = 0;
+	return offers.map(({ car, pickup, dropoff }) => {
+		const type = isPad ? 'listWide' : isSameLocation(pickup, dropoff) ? 'list' : 'listSeparate';
+		const row = { length: cardHeight(type, car, fontScale), offset };
+		offset += row.length + GAP;
+		return row;
+	});
+}
+
+const styles = StyleSheet.create({
+	content: { paddingHorizontal: isPad ? 20 : 10, paddingVertical: 10 },
+	gap: { height: GAP },
+});

@@ -1,0 +1,93 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { canDrawMaps } from '@/platform/canDrawMaps';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { CarOffer, OfferedLocation } from '../../../model/CarOffer';
+import { getCarLocationAddress, isSameLocation } from '../../../model/RentalLocation';
+
+interface Props {
+	offer: CarOffer;
+	testIDs: { pickup: string; dropoff: string };
+	numberOfLines?: number;
+}
+
+const texts = LocalizedStrings.cars.card;
+
+/** Where the car is picked up and, where that is elsewhere, given back. */
+export function RentalDesks({ offer, testIDs, ...text }: Props) {
+	const { pickup, dropoff, company } = offer;
+	const isSame = isSameLocation(pickup, dropoff);
+	return (
+		<View style={styles.desks}>
+			<Desk
+				{...text}
+				company={company.name}
+				label={isSame ? texts.pickupAndDropoff : texts.pickup}
+				location={pickup}
+				testID={testIDs.pickup}
+			/>
+			{!isSame && (
+				<Desk
+					{...text}
+					company={company.name}
+					label={texts.dropoff}
+					location={dropoff}
+					testID={testIDs.dropoff}
+				/>
+			)}
+		</View>
+	);
+}
+
+interface DeskProps {
+	label: string;
+	location: OfferedLocation;
+	company: string;
+	numberOfLines?: number;
+	testID: string;
+}
+
+/** Opens the map, if anybody knows where on it the desk is. */
+function Desk({ label, location, company, numberOfLines, testID }: DeskProps) {
+	const themed = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	const { lat, lng, airport } = location;
+	const open =
+		lat && lng && canDrawMaps()
+			? () => navigation.navigate('CarMap', { lat, lng, title: airport || company })
+			: undefined;
+	return (
+		<View>
+			<Text numberOfLines={numberOfLines} style={themed.label}>
+				{label}
+			</Text>
+			<TouchableOpacity
+				accessibilityRole={open && 'link'}
+				activeOpacity={0.7}
+				disabled={!open}
+				hitSlop={{ bottom: 6, top: 6 }}
+				onPress={open}
+				style={styles.link}
+				testID={testID}
+			>
+				<Text numberOfLines={numberOfLines} style={[themed.place, open && themed.link]}>
+					{getCarLocationAddress(location)}
+				</Text>
+			</TouchableOpacity>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	desks: { gap: Space.s },
+	link: { alignSelf: 'flex-start', maxWidth: '100%' },
+});
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		label: { ...Typography.label, color: colors.mutedText },
+		place: { ...Typography.body, color: colors.text, marginTop: 2 },
+		link: { color: colors.accent, textDecorationLine: 'underline' },
+	}),
+);

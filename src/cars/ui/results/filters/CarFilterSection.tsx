@@ -1,0 +1,97 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Checkboxes } from '@/ui/filters/Checkboxes';
+import { FilterSection } from '@/ui/filters/FilterSection';
+import { RadioButtons } from '@/ui/filters/RadioButtons';
+import { CheckboxesHeader, RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
+import { BigHeader } from '@/ui/headers/Header';
+import {
+	type CarFilters,
+	initialFilters,
+	type OptionFilter,
+	type OptionOrder,
+} from '../../../model/results/CarFilters';
+import {
+	type CarFilterKey,
+	filterTitles,
+	optionTitle,
+	sorts,
+} from '../../../model/results/filterTexts';
+import { NestedCheckboxes } from './NestedCheckboxes';
+
+interface SectionProps {
+	filters: CarFilters;
+	order: OptionOrder;
+	onChange: (changes: Partial<CarFilters>) => void;
+	/** The sheet shows this filter only. */
+	isAlone?: boolean;
+}
+
+const texts = LocalizedStrings.filters;
+
+export const CarFilterSection = ({ filter, ...props }: SectionProps & { filter: CarFilterKey }) =>
+	filter === 'sort' ? <SortSection {...props} /> : <OptionsSection {...props} filter={filter} />;
+
+function SortSection({ filters, onChange, isAlone }: SectionProps) {
+	const choice = {
+		selectedKey: filters.sort,
+		onChange: (sort: CarFilters['sort']) => onChange({ sort }),
+	};
+	return (
+		<FilterSection
+			header={
+				<RadioButtonsHeader
+					{...choice}
+					defaultSelectedKey={initialFilters.sort}
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles.sort}
+					resetLabel={texts.reset}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			<RadioButtons {...choice} dataset={sorts} />
+		</FilterSection>
+	);
+}
+
+function OptionsSection({
+	filter,
+	filters,
+	order,
+	onChange,
+	isAlone = false,
+}: SectionProps & { filter: OptionFilter }) {
+	const options = filters[filter];
+	const choice = {
+		options,
+		onChange: (changes: Record<string, boolean>) =>
+			onChange({ [filter]: { ...options, ...changes } }),
+	};
+	return (
+		<FilterSection
+			header={
+				<CheckboxesHeader
+					{...choice}
+					defaultSelection
+					headerRenderer={isAlone ? BigHeader : undefined}
+					label={filterTitles[filter]}
+					resetLabel={texts.selectDefault}
+				/>
+			}
+			isAlone={isAlone}
+		>
+			{filter === 'carType' ? (
+				<NestedCheckboxes {...choice} types={order.carType} />
+			) : (
+				<Checkboxes
+					{...choice}
+					getLabel={filter === 'carCompany' ? (name) => name : optionTitle}
+					scrollable={!isAlone}
+					showAll
+					showSingleSelectionButton={filter === 'carCompany'}
+					sortedOptionsKeys={filter === 'carCompany' ? order.carCompany : undefined}
+				/>
+			)}
+		</FilterSection>
+	);
+}

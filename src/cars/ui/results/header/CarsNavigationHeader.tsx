@@ -1,0 +1,88 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import { ResultsHeaderFrame } from '@/ui/headers/ResultsHeaderFrame';
+import {
+	SearchDetail,
+	SearchDetailsRow,
+	SearchDetailText,
+	SearchTitle,
+} from '@/ui/headers/SearchDetail';
+import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { Space } from '@/ui/theme/theme';
+import { isReturned } from '../../../model/results/carSearch';
+import { shareCars } from './shareCars';
+import { TimeButton } from './TimeButton';
+import { useSearchEditing } from './useSearchEditing';
+
+const { header, share, button } = TestIDGenerator.Cars.navigation;
+
+/** Shows what was searched for, and changes each part of it on a tap. */
+export function CarsNavigationHeader({ search }: { search: CarSearchParams }) {
+	const { changePlace, changeDates, changeTime } = useSearchEditing(search);
+	const { initialPickupDate, initialPickupTime, initialDropoffDate, initialDropoffTime } = search;
+	return (
+		<ResultsHeaderFrame
+			backTestID={button.back}
+			buttons={<NavigationBarShareButton _testID={share} onPress={() => shareCars(search)} />}
+		>
+			<View style={styles.places}>
+				<SearchTitle
+					onPress={() => changePlace('pickup')}
+					style={styles.place}
+					testID={header.pickup}
+					title={search.initialPickupCityName}
+				/>
+				{!isReturned(search) && (
+					<>
+						<Text style={[styles.dash, styles.placeDash]}>-</Text>
+						<SearchTitle
+							onPress={() => changePlace('dropoff')}
+							style={styles.place}
+							testID={header.dropoff}
+							title={search.initialDropoffCityName}
+						/>
+					</>
+				)}
+			</View>
+			<SearchDetailsRow>
+				<DateButton date={initialPickupDate} onPress={changeDates} testID={header.pickupDate} />
+				<TimeButton
+					date={initialPickupDate}
+					end="pickup"
+					onChange={(time) => changeTime('pickup', time)}
+					time={initialPickupTime}
+				/>
+				<Text style={styles.dash}>-</Text>
+				<DateButton date={initialDropoffDate} onPress={changeDates} testID={header.dropoffDate} />
+				<TimeButton
+					date={initialDropoffDate}
+					end="dropoff"
+					onChange={(time) => changeTime('dropoff', time)}
+					time={initialDropoffTime}
+				/>
+			</SearchDetailsRow>
+		</ResultsHeaderFrame>
+	);
+}
+
+type DateProps = { date: string; onPress: () => void; testID: string };
+
+function DateButton({ date, onPress, testID }: DateProps) {
+	const text = `${DateFormatter.carHeaderDateFormat(date)},`;
+	return (
+		<SearchDetail mayShrink onPress={onPress} testID={testID}>
+			<SearchDetailText>{text}</SearchDetailText>
+		</SearchDetail>
+	);
+}
+
+const styles = StyleSheet.create({
+	places: { alignItems: 'center', flexDirection: 'row', gap: Space.s },
+	place: { flexShrink: 1 },
+	// As the texts beside them.
+	dash: { color: Colors.white, paddingBottom: 6 },
+	placeDash: { paddingBottom: 3, paddingTop: 8 },
+});

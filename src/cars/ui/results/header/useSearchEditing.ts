@@ -1,0 +1,44 @@
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/navigation';
+import { type RentalEnd, withPlace } from '../../../model/results/carSearch';
+
+/** What a tap on each part of the search does: the route names the search, and the results follow it. */
+export function useSearchEditing(search: CarSearchParams) {
+	const navigation = useAppNavigation();
+	const change = (changes: Partial<CarSearchParams>) => navigation.setParams(changes);
+	return {
+		changePlace(end: RentalEnd) {
+			navigation.navigate('InnerModal', {
+				screen: 'LocationSuggestions',
+				params: {
+					direction: end === 'pickup' ? 'carsSource' : 'carsDestination',
+					onPress: new LiveParam(({ type, meta }) => {
+						if (type === 'hint') change(withPlace(search, end, meta));
+					}),
+				},
+			});
+		},
+		/** Both at once, whichever was tapped. */
+		changeDates() {
+			navigation.navigate('InnerModal', {
+				screen: 'DatePicker',
+				params: {
+					viewType: SuggestionsViewType.CARS,
+					type: DatePickerSelectionType.ROUND_TRIP,
+					fromDate: search.initialPickupDate,
+					toDate: search.initialDropoffDate,
+					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
+					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
+						change({ initialPickupDate: fromDate, initialDropoffDate: toDate }),
+					),
+				},
+			});
+		},
+		changeTime: (end: RentalEnd, time: string) =>
+			change(end === 'pickup' ? { initialPickupTime: time } : { initialDropoffTime: time }),
+	};
+}
