@@ -13,6 +13,7 @@ const failingServices: readonly FailingService[] = [
 	'realtimeLog',
 	'fraudPrevention',
 	'inAppBrowser',
+	'otherApps',
 	'launchLink',
 	'storeVersion',
 	'scriptUpdates',
@@ -78,6 +79,9 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 				settings.set({ keyboardHeight: Number(height) || 0 }),
 			),
 			flag('Google services', settings.get('isGMS'), (isGMS) => setAndRestart({ isGMS })),
+			flag('Other apps for links', settings.get('hasOtherApps'), (hasOtherApps) =>
+				settings.set({ hasOtherApps }),
+			),
 			button('Turn', () => phone.turn()),
 			button('Restart the app', () => phone.restart()),
 			button('Usual settings', () => {

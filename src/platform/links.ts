@@ -12,9 +12,10 @@ export const links: Links = {
 		return simulatedDevice.get('launchLink') || ownAddress();
 	},
 	onUrl: deviceEvents.linkOpened.subscribe,
-	canOpen: async () => true,
+	canOpen: async () => simulatedDevice.get('hasOtherApps'),
 	async open(url) {
 		journal.write('links', 'open', { url });
+		simulatedDevice.failIfTold('otherApps');
 		if (url.startsWith('tarvolin://')) deviceEvents.linkOpened.emit(url);
 		else openTab(url);
 	},

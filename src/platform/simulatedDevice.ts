@@ -11,6 +11,7 @@ export type FailingService =
 	| 'realtimeLog'
 	| 'fraudPrevention'
 	| 'inAppBrowser'
+	| 'otherApps'
 	| 'launchLink'
 	| 'storeVersion'
 	| 'scriptUpdates'
@@ -29,6 +30,8 @@ export type SimulatedDevice = {
 	/** Height in points that an open keyboard covers; browsers on a computer have none. */
 	keyboardHeight: number;
 	isGMS: boolean;
+	/** Whether another app takes links that leave this one. */
+	hasOtherApps: boolean;
 	isHeadless: boolean;
 	launchLink: string;
 	launchDynamicLink: string;
@@ -67,6 +70,7 @@ const defaults: SimulatedDevice = {
 	appState: 'active',
 	keyboardHeight: 0,
 	isGMS: true,
+	hasOtherApps: true,
 	isHeadless: false,
 	launchLink: '',
 	launchDynamicLink: '',

@@ -20,6 +20,8 @@ type Props = {
 	/** What is chosen here. */
 	label: string;
 	onOpen?: () => void;
+	/** The sheet of iOS has closed; elsewhere a choice closes the picker. */
+	onClose?: () => void;
 	/** The platform's picker: a wheel in a sheet on iOS, a list or dialog that opens from the field elsewhere. */
 	picker: (place: Place) => ReactNode;
 	/** Opens the picker from code; a `SelectionList` is needed for that. */
@@ -30,11 +32,15 @@ type Props = {
 };
 
 /** A field whose value comes from the platform's own picker. */
-export function PickerField({ label, onOpen, picker, ref, style, children }: Props) {
+export function PickerField({ label, onOpen, onClose, picker, ref, style, children }: Props) {
 	const [isOpen, setIsOpen] = useState(false);
 	const open = () => {
 		onOpen?.();
 		setIsOpen(true);
+	};
+	const close = () => {
+		setIsOpen(false);
+		onClose?.();
 	};
 	useImperativeHandle(DeviceProfile.isIOS ? ref : undefined, () => ({ open }));
 	if (!DeviceProfile.isIOS) {
@@ -50,7 +56,7 @@ export function PickerField({ label, onOpen, picker, ref, style, children }: Pro
 			<Pressable accessibilityLabel={label} accessibilityRole="button" onPress={open} style={style}>
 				{children}
 			</Pressable>
-			<BottomModal label={label} onClose={() => setIsOpen(false)} visible={isOpen}>
+			<BottomModal label={label} onClose={close} visible={isOpen}>
 				{picker({ label, isWheel: true })}
 			</BottomModal>
 		</>

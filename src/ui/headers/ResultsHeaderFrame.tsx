@@ -9,6 +9,7 @@ import { Roles, useTheme } from '../theme/theme';
 interface Props {
 	/** Unless given, the screen closes. */
 	backAction?: () => void;
+	backTestID?: string;
 	/** A tap between the controls in the box. */
 	onBoxPress?: () => void;
 	/** Stand at the right end. */
@@ -18,15 +19,18 @@ interface Props {
 }
 
 /** The header above the results of a search: back, the search in a box, buttons. */
-export function ResultsHeaderFrame({ backAction, onBoxPress, buttons, children }: Props) {
+export function ResultsHeaderFrame({
+	backAction,
+	backTestID = TestIDGenerator.Flights.navigation.button.back,
+	onBoxPress,
+	buttons,
+	children,
+}: Props) {
 	const { top } = useSafeAreaInsets();
 	const { headerBar } = Roles[useTheme()];
 	return (
 		<View style={[styles.header, { backgroundColor: headerBar, paddingTop: top + 6 }]}>
-			<NavigationBarBackButton
-				_testID={TestIDGenerator.Flights.navigation.button.back}
-				action={backAction}
-			/>
+			<NavigationBarBackButton _testID={backTestID} action={backAction} />
 			{/* The controls cover the box for whoever goes by names. */}
 			<Pressable accessible={false} onPress={onBoxPress} style={styles.box} tabIndex={-1}>
 				{children}

@@ -5,13 +5,13 @@ import { join } from '@/core/text/text';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { TurningChevron } from '@/ui/motion/TurningChevron';
 import { Spinner } from '@/ui/screen/Spinner';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { BillingAddress } from '../../model/BillingAddress';
 import type { AddressAutocompleteParams } from '../../routes';
 import { ShownValue } from '../ShownValue';
-import { TurningChevron } from '../TurningChevron';
 import { AddressFields } from './AddressFields';
 import { type BillingAddressOwner, useBillingAddress } from './useBillingAddress';
 

@@ -4,6 +4,7 @@ import { useStore } from 'zustand';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
+import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { useTheme } from '@/ui/theme/theme';
@@ -19,11 +20,7 @@ import { didTap } from './usePickers';
 const { carsSourceTitle } = LocalizedStrings.suggestions;
 const texts = LocalizedStrings.search;
 
-/** Milliseconds from midnight to noon. */
-const NOON = 12 * 60 * 60_000;
-
-/** Characters of a moment in its standard form that tell the time: "HH:mm". */
-const clockTime = (moment: number) => new Date(moment).toISOString().slice(11, 16);
+const NOON = pickerMoment('12:00');
 
 /** Where and when a car is picked up and handed back. */
 export function SearchCarsForm({ forms }: { forms: SearchForms }) {
@@ -49,7 +46,7 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 		if (showDestination) actions.removeDestination();
 	};
 	const didTapSearch = () =>
-		search({ pickupTime: clockTime(fromTime), dropoffTime: clockTime(toTime), country });
+		search({ pickupTime: timeOfDay(fromTime), dropoffTime: timeOfDay(toTime), country });
 	const isComplete = carsSource !== undefined && (carsDestination || !showDestination);
 	return (
 		<View style={styles.form}>

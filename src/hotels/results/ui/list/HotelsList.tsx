@@ -11,11 +11,11 @@ import { HotelNew } from '@/ui/hotels/HotelNew';
 import { HotelWide } from '@/ui/hotels/HotelWide';
 import { stayTotal } from '@/ui/hotels/Price';
 import { showRoomPriceSummary } from '@/ui/hotels/RoomPriceSummary';
+import { FadedAtEdges } from '@/ui/lists/FadedAtEdges';
+import { useItemsInView } from '@/ui/lists/useItemsInView';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { HotelResults } from '../../data/HotelResults';
-import { FadedAtEdges } from './FadedAtEdges';
 import { useNewEdition } from './useNewEdition';
-import { useSeenHotels } from './useSeenHotels';
 import { useSelectedRow } from './useSelectedRow';
 
 /** On phones, across a tablet, and beside the map. */
@@ -48,7 +48,9 @@ interface Props {
 export function HotelsList({ results, hotels, cellType, columns, onPress, topInset }: Props) {
 	const list = useRef<FlashListRef<HotelResult>>(null);
 	const edition = useNewEdition(results, list);
-	const { seen, onViewableItemsChanged } = useSeenHotels(results, hotels);
+	const { inView, onViewableItemsChanged } = useItemsInView(hotels, (seen, place) =>
+		results.didSee(seen, place),
+	);
 	useSelectedRow(results, hotels, list);
 	const [start] = useState(() => results.startOf(hotels));
 	const search = useStore(results.store, (state) => state.search);
@@ -80,7 +82,7 @@ export function HotelsList({ results, hotels, cellType, columns, onPress, topIns
 					onViewableItemsChanged={onViewableItemsChanged}
 					ref={list}
 					renderItem={({ item, index }) => (
-						<FadedAtEdges place={index} seen={seen} style={styles.cell}>
+						<FadedAtEdges inView={inView} place={index} style={styles.cell}>
 							<Card hotel={item} onPress={onPress} onPriceInfoPress={explainTotal} />
 						</FadedAtEdges>
 					)}

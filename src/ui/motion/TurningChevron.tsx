@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
-import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { onUILayer } from './onUILayer';
 
 /** Points down, or up while it is turned. */
 export function TurningChevron({ isTurned }: { isTurned: boolean }) {

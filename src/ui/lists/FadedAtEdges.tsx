@@ -1,30 +1,32 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 import { useStore } from 'zustand';
-import { onUILayer } from '@/ui/motion/onUILayer';
-import type { SeenPlaces } from './useSeenHotels';
+import { onUILayer } from '../motion/onUILayer';
+import type { PlacesInView } from './useItemsInView';
 
 interface Props {
 	/** In the list. */
 	place: number;
-	seen: SeenPlaces;
+	inView: PlacesInView;
+	/** Milliseconds. */
+	duration?: number;
 	style?: StyleProp<ViewStyle>;
 	children: ReactNode;
 }
 
 /** A card comes forward as it is scrolled into view. */
-export function FadedAtEdges({ place, seen, style, children }: Props) {
-	const isInView = useStore(seen, ({ places }) => places.includes(place));
+export function FadedAtEdges({ place, inView, duration = 50, style, children }: Props) {
+	const isInView = useStore(inView, ({ places }) => places.includes(place));
 	const [opacity] = useState(() => new Animated.Value(isInView ? 1 : 0.8));
 	const [scale] = useState(() => new Animated.Value(isInView ? 1 : 0.95));
 	useEffect(() => {
 		const move = Animated.parallel([
-			Animated.timing(opacity, { toValue: isInView ? 1 : 0.8, duration: 50, ...onUILayer }),
+			Animated.timing(opacity, { toValue: isInView ? 1 : 0.8, duration, ...onUILayer }),
 			Animated.spring(scale, { toValue: isInView ? 1 : 0.95, ...onUILayer }),
 		]);
 		move.start();
 		return () => move.stop();
-	}, [isInView, opacity, scale]);
+	}, [isInView, duration, opacity, scale]);
 	return (
 		<Animated.View style={[style, { opacity, transform: [{ scale }] }]}>{children}</Animated.View>
 	);
