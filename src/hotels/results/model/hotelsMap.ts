@@ -43,6 +43,17 @@ export function dotsInView(state: HotelsState): HotelMapObject[] {
 	return mapObjects.filter(({ location }) => isWithin(bBox, location)).slice(0, MOST_DOTS);
 }
 
+/** To where the map was told to go; once none of them is in view, to the hotels of the search. */
+export function goToHotels(state: HotelsState): Partial<HotelsState> {
+	const { bBox, hotels, filtersState = initialFilters, mapRegion, mapMoves } = state;
+	const wanted = applyFilters(hotels, filtersState);
+	const isAway = bBox && !wanted.some(({ location }) => isWithin(bBox, location));
+	return {
+		mapMoves: mapMoves + 1,
+		mapRegion: (isAway && MapHelpers.getRegionForObjects(wanted)) || mapRegion,
+	};
+}
+
 /** The second tap on a pin takes the first one back. */
 export const tapPin = (hotel: HotelResult) => (state: HotelsState) => ({
 	selectedHotel: state.selectedHotel?.id === hotel.id ? undefined : hotel,
@@ -51,9 +62,11 @@ export const tapPin = (hotel: HotelResult) => (state: HotelsState) => ({
 /** Degrees of longitude from which on all maps count as equally far away. */
 const FAR = 40;
 
+/** Points. */
+export type MapSize = { width: number; height: number };
+
 /** How close the map is, in whole steps. */
-export function mapZoom(area: MapArea, size?: { width: number; height: number }) {
-	if (!size) return MapHelpers.DEFAULT_ZOOM;
+export function mapZoom(area: MapArea, size: MapSize) {
 	if (area.longitudeDelta >= FAR) return 0;
 	const [, south, , north] = MapHelpers.calculateBBox(area);
 	return MapHelpers.zoomToFit([0, south, area.longitudeDelta, north], size);

@@ -13,7 +13,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import type { HotelsStore } from '../../data/HotelsStore';
-import { dotsInView, pinsInView } from '../../model/hotelsMap';
+import { dotsInView, goToHotels, pinsInView } from '../../model/hotelsMap';
 import { HotelInfoView } from './HotelInfoView';
 import { MapControl } from './MapControl';
 import { PricePin } from './PricePin';
@@ -84,7 +84,7 @@ function Buttons({ control }: { control: MapControl }) {
 	return (
 		<MapButtons
 			isLocated={located !== undefined && located === region}
-			onHotelsPress={() => store.setState(({ mapMoves }) => ({ mapMoves: mapMoves + 1 }))}
+			onHotelsPress={() => store.setState(goToHotels)}
 			onLocationPress={async () => {
 				if (await showUserPosition(map)) setLocated(store.getState().mapRegion);
 			}}

@@ -6,7 +6,7 @@ import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { HotelLocationSearch } from '../../data/HotelLocationSearch';
 import type { HotelsStore } from '../../data/HotelsStore';
 import { takeLocations } from '../../model/HotelsState';
-import { addPins, mapZoom, settleMap, tapPin } from '../../model/hotelsMap';
+import { addPins, type MapSize, mapZoom, settleMap, tapPin } from '../../model/hotelsMap';
 
 /** Milliseconds without a move until the map has come to rest. */
 const REST = 250;
@@ -16,7 +16,8 @@ export class MapControl {
 	readonly map: RefObject<MapSurfaceHandle | null> = { current: null };
 	readonly start: MapArea | undefined;
 	#isReady = false;
-	#size: { width: number; height: number } | undefined;
+	/** None under another screen: browsers then leave the map no room, and it shows some other place. */
+	#size: MapSize | undefined;
 	/** For which the hotels on the map were chosen. */
 	#zoom = MapHelpers.DEFAULT_ZOOM;
 	#resting: ReturnType<typeof setTimeout> | undefined;
@@ -68,12 +69,10 @@ export class MapControl {
 		if (mapRegion && mapRegion !== this.start) this.map.current?.animateToRegion(mapRegion);
 	}
 
-	setSize({ width, height }: { width: number; height: number }) {
-		// Under another screen browsers leave it no room.
-		if (width === 0 || height === 0) return;
-		this.#size = { width, height };
+	setSize({ width, height }: MapSize) {
+		this.#size = width > 0 && height > 0 ? { width, height } : undefined;
 		const { mapRegion } = this.store.getState();
-		if (!mapRegion) return;
+		if (!mapRegion || !this.#size) return;
 		this.#zoom = mapZoom(mapRegion, this.#size);
 		this.store.setState({ bBox: MapHelpers.calculateBBox(mapRegion) });
 	}
@@ -84,6 +83,7 @@ export class MapControl {
 	}
 
 	#settle(area: MapArea, isGesture: boolean) {
+		if (!this.#size) return;
 		// Nobody has chosen this place: the map waits here for the hotels of a new search.
 		if (!isGesture && !this.store.getState().mapRegion) return;
 		const zoom = mapZoom(area, this.#size);
