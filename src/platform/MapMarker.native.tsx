@@ -3,8 +3,13 @@ import { Platform, View } from 'react-native';
 import { Marker } from 'react-native-maps';
 import type { MapMarkerProps } from './contracts/MapSurface';
 
-/** Long enough for the content to be laid out and drawn once. */
-const pictureTime = 100;
+const isAndroid = Platform.OS === 'android';
+
+/**
+ * Milliseconds. Android's maps show pictures of their markers. While one is to be followed they take a new picture
+ * every 40 ms, and a last one when it is no longer: stopped before, a change costs a single picture.
+ */
+const pictureTime = 20;
 
 export function MapMarker({
 	coordinate,
@@ -16,22 +21,22 @@ export function MapMarker({
 	look = '',
 	children,
 }: MapMarkerProps) {
-	// A marker that follows its content all the time slows the whole map down.
 	const [drawnLook, setDrawnLook] = useState<string>();
 	useEffect(() => {
+		if (!isAndroid) return;
 		const timer = setTimeout(() => setDrawnLook(look), pictureTime);
 		return () => clearTimeout(timer);
 	}, [look]);
 
+	// Apple's maps know no anchor, only a shift of the centre.
 	const [height, setHeight] = useState(0);
-	const isAtBottom = anchor === 'bottom';
+	const isShifted = !isAndroid && anchor === 'bottom';
 
 	return (
 		<Marker
 			coordinate={coordinate}
-			anchor={{ x: 0.5, y: isAtBottom ? 1 : 0.5 }}
-			// Apple's maps know no anchor, only a shift of the centre.
-			centerOffset={Platform.OS === 'ios' && isAtBottom ? { x: 0, y: -height / 2 } : undefined}
+			anchor={{ x: 0.5, y: anchor === 'bottom' ? 1 : 0.5 }}
+			centerOffset={isShifted ? { x: 0, y: -height / 2 } : undefined}
 			zIndex={zIndex}
 			testID={testID}
 			accessibilityLabel={accessibilityLabel}
@@ -41,7 +46,13 @@ export function MapMarker({
 				onPress?.();
 			}}
 		>
-			<View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
+			<View
+				// The map takes one view for a marker.
+				collapsable={false}
+				onLayout={isShifted ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
+			>
+				{children}
+			</View>
 		</Marker>
 	);
 }

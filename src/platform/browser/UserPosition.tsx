@@ -14,7 +14,7 @@ export function UserPosition() {
 	const position = useSetting('position');
 	if (useSetting('locationPermission') !== 'granted') return null;
 	return (
-		<MapMarker coordinate={position} zIndex={-1} accessibilityLabel="Your position">
+		<MapMarker coordinate={position} accessibilityLabel="Your position">
 			<View style={styles.dot} />
 		</MapMarker>
 	);
