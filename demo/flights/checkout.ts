@@ -73,14 +73,15 @@ export const checkoutDetails: Operation = async ({ fields, session, context }) =
 	const { there, price } = booking;
 	const attempt = session?.attempts.get(tiny);
 	const { fares, ...charges } = chargesOf(booking, attempt?.hasRisen);
+	const { rate } = charges.chargeData.currency;
 	const partner = partnerOf(booking, new URL(context.req.url).origin);
 	return {
 		success: true,
 		misc: {
 			...charges,
 			fee: null,
-			credits: Math.round(price * 0.03) / 100,
-			savings: there.saving / 100,
+			credits: Math.round(price * 0.03 * rate) / 100,
+			savings: (there.saving / 100) * rate,
 			isHiddenCity: isHiddenCity(there.journey),
 			hasNoPlaneChangeStop: false,
 			airline: { ...partner, terms },

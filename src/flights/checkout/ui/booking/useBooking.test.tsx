@@ -1,0 +1,90 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Button } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { navigationRef } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { Checkout } from '../../data/Checkout';
+import { readBookDetails } from '../../model/FlightBookDetails';
+import { sampleCheckout, sampleDetails } from '../../model/sampleCheckout.fixture';
+import { useBooking } from './useBooking';
+
+const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });
+
+function openCheckout() {
+	const details = readBookDetails(sampleDetails());
+	if (!details) throw new Error('No details');
+	const checkout = new Checkout({ tiny: 'token', details, trip, srcCode: 'JFK', dstCode: 'LAX' });
+	checkout.store.setState(sampleCheckout());
+	return checkout;
+}
+
+function FlightsBook() {
+	const [checkout] = useState(openCheckout);
+	const { progress, book } = useBooking(checkout);
+	return <Button onPress={book} title={progress ? 'Booking' : 'Book'} />;
+}
+
+const Blank = () => null;
+const Flow = createNativeStackNavigator({
+	screens: { FlightDetails: Blank, FlightsBook, FlightBookConfirmation: Blank },
+});
+const Navigation = createStaticNavigation(Flow);
+
+const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
+jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+const bookings = () =>
+	requestJSON.mock.calls.filter(([type]) => type === 'FLIGHT_BOOK_WITH_TARVOLIN').length;
+const shown = () => navigationRef.getCurrentRoute()?.name;
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const tap = () => fireEvent.click(screen.getByRole('button'));
+
+beforeEach(async () => {
+	jest.useFakeTimers();
+	jest.clearAllMocks();
+	requestJSON.mockImplementation(async (type) =>
+		type === 'FLIGHT_BOOK_WITH_TARVOLIN_POLLING'
+			? { trace: [{ type: 'reservation', data: { record_locator: 'ABC' } }] }
+			: { job_id: 1 },
+	);
+	render(<Navigation ref={navigationRef} />);
+	await act(async () =>
+		navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'FlightsBook' } }),
+	);
+});
+afterEach(() => jest.useRealTimers());
+
+test('two taps book once, and nobody leaves before the booking has ended', async () => {
+	tap();
+	tap();
+	await wait(500);
+	act(() => navigationRef.goBack());
+	expect(shown()).toBe('FlightsBook');
+	await wait(1000);
+	expect(shown()).toBe('FlightBookConfirmation');
+	expect(bookings()).toBe(1);
+	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+		type: 'complete',
+		reservation: { record_locator: 'ABC', refund: 0 },
+		charges: { total: 208 },
+	});
+});
+
+test('a booking that fails at once can be tried again, and a tap too soon changes nothing', async () => {
+	requestJSON.mockRejectedValueOnce(new Error('Network request failed'));
+	tap();
+	await wait(100);
+	expect(showInfo).toHaveBeenCalledTimes(1);
+	tap();
+	await wait(100);
+	screen.getByText('Book');
+	await wait(1000);
+	tap();
+	await wait(100);
+	screen.getByText('Booking');
+});
