@@ -82,7 +82,7 @@ const secondary = {
 
 function colorsOf(theme: ThemeName, { isPrimary, disabled, hasTransparentBackground }: Look) {
 	const { action, disabled: off, textOnColor } = Roles[theme];
-	if (hasTransparentBackground) return { fill: undefined, label: action };
+	if (hasTransparentBackground) return { fill: undefined, label: Colors.clearBlueTwo };
 	if (disabled) return { fill: off, label: Colors.greyishThree };
 	return isPrimary ? { fill: action, label: textOnColor } : secondary[theme];
 }

@@ -8,8 +8,7 @@ import { Countdown } from '../countdown/Countdown';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { FadeIn } from '../motion/FadeIn';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 import { getCountdownEndDate } from './travelTuesdaySchedule';
 
 /** Where the promotion is shown: in the row above the flights found, or while a booking is prepared. */
@@ -75,16 +74,11 @@ function useCopy(text: string) {
 	return { isCopied, copy };
 }
 
-const palette = {
-	light: { text: Colors.marine, code: Colors.denimBlue },
-	dark: { text: DarkColors.marine, code: Colors.sky },
-};
-
-const getStyles = themedStyle(palette, ({ text, code }, isSmall?: boolean) =>
+const getStyles = themedStyle(Roles, (colors, isSmall?: boolean) =>
 	StyleSheet.create({
 		block: { alignItems: isSmall ? 'flex-end' : 'center', flexShrink: 1 },
 		instruction: {
-			color: text,
+			color: colors.text,
 			fontFamily: Fonts.light,
 			fontSize: isSmall ? 12 : 16,
 			lineHeight: isSmall ? 16 : 22,
@@ -93,14 +87,14 @@ const getStyles = themedStyle(palette, ({ text, code }, isSmall?: boolean) =>
 		code: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 44 },
 		pressed: { opacity: 0.6 },
 		codeText: {
-			color: code,
+			color: colors.accent,
 			fontFamily: Fonts.bold,
 			fontSize: isSmall ? 16 : 24,
 			letterSpacing: 1,
 			textDecorationLine: 'underline',
 		},
-		number: { color: text, fontSize: isSmall ? 14 : 24, minWidth: isSmall ? 36 : 56 },
-		separator: { color: text, fontSize: isSmall ? 14 : 24 },
-		unit: { color: text, fontSize: isSmall ? 7 : 10 },
+		number: { color: colors.text, fontSize: isSmall ? 14 : 24, minWidth: isSmall ? 36 : 56 },
+		separator: { color: colors.text, fontSize: isSmall ? 14 : 24 },
+		unit: { color: colors.text, fontSize: isSmall ? 7 : 10 },
 	}),
 );

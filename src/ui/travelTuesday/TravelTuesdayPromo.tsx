@@ -4,8 +4,8 @@ import { useEverySecond } from '../countdown/Countdown';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Colors } from '../theme/Colors';
+import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 import { PromoCode, type TravelTuesdayViewType } from './PromoCode';
 import { getTravelTuesdayPromoState, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
@@ -69,11 +69,11 @@ function promoInstruction(state: TravelTuesdayPromoState, viewType: TravelTuesda
 }
 
 const palette = {
-	light: { band: Colors.iceBlue, text: Colors.marine, urgent: Colors.dingyDungeon },
-	dark: { band: DarkColors.darkSlateBlue, text: DarkColors.marine, urgent: Colors.salmonTwo },
+	light: { ...Roles.light, urgent: Colors.dingyDungeon },
+	dark: { ...Roles.dark, urgent: Colors.salmonTwo },
 };
 
-const getStyles = themedStyle(palette, ({ band, text, urgent }) => {
+const getStyles = themedStyle(palette, ({ note, text, urgent }) => {
 	const capitals = { color: text, textTransform: 'uppercase' as const };
 	return StyleSheet.create({
 		column: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 32 },
@@ -94,7 +94,7 @@ const getStyles = themedStyle(palette, ({ band, text, urgent }) => {
 		picture: { marginVertical: 24 },
 		band: {
 			alignItems: 'center',
-			backgroundColor: band,
+			backgroundColor: note,
 			flexDirection: 'row',
 			gap: 12,
 			minHeight: 76,

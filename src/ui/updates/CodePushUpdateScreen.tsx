@@ -6,8 +6,7 @@ import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { AlertHelper } from '../popups/AlertHelper';
-import { Colors, DarkColors } from '../theme/Colors';
-import { Fonts, themedStyle, useTheme } from '../theme/theme';
+import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 /** A bottom popup that offers to restart into the scripts that have been installed. */
 export function CodePushUpdateScreen() {
@@ -32,11 +31,7 @@ export function CodePushUpdateScreen() {
 					onPress={AlertHelper.dismiss}
 					style={({ pressed }) => pressed && styles.pressed}
 				>
-					<Picture
-						size={16}
-						source={Images.navigation.cross}
-						tint={theme === 'dark' ? Colors.white : Colors.slate}
-					/>
+					<Picture size={16} source={Images.navigation.cross} tint={Roles[theme].mutedText} />
 				</Pressable>
 				<AnimatedTouchableOpacity
 					hitSlop={7}
@@ -53,48 +48,33 @@ export function CodePushUpdateScreen() {
 	);
 }
 
-const palette = {
-	light: {
-		background: Colors.background,
-		border: Colors.border,
-		title: Colors.marine,
-		description: Colors.slate,
-	},
-	dark: {
-		background: DarkColors.background,
-		border: DarkColors.border,
-		title: DarkColors.marine,
-		description: DarkColors.battleshipGrey,
-	},
-};
-
-const getStyles = themedStyle(palette, (colors) =>
+const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		bar: {
-			backgroundColor: colors.background,
-			borderColor: colors.border,
+			backgroundColor: colors.page,
+			borderColor: colors.line,
 			borderTopWidth: StyleSheet.hairlineWidth,
 			flexDirection: 'row',
 			gap: 20,
 			padding: 20,
 		},
 		texts: { flex: 1, gap: 6, justifyContent: 'center' },
-		title: { color: colors.title, fontFamily: Fonts.medium, fontSize: 14 },
+		title: { ...Typography.body, color: colors.text },
 		description: {
-			color: colors.description,
+			color: colors.mutedText,
 			fontFamily: Fonts.light,
 			fontSize: 10,
 			lineHeight: 14,
 		},
 		actions: { alignItems: 'flex-end', gap: 16, justifyContent: 'space-between' },
 		install: {
-			backgroundColor: Colors.clearBlueTwo,
+			backgroundColor: colors.action,
 			borderRadius: 15,
 			justifyContent: 'center',
 			minHeight: 30,
 			paddingHorizontal: 18,
 		},
-		installText: { color: Colors.white, fontFamily: Fonts.medium, fontSize: 14 },
+		installText: { ...Typography.body, color: colors.textOnColor },
 		pressed: { opacity: 0.75 },
 	}),
 );
