@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { hotelRatesOf } from '@/core/prices/priceBreakdown';
@@ -9,6 +9,7 @@ import { useCloseScreen } from '@/navigation/navigation';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
 import { Price } from '@/ui/hotels/Price';
+import { ScrollingBody } from '@/ui/popups/ScrollingBody';
 import { Spinner } from '@/ui/screen/Spinner';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRoomRules } from '../../data/useRoomRules';
@@ -31,7 +32,7 @@ export function RoomDetails({ route }: Props) {
 	const photo = roomPhotoOf(rate);
 	return (
 		<View style={[styles.screen, { paddingBottom: bottom }]}>
-			<ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
+			<ScrollingBody contentContainerStyle={styles.content} style={styles.scroll}>
 				<HotelPhoto height={221} photos={photo ? [photo] : []} style={styles.photo} />
 				<Text accessibilityRole="header" style={styles.name}>
 					{rate.title}
@@ -43,7 +44,7 @@ export function RoomDetails({ route }: Props) {
 					</View>
 				)}
 				<InformationSection information={rules} />
-			</ScrollView>
+			</ScrollingBody>
 			<View style={styles.foot}>
 				<View style={styles.facts}>
 					<Amenities rate={rate} />

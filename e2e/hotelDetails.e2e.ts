@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+import { button, inDays, listenToRequests, pickWeek, until } from './steps';
+
+// One type of room that a partner sells under two conditions, with a fee at the hotel.
+const hotel = `/hotel/8000494800002/hotel-market-court/${inDays(60)}/${inDays(63)}?rooms=2&adults=3`;
+
+const reserveButtons = (page: Page) => page.getByRole('button', { name: 'Reserve' });
+
+journey('A hotel and its rooms', async (walk) => {
+	const { page, picture } = walk;
+	const questions = listenToRequests(page, 'hotel_detail.php');
+	await page.goto(hotel);
+	await page.getByTestId('Hotels.details.name').filter({ hasText: 'Hotel Market Court' }).waitFor();
+	await picture('hotel');
+	assert.deepEqual(
+		['num_rooms', 'numAdults', 'numChildren'].map((name) => questions[0]?.get(name)),
+		['2', '3', null],
+	);
+
+	await button(walk, 'Show More Rooms').click();
+	await until(async () => (await reserveButtons(page).count()) === 2);
+	await button(walk, /total$/)
+		.first()
+		.click();
+	await page.getByText(/× 3 nights × 2 rooms/).waitFor();
+	await page.getByText(/Due at Hotel/).waitFor();
+	await picture('price breakdown');
+	await button(walk, 'Done').click();
+
+	await button(walk, 'Show More Reviews').click();
+	await picture('rooms and reviews');
+
+	// Another stay: its rooms are counted anew, and begin with the cheapest.
+	await button(walk, /^Rooms & Guests/).click();
+	await button(walk, '+ Number of Rooms').click();
+	await button(walk, 'Done').click();
+	await button(walk, /^Check in/).click();
+	await pickWeek(walk);
+	await button(walk, 'Search').click();
+	await until(async () => questions.at(-1)?.get('num_rooms') === '3');
+	await button(walk, 'Show More Rooms').waitFor();
+	assert.equal(await reserveButtons(page).count(), 1);
+
+	await button(walk, 'More Details').click();
+	await page.getByText('Cancellation Policy').waitFor();
+	await picture('room');
+	await reserveButtons(page).last().click();
+	await page.getByTestId('Placeholder.HotelsBook').waitFor();
+});
+
+journey('A hotel that cannot be had at first', async (walk) => {
+	const { page, setFaults, complaints } = walk;
+	const questions = listenToRequests(page, 'hotel_detail.php');
+	await page.goto('/');
+	await setFaults([{ file: 'hotel_detail.php', reply: { success: false }, times: 4 }]);
+	await page.goto(hotel);
+	await button(walk, 'Reload').click();
+	await reserveButtons(page).first().waitFor();
+	assert.equal(questions.length, 5);
+	assert.deepEqual(complaints, []);
+});
