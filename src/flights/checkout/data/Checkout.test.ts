@@ -1,0 +1,95 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { RequestType } from '@/core/backend/operations';
+import { Router } from '@/core/backend/Router';
+import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { readBookDetails } from '../model/FlightBookDetails';
+import { protectionOffers } from '../model/protection';
+import { sampleCheckout, sampleDetails } from '../model/sampleCheckout.fixture';
+import { Checkout } from './Checkout';
+
+const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });
+
+/** Requests that wait for `answer`. */
+const waiting: { type: RequestType; data: object; settle: (reply: object | Error) => void }[] = [];
+
+jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
+jest.spyOn(Router, 'requestJSON').mockImplementation(
+	(type, data = {}, signal) =>
+		new Promise((resolve, reject) => {
+			const settle = (reply: object | Error) =>
+				reply instanceof Error ? reject(reply) : resolve(reply);
+			signal?.addEventListener('abort', () => reject(new Error('Aborted')));
+			waiting.push({ type, data, settle });
+		}),
+);
+
+/** Answers the latest request of a kind, and says what it has asked. */
+async function answer(type: RequestType, reply: object | Error) {
+	const request = waiting.findLast((one) => one.type === type);
+	if (!request) throw new Error(`Nobody has asked for ${type}`);
+	waiting.splice(waiting.indexOf(request), 1);
+	request.settle(reply);
+	await new Promise(process.nextTick);
+	return request.data;
+}
+
+function open() {
+	waiting.length = 0;
+	const details = readBookDetails(sampleDetails());
+	if (!details) throw new Error('No details');
+	const checkout = new Checkout({ tiny: 'token', details, trip, srcCode: 'JFK', dstCode: 'LAX' });
+	expect(checkout.open()).toBe(true);
+	checkout.store.setState(sampleCheckout());
+	return checkout;
+}
+
+const quote = (output: string) => ({
+	quote: { status: { code: 'Success' }, products: [], locations: [{ output }] },
+});
+const offered = ({ state }: Checkout) => protectionOffers(state.protection).insurerPage;
+
+test('the insurer is asked about the latest choice, and only that answer counts', async () => {
+	const checkout = open();
+	checkout.chooseFare('economy');
+	const [, older] = waiting;
+	checkout.chooseFare('basic-economy');
+	const asked = await answer('FLIGHT_BOOK_INSURANCE', quote('basic'));
+	expect(asked).toMatchObject({ cost: { fare_class: 'basic-economy', expected: 200 } });
+	older?.settle(quote('economy'));
+	await new Promise(process.nextTick);
+	expect(offered(checkout)).toBe('basic');
+
+	checkout.renewQuote();
+	await answer('FLIGHT_BOOK_INSURANCE', new Error('Timeout'));
+	expect(offered(checkout)).toBeUndefined();
+});
+
+test('a price in another currency brings new offers, and clears the answers to the old ones', async () => {
+	const checkout = open();
+	const product = { ProductPrice: 5, ProductCode: 'B', CurrencyCode: 'USD', BagCoverage: 1000 };
+	await answer('FLIGHT_BOOK_INSURANCE_BLUE_RIBBON', { products: [product] });
+	checkout.answerBaggage(true);
+	expect(checkout.charges.total).toBe(218);
+
+	const refresh = checkout.refreshPrice();
+	const euros = { currency: { currency_code: 'EUR', rate: 0.9 }, cost: 180 };
+	await answer('FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', sampleDetails(euros));
+	await refresh;
+	expect(checkout.charges).toMatchObject({ total: 188, baggageService: { selected: false } });
+	expect(await answer('FLIGHT_BOOK_INSURANCE_BLUE_RIBBON', {})).toMatchObject({ currency: 'EUR' });
+	expect(await answer('FLIGHT_BOOK_INSURANCE', {})).toMatchObject({ cost: { currency: 'EUR' } });
+});
+
+test('a reply without a price changes none, and an older refresh ends no newer one', async () => {
+	const checkout = open();
+	const first = checkout.refreshPrice();
+	const second = checkout.refreshPrice();
+	await first;
+	expect(checkout.state.isReloadingPrice).toBe(true);
+	const failure = expect(second).rejects.toThrow('Session expired');
+	const reply = { success: false, message: 'Session expired' };
+	await answer('FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', reply);
+	await failure;
+	expect(checkout.state.isReloadingPrice).toBe(false);
+	expect(checkout.charges.total).toBe(208);
+});
