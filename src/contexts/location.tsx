@@ -2,7 +2,7 @@ import { createContext, type PropsWithChildren, use, useState, useSyncExternalSt
 import { LocationObserver } from '@/core/location/LocationObserver';
 import type { LocationValue } from '@/core/location/LocationValue';
 
-export const LocationContext = createContext<LocationValue | undefined>(undefined);
+const LocationContext = createContext<LocationValue | undefined>(undefined);
 
 /** The nearest airport, or nothing until it is known. */
 export const useLocationContext = () => use(LocationContext);

@@ -21,7 +21,7 @@ export function useAnnouncedValue<Value, Payload>(topic: Topic<Payload>, read: (
 	return value;
 }
 
-export type UserAuthState = { isLoggedIn: boolean; isTikTokLinked: boolean };
+type UserAuthState = { isLoggedIn: boolean; isTikTokLinked: boolean };
 
 export const UserAuthStateContext = createContext<UserAuthState>({
 	isLoggedIn: false,

@@ -30,7 +30,7 @@ import type { RewardsModalRoutes, RewardsRoutes } from '@/rewards/routes';
 import type { SearchModalRoutes, SearchRoutes } from '@/search/routes';
 import type { LiveParam } from './LiveParam';
 
-export type HotelStackRoutes = HotelResultsRoutes & HotelDetailsRoutes;
+type HotelStackRoutes = HotelResultsRoutes & HotelDetailsRoutes;
 
 /** What every tab stack can open above its own first screen. */
 export type SearchStackRoutes = SearchRoutes &
@@ -43,14 +43,14 @@ export type HomeStackRoutes = SearchStackRoutes & HomeRoutes & Pick<TripsRoutes,
 export type TripsStackRoutes = TripsTabRoutes & SearchStackRoutes;
 export type AccountStackRoutes = AccountRoutes & SearchStackRoutes;
 
-export type TabRoutes = {
+type TabRoutes = {
 	FlightsTab: NavigatorScreenParams<HomeStackRoutes> | undefined;
 	SearchTab: NavigatorScreenParams<SearchStackRoutes> | undefined;
 	TripsTab: NavigatorScreenParams<TripsStackRoutes> | undefined;
 	AccountTab: NavigatorScreenParams<AccountStackRoutes> | undefined;
 };
 
-export type FlightBookStackRoutes = FlightDetailsRoutes &
+type FlightBookStackRoutes = FlightDetailsRoutes &
 	FlightCheckoutRoutes &
 	BookingRoutes &
 	Pick<RewardsModalRoutes, 'TikTokLanding'>;
@@ -117,7 +117,7 @@ export type RootRoutes = MainRoutes &
 export type PopupRequest =
 	({ type: 'alert' } & AlertEventPayload) | ({ type: 'fullScreenModal' } & ModalEventPayload);
 
-export type PubSubModalParams = {
+type PubSubModalParams = {
 	popup: LiveParam<PopupRequest>;
 	/** The content is on its way out; the route follows. */
 	isLeaving?: boolean;

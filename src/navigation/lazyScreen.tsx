@@ -6,7 +6,7 @@ import { loadScript } from '../platform/loadScript';
 /** Milliseconds in which most scripts have arrived: a spinner that only flashes looks slower than none. */
 const patience = 300;
 
-export function LateSpinner() {
+function LateSpinner() {
 	const { colors } = useTheme();
 	const [isLate, setIsLate] = useState(false);
 	useEffect(() => {

@@ -15,7 +15,7 @@ import type { MainRoutes, RootRoutes } from './RootRoutes';
 /** The app's one navigation container, for code that runs without a screen. Screens use `useAppNavigation`. */
 export const navigationRef = createNavigationContainerRef<MainRoutes>();
 
-export type AppNavigation = NativeStackNavigationProp<RootRoutes>;
+type AppNavigation = NativeStackNavigationProp<RootRoutes>;
 
 export function useAppNavigation(): AppNavigation {
 	return useNavigation<AppNavigation>();
@@ -24,7 +24,7 @@ export function useAppNavigation(): AppNavigation {
 type AnyState = NavigationState | PartialState<NavigationState>;
 
 /** Where a route stands in one of the navigators around it. */
-export interface RoutePlace {
+interface RoutePlace {
 	navigator: NavigationState;
 	index: number;
 }

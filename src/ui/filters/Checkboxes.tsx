@@ -17,7 +17,7 @@ export interface CheckboxRow {
 }
 
 /** One row for each option that has both a label and a value. */
-export function checkboxRows(
+function checkboxRows(
 	options: OptionMap,
 	getLabel: (key: string) => string | undefined,
 	order: readonly string[] = Object.keys(options),

@@ -7,7 +7,7 @@ import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 import { placeOf, SliderThumb } from './SliderThumb';
 
 /** "header": the chosen range stands in the section's header, the ends of the track above it. */
-export type SelectedRangeDisplayMode = 'header' | 'sides';
+type SelectedRangeDisplayMode = 'header' | 'sides';
 
 export interface SliderProps {
 	/** What is chosen here, for screen readers. */

@@ -3,7 +3,7 @@ import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 
-export interface SliderScale {
+interface SliderScale {
 	min: number;
 	max: number;
 	step: number;
@@ -16,7 +16,7 @@ export const placeOf = (value: number, { min, max }: SliderScale) =>
 	within((value - min) / (max - min), 0, 1);
 
 /** The step nearest to a place on the track. The right end is always `max`, also when no step falls there. */
-export function valueAt(place: number, { min, max, step }: SliderScale) {
+function valueAt(place: number, { min, max, step }: SliderScale) {
 	if (place >= 1) return max;
 	return within(min + Math.round((place * (max - min)) / step) * step, min, max);
 }

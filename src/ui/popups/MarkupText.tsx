@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { decodeCharacterReferences } from '@/core/text/markup';
 import { Fonts } from '../theme/theme';
 
-export type MarkupStyle = 'bold' | 'italic' | 'underline';
+type MarkupStyle = 'bold' | 'italic' | 'underline';
 
 /** A stretch of text in one look. */
-export interface MarkupPiece {
+interface MarkupPiece {
 	text: string;
 	styles: MarkupStyle[];
 }

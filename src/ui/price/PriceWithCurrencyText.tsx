@@ -15,7 +15,7 @@ type Props = Omit<FittedTextProps, 'children'> & {
 	currencyRate?: number;
 };
 
-export type PriceTextOptions = PriceFormatOptions & {
+type PriceTextOptions = PriceFormatOptions & {
 	/** Stands for a price of exactly 0. */
 	zeroSymbol?: string;
 };

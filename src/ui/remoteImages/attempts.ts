@@ -3,29 +3,29 @@ import { useEffect, useState } from 'react';
 import { ImageURLHelper } from './ImageURLHelper';
 
 /** Which of several addresses is being tried, and whether its picture has been taken. */
-export type Attempts = { urls: readonly string[]; index: number; isAccepted: boolean };
+type Attempts = { urls: readonly string[]; index: number; isAccepted: boolean };
 
 /** Every address once, the preferred one first. */
-export const listAddresses = (url: string | undefined, others: readonly string[]) => [
+const listAddresses = (url: string | undefined, others: readonly string[]) => [
 	...new Set([url, ...others].filter(Boolean).map((address) => ImageURLHelper.fix(address))),
 ];
 
-export const startAttempts = (urls: readonly string[]): Attempts => ({
+const startAttempts = (urls: readonly string[]): Attempts => ({
 	urls,
 	index: 0,
 	isAccepted: false,
 });
 
 /** Nothing when every address has failed. */
-export const currentURL = ({ urls, index }: Attempts) => urls[index];
+const currentURL = ({ urls, index }: Attempts) => urls[index];
 
 // News of a picture can arrive after another has taken its place.
 const whileCurrent =
 	(change: (attempts: Attempts) => Attempts) => (url: string) => (now: Attempts) =>
 		currentURL(now) === url ? change(now) : now;
 
-export const accept = whileCurrent((now) => ({ ...now, isAccepted: true }));
-export const reject = whileCurrent((now) => ({ ...now, index: now.index + 1, isAccepted: false }));
+const accept = whileCurrent((now) => ({ ...now, isAccepted: true }));
+const reject = whileCurrent((now) => ({ ...now, index: now.index + 1, isAccepted: false }));
 
 /** Tries one address after the other, and starts again when other ones are given. */
 export function useAttempts(url: string | undefined, fallbacks: readonly string[]) {

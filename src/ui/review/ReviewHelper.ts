@@ -9,7 +9,7 @@ import { AlertHelper } from '../popups/AlertHelper';
 import { afterPopup } from '../popups/afterPopup';
 
 /** What shows that a traveller gets on well with the app, and how much it counts. */
-export const reviewWeights = {
+const reviewWeights = {
 	FLIGHT_SEARCH: 1,
 	FLIGHT_DETAILS: 0.5,
 	HOTEL_SEARCH: 1,

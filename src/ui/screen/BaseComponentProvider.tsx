@@ -4,7 +4,7 @@ import { createStore } from 'zustand/vanilla';
 import { keyboard } from '@/platform/keyboard';
 import { LoadingScreen, type LoadingScreenProps } from './LoadingScreen';
 
-export interface BaseComponentState {
+interface BaseComponentState {
 	isLoading: boolean;
 	/** Why the last load failed. */
 	fetchError: Error | null;
@@ -15,7 +15,7 @@ export interface BaseComponentState {
 }
 
 /** The loading state of one screen. */
-export const createBaseComponentStore = () =>
+const createBaseComponentStore = () =>
 	createStore<BaseComponentState>()((set) => ({
 		isLoading: false,
 		fetchError: null,

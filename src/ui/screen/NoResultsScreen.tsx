@@ -18,7 +18,7 @@ import type { PictureSource } from '../images/PictureSource';
 import { Style } from '../theme/Style';
 import { Fonts, Radius, Roles, themedStyle, useTheme } from '../theme/theme';
 
-export interface EmptyScreenContent {
+interface EmptyScreenContent {
 	image?: PictureSource;
 	message?: string;
 	/** Not given: a button only where there is something to retry. */

@@ -4,7 +4,7 @@ const MAX_ROOMS = 9;
 /** Adults and children together. */
 const MAX_GUESTS = 10;
 
-export type Party = { rooms: number; guests: PassengerCounts };
+type Party = { rooms: number; guests: PassengerCounts };
 export type PartyMember = 'rooms' | 'adults' | 'children';
 
 export const countOf = ({ rooms, guests }: Party, member: PartyMember) =>
