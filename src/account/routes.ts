@@ -77,8 +77,8 @@ export type ActivateAccountParams = {
 	/** Digits. */
 	codeLength?: number;
 	viewType?: ActivationPurpose;
-	/** Called when the account is active or the user gives up, with what closes the screen. Without it the screen closes. */
-	onClose?: LiveParam<(close: () => void) => void>;
+	/** Called with the key of this route when the account is active or the user gives up: it closes the screen. */
+	onClose?: LiveParam<(routeKey: string) => void>;
 };
 
 /** A new account's code activates it; whoever has forgotten the password gets in by a code. */

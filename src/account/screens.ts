@@ -6,7 +6,18 @@ import type { ScreenTable } from '@/navigation/ScreenTable';
 import { topTabs } from '@/ui/theme/navigationOptions';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
 import { PromotionsNavigationOptions } from './ui/promotions/PromotionsNavigationOptions';
+import {
+	EmailInputPopupNavigationOptions,
+	SigninNavigationOptions,
+} from './ui/signin/signInHeaders';
 
+const SignIn = lazyScreen(async () => (await import('./ui/signin/SignIn')).SignIn);
+const ActivateAccount = lazyScreen(
+	async () => (await import('./ui/signin/ActivateAccount')).ActivateAccount,
+);
+const EmailInputPopup = lazyScreen(
+	async () => (await import('./ui/signin/EmailInputPopup')).EmailInputPopup,
+);
 const Promotions = lazyScreen(async () => (await import('./ui/promotions/Promotions')).Promotions);
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
@@ -41,7 +52,7 @@ export const tripsTabScreens: ScreenTable<TripsTabRoutes> = {
 export const accountModalScreens: ScreenTable<AccountModalRoutes> = {
 	Feedback: { screen: PlaceholderScreen },
 	About: { screen: PlaceholderScreen },
-	Auth: { screen: PlaceholderScreen },
-	ActivateAccount: { screen: PlaceholderScreen },
-	EmailInputPopup: { screen: PlaceholderScreen },
+	Auth: { screen: SignIn, options: SigninNavigationOptions },
+	ActivateAccount: { screen: ActivateAccount, options: { headerShown: false } },
+	EmailInputPopup: { screen: EmailInputPopup, options: EmailInputPopupNavigationOptions },
 };

@@ -1,0 +1,69 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { ApiResponse } from '@/core/backend/ApiResponse';
+import type { FormRecord } from '@/core/backend/encodeData';
+import type { RequestType } from '@/core/backend/operations';
+import { Router } from '@/core/backend/Router';
+import { watchSession } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { inCapitals } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { ActivationPurpose } from '../../routes';
+import { takeSession } from './signIn';
+
+const { activation, errors } = LocalizedStrings;
+
+type CodeReply = ApiResponse & { code_length?: number };
+
+/** Sends one request of the screen and reports how it ended. Fails with the words of whoever refused. */
+async function send(tap: string, type: RequestType, data?: FormRecord): Promise<CodeReply> {
+	const report = (result?: string, parameters?: { reason: string }) =>
+		AnalyticsHelper.addTapButtonEvent(tap, 'ActivateAccount', parameters, result);
+	report();
+	let reply: CodeReply | undefined;
+	try {
+		reply = await Router.requestJSON<CodeReply>(type, data);
+		if (reply.success !== true) throw new Error(reply.message_localized || reply.message);
+		report('ok');
+		return reply;
+	} catch (error) {
+		report('fail', { reason: 'response.success is false' });
+		if (!reply) AnalyticsHelper.handleError(`RequestType.${type}`, error);
+		throw error;
+	}
+}
+
+const invalidCode = () => inCapitals(activation.invalidMessage);
+
+/** Opens the account with the code from the e-mail. Fails with what the user is to be told. */
+export async function submitCode(purpose: ActivationPurpose, userString: string, code: string) {
+	if (purpose === 'activation') {
+		await send('verify', 'AUTH_ACTIVATE', { activationCode: code }).catch((error) => {
+			throw new Error(Router.printableErrorMessage(error, invalidCode()));
+		});
+	} else {
+		const data = { action: 'reset', userString, code };
+		await send('recover_account', 'AUTH_ACCOUNT_RECOVERY', data).catch(() => {
+			throw new Error(invalidCode());
+		});
+		// The same session is now that of the account.
+		takeSession({ sessionId: User.getSessionID() });
+	}
+	const isSameSession = watchSession();
+	await User.fetchUserInfo();
+	// Refused after all; or the screen was left, which ends the session of an account that isn't active.
+	if (!isSameSession()) throw new Error(errors.somethingWentWrong);
+	User.updateUserInfo();
+	User.makeAccountActive();
+}
+
+/** Has another code sent; completes with its number of digits if that has changed. */
+export async function resendCode(purpose: ActivationPurpose, userString: string) {
+	try {
+		const { code_length } = await (purpose === 'activation'
+			? send('resend_code', 'AUTH_ACTIVATE_RESEND')
+			: send('resend_code', 'AUTH_ACCOUNT_RECOVERY', { userString }));
+		return code_length;
+	} catch {
+		throw new Error(inCapitals(activation.error));
+	}
+}

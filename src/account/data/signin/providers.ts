@@ -1,0 +1,76 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Config } from '@/core/config/Config';
+import { Constants } from '@/core/constants/Constants';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { GoogleSignInHelper } from '@/core/user/GoogleSignInHelper';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { SignInCancelled } from '@/platform/contracts/SignInProviders';
+import { signInProviders } from '@/platform/signInProviders';
+import { authenticate, enter, type SignedIn, takeSession } from './signIn';
+
+/** Others with whom people have an account already. */
+export type Provider = 'apple' | 'facebook' | 'google' | 'tiktok';
+
+export const isLoginWithAppleSupported = () =>
+	!DeviceProfile.isAndroid && signInProviders.apple.isSupported();
+
+/** With the fallback on, creators link their account by hand instead. */
+export const isLoginWithTikTokSupported = () =>
+	Config.getBooleanValue('isTikTokEnabled') && !Config.getBooleanValue('isTikTokFallbackEnabled');
+
+/** Each opens the provider's own dialog and completes with what the backend takes as proof. */
+const proofs: Record<Provider, () => Promise<FormRecord>> = {
+	async apple() {
+		const { authorizationCode } = await signInProviders.apple.signIn();
+		if (!authorizationCode) throw new SignInCancelled();
+		return { apple_access_token: authorizationCode };
+	},
+	async facebook() {
+		const { accessToken = '', authenticationToken = '' } = await signInProviders.facebook.signIn([
+			'public_profile',
+			'email',
+		]);
+		return DeviceProfile.isIOS
+			? { fb_auth_token: authenticationToken }
+			: { fb_access_token: accessToken };
+	},
+	google: async () => ({ g_access_token: await GoogleSignInHelper.signIn() }),
+	async tiktok() {
+		const { code, codeVerifier } = await signInProviders.tiktok.authorize(
+			Constants.TIKTOK_CALLBACK_URL,
+			Constants.TIKTOK_SCOPES,
+		);
+		return { tiktok_auth_code: code, tiktok_code_verifier: codeVerifier };
+	},
+};
+
+/** Completes with nobody when the user has closed the provider's dialog. Fails with what to tell the user. */
+export async function signInWith(
+	provider: Provider,
+	/** Called when the backend's turn has come. */
+	onProof: () => void,
+): Promise<SignedIn | undefined> {
+	const report = (result: string, reason?: object) =>
+		AnalyticsHelper.addTapButtonEvent('login', 'Auth', { method: provider, ...reason }, result);
+	let reply: Awaited<ReturnType<typeof authenticate>>;
+	try {
+		const proof = await proofs[provider]();
+		onProof();
+		reply = await authenticate('AUTH_LOGIN', proof);
+	} catch (error) {
+		// TikTok doesn't say why it sends nobody.
+		if (provider === 'tiktok') {
+			report('fail');
+			throw new Error(LocalizedStrings.errors.somethingWentWrong);
+		}
+		const isCancelled = error instanceof SignInCancelled;
+		report('fail', { reason: isCancelled ? 'canceled' : 'invalid credentials' });
+		if (isCancelled) return undefined;
+		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
+	}
+	takeSession(reply);
+	report('ok');
+	AnalyticsHelper.addLoginEvent(provider);
+	return enter(reply);
+}

@@ -1,0 +1,102 @@
+import { Router } from '@/core/backend/Router';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { SignInCancelled } from '@/platform/contracts/SignInProviders';
+import { journal } from '@/platform/journal';
+import { signInProviders } from '@/platform/signInProviders';
+import { submitCode } from './activation';
+import { signInWith } from './providers';
+import { registerWithEmail, signInWithEmail } from './signIn';
+
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+const credentials = { email: 'ann@example.com', password: 'secret' };
+
+/** Answers each operation as told, also by a failure, and the rest with success. */
+function answer(replies: Record<string, object>) {
+	requestJSON.mockImplementation(async (type) => {
+		const reply = replies[type] ?? { success: true };
+		if (reply instanceof Error) throw reply;
+		return reply;
+	});
+}
+
+const session = { success: true, sessionId: "Ann's" };
+const refusal = { success: false, message: 'Too many attempts' };
+
+/** As the app does when the backend doesn't know a session. */
+const loseSession = () => {
+	User.logout();
+	return { success: false };
+};
+
+beforeEach(() => {
+	answer({});
+	User.logout();
+	journal.clear();
+});
+
+test.each([
+	['a refused sign-in', signInWithEmail, refusal, 'Invalid email or password'],
+	['a refused registration', registerWithEmail, refusal, 'Too many attempts'],
+	['a silent refusal', registerWithEmail, { success: false }, 'Invalid email or password'],
+	['a lost connection', registerWithEmail, new Error('Timeout'), /appears to be offline/],
+])('%s says why', async (_, send, reply, text) => {
+	answer({ AUTH_LOGIN: reply, AUTH_REGISTER: reply });
+	await expect(send(credentials)).rejects.toThrow(text);
+	expect(User.isLoggedIn()).toBe(false);
+});
+
+test.each([
+	['active', {}, { activated: true }, true],
+	['yet to be activated', { activated: false }, { activated: false }, false],
+	['active, though nobody says who it is', {}, undefined, true],
+])('an account is %s', async (_, login, user, isActivated) => {
+	answer({
+		AUTH_LOGIN: { ...session, ...login },
+		USER_INFO: user ? { success: true, code_length: 4, user } : new Error('Timeout'),
+	});
+	expect(await signInWithEmail(credentials)).toMatchObject({
+		isActivated,
+		email: 'ann@example.com',
+	});
+	expect([User.isLoggedIn(), User.getSessionID()]).toEqual([isActivated, "Ann's"]);
+	jest.mocked(console.warn).mockClear();
+});
+
+test('a session that the backend refuses at once signs nobody in', async () => {
+	requestJSON.mockImplementation(async (type) => (type === 'USER_INFO' ? loseSession() : session));
+	await expect(signInWithEmail(credentials)).rejects.toThrow('Something went wrong');
+	User.setAuthenticatedSessionID('anonymous');
+	await expect(submitCode('recovery', 'ann@example.com', '1234')).rejects.toThrow(/went wrong/);
+	expect(User.isLoggedIn()).toBe(false);
+});
+
+test('whoever signs in over somebody else finds nothing of theirs', async () => {
+	await signInWithEmail(credentials);
+	LocalDataStorage.setUserPreferences({ first_name: 'Ann' });
+	const logout = jest.spyOn(User, 'logout');
+
+	answer({ AUTH_LOGIN: { ...session, sessionId: "Bob's" }, USER_INFO: new Error('Timeout') });
+	await signInWithEmail({ email: 'bob@example.com', password: 'secret' });
+
+	expect(logout).toHaveBeenCalledTimes(1);
+	expect([User.getSessionID(), User.getPreferences()]).toEqual(["Bob's", null]);
+	jest.mocked(console.warn).mockClear();
+});
+
+test.each([
+	['a closed dialog', 'google', new SignInCancelled(), undefined, 'canceled'],
+	['a failure', 'google', new Error(), 'Invalid email or password', 'invalid credentials'],
+	['a closed page', 'tiktok', new SignInCancelled(), 'Something went wrong', undefined],
+] as const)('%s of a provider', async (_, provider, error, text, reason) => {
+	const onProof = jest.fn();
+	jest.spyOn(signInProviders.google, 'signIn').mockRejectedValue(error);
+	jest.spyOn(signInProviders.tiktok, 'authorize').mockRejectedValue(error);
+	const attempt = signInWith(provider, onProof);
+	if (text) await expect(attempt).rejects.toThrow(text);
+	else expect(await attempt).toBeUndefined();
+	expect(onProof).not.toHaveBeenCalled();
+	expect(journal.read('analytics', 'logEvent').at(-1)?.args).toMatchObject({
+		params: { method: provider, result: 'fail', ...(reason && { reason }) },
+	});
+});

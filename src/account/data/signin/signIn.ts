@@ -1,0 +1,120 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Router } from '@/core/backend/Router';
+import { Constants } from '@/core/constants/Constants';
+import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
+/*
+ * Each way to sign in fails with what the user is to be told.
+ */
+
+export type Credentials = {
+	email: string;
+	password: string;
+	/** Proves that a person signs in, where that is asked for. */
+	captchaToken?: string;
+};
+
+type AuthResponse = {
+	sessionId: string;
+	/** Absent for accounts that never had to be activated. */
+	activated: boolean;
+	currency_code: string;
+	currency_rate: number;
+};
+
+/** Somebody has signed in. Whose account isn't active yet has to type a code first. */
+export type SignedIn = { email: string; isActivated: boolean; codeLength?: number };
+
+const refused = { reason: 'response.success is false' };
+
+/** Asks the backend for a session of the user's own. */
+export async function authenticate(
+	type: 'AUTH_LOGIN' | 'AUTH_REGISTER',
+	credentials: FormRecord,
+): Promise<Partial<AuthResponse>> {
+	const reply = await Router.requestJSON<AuthResponse>(type, credentials);
+	if (reply.success !== true) throw new Error(reply.message);
+	return reply;
+}
+
+async function sendForm(
+	type: 'AUTH_LOGIN' | 'AUTH_REGISTER',
+	{ email: id, password, captchaToken: captcha }: Credentials,
+) {
+	const report = (parameters: object, result: string) =>
+		AnalyticsHelper.addTapButtonEvent(
+			type === 'AUTH_LOGIN' ? 'login' : 'signup',
+			'Auth',
+			{ method: 'email', ...parameters },
+			result,
+		);
+	try {
+		const reply = await authenticate(type, { id, password, captcha });
+		report({}, 'ok');
+		return reply;
+	} catch (error) {
+		report(refused, 'fail');
+		throw error;
+	}
+}
+
+export async function signInWithEmail(credentials: Credentials): Promise<SignedIn> {
+	const reply = await sendForm('AUTH_LOGIN', credentials).catch(() => {
+		// Whatever the backend says: strangers needn't learn who has an account.
+		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
+	});
+	AnalyticsHelper.addLoginEvent('email');
+	takeSession(reply);
+	if (reply.currency_code) User.setCurrency(reply.currency_code, reply.currency_rate);
+	return enter(reply, credentials.email);
+}
+
+export async function registerWithEmail(credentials: Credentials): Promise<SignedIn> {
+	const reply = await sendForm('AUTH_REGISTER', credentials).catch((error) => {
+		const { invalidEmailOrPassword } = LocalizedStrings.auth;
+		throw new Error(Router.printableErrorMessage(error, invalidEmailOrPassword));
+	});
+	AnalyticsHelper.addSignUpEvent();
+	takeSession(reply);
+	return enter(reply, credentials.email);
+}
+
+/** From here on the session is that of the new user, as the backend's cookie is already. */
+export function takeSession({ sessionId }: Partial<AuthResponse>): void {
+	// The screens must hear that whoever was signed in has gone: nothing on them is for the next one.
+	if (User.isLoggedIn()) User.logout();
+	LocalDataStorage.setUserPreferences(null);
+	User.setAuthenticatedSessionID(sessionId);
+}
+
+/** Reads who has signed in. Without an answer the app goes on with what the sign-in has said. */
+export async function enter(
+	{ activated = true }: Partial<AuthResponse>,
+	email = '',
+): Promise<SignedIn> {
+	const isSameSession = watchSession();
+	const { code_length: codeLength } = await User.fetchUserInfo();
+	// The backend has refused the session after all, and an anonymous one takes its place.
+	if (!isSameSession()) throw new Error(LocalizedStrings.errors.somethingWentWrong);
+	LocalDataStorage.setIsLoggedInWithTarvolin(true);
+	LocalDataStorage.setIsAccountActivated(activated);
+	return { email, isActivated: User.isActivated(), codeLength };
+}
+
+/** Has a code sent to somebody who has forgotten the password; completes with its number of digits. */
+export async function requestRecovery(userString: string): Promise<number> {
+	try {
+		const reply = await Router.requestJSON<{ code_length: number }>('AUTH_ACCOUNT_RECOVERY', {
+			userString,
+		});
+		if (reply.success !== true) throw new Error(reply.message);
+		AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth', undefined, 'ok');
+		return reply.code_length ?? Constants.DEFAULT_ACTIVATION_CODE_LENGTH;
+	} catch {
+		AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth', refused, 'fail');
+		throw new Error(LocalizedStrings.rewards.incorrectEmail);
+	}
+}

@@ -1,0 +1,69 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Constants } from '@/core/constants/Constants';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { WebFrame } from '@/platform/WebFrame';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { afterPopup } from '@/ui/popups/afterPopup';
+import { captchaMessages, captchaPage } from '../../model/signin/captchaPage';
+
+/** Has a person prove to be one. Completes with the token for the backend, or without one. */
+export const confirmCaptcha = () =>
+	new Promise<string | undefined>((onEnd) => {
+		afterPopup(() => AlertHelper.showCustom(<ConfirmGoogleCaptcha onEnd={onEnd} />, 'fullScreen'));
+	});
+
+/** Milliseconds for which a failed challenge stays, so that it can be tried again. */
+const patience = 3000;
+
+const { cancelled, expired, failed } = captchaMessages;
+
+/** The challenge over the whole screen. `onEnd` may be called more than once; the first time counts. */
+export function ConfirmGoogleCaptcha({ onEnd }: { onEnd: (token?: string) => void }) {
+	const farewell = useRef<ReturnType<typeof setTimeout>>(undefined);
+	const end = (token?: string) => {
+		onEnd(token);
+		AlertHelper.dismiss();
+	};
+
+	useEffect(
+		() => () => {
+			clearTimeout(farewell.current);
+			// The phone's back button ends it too.
+			onEnd();
+		},
+		[onEnd],
+	);
+
+	const listen = (message: string) => {
+		clearTimeout(farewell.current);
+		if (message === cancelled) end();
+		else if ([expired, failed, ''].includes(message)) {
+			AnalyticsHelper.handleError(`Captcha failed with code: ${message}`);
+			farewell.current = setTimeout(end, patience);
+		} else end(message);
+	};
+
+	return (
+		<SafeAreaView style={styles.screen}>
+			<WebFrame
+				onMessage={listen}
+				source={{
+					html: captchaPage({
+						siteKey: Constants.RECAPTCHA_SITE_KEY,
+						languageCode: LocalizedStrings.general.language,
+						cancelButtonText: LocalizedStrings.alerts.cancel,
+					}),
+					// The service knows the app by it.
+					baseUrl: 'http://localhost',
+				}}
+				style={styles.screen}
+				title="reCAPTCHA"
+			/>
+		</SafeAreaView>
+	);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,220 @@
+import { type RouteProp, useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { Constants } from '@/core/constants/Constants';
+import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { inCapitals } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { closeScreen, isScreenOpen } from '@/navigation/navigation';
+import { keyboard } from '@/platform/keyboard';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Highlighter } from '@/ui/text/Highlighter';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { resendCode, submitCode } from '../../data/signin/activation';
+import { leaveSession } from '../../data/signin/leaveSession';
+import type { AccountModalRoutes, ActivateAccountParams, ActivationPurpose } from '../../routes';
+import { CodeField } from './CodeField';
+
+const { activation, recovery } = LocalizedStrings;
+
+const texts = { activation, recovery };
+
+/** Takes the code that was sent by e-mail, to activate an account or to get back into one. */
+export function ActivateAccount({
+	route: { key, params = {} },
+}: {
+	route: RouteProp<AccountModalRoutes, 'ActivateAccount'>;
+}) {
+	const { email = '', viewType = 'activation', onClose } = params;
+	const styles = getStyles(useTheme());
+	const field = useRef<TextInput>(null);
+	const finish = () => (onClose ? onClose.value(key) : closeScreen(key));
+	const { codeLength, code, message, isLoading, ...steps } = useCode(params, () => {
+		if (isScreenOpen(key)) finish();
+	});
+	const endSession = useEndOfSession(viewType);
+	useFocusEffect(useCallback(() => field.current?.focus(), []));
+
+	return (
+		<SafeAreaView style={styles.screen}>
+			<AdjustedKeyboardAvoidingView style={styles.screen}>
+				<Pressable accessible={false} onPress={keyboard.dismiss} style={styles.content}>
+					<Text accessibilityRole="header" style={styles.title}>
+						{texts[viewType].header}
+					</Text>
+					<Text style={styles.subtitle}>{activation.subheader}</Text>
+					<Pressable
+						accessibilityRole="button"
+						hitSlop={12}
+						onPress={() => {
+							AnalyticsHelper.addTapButtonEvent('close', 'ActivateAccount');
+							// Before anybody hears that this is over, and asks who is there.
+							endSession();
+							finish();
+						}}
+					>
+						<Highlighter
+							highlightStyle={styles.link}
+							searchWords={[activation.logout]}
+							style={styles.subtitle}
+							textToHighlight={`${email} ${activation.logout}`}
+						/>
+					</Pressable>
+					<View style={styles.code}>
+						<CodeField
+							length={codeLength}
+							onChange={steps.change}
+							onFocus={steps.forgetMessage}
+							ref={field}
+							value={code}
+						/>
+						<View style={styles.messagePlace}>
+							{message && (
+								<Text
+									accessibilityLiveRegion="polite"
+									style={[styles.message, message.isError && styles.error]}
+								>
+									{message.text}
+								</Text>
+							)}
+						</View>
+					</View>
+					<Button
+						disabled={code.length !== codeLength}
+						onPress={() => steps.submit(code)}
+						style={[ButtonShape.big, styles.button]}
+						text={texts[viewType].activate}
+					/>
+					<TextButton onPress={steps.resend} style={styles.resend} title={activation.resendCode} />
+				</Pressable>
+			</AdjustedKeyboardAvoidingView>
+			{isLoading && <LoadingScreen spinnerColor={Colors.white} style={styles.loading} />}
+		</SafeAreaView>
+	);
+}
+
+type Message = { text: string; isError: boolean };
+
+/** The code, and what becomes of it. */
+function useCode(
+	{ email = '', viewType = 'activation', codeLength: firstLength }: ActivateAccountParams,
+	onSuccess: () => void,
+) {
+	const usualLength = firstLength ?? Constants.DEFAULT_ACTIVATION_CODE_LENGTH;
+	const [codeLength, setCodeLength] = useState(usualLength);
+	const [code, setCode] = useState('');
+	const [message, setMessage] = useState<Message>();
+	const [isLoading, setLoading] = useState(false);
+
+	const attempt = async (work: () => Promise<void>) => {
+		setMessage(undefined);
+		setLoading(true);
+		try {
+			await work();
+		} catch (error) {
+			if (error instanceof Error) setMessage({ text: error.message, isError: true });
+		}
+		setCode('');
+		setLoading(false);
+	};
+
+	const submit = (entered: string) =>
+		attempt(async () => {
+			await submitCode(viewType, email, entered);
+			onSuccess();
+		});
+
+	const resend = () => {
+		keyboard.dismiss();
+		attempt(async () => {
+			setCodeLength((await resendCode(viewType, email)) ?? usualLength);
+			setMessage({ text: inCapitals(texts[viewType].codeResent), isError: false });
+		});
+	};
+
+	const take = useEffectEvent((sent: string) => {
+		setCode(sent);
+		submit(sent);
+	});
+	useEffect(() => {
+		// Somebody has tapped the link in the e-mail.
+		const subscription = subscribe(EVENTS_ACTIVATION_CODE, ({ code: sent }) => take(sent));
+		return () => unsubscribe(subscription);
+	}, []);
+
+	return {
+		codeLength,
+		code,
+		message,
+		isLoading,
+		submit,
+		resend,
+		forgetMessage: () => setMessage(undefined),
+		change(entered: string) {
+			setCode(entered);
+			setMessage(undefined);
+			if (entered.length === codeLength) submit(entered);
+		},
+	};
+}
+
+/** Whoever leaves without having activated the account is signed out. Others have nothing that could end. */
+function useEndOfSession(viewType: ActivationPurpose) {
+	const endSession = () => {
+		const isOwn = viewType === 'activation' || LocalDataStorage.getIsLoggedInWithTarvolin();
+		if (isOwn && !User.isActivated() && User.getSessionID()) leaveSession();
+	};
+	const onLeave = useEffectEvent(endSession);
+	useEffect(() => () => onLeave(), []);
+	return endSession;
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.surface, flex: 1 },
+		content: {
+			alignSelf: 'center',
+			cursor: 'auto',
+			flex: 1,
+			maxWidth: 440,
+			padding: Space.l,
+			paddingTop: 60,
+			width: '100%',
+		},
+		title: { ...Typography.title, color: colors.text, marginBottom: Space.s, textAlign: 'center' },
+		subtitle: {
+			...Typography.body2,
+			color: colors.mutedText,
+			lineHeight: 22,
+			textAlign: 'center',
+		},
+		link: { color: colors.action, fontFamily: Fonts.medium },
+		code: { marginVertical: Space.xl },
+		// Beneath the cells, where the message may reach up to.
+		messagePlace: {
+			alignItems: 'center',
+			minHeight: 24,
+			justifyContent: 'flex-end',
+			pointerEvents: 'none',
+		},
+		message: {
+			...Typography.body,
+			color: colors.success,
+			fontFamily: Fonts.bold,
+			textAlign: 'center',
+		},
+		error: { color: colors.danger },
+		button: { alignSelf: 'stretch' },
+		resend: { alignSelf: 'center', marginTop: Space.l },
+		loading: { backgroundColor: Colors.black40 },
+	}),
+);

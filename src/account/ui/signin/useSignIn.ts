@@ -1,0 +1,105 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Config } from '@/core/config/Config';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { isScreenOpen } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { useBaseComponent } from '@/ui/screen/BaseComponentProvider';
+import { leaveSession } from '../../data/signin/leaveSession';
+import { type Provider, signInWith } from '../../data/signin/providers';
+import {
+	type Credentials,
+	registerWithEmail,
+	requestRecovery,
+	type SignedIn,
+	signInWithEmail,
+} from '../../data/signin/signIn';
+import type { AccountModalRoutes, ActivateAccountParams } from '../../routes';
+import { confirmCaptcha } from '../captcha/confirmCaptcha';
+import { finishSignIn, replaceScreen } from './finishSignIn';
+
+/** All ways into an account, each to its end: the screen has closed then, or a popup tells why it hasn't. */
+export function useSignIn() {
+	const { key, params } = useRoute<RouteProp<AccountModalRoutes, 'Auth'>>();
+	const { isLoading, startLoading, stopLoading } = useBaseComponent();
+	const showOutcome = useShowOutcome();
+	const onClose = params?.onClose?.value;
+
+	const warn = (text: string) =>
+		showOutcome(() => AlertHelper.showInfo(LocalizedStrings.alerts.warningTitle, text));
+
+	const askForCode = (code: ActivateAccountParams) => {
+		AnalyticsHelper.addEvent('show_activate_account', 'Auth');
+		replaceScreen(key, 'ActivateAccount', {
+			...code,
+			onClose: new LiveParam((routeKey) => finishSignIn(routeKey, onClose)),
+		});
+	};
+
+	const goOn = ({ isActivated, ...code }: SignedIn) => {
+		if (isActivated) finishSignIn(key, onClose);
+		else if (isScreenOpen(key)) askForCode({ ...code, viewType: 'activation' });
+		// As when the question for the code is left without an answer.
+		else leaveSession();
+	};
+
+	const attempt = async (signIn: () => Promise<SignedIn | undefined>) => {
+		try {
+			const signedIn = await signIn();
+			if (signedIn) goOn(signedIn);
+		} catch (error) {
+			if (error instanceof Error) warn(error.message);
+		}
+		stopLoading();
+	};
+
+	const submit = (
+		send: (credentials: Credentials) => Promise<SignedIn>,
+		credentials: Credentials,
+		isCaptchaAsked: boolean,
+	) =>
+		attempt(async () => {
+			startLoading();
+			if (!isCaptchaAsked) return send(credentials);
+			const captchaToken = await confirmCaptcha();
+			return captchaToken ? send({ ...credentials, captchaToken }) : undefined;
+		});
+
+	return {
+		isLoading,
+
+		signInWithEmail: (credentials: Credentials) =>
+			submit(signInWithEmail, credentials, Config.getBooleanValue('isCapchtaRequired')),
+
+		registerWithEmail: (credentials: Credentials) =>
+			submit(
+				registerWithEmail,
+				credentials,
+				Config.getBooleanValue('isCapchtaRequired') &&
+					Config.getBooleanValue('isRegistrationCaptchaRequired'),
+			),
+
+		signInWith: (provider: Provider) =>
+			attempt(() => {
+				// TikTok's own page may stay open behind the app: until it sends somebody, the screen can be used.
+				if (provider !== 'tiktok') startLoading();
+				return signInWith(provider, startLoading);
+			}),
+
+		async resetPassword(email: string) {
+			if (!email) {
+				warn(LocalizedStrings.rewards.enterEmail);
+				return;
+			}
+			startLoading();
+			try {
+				askForCode({ email, codeLength: await requestRecovery(email), viewType: 'recovery' });
+			} catch (error) {
+				if (error instanceof Error) warn(error.message);
+			}
+			stopLoading();
+		},
+	};
+}

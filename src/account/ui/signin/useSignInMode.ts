@@ -1,0 +1,21 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { AccountModalRoutes, SignInMode } from '../../routes';
+
+const taps: Record<SignInMode, string> = {
+	landing: 'show_landing',
+	email: 'show_signin_email',
+	signup: 'show_signup_email',
+};
+
+/** The header and the screen share it through the route. */
+export function useSignInMode(): [SignInMode, (mode: SignInMode) => void] {
+	const { params } = useRoute<RouteProp<AccountModalRoutes, 'Auth'>>();
+	const navigation = useNavigation<NativeStackNavigationProp<AccountModalRoutes, 'Auth'>>();
+	const changeMode = (mode: SignInMode) => {
+		AnalyticsHelper.addTapButtonEvent(taps[mode], 'Auth');
+		navigation.setParams({ mode });
+	};
+	return [params?.mode ?? (params?.showLogin ? 'email' : 'landing'), changeMode];
+}
