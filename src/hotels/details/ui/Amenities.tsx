@@ -6,6 +6,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
+import { FittedText } from '@/ui/text/FittedText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { MoreButton } from './MoreButton';
 
@@ -28,9 +29,9 @@ export function AmenityStrip({ codes }: { codes: readonly number[] }) {
 			{known.map((code) => (
 				<View key={code} style={[styles.item, { width: itemWidth }]}>
 					<Picture size={24} source={pictures[code]} tint={styles.icon.color} />
-					<Text numberOfLines={2} style={styles.itemText}>
+					<FittedText minimumFontScale={0.75} numberOfLines={2} style={styles.itemText}>
 						{amenityTitle(String(code), {})}
-					</Text>
+					</FittedText>
 				</View>
 			))}
 		</ScrollView>

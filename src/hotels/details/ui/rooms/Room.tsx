@@ -100,8 +100,14 @@ const getStyles = themedStyle(Roles, (colors) =>
 			justifyContent: 'space-between',
 			rowGap: Space.m,
 		},
-		buttons: { flexDirection: 'row', flexGrow: 1, gap: Space.s, justifyContent: 'flex-end' },
-		button: { borderRadius: Radius.medium, minHeight: 44 },
+		buttons: {
+			flexDirection: 'row',
+			flexGrow: 1,
+			flexShrink: 1,
+			gap: Space.s,
+			justifyContent: 'flex-end',
+		},
+		button: { borderRadius: Radius.medium, flexShrink: 1, minHeight: 44 },
 		tag: { left: PADDING + 10, position: 'absolute', top: PADDING + 10 },
 	}),
 );
