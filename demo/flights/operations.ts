@@ -5,6 +5,7 @@ import { bookFlight, followBooking, preparePayment } from './bookingJobs';
 import { checkoutDetails } from './checkout';
 import { predictPrice, priceHistory, pricesAroundDay, pricesAroundTrip } from './prices';
 import { search, searchReturns } from './search';
+import { seatMap } from './seatMap';
 
 export const flightOperations: Operations = {
 	'GET search.php': search,
@@ -20,5 +21,6 @@ export const flightOperations: Operations = {
 		call.fields.jobId ? followBooking(call) : checkoutDetails(call),
 	'POST book_with_tarvolin.php': bookFlight,
 	'POST flight_book_intent.php': preparePayment,
+	'GET seat_map.php': seatMap,
 	'GET insights.php': () => ({ success: true, total_travelers: 301_482, success_rate: 0.9971 }),
 };

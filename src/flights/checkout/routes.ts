@@ -1,13 +1,16 @@
 import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
+import type { LiveParam } from '@/navigation/LiveParam';
 import type { ChargeSummaryInfo } from './model/ChargeSummaryInfo';
 import type { FlightBookDetails } from './model/FlightBookDetails';
 import type { FlightReservation } from './model/FlightReservation';
+import type { SeatMapFlight } from './model/seatMap';
+import type { SeatPlace, SeatTable } from './model/seats';
 
 export type FlightCheckoutRoutes = {
 	FlightsBook: FlightsBookRouteParams;
 	FlightBookConfirmation: FlightBookConfirmationParams;
-	SeatMap: undefined;
+	SeatMap: SeatMapParams;
 	ChargeSummary: ChargeSummaryInfo;
 };
 
@@ -34,4 +37,17 @@ export type FlightBookConfirmationParams = {
 	charges: ChargeSummaryInfo;
 	/** As in the checkout; absent while the ticket is pending. */
 	showBookOtherFlightReminder?: Direction;
+};
+
+export type SeatMapParams = {
+	flights: readonly SeatMapFlight[];
+	/** Where each of them goes, if that is known. */
+	routes: readonly (string | undefined)[];
+	/** The names of those who need a seat. */
+	travelers: readonly string[];
+	seats: SeatTable;
+	/** Who chooses first, and on which flight. */
+	start: SeatPlace;
+	/** Gets the whole table after each tap: closing the screen loses nothing. */
+	onChange: LiveParam<(seats: SeatTable) => void>;
 };

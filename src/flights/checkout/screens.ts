@@ -1,12 +1,12 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import {
 	BookingNavigationOptions,
 	tripHeader,
 } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import type { FlightCheckoutRoutes } from './routes';
+import { SeatMapNavigationOptions } from './ui/seats/SeatMapNavigationOptions';
 
 export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 	FlightsBook: {
@@ -20,7 +20,10 @@ export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 		// The way back would lead into a checkout that has done its work.
 		options: { gestureEnabled: false, headerLeft: () => null },
 	},
-	SeatMap: { screen: PlaceholderScreen },
+	SeatMap: {
+		screen: lazyScreen(async () => (await import('./ui/seats/SeatMap')).SeatMap),
+		options: SeatMapNavigationOptions,
+	},
 	ChargeSummary: {
 		screen: lazyScreen(
 			async () => (await import('./ui/charges/ChargeSummary')).ChargeSummaryScreen,

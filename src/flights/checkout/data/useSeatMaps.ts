@@ -1,0 +1,48 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import type { BookingFare, FareClass } from '@/core/passengers/FareClass';
+import { readSeatMap, type SeatMapReply } from '../model/seatMap';
+
+interface Booking {
+	tiny: string;
+	/** The airline. */
+	partner: string;
+	fareClass: FareClass;
+}
+
+const seatMapQuery = ({ tiny, partner, fareClass }: Booking) =>
+	queryOptions({
+		queryKey: ['FLIGHT_SEAT_MAP', tiny, fareClass],
+		async queryFn() {
+			try {
+				const request = { tiny, fare_class: fareClass, partner };
+				const reply = await Router.requestJSON<SeatMapReply>('FLIGHT_SEAT_MAP', request);
+				return reply.success ? readSeatMap(reply) : null;
+			} catch (error) {
+				AnalyticsHelper.handleError('RequestType.FLIGHT_SEAT_MAP', error);
+				throw error;
+			}
+		},
+		// What isn't known without a connection is asked for again once there is one.
+		networkMode: 'always',
+		refetchOnReconnect: true,
+		retry: false,
+		staleTime: Number.POSITIVE_INFINITY,
+	});
+
+/** The seats of the chosen class, and whether another one has some where it has none. */
+export function useSeatMaps(booking: Booking, upgrade?: BookingFare) {
+	const chosen = useQuery(seatMapQuery(booking));
+	const isUpgradeAsked = upgrade !== undefined && chosen.data === null;
+	const other = useQuery({
+		...seatMapQuery({ ...booking, fareClass: upgrade?.fare_class ?? booking.fareClass }),
+		enabled: isUpgradeAsked,
+	});
+	return {
+		flights: chosen.data ?? undefined,
+		canUpgrade: upgrade !== undefined && !!other.data,
+		/** The answers are there, or won't come. */
+		isSettled: !chosen.isFetching && !(isUpgradeAsked && other.isFetching),
+	};
+}

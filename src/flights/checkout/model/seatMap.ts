@@ -1,0 +1,123 @@
+import { Traveler } from '@/booking/model/Traveler';
+import type { Trip } from '@/core/trip/Trip';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
+/** The seats of one flight. Those of a booking stand in the order in which they are flown. */
+export interface SeatMapFlight {
+	/** None: nobody can choose on this flight. */
+	decks: Deck[];
+	/** Where it goes, as in "JFK - LAX", where the backend says so. */
+	route?: string;
+	aircraft?: string;
+}
+
+export interface Deck {
+	/** Above the columns; empty above an aisle. */
+	letters: string[];
+	rows: DeckRow[];
+}
+
+export interface DeckRow {
+	number: number;
+	isExit: boolean;
+	cells: SeatCell[];
+}
+
+export interface SeatCell {
+	/** Only a free seat can be chosen here: no taken, blocked or paid one. */
+	kind: 'free' | 'taken' | 'aisle' | 'gap';
+	code: string;
+}
+
+/** Any part may be missing. */
+export type SeatMapReply = { seatMap?: readonly (SentFlight | null)[] | null };
+
+interface SentFlight {
+	deck_data?: readonly ({ row_data?: readonly (SentRow | null)[] | null } | null)[] | null;
+	flight_info?: { depart?: string; arrive?: string } | null;
+	airplane_info?: { aircraft?: string } | null;
+}
+
+interface SentRow {
+	number?: number;
+	exit?: number;
+	seat_data?: readonly (SentCell | null)[] | null;
+}
+
+interface SentCell {
+	type?: string;
+	code?: string;
+	status?: string;
+	/** The column's letter. */
+	aisle?: string;
+	paid?: number;
+}
+
+/** Nothing when there is no seat to choose on any flight. */
+export function readSeatMap({ seatMap }: SeatMapReply): SeatMapFlight[] | null {
+	const flights = seatMap?.map(readFlight) ?? [];
+	const cells = flights.flatMap(({ decks }) => decks.flatMap(({ rows }) => rows));
+	return cells.some((row) => row.cells.some(({ kind }) => kind === 'free')) ? flights : null;
+}
+
+/** A damaged flight keeps its place, or the seats of the others would be sent for the wrong ones. */
+function readFlight(flight: SentFlight | null): SeatMapFlight {
+	const { depart, arrive } = flight?.flight_info ?? {};
+	const { aircraft } = flight?.airplane_info ?? {};
+	return {
+		decks: (flight?.deck_data ?? []).flatMap((deck) => {
+			const rows = deck?.row_data?.filter((row) => row !== null) ?? [];
+			const letters = rows[0]?.seat_data?.map((cell) => cell?.aisle ?? '') ?? [];
+			return rows.length > 0 ? [{ letters, rows: rows.map(readRow) }] : [];
+		}),
+		route: depart && arrive && `${depart} - ${arrive}`,
+		aircraft: aircraft && !/unknown/i.test(aircraft) ? aircraft : undefined,
+	};
+}
+
+const readRow = ({ number = 0, exit = 0, seat_data }: SentRow): DeckRow => ({
+	number,
+	isExit: exit !== 0,
+	cells: (seat_data ?? []).map((cell) => ({ kind: kindOf(cell ?? {}), code: cell?.code ?? '' })),
+});
+
+function kindOf({ type, status, code, paid = 0 }: SentCell): SeatCell['kind'] {
+	if (type === 'aisle') return 'aisle';
+	if (type !== 'seat' && type !== 'restricted_seat') return 'gap';
+	return type === 'seat' && status === 'available' && code && paid <= 0 ? 'free' : 'taken';
+}
+
+const texts = LocalizedStrings.flights.booking.seatSelection;
+
+/** What each flight of a booking is called, with or without its seats. */
+export function flightRoutes(trip: Trip, flights?: readonly SeatMapFlight[]) {
+	const segments = [trip.getDepartTrip(), trip].flatMap((way) => way?.getSegments() ?? []);
+	const routes = segments.map(
+		({ departure, arrival }) => `${departure.airport} - ${arrival.airport}`,
+	);
+	return flights && flights.length !== routes.length ? flights.map(({ route }) => route) : routes;
+}
+
+export const flightName = (index: number) => texts.flightFormat(index + 1);
+
+/** The kinds are English in every language, as the airlines write them. */
+export const travelerName = (traveler: Traveler, index: number) =>
+	Traveler.formattedName(traveler) ||
+	texts.traveler(index + 1, Traveler.isAdult(traveler) ? 'Adult' : 'Child');
+
+/** The side of a seat, so that the widest row fits in if fingers still can hit it. */
+export function seatSize(decks: readonly Deck[], width: number) {
+	const columns = Math.max(
+		0,
+		...decks.flatMap(({ rows }) => rows.map(({ cells }) => cells.length)),
+	);
+	if (columns === 0) return MAX_SEAT;
+	const free = width - 2 * EXIT_WIDTH - 2 * SEAT_MARGIN * columns;
+	return Math.floor(Math.min(MAX_SEAT, Math.max(MIN_SEAT, free / columns)));
+}
+
+const MIN_SEAT = 22;
+const MAX_SEAT = 36;
+export const SEAT_MARGIN = 1;
+/** Of the marks at both ends of a row. */
+export const EXIT_WIDTH = 16.5;

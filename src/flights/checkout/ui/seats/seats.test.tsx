@@ -1,0 +1,101 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import type { FareClass } from '@/core/passengers/FareClass';
+import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { navigationRef } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import type { SeatTable } from '../../model/seats';
+import { SeatMap } from './SeatMap';
+import { SeatSelection } from './SeatSelection';
+
+const trip = sampleTrip({
+	segments: ['AA1 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00'],
+});
+const economy = { fare_class: 'economy', name: '', upsell_per_person: 25 } as const;
+const onOfferChange = jest.fn();
+let seats: SeatTable;
+
+/** Does with the reports what the checkout does. */
+function Checkout() {
+	const [fareClass, setFareClass] = useState<FareClass>('basic-economy');
+	const [table, setTable] = useState<SeatTable>([]);
+	seats = table;
+	return (
+		<SeatSelection
+			fareClass={fareClass}
+			onChange={setTable}
+			onOfferChange={onOfferChange}
+			onUpgrade={setFareClass}
+			partner="Polar Air"
+			seats={table}
+			showSummary={false}
+			tiny="token"
+			travelers={[{ name_first: 'Ada' }, { name_first: 'Charles' }]}
+			trip={trip}
+			upgrade={fareClass === 'basic-economy' ? economy : undefined}
+		/>
+	);
+}
+
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({ screens: { Checkout, SeatMap } }),
+);
+
+const draw = () =>
+	render(
+		<QueryClientProvider client={new QueryClient()}>
+			<Navigation ref={navigationRef} />
+		</QueryClientProvider>,
+	);
+
+const seatMap = (paid: number) => {
+	const seatOf = (code: string) => ({ type: 'seat', code, status: 'available', paid });
+	const row = { number: 1, seat_data: [seatOf('1A'), seatOf('1B')] };
+	return { success: true, seatMap: [{ deck_data: [{ row_data: [row] }] }] };
+};
+
+const answers = new Map<unknown, () => Promise<object>>();
+jest.spyOn(Router, 'requestJSON').mockImplementation(async (_, data) => {
+	const answer = answers.get(Object(data).fare_class);
+	return (await answer?.()) as never;
+});
+jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
+const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockImplementation(() => {});
+const inform = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
+
+async function tapCell() {
+	const [cell] = await screen.findAllByText('Select Seat');
+	if (cell) fireEvent.click(cell);
+}
+
+test('an upgrade brings seats where the class has none, and the travellers take them in turn', async () => {
+	answers.set('basic-economy', async () => seatMap(20)).set('economy', async () => seatMap(0));
+	draw();
+	// Nothing is known yet: the tap waits for the answers.
+	await tapCell();
+	await screen.findAllByText('Select Seat');
+	await act(async () => {});
+	expect(ask.mock.lastCall?.[1]).toContain('upgrade for $25/person');
+	expect(onOfferChange.mock.calls).toEqual([[true]]);
+
+	act(() => ask.mock.lastCall?.[2].okAction?.());
+	fireEvent.click(await screen.findByRole('button', { name: '1A' }));
+	fireEvent.click(screen.getByRole('button', { name: '1B' }));
+	expect(seats).toEqual([['1A'], ['1B']]);
+	fireEvent.click(screen.getByRole('button', { name: '1B' }));
+	expect(seats).toEqual([['1B'], [null]]);
+});
+
+test('a tap that waits for seats learns that there is no answer', async () => {
+	answers.set('basic-economy', () => Promise.reject(new Error('Timeout')));
+	draw();
+	await tapCell();
+	await act(async () => {});
+	expect(inform).toHaveBeenCalledWith('Error', 'Please try again later.');
+	expect(onOfferChange).toHaveBeenLastCalledWith(false);
+});
