@@ -75,9 +75,30 @@ test.each([
 });
 
 test.each<[string, SeatTable, SeatTable]>([
-	['nobody has a seat yet', [], [[null, null], [null, '1A']]], // biome-ignore format: a table
-	['another traveller had it', [['2B', '1A']], [['2B', null], [null, '1A']]], // biome-ignore format: a table
-	['it is taken on another flight', [['1A', null]], [['1A', null], [null, '1A']]], // biome-ignore format: a table
+	[
+		'nobody has a seat yet',
+		[],
+		[
+			[null, null],
+			[null, '1A'],
+		],
+	],
+	[
+		'another traveller had it',
+		[['2B', '1A']],
+		[
+			['2B', null],
+			[null, '1A'],
+		],
+	],
+	[
+		'it is taken on another flight',
+		[['1A', null]],
+		[
+			['1A', null],
+			[null, '1A'],
+		],
+	],
 ])('the second traveller takes 1A on the second flight: %s', (_, before, after) => {
 	expect(assignSeat(before, { traveler: 1, flight: 1 }, '1A', 2)).toEqual(after);
 });
