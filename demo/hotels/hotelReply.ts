@@ -1,5 +1,6 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { HotelRates } from '@/core/prices/hotelPrices';
+import { slugOf } from '../data/places';
 import { seeded } from '../data/seeded';
 import { type Fields, number, text } from '../fields';
 import type { Hotel } from './hotels';
@@ -12,7 +13,8 @@ export interface Stay {
 }
 
 export function stayOf(fields: Fields): Stay {
-	const [from, to] = [text(fields.checkin), text(fields.checkout)];
+	const from = text(fields.checkin) || new Date().toISOString().slice(0, 10);
+	const to = text(fields.checkout);
 	return {
 		checkin: from,
 		nights: Math.max(1, Math.round((Date.parse(to) - Date.parse(from)) / 86_400_000) || 1),
@@ -50,7 +52,7 @@ export function hotelReply(hotel: Hotel, stay: Stay, requestUrl: string): HotelR
 	const { origin } = new URL(requestUrl);
 	return {
 		...facts,
-		link: `${origin}${facts.link}`,
+		link: `${origin}/hotel/${facts.id}/${slugOf(facts.name)}/${stay.checkin}/${dayAfter(stay.checkin, stay.nights)}`,
 		photos: facts.photos.map((photo) => `${origin}${photo}`),
 		rates: ratesOf(hotel, stay),
 	};

@@ -75,7 +75,6 @@ function hotelOf(
 			.map((_, place) => place + 1)
 			.filter((code) => random.chance(code === 5 ? 0.8 : 0.09 * stars)),
 		description: descriptionOf(city, stars, random),
-		link: `/hotel/${id}`,
 		photos: photosOf(id, random),
 		policy: { is_cancellable: isCancellable, free_cancel: isCancellable && random.chance(0.6) },
 		ratings: {

@@ -15,7 +15,12 @@ import { Colors } from '@/ui/theme/Colors';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import { useHotelDetails } from '../data/hotelDetails';
 import { reportView } from '../data/reports';
-import { detailsOfListed, fullAddress, type HotelDetailsResponse } from '../model/HotelDetails';
+import {
+	detailsOfListed,
+	fullAddress,
+	type HotelDetailsResponse,
+	readHotelDetails,
+} from '../model/HotelDetails';
 import type { HotelDetailsParams, HotelDetailsRoutes } from '../routes';
 import { AmenitiesList } from './Amenities';
 import { Details } from './Details';
@@ -66,7 +71,10 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 					scrollEventThrottle={16}
 					showsVerticalScrollIndicator={false}
 				>
-					{hotel && <Photos hotel={hotel} onHeight={setPhotosHeight} />}
+					<Photos
+						hotel={hotel ?? readHotelDetails({ name: params.hotelName }, params.hotelId)}
+						onHeight={setPhotosHeight}
+					/>
 					<Details error={error} hotel={hotel} isFetching={isFetching} onReload={details.refetch} />
 					<RoomsSearchForm key={stay.join()} {...params} />
 					{data && (

@@ -69,7 +69,7 @@ function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
 
 const styles = StyleSheet.create({
 	loading: { height: 140 },
-	empty: { minHeight: 170 },
+	empty: { minHeight: 170, paddingBottom: 0, paddingTop: Space.l },
 	cards: {
 		columnGap: Space.l,
 		flexDirection: 'row',
