@@ -15,12 +15,17 @@ const settings: BuildSettings = {
 		'DEVELOPER_SERVERS',
 		'qa,red-dev,amber-dev,green-dev,teal-dev,blue-dev,plum-dev',
 	).split(','),
-	developerAccessCode: setting('DEVELOPER_ACCESS_CODE', 'developers'),
+	// Everybody knows the demo's; a build with a web site of its own has none unless it is told one.
+	developerAccessCode: setting(
+		'DEVELOPER_ACCESS_CODE',
+		setting('WEB_SITE_ORIGIN') ? '' : 'developers',
+	),
 	shortLinkOrigin: setting('SHORT_LINK_ORIGIN', 'https://link.tarvolin.example'),
 	imageServerOrigin: setting('IMAGE_SERVER_ORIGIN'),
 	newsletterOrigin: setting('NEWSLETTER_ORIGIN', '/demo'),
 	googleMapsOrigin: setting('GOOGLE_MAPS_ORIGIN', '/demo'),
 	airlineMilesOrigin: setting('AIRLINE_MILES_ORIGIN', '/partner/airline-miles'),
+	baggagePartnerOrigin: setting('BAGGAGE_PARTNER_ORIGIN', '/partner/baggage'),
 	carPartnerOrigin: setting('CAR_PARTNER_ORIGIN', '/partner/cars'),
 	carPartnerReferralId: setting('CAR_PARTNER_REFERRAL_ID', 'TARVOLINDEMO'),
 	carsInsuranceUrl: setting(

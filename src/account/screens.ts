@@ -5,6 +5,10 @@ import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import { topTabs } from '@/ui/theme/navigationOptions';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
+import {
+	AboutNavigationOptionsModal,
+	FeedbackNavigationOptionsModal,
+} from './ui/about/aboutHeaders';
 import { PromotionsNavigationOptions } from './ui/promotions/PromotionsNavigationOptions';
 import {
 	EmailInputPopupNavigationOptions,
@@ -18,16 +22,25 @@ const ActivateAccount = lazyScreen(
 const EmailInputPopup = lazyScreen(
 	async () => (await import('./ui/signin/EmailInputPopup')).EmailInputPopup,
 );
+const Account = lazyScreen(async () => (await import('./ui/menu/Account')).Account);
+const DeleteAccount = lazyScreen(
+	async () => (await import('./ui/menu/DeleteAccount')).DeleteAccount,
+);
+const About = lazyScreen(async () => (await import('./ui/about/About')).About);
+const Feedback = lazyScreen(async () => (await import('./ui/about/Feedback')).Feedback);
 const Promotions = lazyScreen(async () => (await import('./ui/promotions/Promotions')).Promotions);
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
-	Account: { screen: PlaceholderScreen },
+	Account: { screen: Account, options: { title: LocalizedStrings.accounts.title } },
 	Preferences: { screen: PlaceholderScreen },
 	Travelers: { screen: PlaceholderScreen },
 	EditTraveler: { screen: PlaceholderScreen },
 	PaymentMethods: { screen: PlaceholderScreen },
 	PaymentMethodForm: { screen: PlaceholderScreen },
-	DeleteAccount: { screen: PlaceholderScreen },
+	DeleteAccount: {
+		screen: DeleteAccount,
+		options: { title: LocalizedStrings.profile.preferences.header.deleteAccount },
+	},
 	DevSettings: { screen: PlaceholderScreen },
 	DevDeploymentConfig: { screen: PlaceholderScreen },
 	DevNetworkLogs: { screen: PlaceholderScreen },
@@ -50,8 +63,8 @@ export const tripsTabScreens: ScreenTable<TripsTabRoutes> = {
 };
 
 export const accountModalScreens: ScreenTable<AccountModalRoutes> = {
-	Feedback: { screen: PlaceholderScreen },
-	About: { screen: PlaceholderScreen },
+	Feedback: { screen: Feedback, options: FeedbackNavigationOptionsModal },
+	About: { screen: About, options: AboutNavigationOptionsModal },
 	Auth: { screen: SignIn, options: SigninNavigationOptions },
 	ActivateAccount: { screen: ActivateAccount, options: { headerShown: false } },
 	EmailInputPopup: { screen: EmailInputPopup, options: EmailInputPopupNavigationOptions },

@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { accountScreens, tripsScreens, tripsTabScreens } from '@/account/screens';
+import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvider';
 import { carResultsScreens } from '@/cars/screens';
 import { flightResultsScreens } from '@/flights/results/screens';
 import { homeScreens } from '@/home/screens';
@@ -42,6 +43,11 @@ const TripsNavigator = createNativeStackNavigator({
 });
 const AccountNavigator = createNativeStackNavigator({
 	...stack,
+	layout: ({ children }) => (
+		<FrequentFlyerProvider isFrequentFlyerEnabled isKnownTravelerNumberEnabled>
+			{children}
+		</FrequentFlyerProvider>
+	),
 	screens: { ...accountScreens, ...searchStackScreens },
 });
 

@@ -1,3 +1,4 @@
+import { Router } from '@/core/backend/Router';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { reportError } from '@/core/errors';
 import { User } from '@/core/user/User';
@@ -19,4 +20,14 @@ export async function leaveSession(): Promise<void> {
 		reportError('leaveSession', error);
 	}
 	await User.pseudoLogin();
+}
+
+/** Signs out, here and at the backend. Completes when the app has forgotten the user. */
+export async function signOut(): Promise<void> {
+	try {
+		await Router.requestJSON('AUTH_LOGOUT');
+	} catch (error) {
+		reportError('RequestType.AUTH_LOGOUT', error);
+	}
+	leaveSession();
 }

@@ -1,0 +1,23 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+
+/** Writes to the support; tells whether the message has arrived there. */
+export async function sendFeedback(email: string, message: string): Promise<boolean> {
+	const report = (result: string, parameters?: { reason: string }) =>
+		AnalyticsHelper.addTapButtonEvent('send', 'Feedback', parameters, result);
+	try {
+		const reply = await Router.requestJSON('GENERAL_FEEDBACK', {
+			message,
+			source: DeviceProfile.platformFormattedText,
+			email,
+		});
+		if (reply.success) report('ok');
+		else report('fail', { reason: 'response.success is false' });
+		return reply.success === true;
+	} catch (error) {
+		AnalyticsHelper.handleError('RequestType.GENERAL_FEEDBACK', error);
+		report('fail', { reason: error instanceof Error ? error.message : '' });
+		return false;
+	}
+}

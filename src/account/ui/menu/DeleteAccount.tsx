@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { inCapitals } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { useBaseComponent } from '@/ui/screen/BaseComponentProvider';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { leaveSession } from '../../data/signin/leaveSession';
+import { useCloseOnSignOut } from '../useCloseOnSignOut';
+
+const { alerts, profile } = LocalizedStrings;
+const { deleteAccount: texts } = profile;
+
+/** Whatever the language of the app, the backend wants to read this. */
+const confirmation = 'delete my account';
+
+const recordDeletion = (result?: string) =>
+	AnalyticsHelper.addTapButtonEvent('delete', 'DeleteAccount', undefined, result);
+
+/** Deletes the user's account, once they have typed that they want it. */
+export function DeleteAccount() {
+	const styles = getStyles(useTheme());
+	const showOutcome = useShowOutcome();
+	const { isLoading, startLoading, stopLoading } = useBaseComponent();
+	const [typed, setTyped] = useState('');
+	// Back on the account's menu, which greets nobody by then.
+	useCloseOnSignOut();
+
+	const deleteAccount = async () => {
+		startLoading();
+		try {
+			const reply = await Router.requestJSON('DELETE_ACCOUNT', { confirmation });
+			recordDeletion(reply.success ? 'ok' : 'fail');
+			if (!reply.success) throw new Error(reply.message);
+			leaveSession();
+		} catch (error) {
+			AnalyticsHelper.handleError('RequestType.DELETE_ACCOUNT', error);
+			showOutcome(() => AlertHelper.showInfo(alerts.error, Router.printableErrorMessage(error)));
+		}
+		stopLoading();
+	};
+	const ask = () => {
+		recordDeletion();
+		AlertHelper.showOkDestructiveCancel(alerts.warningTitle, texts.alertConfirm, {
+			okButtonTitle: alerts.yes,
+			okAction: deleteAccount,
+			cancelButtonTitle: alerts.no,
+		});
+	};
+
+	return (
+		<SafeAreaView edges={['bottom']} style={styles.screen}>
+			<AdjustedKeyboardAvoidingView style={styles.content}>
+				<Text style={styles.warning}>{texts.subtitle}</Text>
+				<Text accessibilityRole="header" style={styles.title}>
+					{texts.formTitle}
+				</Text>
+				<CaptionedContainer caption={texts.verifyMessage(texts.confirmationSentence)}>
+					<TarvolinTextInput
+						autoCapitalize="none"
+						autoCorrect={false}
+						onChangeText={setTyped}
+						value={typed}
+					/>
+				</CaptionedContainer>
+				<View style={styles.space} />
+				<Button
+					disabled={inCapitals(typed) !== inCapitals(texts.confirmationSentence)}
+					onPress={ask}
+					style={ButtonShape.big}
+					text={texts.sendButton}
+				/>
+			</AdjustedKeyboardAvoidingView>
+			{isLoading && <LoadingScreen />}
+		</SafeAreaView>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.surface, flex: 1 },
+		content: {
+			alignSelf: 'center',
+			flex: 1,
+			maxWidth: 600,
+			padding: Space.l,
+			width: '100%',
+		},
+		warning: { ...Typography.body2, color: colors.text, lineHeight: 20 },
+		title: { ...Typography.heading, color: colors.text, marginVertical: Space.l },
+		space: { flex: 1 },
+	}),
+);

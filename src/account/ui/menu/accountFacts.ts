@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { rewardsBalanceQuery } from '@/booking/data/useRewardsBalance';
+import { useUserAuth } from '@/contexts/session';
+import { Config } from '@/core/config/Config';
+import { User } from '@/core/user/User';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useRefreshOnFocus } from '@/navigation/navigation';
+import { currenciesQuery } from '../../data/menu/currenciesQuery';
+
+const { greeting, greetingsTraveler } = LocalizedStrings.accounts;
+
+/** The name, else the address; nothing private, and no empty name. */
+function greet(): string {
+	const name = User.getPreferences()?.first_name ?? User.getEmail();
+	return name ? greeting(name) : greetingsTraveler;
+}
+
+/** Other screens change the name and the switches, and tell nobody: they are read again at each return. */
+export function useUserFacts() {
+	'use no memo';
+	useIsFocused();
+	const { isLoggedIn } = useUserAuth();
+	return {
+		isLoggedIn,
+		greeting: isLoggedIn ? greet() : undefined,
+		hasPromotions: Config.getBooleanValue('isPromotionsScreenEnabled'),
+		hasPaymentMethods: Config.getBooleanValue('isPaymentMethodsEnabled'),
+	};
+}
+
+/** What the backend says at each visit. */
+export function useOffers(isLoggedIn: boolean) {
+	const rewards = useQuery({ ...rewardsBalanceQuery(isLoggedIn), enabled: isLoggedIn });
+	const { data: currencies = [], refetch } = useQuery(currenciesQuery);
+	useRefreshOnFocus(() => {
+		if (isLoggedIn) rewards.refetch();
+		if (currencies.length === 0) refetch();
+	});
+	return { balance: isLoggedIn ? rewards.data : undefined, currencies };
+}
