@@ -28,7 +28,13 @@ export function mapStyle(scheme: ColorScheme): string | StyleSpecification {
 		},
 		layers: [
 			{ id: 'water', type: 'background', paint: { 'background-color': water } },
-			{ id: 'land', type: 'fill', source: 'countries', paint: { 'fill-color': land } },
+			{
+				id: 'land',
+				type: 'fill',
+				source: 'countries',
+				// Borders hide the edges, and smooth ones take as long as all the rest.
+				paint: { 'fill-color': land, 'fill-antialias': false },
+			},
 			{ id: 'grid', type: 'line', source: 'grid', paint: { 'line-color': grid } },
 			{ id: 'borders', type: 'line', source: 'countries', paint: { 'line-color': border } },
 		],

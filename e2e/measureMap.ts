@@ -1,0 +1,78 @@
+import type { Page, Route } from 'playwright-core';
+import { siteWithApp } from '../demo/site';
+import { startServer } from '../demo/startServer';
+import { launchBrowser } from './launchBrowser';
+import { phone } from './screenSizes';
+
+const boston = '/hotels/843815754/Boston/2030-05-10/2030-05-13';
+
+/** Each answer has cheaper hotels than the one before: the map adds them to those that it shows already. */
+function answerCheaper() {
+	let round = 0;
+	return (route: Route) => {
+		const region = new URL(route.request().url()).searchParams.get('region');
+		const { min_lat, max_lat, min_lng, max_lng } = JSON.parse(region ?? '{}');
+		const between = (from: number, to: number, share: number) => from + (to - from) * share;
+		round++;
+		const items = Array.from({ length: region ? 30 : 0 }, (_, index) => ({
+			hotel_id: round * 100 + index,
+			location: {
+				lat: between(min_lat, max_lat, 0.2 + index / 50),
+				lng: between(min_lng, max_lng, 0.2 + ((index * 7 + round * 3) % 30) / 50),
+			},
+			detail: {
+				name: `Hotel ${index}`,
+				rates: { ridevadir_low_rate: 30 / round },
+				ratings: { review_rating: 8, star_rating: 3 },
+			},
+		}));
+		return route.fulfill({ json: { items, incomplete: round < 6 } });
+	};
+}
+
+/** Moves the map about with a finger down; gives the times between the frames drawn meanwhile. */
+async function pan(page: Page) {
+	const box = await page.getByTestId('Map.view').boundingBox();
+	if (!box) throw new Error('There is no map');
+	const x = box.x + box.width / 2;
+	const y = box.y + box.height / 2;
+	await page.mouse.move(x, y);
+	await page.mouse.down();
+	const frames = page.evaluate(async () => {
+		const times: number[] = [];
+		const end = performance.now() + 3000;
+		while (performance.now() < end) times.push(await new Promise(requestAnimationFrame));
+		return times.slice(1).map((time, index) => time - (times[index] ?? 0));
+	});
+	let isDone = false;
+	frames.finally(() => {
+		isDone = true;
+	});
+	for (let step = 0; !isDone; step++) {
+		await page.mouse.move(x + 60 * Math.sin(step / 10), y + 60 * Math.sin(step / 14));
+	}
+	await page.mouse.up();
+	return frames;
+}
+
+async function measure() {
+	const browser = await launchBrowser();
+	const { address } = await startServer(siteWithApp('dist/web'), 0);
+	const page = await browser.newPage({ viewport: phone });
+	await page.addInitScript(() => localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true'));
+	await page.route('**/hotel_location_search.php*', answerCheaper());
+	await page.goto(`${address}${boston}`);
+	await page.getByRole('button', { name: 'See available rooms' }).first().waitFor();
+	await page.getByTestId('Hotels.toggleViewType').click();
+	const pins = page.getByTestId(/^price-pin/);
+	await pins.nth(99).waitFor();
+	const frames = await pan(page);
+	const sum = frames.reduce((total, time) => total + time, 0);
+	console.log(
+		`Pan over a map with ${await pins.count()} prices: ${((1000 * frames.length) / sum).toFixed(0)} frames a second (at least 50)`,
+	);
+	await browser.close();
+	process.exit();
+}
+
+measure();
