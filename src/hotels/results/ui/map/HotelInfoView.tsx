@@ -93,7 +93,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		price: { color: colors.textOnColor, fontFamily: Fonts.bold, fontSize: 16 },
 		night: { fontFamily: Fonts.medium, fontSize: 14 },
 		badge: {
-			backgroundColor: 'rgba(255, 60, 60, 0.7)',
+			backgroundColor: 'rgba(255, 60, 60, 0.9)',
 			borderRadius: 6,
 			height: 40,
 			justifyContent: 'center',

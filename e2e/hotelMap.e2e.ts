@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+import { tablet } from './screenSizes';
+import { back, button, inDays, listenToRequests, restingPlace, until } from './steps';
+
+const boston = `/hotels/843815754/boston/${inDays(60)}/${inDays(63)}`;
+
+const pins = (page: Page) => page.getByTestId(/^price-pin/);
+const card = (page: Page) => page.getByTestId('Hotels.map.infoView.title');
+
+async function openMap(page: Page, device = '') {
+	const questions = listenToRequests(page, 'hotel_location_search.php');
+	await page.goto(boston + device);
+	await page.getByTestId('filter-price-unselected').waitFor();
+	await page.getByTestId('Hotels.toggleViewType').click();
+	await pins(page).first().waitFor();
+	return {
+		/** The northern edge of the area that was asked for last. */
+		north: () => Number(JSON.parse(questions.at(-1)?.get('region') ?? '{}').max_lat),
+	};
+}
+
+journey('Hotels on the map', async (walk) => {
+	const { page, picture } = walk;
+	const { north } = await openMap(page);
+	await pins(page).first().press('Enter');
+	await restingPlace(card(page));
+	await picture('selected');
+	await button(walk, /night$/).click();
+	await page.getByTestId('Hotels.details.name').waitFor();
+	await back(walk);
+	await card(page).waitFor();
+
+	const before = north();
+	await page.mouse.move(200, 300);
+	await page.mouse.down();
+	await page.mouse.move(200, 400, { steps: 5 });
+	await page.mouse.up();
+	await until(async () => north() > before);
+	assert.equal(await card(page).count(), 1, 'A move leaves the card where it is');
+	await page.mouse.wheel(0, 900);
+	await card(page).waitFor({ state: 'detached' });
+	await pins(page).first().waitFor();
+
+	// The user is in New York.
+	await button(walk, 'Location').click();
+	await until(async () => north() < 42);
+	await page.getByRole('button', { name: 'Hotels', exact: true }).click();
+	await until(async () => north() > 42);
+});
+
+journey(
+	'Hotels beside the map',
+	async ({ page, picture }) => {
+		await openMap(page, '?isTablet=true');
+		const pin = pins(page).last();
+		const name = (await pin.getAttribute('aria-label'))?.split(',')[0] ?? '';
+		await pin.press('Enter');
+		await page.getByText(name, { exact: true }).filter({ visible: true }).waitFor();
+		assert.equal(await card(page).count(), 0);
+		await picture('list and map');
+	},
+	{ viewport: tablet },
+);
