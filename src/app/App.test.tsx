@@ -35,6 +35,7 @@ test('a known device opens on the home tab, with the other three beside it', asy
 	for (const tab of ['Search', 'Trips', 'Account']) {
 		fireEvent.click(screen.getByTestId(`Tabs.${tab}`));
 	}
+	await screen.findByTestId('Account.button.signIn');
 	expect(journal.read('analytics', 'logEvent').map(({ args }) => args.params)).toEqual(
 		['Dashboard', 'Search', 'Favorites', 'Account'].map((screen_class) =>
 			expect.objectContaining({ screen_class }),
