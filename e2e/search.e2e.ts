@@ -62,7 +62,7 @@ async function walkThroughSearches(walk: Walk, start: string) {
 	await page.getByLabel(/^Driver's license/).selectOption('France');
 	await picture('cars');
 	await button(walk, 'Search Cars').click();
-	await page.getByTestId('Placeholder.CarsList').waitFor();
+	await page.getByTestId('Cars.list').waitFor();
 	await back(walk);
 	await page.getByTestId('Suggestions.location').filter({ hasText: 'San Diego' }).waitFor();
 	await picture('recent cars');

@@ -91,7 +91,7 @@ export const companies: readonly Company[] = [
 	{ name: 'Plumtree Cars', price: 0.94, payNow: 0, needsNoCard: true, isVague: true },
 	{ name: 'Roadstead', price: 1.12, payNow: 1, hasNoAddresses: true },
 	{ name: 'Two Harbors', price: 0.9, payNow: 0.2, hasNoAddresses: true },
-	{ name: 'Bluebell', price: 0.78, payNow: 1, isInTown: true, hasNoLogo: true },
+	{ name: 'Bluebell', price: 0.98, payNow: 1, isInTown: true, hasNoLogo: true },
 	{ name: 'Meridian Drive', price: 1.25, payNow: 0, needsNoCard: true, hasNoPositions: true },
 	{ name: 'Lastlight', price: 1.05, payNow: 1, isSoldOut: true },
 ];

@@ -16,7 +16,7 @@ interface Props {
 
 /** A card comes forward as it is scrolled into view. */
 export function FadedAtEdges({ place, inView, duration = 50, style, children }: Props) {
-	const isInView = useStore(inView, ({ places }) => places.includes(place));
+	const isInView = useStore(inView, ({ places }) => places?.includes(place) ?? true);
 	const [opacity] = useState(() => new Animated.Value(isInView ? 1 : 0.8));
 	const [scale] = useState(() => new Animated.Value(isInView ? 1 : 0.95));
 	useEffect(() => {

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { createStore } from 'zustand/vanilla';
 
-const newPlaces = () => createStore<{ places: readonly number[] }>(() => ({ places: [] }));
+const newPlaces = () => createStore<{ places?: readonly number[] }>(() => ({}));
 
-/** The places in a list that are in view: rows follow them one by one, without a new draw of the list. */
+/** The places in a list that are in view, once it has told: rows follow them one by one, without a new draw of the list. */
 export type PlacesInView = ReturnType<typeof newPlaces>;
 
 type Report = { viewableItems: readonly { index?: number | null }[] };
@@ -16,7 +16,7 @@ export function useItemsInView<Item>(
 	const [inView] = useState(newPlaces);
 
 	const report = useEffectEvent(() => {
-		const { places } = inView.getState();
+		const { places = [] } = inView.getState();
 		const seen = places.flatMap((place) => items[place] ?? []);
 		if (seen.length > 0) didSee(seen, Math.min(...places));
 	});

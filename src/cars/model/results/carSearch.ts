@@ -36,7 +36,11 @@ export const isReturned = (search: CarSearchParams) =>
 	search.initialPickupCityName === search.initialDropoffCityName;
 
 /** A new place for one end. A car that goes back to where it came from goes on doing so. */
-export function withPlace(search: CarSearchParams, end: RentalEnd, place: CarPlace) {
+export function withPlace(
+	search: CarSearchParams,
+	end: RentalEnd,
+	place: CarPlace,
+): Partial<CarSearchParams> {
 	const name = CarSuggestionTitle(place);
 	const { _slug: slug } = pickupOf(place);
 	const dropoff = { initialDropoffCityName: name, initialDropoffCitySlug: slug };

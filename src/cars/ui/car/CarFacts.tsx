@@ -13,6 +13,13 @@ interface Props {
 	testIDs?: { passengers: string; transmission: string };
 }
 
+const { transmissionManual, transmissionAutomatic } = LocalizedStrings.filters;
+/** What companies write of other cars stays as it is. */
+const knownTransmissions: Readonly<Partial<Record<string, string>>> = {
+	Manual: transmissionManual,
+	Automatic: transmissionAutomatic,
+};
+
 /** How many people and bags a car takes, and how it shifts. */
 export function CarFacts({ passengers, bags, transmission, testIDs }: Props) {
 	const [seats, luggage] = [passengers, bags].map((count) => Number.parseInt(`${count}`, 10));
@@ -30,7 +37,7 @@ export function CarFacts({ passengers, bags, transmission, testIDs }: Props) {
 			<Fact
 				picture={Images.cars.transmission}
 				testID={testIDs?.transmission}
-				text={transmission ?? ''}
+				text={knownTransmissions[transmission ?? ''] ?? transmission ?? ''}
 			/>
 		</View>
 	);
@@ -61,7 +68,7 @@ function Fact({ picture, text, label, testID }: FactProps) {
 }
 
 const styles = StyleSheet.create({
-	row: { flexDirection: 'row', gap: Space.m },
+	row: { columnGap: Space.m, flexDirection: 'row', flexWrap: 'wrap', rowGap: Space.xs },
 	fact: { alignItems: 'center', flexDirection: 'row', flexShrink: 1, gap: 6 },
 });
 

@@ -5,8 +5,7 @@ import { FadedAtEdges } from '@/ui/lists/FadedAtEdges';
 import { useItemsInView } from '@/ui/lists/useItemsInView';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { CarOffer } from '../../model/CarOffer';
-import { isSameLocation } from '../../model/RentalLocation';
-import { cardHeight } from '../carCells';
+import { carRowGap, carRows } from '../carCells';
 import { CarCard, CarCardWide } from './cards/CarCard';
 
 interface Props {
@@ -25,7 +24,7 @@ export function CarsList({ offers, isRefreshing, onRefresh, onPress, onSee }: Pr
 	const { fontScale } = useWindowDimensions();
 	const list = useRef<FlatList<CarOffer>>(null);
 	const { inView, onViewableItemsChanged } = useItemsInView(offers, onSee);
-	const rows = rowsOf(offers, fontScale);
+	const rows = carRows(offers, fontScale);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: other offers are read from the top
 	useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [offers]);
@@ -58,21 +57,9 @@ export function CarsList({ offers, isRefreshing, onRefresh, onPress, onSee }: Pr
 	);
 }
 
-const GAP = 20;
 const Gap = () => <View style={styles.gap} />;
-
-/** Where each card lies, so that the list needn't measure any. */
-export function rowsOf(offers: readonly CarOffer[], fontScale: number) {
-	let offset = 0;
-	return offers.map(({ car, pickup, dropoff }) => {
-		const type = isPad ? 'listWide' : isSameLocation(pickup, dropoff) ? 'list' : 'listSeparate';
-		const row = { length: cardHeight(type, car, fontScale), offset };
-		offset += row.length + GAP;
-		return row;
-	});
-}
 
 const styles = StyleSheet.create({
 	content: { paddingHorizontal: isPad ? 20 : 10, paddingVertical: 10 },
-	gap: { height: GAP },
+	gap: { height: carRowGap },
 });

@@ -5,6 +5,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarOffer } from '../../../model/CarOffer';
 import { CancellationNote } from '../../car/CancellationNote';
+import { UnlimitedMileage } from '../../car/CarFacts';
 import { CarPicture } from '../../car/CarPicture';
 import { carCardPadding, carCtaHeight, imageContainerHeight } from '../../carCells';
 import { CarDetails, CarTotal } from './CarDetails';
@@ -34,6 +35,7 @@ export function CarCard({ offer, onPress }: Props) {
 					<CarTotal testID={testIDs.price} total={offer.price.total} />
 				</View>
 			</View>
+			{offer.car.unlimited_mileage && <UnlimitedMileage />}
 			<RentalDesks numberOfLines={1} offer={offer} testIDs={testIDs} />
 			<OfferCancellation offer={offer} />
 			<BookButton offer={offer} onPress={onPress} />
@@ -53,6 +55,7 @@ export function CarCardWide({ offer, onPress }: Props) {
 			<View style={styles.middle}>
 				<View style={styles.facts}>
 					<CarDetails car={offer.car} testIDs={wideIDs} />
+					{offer.car.unlimited_mileage && <UnlimitedMileage />}
 				</View>
 				<RentalDesks offer={offer} testIDs={wideIDs} />
 			</View>

@@ -4,7 +4,7 @@ import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { OfferedCar } from '../../../model/CarOffer';
-import { CarFacts, UnlimitedMileage } from '../../car/CarFacts';
+import { CarFacts } from '../../car/CarFacts';
 
 interface Props {
 	car: OfferedCar;
@@ -26,7 +26,6 @@ export function CarDetails({ car, testIDs }: Props) {
 				</Text>
 			</View>
 			<CarFacts {...car} testIDs={testIDs} />
-			{car.unlimited_mileage && <UnlimitedMileage />}
 		</>
 	);
 }

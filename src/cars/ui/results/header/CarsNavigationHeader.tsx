@@ -47,23 +47,27 @@ export function CarsNavigationHeader({ search }: { search: CarSearchParams }) {
 					</>
 				)}
 			</View>
-			<SearchDetailsRow>
-				<DateButton date={initialPickupDate} onPress={changeDates} testID={header.pickupDate} />
-				<TimeButton
-					date={initialPickupDate}
-					end="pickup"
-					onChange={(time) => changeTime('pickup', time)}
-					time={initialPickupTime}
-				/>
-				<Text style={styles.dash}>-</Text>
-				<DateButton date={initialDropoffDate} onPress={changeDates} testID={header.dropoffDate} />
-				<TimeButton
-					date={initialDropoffDate}
-					end="dropoff"
-					onChange={(time) => changeTime('dropoff', time)}
-					time={initialDropoffTime}
-				/>
-			</SearchDetailsRow>
+			<View style={styles.moments}>
+				<SearchDetailsRow>
+					<DateButton date={initialPickupDate} onPress={changeDates} testID={header.pickupDate} />
+					<TimeButton
+						date={initialPickupDate}
+						end="pickup"
+						onChange={(time) => changeTime('pickup', time)}
+						time={initialPickupTime}
+					/>
+					<Text style={styles.dash}>-</Text>
+				</SearchDetailsRow>
+				<SearchDetailsRow>
+					<DateButton date={initialDropoffDate} onPress={changeDates} testID={header.dropoffDate} />
+					<TimeButton
+						date={initialDropoffDate}
+						end="dropoff"
+						onChange={(time) => changeTime('dropoff', time)}
+						time={initialDropoffTime}
+					/>
+				</SearchDetailsRow>
+			</View>
 		</ResultsHeaderFrame>
 	);
 }
@@ -73,7 +77,7 @@ type DateProps = { date: string; onPress: () => void; testID: string };
 function DateButton({ date, onPress, testID }: DateProps) {
 	const text = `${DateFormatter.carHeaderDateFormat(date)},`;
 	return (
-		<SearchDetail mayShrink onPress={onPress} testID={testID}>
+		<SearchDetail onPress={onPress} testID={testID}>
 			<SearchDetailText>{text}</SearchDetailText>
 		</SearchDetail>
 	);
@@ -82,6 +86,8 @@ function DateButton({ date, onPress, testID }: DateProps) {
 const styles = StyleSheet.create({
 	places: { alignItems: 'center', flexDirection: 'row', gap: Space.s },
 	place: { flexShrink: 1 },
+	/** Narrow phones have no room for both in one line. */
+	moments: { columnGap: 6, flexDirection: 'row', flexWrap: 'wrap' },
 	// As the texts beside them.
 	dash: { color: Colors.white, paddingBottom: 6 },
 	placeDash: { paddingBottom: 3, paddingTop: 8 },

@@ -1,0 +1,41 @@
+import { carSearchURL, isAhead, withPlace } from './carSearch';
+
+const search = {
+	initialPickupCityName: 'New York',
+	initialPickupCitySlug: 'nyc',
+	initialPickupDate: '2030-03-14',
+	initialPickupTime: '10:30',
+	initialDropoffCityName: 'New York',
+	initialDropoffCitySlug: 'nyc',
+	initialDropoffDate: '2030-03-16',
+	initialDropoffTime: '09:30',
+};
+const boston = { title: 'Boston', subtitle: 'MA', _slug: 'bos' };
+const away = { ...search, initialDropoffCityName: 'Albany', initialDropoffCitySlug: 'alb' };
+
+test('the way back follows another pick-up while the car returns to it', () => {
+	const pickup = { initialPickupCityName: 'Boston', initialPickupCitySlug: 'bos' };
+	const dropoff = { initialDropoffCityName: 'Boston', initialDropoffCitySlug: 'bos' };
+	expect(withPlace(search, 'pickup', boston)).toEqual({ ...pickup, ...dropoff });
+	expect(withPlace(away, 'pickup', boston)).toEqual(pickup);
+	expect(withPlace(search, 'dropoff', boston)).toEqual(dropoff);
+	expect(withPlace(away, 'pickup', { ...boston, title: '' }).initialPickupCityName).toBe('MA');
+});
+
+test.each([
+	[search, 'new-york/nyc/2030-03-14/1030/new-york/nyc/2030-03-16/0930'],
+	[
+		{ ...away, initialPickupCityName: 'São Paulo', initialDropoffCityName: 'Київ' },
+		'sao-paulo/nyc/2030-03-14/1030/alb/alb/2030-03-16/0930',
+	],
+])('a shared search names its places in plain letters', (shared, path) => {
+	expect(carSearchURL(shared)).toMatch(new RegExp(`^https?://[^/]+/cars/${path}$`));
+});
+
+test('whether a time has passed is a matter of the clock on the wall', () => {
+	// Three in the afternoon in New York.
+	jest.useFakeTimers({ now: new Date('2030-03-14T19:00:00Z') });
+	expect(isAhead('2030-03-14', '17:00')).toBe(true);
+	expect(isAhead('2030-03-14', '14:30')).toBe(false);
+	expect(isAhead('2030-03-15', '09:00')).toBe(true);
+});

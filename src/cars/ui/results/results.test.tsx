@@ -1,0 +1,157 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { CarOffer } from '../../model/CarOffer';
+import { carRows } from '../carCells';
+import { TimeButton } from './header/TimeButton';
+import { useCarResults } from './useCarResults';
+
+const offer = (contract_token: string, car: Partial<CarOffer['car']> = {}): CarOffer => ({
+	contract_token,
+	prepaid: true,
+	types: [],
+	company: { name: 'Kestrel' },
+	car: {
+		name: 'Yaris',
+		passengers: 4,
+		bags: 1,
+		transmission: 'Manual',
+		unlimited_mileage: false,
+		allow_cancellation: false,
+		free_cancellation: false,
+		...car,
+	},
+	price: { total: '100' },
+	pickup: { airport: 'JFK' },
+	dropoff: { airport: 'JFK' },
+});
+
+test('rows are as high as what their cards have to say', () => {
+	const full = { unlimited_mileage: true, free_cancellation: true };
+	const oneWay = { ...offer('c', full), dropoff: { airport: 'LAX' } };
+	expect(carRows([offer('a', full), offer('b'), oneWay], 1)).toEqual([
+		{ length: 515, offset: 0 },
+		{ length: 460, offset: 535 },
+		{ length: 565, offset: 1015 },
+	]);
+	expect(carRows([offer('a', full)], 2)[0]?.length).toBe(740);
+});
+
+describe('a search', () => {
+	const search = {
+		initialPickupCityName: 'Springfield',
+		initialPickupCitySlug: 'spi',
+		initialPickupDate: '2030-03-14',
+		initialPickupTime: '10:30',
+		initialDropoffCityName: 'Springfield',
+		initialDropoffCitySlug: 'spi',
+		initialDropoffDate: '2030-03-16',
+		initialDropoffTime: '09:30',
+	};
+	const request = jest.spyOn(Router, 'requestJSON');
+	const reply = { results: [{ ...offer('a'), cc_required: true }] };
+
+	function show() {
+		const cache = new QueryClient();
+		const wrapper = ({ children }: { children: ReactNode }) => (
+			<QueryClientProvider client={cache}>{children}</QueryClientProvider>
+		);
+		return renderHook(useCarResults, { initialProps: search, wrapper });
+	}
+	const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
+
+	beforeEach(() => {
+		jest.useFakeTimers();
+		jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+		request.mockResolvedValue(reply);
+	});
+
+	test('that fails after a refresh keeps its cars, and so does a filter that hides them', async () => {
+		const { result } = show();
+		expect(result.current.isLoading).toBe(true);
+		await settle();
+		expect(result.current.shown).toHaveLength(1);
+
+		request.mockRejectedValueOnce(new Error('Timeout'));
+		act(() => result.current.refresh());
+		expect(result.current.isLoading).toBe(false);
+		await settle();
+		expect(result.current).toMatchObject({ isFailed: false, isRefreshing: false });
+
+		const { filters } = result.current;
+		act(() => result.current.changeFilters({ ...filters, carCompany: { Kestrel: false } }));
+		expect(result.current).toMatchObject({ isFailed: false, shown: [] });
+		act(() => result.current.resetFilters());
+		expect(result.current.shown).toHaveLength(1);
+	});
+
+	test('for another place of the same name shows none of the old cars, not even when it fails', async () => {
+		const { result, rerender } = show();
+		await settle();
+		request.mockRejectedValueOnce(new Error('Timeout'));
+		rerender({ ...search, initialPickupCitySlug: 'sgf' });
+		expect(result.current).toMatchObject({ isLoading: true, shown: [] });
+		await settle();
+		expect(result.current).toMatchObject({ isLoading: false, isFailed: true, shown: [] });
+
+		// Where it was before has to be asked again.
+		rerender(search);
+		expect(result.current).toMatchObject({ isLoading: true, shown: [] });
+		await settle();
+		expect(result.current.shown).toHaveLength(1);
+	});
+
+	test('that the backend refuses has found nothing', async () => {
+		request.mockResolvedValue({ success: false, message: 'Sorry' });
+		const { result } = show();
+		await settle();
+		expect(result.current).toMatchObject({ isLoading: false, isFailed: false, shown: [] });
+		expect(AnalyticsHelper.handleError).toHaveBeenLastCalledWith(
+			'useCarSearchAPI',
+			new Error('Sorry'),
+		);
+	});
+});
+
+describe('the time of a rental', () => {
+	const onChange = jest.fn();
+	const pick = (time: string) =>
+		fireEvent.change(screen.getByTestId('Cars.navigation.header.pickupTimePicker'), {
+			target: { value: String(Date.parse(`1970-01-01T${time}Z`)) },
+		});
+
+	beforeEach(() => {
+		jest.useFakeTimers({ now: new Date('2030-03-14T12:00') });
+		onChange.mockClear();
+	});
+
+	test('changes at once, but not to one that has passed', () => {
+		render(<TimeButton date="2030-03-14" end="pickup" onChange={onChange} time="15:00" />);
+		pick('11:00');
+		expect(onChange).not.toHaveBeenCalled();
+		pick('16:30');
+		expect(onChange).toHaveBeenCalledWith('16:30');
+	});
+
+	test.each([
+		[['16:00', '11:00'], '16:00'],
+		[['16:00', '15:00'], undefined],
+		[[], undefined],
+	])('is taken from the wheel when it closes: %j', (turns, taken) => {
+		jest.replaceProperty(DeviceProfile, 'isIOS', true);
+		render(
+			<SafeAreaProvider initialMetrics={initialWindowMetrics}>
+				<TimeButton date="2030-03-14" end="pickup" onChange={onChange} time="15:00" />
+			</SafeAreaProvider>,
+		);
+		fireEvent.click(screen.getByRole('button'));
+		turns.forEach(pick);
+		expect(onChange).not.toHaveBeenCalled();
+		fireEvent.click(screen.getByText('Close'));
+		expect(onChange.mock.calls).toEqual(taken ? [[taken]] : []);
+	});
+});
