@@ -7,9 +7,10 @@ import { phone } from './screenSizes';
 const boston = '/hotels/843815754/Boston/2030-05-10/2030-05-13';
 
 /** Each answer has cheaper hotels than the one before: the map adds them to those that it shows already. */
-function answerCheaper() {
+function answerCheaper(isEnough: () => boolean) {
 	let round = 0;
 	return (route: Route) => {
+		if (isEnough()) return route.fulfill({ json: { items: [], incomplete: false } });
 		const region = new URL(route.request().url()).searchParams.get('region');
 		const { min_lat, max_lat, min_lng, max_lng } = JSON.parse(region ?? '{}');
 		const between = (from: number, to: number, share: number) => from + (to - from) * share;
@@ -26,7 +27,7 @@ function answerCheaper() {
 				ratings: { review_rating: 8, star_rating: 3 },
 			},
 		}));
-		return route.fulfill({ json: { items, incomplete: round < 6 } });
+		return route.fulfill({ json: { items, incomplete: true } });
 	};
 }
 
@@ -60,12 +61,17 @@ async function measure() {
 	const { address } = await startServer(siteWithApp('dist/web'), 0);
 	const page = await browser.newPage({ viewport: phone });
 	await page.addInitScript(() => localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true'));
-	await page.route('**/hotel_location_search.php*', answerCheaper());
+	let isFull = false;
+	await page.route(
+		'**/hotel_location_search.php*',
+		answerCheaper(() => isFull),
+	);
 	await page.goto(`${address}${boston}`);
 	await page.getByRole('button', { name: 'See available rooms' }).first().waitFor();
 	await page.getByTestId('Hotels.toggleViewType').click();
 	const pins = page.getByTestId(/^price-pin/);
 	await pins.nth(99).waitFor();
+	isFull = true;
 	const frames = await pan(page);
 	const sum = frames.reduce((total, time) => total + time, 0);
 	console.log(
