@@ -1,3 +1,4 @@
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
@@ -12,8 +13,8 @@ import type {
 export const hotelDetailsScreens: ScreenTable<HotelDetailsRoutes> = {
 	HotelDetails: {
 		screen: lazyScreen(async () => (await import('./ui/HotelDetails')).HotelDetails),
-		// The photos have one of their own.
-		options: { headerShown: false },
+		// The photos begin beneath the status bar and have a header of their own.
+		options: { headerShown: false, statusBarTranslucent: drawsBeneathBars() ? undefined : true },
 	},
 	RoomDetails: {
 		screen: lazyScreen(async () => (await import('./ui/rooms/RoomDetails')).RoomDetails),

@@ -96,6 +96,16 @@ test('rooms outlive a refresh that fails or finds the same', async () => {
 	}
 });
 
+test.each([
+	['a list', listed, ['Bath', 'Bath']],
+	['a link', undefined, []],
+])('a hotel from %s is reported with what is known of it', async (_, hotel, cities) => {
+	const report = jest.spyOn(AnalyticsHelper, 'addHotelViewItemEvent').mockReturnValue();
+	await open({ hotel });
+	await screen.findByText('Attic');
+	expect(report.mock.calls.map(([{ city }]) => city)).toEqual(cities);
+});
+
 test('a link to another hotel leaves nothing of this one', async () => {
 	await open({ rooms: 2 });
 	await screen.findByText('Attic');
