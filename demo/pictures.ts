@@ -20,7 +20,8 @@ export const pictures = new Hono()
 	.get('/img/hotels/:hotel/:file', ({ req }) => hotelView(req.param('hotel'), req.param('file')))
 	.get('/img/cars/:shape/:file', (context) => {
 		const { shape, file } = context.req.param();
-		return carPicture(shape, withoutEnding(file)) ?? context.notFound();
+		// Browsers complain about a picture that isn't there, and not about one that they can't read.
+		return carPicture(shape, withoutEnding(file)) ?? context.text('');
 	})
 	.get('/img/partners/:file{[A-Za-z ]+\\.png}', ({ req }) =>
 		partnerLogo(withoutEnding(req.param('file'))),
