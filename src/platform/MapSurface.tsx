@@ -90,7 +90,9 @@ function useMapEvents(map: LibreMap | null, events: MapEvents) {
 		map.on('moveend', async ({ originalEvent }) => {
 			const isGesture = originalEvent !== undefined || isByWheel;
 			const { regionOf } = await loadLibrary();
-			if (!isClosed) latest.current.onRegionChangeComplete?.(regionOf(map), isGesture);
+			// A move that the next one cuts short doesn't come to rest.
+			if (isClosed || map.isMoving()) return;
+			latest.current.onRegionChangeComplete?.(regionOf(map), isGesture);
 		});
 		latest.current.onReady?.();
 		return () => {
