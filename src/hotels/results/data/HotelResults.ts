@@ -1,8 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { avoidGMS } from '@/core/device/avoidGMS';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
+import { hasMaps } from '@/core/maps/hasMaps';
 import { modifiedFilters } from '../model/filters/filterKeys';
 import type { HotelFiltersState } from '../model/filters/HotelFiltersState';
 import {
@@ -42,7 +42,7 @@ export class HotelResults {
 	);
 
 	constructor(route?: HotelSearchParams) {
-		this.store = createHotelsStore(hotelSearchOf(route), route?.showMap && !avoidGMS());
+		this.store = createHotelsStore(hotelSearchOf(route), route?.showMap && hasMaps());
 	}
 
 	get state() {
@@ -58,7 +58,7 @@ export class HotelResults {
 
 	/** The header or a link has given the route other parameters. */
 	follow(route?: HotelSearchParams) {
-		if (route?.showMap !== undefined && !avoidGMS()) this.#set({ showMap: route.showMap });
+		if (route?.showMap !== undefined && hasMaps()) this.#set({ showMap: route.showMap });
 		const search = hotelSearchOf(route);
 		const { search: before } = this.state;
 		if (isEqual(hotelRequestOf(search), hotelRequestOf(before))) return;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { avoidGMS } from '@/core/device/avoidGMS';
+import { hasMaps } from '@/core/maps/hasMaps';
 import { Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ResultsHeaderFrame } from '@/ui/headers/ResultsHeaderFrame';
@@ -39,7 +39,7 @@ export function HotelsHeader({ results }: { results: HotelResults }) {
 		<ResultsHeaderFrame
 			buttons={
 				<>
-					{!avoidGMS() && (
+					{hasMaps() && (
 						<ToggleViewTypeButton isMapShown={isMapShown} onToggle={() => results.toggleMap()} />
 					)}
 					<NavigationBarShareButton onPress={() => shareHotels(results.state)} />
