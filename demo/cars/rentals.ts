@@ -1,6 +1,7 @@
 import type { OfferedLocation } from '@/cars/model/CarOffer';
 import type { RentalStop } from '@/cars/model/RentalLocation';
 import { type Airport, airportsByCode, distance } from '../data/airports';
+import { isLand } from '../data/land';
 import { placeOf } from '../data/places';
 import { drifting, type Seeded, seeded } from '../data/seeded';
 import { type Company, companies, type Model, models } from './fleet';
@@ -89,12 +90,7 @@ const streets = ['Harbor Street', 'Mill Lane', 'Station Road', 'Orchard Avenue',
 
 function deskOf(company: Company, airport: Airport, { date, time }: Stop): Desk {
 	const random = seeded('desk', company.name, airport.code);
-	const { name, code, city, state, countryCode: country, latitude, longitude } = airport;
-	const moved = () =>
-		company.isInTown ? random.between(-0.05, 0.05) : random.between(-0.004, 0.004);
-	const position = company.hasNoPositions
-		? { lat: 0, lng: 0 }
-		: { lat: latitude + moved(), lng: longitude + moved() };
+	const { name, code, city, state, countryCode: country } = airport;
 	const address = company.isInTown
 		? `${random.whole(1, 300)} ${random.pick(streets)}`
 		: `${random.whole(1, 40)} Terminal Drive`;
@@ -106,8 +102,16 @@ function deskOf(company: Company, airport: Airport, { date, time }: Stop): Desk 
 		country,
 		date,
 		time,
-		...position,
+		...(company.hasNoPositions ? { lat: 0, lng: 0 } : placeNear(airport, company, random)),
 	};
+}
+
+/** Many airports lie by the sea. */
+function placeNear({ latitude, longitude }: Airport, { isInTown }: Company, random: Seeded) {
+	const reach = isInTown ? 0.05 : 0.004;
+	const lat = latitude + random.between(-reach, reach);
+	const lng = longitude + random.between(-reach, reach);
+	return isLand(lat, lng) ? { lat, lng } : { lat: latitude, lng: longitude };
 }
 
 function rentalOf(company: Company, model: Model, pickup: Desk, dropoff: Desk) {

@@ -36,7 +36,7 @@ export function CarCard({ offer, onPress }: Props) {
 				</View>
 			</View>
 			{offer.car.unlimited_mileage && <UnlimitedMileage />}
-			<RentalDesks numberOfLines={1} offer={offer} testIDs={testIDs} />
+			<RentalDesks offer={offer} testIDs={testIDs} />
 			<OfferCancellation offer={offer} />
 			<BookButton offer={offer} onPress={onPress} />
 		</View>
@@ -57,7 +57,7 @@ export function CarCardWide({ offer, onPress }: Props) {
 					<CarDetails car={offer.car} testIDs={wideIDs} />
 					{offer.car.unlimited_mileage && <UnlimitedMileage />}
 				</View>
-				<RentalDesks offer={offer} testIDs={wideIDs} />
+				<RentalDesks hasRoom offer={offer} testIDs={wideIDs} />
 			</View>
 			<View style={[styles.end, { width: Math.floor(0.234375 * width) }]}>
 				<CarTotal testID={wideIDs.price} total={offer.price.total} />

@@ -9,32 +9,27 @@ import { getCarLocationAddress, isSameLocation } from '../../../model/RentalLoca
 interface Props {
 	offer: CarOffer;
 	testIDs: { pickup: string; dropoff: string };
-	numberOfLines?: number;
+	/** A single place may take two lines. */
+	hasRoom?: boolean;
 }
 
 const texts = LocalizedStrings.cars.card;
 
 /** Where the car is picked up and, where that is elsewhere, given back. */
-export function RentalDesks({ offer, testIDs, ...text }: Props) {
+export function RentalDesks({ offer, testIDs, hasRoom }: Props) {
 	const { pickup, dropoff, company } = offer;
 	const isSame = isSameLocation(pickup, dropoff);
+	const desk = { company: company.name, numberOfLines: hasRoom && isSame ? 2 : 1 };
 	return (
 		<View style={styles.desks}>
 			<Desk
-				{...text}
-				company={company.name}
+				{...desk}
 				label={isSame ? texts.pickupAndDropoff : texts.pickup}
 				location={pickup}
 				testID={testIDs.pickup}
 			/>
 			{!isSame && (
-				<Desk
-					{...text}
-					company={company.name}
-					label={texts.dropoff}
-					location={dropoff}
-					testID={testIDs.dropoff}
-				/>
+				<Desk {...desk} label={texts.dropoff} location={dropoff} testID={testIDs.dropoff} />
 			)}
 		</View>
 	);
@@ -44,7 +39,7 @@ interface DeskProps {
 	label: string;
 	location: OfferedLocation;
 	company: string;
-	numberOfLines?: number;
+	numberOfLines: number;
 	testID: string;
 }
 
@@ -59,7 +54,7 @@ function Desk({ label, location, company, numberOfLines, testID }: DeskProps) {
 			: undefined;
 	return (
 		<View>
-			<Text numberOfLines={numberOfLines} style={themed.label}>
+			<Text numberOfLines={1} style={themed.label}>
 				{label}
 			</Text>
 			<TouchableOpacity
