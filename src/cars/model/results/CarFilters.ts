@@ -1,7 +1,5 @@
 import type { CarOffer, FoundCars, VehicleType } from '../CarOffer';
-
-/** What a filter lets through, by key: true for what may be shown. All true hides nothing. */
-export type Options = Readonly<Record<string, boolean>>;
+import { idsWithin, isAnyOn, type Options, withParents } from './vehicleTypes';
 
 export type CarSort = 'price' | 'carType';
 
@@ -36,14 +34,14 @@ const hidesNothing = (options: Options) => Object.values(options).every(Boolean)
 export const modifiedFilters = (filters: CarFilters) =>
 	optionFilters.filter((filter) => !hidesNothing(filters[filter]));
 
-export const everyOption = (options: Options, isOn: (key: string) => boolean): Options =>
-	Object.fromEntries(Object.keys(options).map((key) => [key, isOn(key)]));
+const allOn = (options: Options): Options =>
+	Object.fromEntries(Object.keys(options).map((key) => [key, true]));
 
 /** The same options, all on, in the usual order. */
 export const resetFilters = ({ carType, carCompany }: CarFilters): CarFilters => ({
 	...initialFilters,
-	carType: everyOption(carType, () => true),
-	carCompany: everyOption(carCompany, () => true),
+	carType: allOn(carType),
+	carCompany: allOn(carCompany),
 });
 
 /** The filters over what a new search has found: what is still on offer keeps its choice. */
@@ -62,34 +60,6 @@ export function offerOptions(
 		),
 	};
 }
-
-const idsWithin = ({ id, subtypes }: VehicleType): string[] => [id, ...subtypes.flatMap(idsWithin)];
-
-/** A type with narrower ones is on while all of those are. */
-function withParents(types: readonly VehicleType[], options: Options): Options {
-	const settled = { ...options };
-	const settle = ({ id, subtypes }: VehicleType): boolean => {
-		if (subtypes.length > 0) settled[id] = subtypes.map(settle).every(Boolean);
-		return settled[id] ?? true;
-	};
-	types.forEach(settle);
-	return settled;
-}
-
-/** Switches a vehicle type with all that is narrower. */
-export const switchType = (
-	types: readonly VehicleType[],
-	options: Options,
-	type: VehicleType,
-	isOn: boolean,
-) => {
-	const within = idsWithin(type).map((id) => [id, isOn]);
-	return withParents(types, { ...options, ...Object.fromEntries(within) });
-};
-
-/** Some of what a type stands for is on, and some isn't. */
-export const isPartlyOn = (type: VehicleType, options: Options) =>
-	!options[type.id] && isAnyOn(type, options);
 
 /** The filters that leave a choice. */
 export const offeredFilters = (filters: CarFilters): (keyof CarFilters)[] => [
@@ -125,8 +95,6 @@ export function inOrder(
 }
 
 const rank = (isOn = true) => (isOn ? 0 : 1);
-
-const isAnyOn = (type: VehicleType, options: Options) => idsWithin(type).some((id) => options[id]);
 
 /** Whether a car has what a filter lets through. */
 const passes: Record<OptionFilter, (offer: CarOffer, options: Options) => boolean | undefined> = {

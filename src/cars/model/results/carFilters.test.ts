@@ -6,9 +6,9 @@ import {
 	modifiedFilters,
 	offerOptions,
 	resetFilters,
-	switchType,
 } from './CarFilters';
 import { filterChips } from './filterTexts';
+import { switchType } from './vehicleTypes';
 
 type Changes = { car?: Partial<CarOffer['car']> } & Partial<Pick<CarOffer, 'prepaid' | 'types'>>;
 

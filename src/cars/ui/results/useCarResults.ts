@@ -37,9 +37,10 @@ export function useCarResults(search: CarSearchParams) {
 
 /** The choices of the user. What a new search offers joins them, and what it lacks is forgotten. */
 function useFilters(found: FoundCars) {
-	const [state, setState] = useState({ found: nothing, filters: initialFilters });
-	if (found !== state.found && found.cars.length > 0) {
-		setState({ found, filters: offerOptions(state.filters, found) });
+	// `offered`: the cars that the filters were chosen for. A sheet may still be open when others arrive.
+	const [state, setState] = useState({ offered: nothing, filters: initialFilters });
+	if (found !== state.offered && found.cars.length > 0) {
+		setState({ offered: found, filters: offerOptions(state.filters, found) });
 	}
 	const change = (filters: CarFilters) => setState({ ...state, filters });
 	return {

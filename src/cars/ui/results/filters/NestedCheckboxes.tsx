@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/ui/filters/Checkbox';
 import { TurningChevron } from '@/ui/motion/TurningChevron';
 import type { VehicleType } from '../../../model/CarOffer';
-import { isPartlyOn, type Options, switchType } from '../../../model/results/CarFilters';
+import { isPartlyOn, type Options, switchType } from '../../../model/results/vehicleTypes';
 
 interface Props {
 	/** In the order in which they are listed. */
