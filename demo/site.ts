@@ -5,6 +5,7 @@ import { mailbox } from './account/mailbox';
 import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
 import { bank } from './flights/bank';
+import { offerStyles } from './flights/insurance';
 import { operations } from './operations';
 import { pages } from './pages';
 import { panel } from './panel';
@@ -15,6 +16,7 @@ export const site = new Hono({ strict: false })
 	.route('/api', operations)
 	.route('/demo/faults', faults)
 	.route('/demo/bank', bank)
+	.route('/css', offerStyles)
 	.route('/demo/mailbox', mailbox)
 	.route('/demo/maps/api/place', googlePlaces)
 	.route('/panel', panel)

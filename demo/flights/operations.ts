@@ -3,6 +3,7 @@ import { searchAnywhere } from './anywhere';
 import { book, findSellers } from './booking';
 import { bookFlight, followBooking, preparePayment } from './bookingJobs';
 import { checkoutDetails } from './checkout';
+import { baggageService, insurance } from './insurance';
 import { predictPrice, priceHistory, pricesAroundDay, pricesAroundTrip } from './prices';
 import { search, searchReturns } from './search';
 import { seatMap } from './seatMap';
@@ -22,5 +23,7 @@ export const flightOperations: Operations = {
 	'POST book_with_tarvolin.php': bookFlight,
 	'POST flight_book_intent.php': preparePayment,
 	'GET seat_map.php': seatMap,
+	'POST insurance.php': insurance,
+	'GET baggage_service.php': baggageService,
 	'GET insights.php': () => ({ success: true, total_travelers: 301_482, success_rate: 0.9971 }),
 };

@@ -30,6 +30,7 @@ export const Constants = {
 		: buildSettings.imageServerOrigin,
 	TARVOLIN_CUSTOM_PREFIX: 'tarvolin://',
 	BRAZE_NEWSLETTER_API_URL: `${buildSettings.newsletterOrigin}/catalogs/Newsletters/items`,
+	BAGGAGE_SERVICE_TERMS_URL: `${buildSettings.baggagePartnerOrigin}/ServiceAgreement`,
 	CAR_SEARCH_REDIRECT_URL: buildSettings.carPartnerOrigin,
 	GUARANTEE_CLAIMS_REDIRECT_URL: `${webSiteOrigin}/guarantee/claim`,
 	FLIGHT_POINTS_REDIRECT_URL: buildSettings.airlineMilesOrigin,

@@ -19,6 +19,7 @@ export type BuildSettings = {
 	newsletterOrigin: string;
 	googleMapsOrigin: string;
 	airlineMilesOrigin: string;
+	baggagePartnerOrigin: string;
 	carPartnerOrigin: string;
 	carPartnerReferralId: string;
 	carsInsuranceUrl: string;
@@ -65,6 +66,7 @@ export const buildSettings: BuildSettings = {
 	newsletterOrigin: onWebSite(given.newsletterOrigin),
 	googleMapsOrigin: onWebSite(given.googleMapsOrigin),
 	airlineMilesOrigin: onWebSite(given.airlineMilesOrigin),
+	baggagePartnerOrigin: onWebSite(given.baggagePartnerOrigin),
 	carPartnerOrigin: onWebSite(given.carPartnerOrigin),
 	carsInsuranceUrl: onWebSite(given.carsInsuranceUrl),
 	hotelPartnerOrigin: onWebSite(given.hotelPartnerOrigin),

@@ -32,7 +32,7 @@ export function SavingsBanner({ savings, isHiddenCity = false, ...money }: Props
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		banner: {
-			backgroundColor: colors.note,
+			backgroundColor: colors.surface,
 			borderRadius: Radius.large,
 			gap: Space.s,
 			marginBottom: Space.m,

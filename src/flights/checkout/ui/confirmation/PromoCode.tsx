@@ -5,6 +5,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { FittedText } from '@/ui/text/FittedText';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Space, Typography } from '@/ui/theme/theme';
@@ -27,9 +28,7 @@ export function PromoCode({ code, discount }: Props) {
 			<Picture source={promoCodeHotelLabel} />
 			<View>
 				<Picture source={promoCodeRibbon} />
-				<Text adjustsFontSizeToFit numberOfLines={1} style={styles.ribbon}>
-					{inCapitals(texts.ribbonText)}
-				</Text>
+				<FittedText style={styles.ribbon}>{inCapitals(texts.ribbonText)}</FittedText>
 			</View>
 			<Text style={styles.discount}>{`${exact(discount * 100, 1)}%`}</Text>
 			<Text style={styles.text}>{inCapitals(texts.desc)}</Text>

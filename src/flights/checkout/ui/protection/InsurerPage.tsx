@@ -1,0 +1,130 @@
+import { md5 } from 'js-md5';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LayoutAnimation, StyleSheet } from 'react-native';
+import { backendAddress } from '@/core/backend/backendAddress';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { WebFrameHandle } from '@/platform/contracts/WebFrame';
+import { WebFrame } from '@/platform/WebFrame';
+import { Radius } from '@/ui/theme/theme';
+
+type Props = {
+	/** The insurer's piece of the page, with inputs for yes and no. */
+	html: string;
+	isWanted?: boolean;
+	onAnswer: (isWanted: boolean) => void;
+	onFailure: () => void;
+};
+
+/** Milliseconds after which a page that says nothing counts as broken. */
+const PATIENCE = 3000;
+
+/** The insurer's own offer. It knows nothing of the app, and the app hears nothing from it but height and answer. */
+export function InsurerPage({ html, isWanted, onAnswer, onFailure }: Props) {
+	const frame = useRef<WebFrameHandle>(null);
+	const [height, setHeight] = useState(100);
+
+	const isAlive = useRef(false);
+	const fail = useEffectEvent(onFailure);
+	useEffect(() => {
+		const timer = setTimeout(() => {
+			if (!isAlive.current) fail();
+		}, PATIENCE);
+		return () => clearTimeout(timer);
+	}, []);
+
+	// The answer may be cleared or changed elsewhere while the page stays.
+	useEffect(() => frame.current?.runScript(preset(isWanted)), [isWanted]);
+
+	const listen = (text: string) => {
+		isAlive.current = true;
+		const { height, yesInput } = readMessage(text);
+		if (typeof height === 'number' && height > 0) {
+			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+			setHeight(height);
+		} else if (typeof yesInput === 'boolean') {
+			onAnswer(yesInput);
+		}
+	};
+	return (
+		<WebFrame
+			isScrollable={false}
+			onLinkPress={(url) => {
+				if (/^https?:/i.test(url)) InAppBrowser.open(url);
+			}}
+			onMessage={listen}
+			ref={frame}
+			scriptAfterLoad={`${watch};${preset(isWanted)}`}
+			showsLoading
+			source={{ html: pageAround(html) }}
+			style={[styles.page, { height }]}
+			title={LocalizedStrings.chargeSummary.tripProtection}
+		/>
+	);
+}
+
+function readMessage(text: string): { height?: unknown; yesInput?: unknown } {
+	try {
+		return Object(JSON.parse(text));
+	} catch {
+		return {};
+	}
+}
+
+/** Reports the answer and how high the offer is; both change again and again. */
+const watch = `(function () {
+	var post = function (message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); };
+	var measure = function () {
+		setTimeout(function () {
+			var offer = document.querySelector('.insurance-offer__body');
+			post({ height: offer.getBoundingClientRect().height + 30 });
+		}, 100);
+	};
+	var start = function () {
+		var yes = document.getElementById('insurance-offer-yes');
+		var no = document.getElementById('insurance-offer-no');
+		var report = function () {
+			post({ yesInput: yes.checked, noInput: no.checked });
+			measure();
+		};
+		if (yes && no) {
+			yes.addEventListener('change', report);
+			no.addEventListener('change', report);
+		}
+		measure();
+	};
+	if (document.readyState === 'complete') return start();
+	addEventListener('load', start);
+	[1000, 2000, 3000].forEach(function (time) { setTimeout(measure, time); });
+})()`;
+
+const preset = (isWanted?: boolean) => `(function () {
+	var yes = document.getElementById('insurance-offer-yes');
+	var no = document.getElementById('insurance-offer-no');
+	if (yes) yes.checked = ${isWanted === true};
+	if (no) no.checked = ${isWanted === false};
+})()`;
+
+/** Each start of the app asks for the styles anew. */
+const styleSheet = `/css/${md5(String(Date.now() / 1000))}.flights-book_desktop.css`;
+
+const pageAround = (offer: string) => `<!DOCTYPE html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+<link rel="stylesheet" href="${backendAddress()}${styleSheet}">
+<style>
+body { background: #F6F8FA; font-size: 3vw; margin: 0; padding: 0 20px 100px; }
+.insurance-offer__notes.notes { margin-left: 0; }
+.insurance-offer__body { position: static; zoom: 1; -webkit-user-select: none; user-select: none; }
+</style>
+</head>
+<body>
+<section style="background: #F6F8FA">
+<div class="insurance-offer__body"><div class="insurance-offer__allianz">${offer}</div></div>
+</section>
+</body>
+</html>`;
+
+const styles = StyleSheet.create({ page: { borderRadius: Radius.medium, overflow: 'hidden' } });
