@@ -90,6 +90,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		texts: { flex: 1, gap: Space.xs },
 		name: { ...Typography.body, color: colors.text },
 		symbol: { ...Typography.label, color: colors.mutedText },
-		selected: { color: colors.action },
+		selected: { color: colors.accent },
 	}),
 );

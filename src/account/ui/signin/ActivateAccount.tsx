@@ -197,7 +197,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			lineHeight: 22,
 			textAlign: 'center',
 		},
-		link: { color: colors.action, fontFamily: Fonts.medium },
+		link: { color: colors.accent, fontFamily: Fonts.medium },
 		code: { marginVertical: Space.xl },
 		// Beneath the cells, where the message may reach up to.
 		messagePlace: {

@@ -144,7 +144,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		otherWay: { alignSelf: 'center', marginTop: Space.l },
 		otherWayText: { ...Typography.body2, color: colors.mutedText, textAlign: 'center' },
-		highlight: { color: colors.action, fontFamily: Fonts.medium },
+		highlight: { color: colors.accent, fontFamily: Fonts.medium },
 		loading: { backgroundColor: Colors.black40 },
 	}),
 );

@@ -16,20 +16,23 @@ export const bannerHeight = (windowHeight: number) => (isTall(windowHeight) ? 19
 
 /** What a new account is worth. */
 export function SignInBanner({ windowHeight }: { windowHeight: number }) {
+	const isLow = !isTall(windowHeight);
 	return (
-		<View style={[styles.banner, { height: bannerHeight(windowHeight) }]}>
+		<View style={[styles.banner, isLow && styles.low, { height: bannerHeight(windowHeight) }]}>
 			<Picture
 				fit="cover"
 				source={Images.signin.background}
-				style={[styles.picture, !isTall(windowHeight) && styles.pale]}
+				style={[styles.picture, isLow && styles.pale]}
 			/>
 			<PriceWithCurrencyText
 				accessibilityRole="header"
 				price={registrationBonus}
-				style={styles.title}
+				style={[styles.title, isLow && styles.lowTitle]}
 				transformPrice={LocalizedStrings.auth.bannerHeader1}
 			/>
-			<Text style={styles.subtitle}>{LocalizedStrings.auth.bannerHeader2}</Text>
+			<Text style={[styles.subtitle, isLow && styles.lowSubtitle]}>
+				{LocalizedStrings.auth.bannerHeader2}
+			</Text>
 		</View>
 	);
 }
@@ -44,6 +47,7 @@ const styles = StyleSheet.create({
 		paddingHorizontal: 48,
 	},
 	picture: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
+	low: { gap: 0, justifyContent: 'center', paddingBottom: 0 },
 	pale: { opacity: 0.4 },
 	title: {
 		...Typography.title,
@@ -52,5 +56,7 @@ const styles = StyleSheet.create({
 		lineHeight: 32,
 		textAlign: 'center',
 	},
+	lowTitle: { fontSize: 20, lineHeight: 26 },
 	subtitle: { ...Typography.body, color: Colors.white, textAlign: 'center' },
+	lowSubtitle: Typography.caption,
 });
