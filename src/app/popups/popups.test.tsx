@@ -104,6 +104,7 @@ test('the keyboard goes round in a popup, closes it with Escape and is back wher
 	opener.textContent = 'Log out';
 	opener.focus();
 	ask();
+	screen.getByRole('dialog', { name: 'Sure?' });
 	expect(press('Tab')).toBe('Cancel');
 	expect(press('Tab', true)).toBe('OK');
 	expect(press('Tab')).toBe('Cancel');
