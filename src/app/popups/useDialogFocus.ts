@@ -29,7 +29,7 @@ export function useDialogFocus(dialog: RefObject<View | null>, goBack: () => voi
 		const element = dialog.current;
 		if (!(element instanceof HTMLElement)) return;
 		const name = element.querySelector(heading) ?? element.querySelector(anyText);
-		element.ariaLabel = name?.textContent ?? null;
+		if (name?.textContent) element.setAttribute('aria-label', name.textContent);
 		const before = document.activeElement;
 		const listen = (event: KeyboardEvent) => didPress(element, event);
 		element.addEventListener('keydown', listen);
