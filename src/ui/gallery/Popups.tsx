@@ -4,6 +4,7 @@ import { Button, ButtonShape } from '../buttons/Button';
 import { showNotice } from '../notices/showNotice';
 import { AlertHelper, ModalHelper } from '../popups/AlertHelper';
 import { Sheet, showSheet, showTallSheet } from '../popups/Sheet';
+import { Spinner } from '../screen/Spinner';
 import { Roles, Space, Typography, useTheme } from '../theme/theme';
 import { showRoomAndGuestNumberSelection } from '../travellers/RoomAndGuestNumberSelection';
 import { showTravelersClassSelection } from '../travellers/TravelersClassSelection';
@@ -45,7 +46,7 @@ const popups: Record<string, () => void> = {
 	Notice: () => showNotice('You will hear from us when the price changes.'),
 	Sheet: () => showSheet(sheet),
 	'Tall sheet': () => showTallSheet(sheet),
-	'Full screen': () => ModalHelper.show('Verify your card', <Filler />),
+	'Full screen': () => ModalHelper.show('Verify your card', <Spinner />),
 	Travelers: () => showTravelersClassSelection({ onDone: () => {} }),
 	Rooms: () =>
 		showRoomAndGuestNumberSelection({
