@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
@@ -13,11 +13,20 @@ interface Props {
 	onShow?: (photo: string) => void;
 	/** Phones write in capitals that this is not the hotel itself. */
 	hasCapitals?: boolean;
+	/** Where something else lies over the photo's lower edge. */
+	captionStyle?: StyleProp<TextStyle>;
 	style?: StyleProp<ViewStyle>;
 }
 
 /** A hotel's best photo, or a picture of some room. */
-export const HotelPhoto = ({ photos, height, onShow, hasCapitals = false, style }: Props) => {
+export const HotelPhoto = ({
+	photos,
+	height,
+	onShow,
+	hasCapitals = false,
+	captionStyle,
+	style,
+}: Props) => {
 	const { roomImageMayVary } = LocalizedStrings.hotel;
 	return (
 		<RemoteImage
@@ -25,7 +34,7 @@ export const HotelPhoto = ({ photos, height, onShow, hasCapitals = false, style 
 			height={height}
 			onImageLoaded={onShow}
 			placeholderImageText={hasCapitals ? inCapitals(roomImageMayVary) : roomImageMayVary}
-			placeholderImageTextStyle={styles.caption}
+			placeholderImageTextStyle={[styles.caption, captionStyle]}
 			style={[styles.photo, style]}
 			urls={photos}
 		/>

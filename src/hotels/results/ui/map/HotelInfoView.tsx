@@ -22,6 +22,9 @@ const texts = LocalizedStrings.hotel;
 export function HotelInfoView({ hotel, onOpen }: Props) {
 	const styles = getStyles(useTheme());
 	const { name, photos, rates, ratings } = hotel;
+	const saving = rates && convertRates(rates);
+	// A rate of our own that saves nothing isn't worth a word.
+	const percents = saving?.isTarvolinRate ? saving.discount : 0;
 	const { gesture, title } = TestIDGenerator.Hotels.map.infoView;
 	const open = () => onOpen(hotel);
 	return (
@@ -35,8 +38,22 @@ export function HotelInfoView({ hotel, onOpen }: Props) {
 				testID={gesture}
 			>
 				<View style={styles.half}>
-					<HotelPhoto height={HEIGHT} photos={photos} style={styles.photo} />
-					{rates && <Saving {...convertRates(rates)} />}
+					<HotelPhoto
+						captionStyle={!!percents && styles.captionAboveBar}
+						height={137}
+						photos={photos}
+						style={styles.photo}
+					/>
+					{!!percents && (
+						<>
+							<View style={styles.badge}>
+								<Text style={styles.mark}>{texts.percentOff(percents)}</Text>
+							</View>
+							<View style={styles.bar}>
+								<FittedText style={styles.mark}>{LocalizedStrings.deals.tarvolinRate}</FittedText>
+							</View>
+						</>
+					)}
 				</View>
 				<View style={styles.half}>
 					<Text numberOfLines={3} style={styles.name} testID={title}>
@@ -61,26 +78,6 @@ export function HotelInfoView({ hotel, onOpen }: Props) {
 	);
 }
 
-/** Lies over the photo. A rate of our own that saves nothing isn't worth a word. */
-function Saving({ isTarvolinRate, discount }: ReturnType<typeof convertRates>) {
-	const styles = getStyles(useTheme());
-	if (!isTarvolinRate || !discount) return null;
-	return (
-		<>
-			<View style={styles.badge}>
-				<Text style={styles.mark}>{texts.percentOff(discount)}</Text>
-			</View>
-			<View style={styles.bar}>
-				<Text numberOfLines={1} style={styles.mark}>
-					{LocalizedStrings.deals.tarvolinRate}
-				</Text>
-			</View>
-		</>
-	);
-}
-
-const HEIGHT = 137;
-
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		// What lies beside the card belongs to the map.
@@ -88,6 +85,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		card: { ...hotelCard(colors), flexDirection: 'row', gap: 10, padding: 10 },
 		half: { flex: 1 },
 		photo: { borderRadius: Radius.small },
+		captionAboveBar: { bottom: 36 },
 		name: { color: colors.text, fontFamily: Fonts.bold, fontSize: 14, marginBottom: Space.xs },
 		space: { flex: 1 },
 		price: { color: colors.textOnColor, fontFamily: Fonts.bold, fontSize: 16 },
