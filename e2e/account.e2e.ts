@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+import { journey, type Walk } from './journey';
+import { button, until } from './steps';
+
+const password = 'secret1';
+
+/** Of its own at each run, so that journeys don't meet. */
+const newAddress = () => `person${Date.now()}${Math.floor(Math.random() * 1000)}@example.net`;
+
+/** The code that was sent there last. */
+async function readCode({ page }: Walk, to: string) {
+	const mailbox = await page.request.get(`/demo/mailbox?to=${to}`);
+	return /class="code">(\d+)/.exec(await mailbox.text())?.[1] ?? '';
+}
+
+async function fillForm({ page }: Walk, email: string) {
+	await page.getByTestId('SignIn.input.email').fill(email);
+	await page.getByTestId('SignIn.input.password').fill(password);
+	await page.getByTestId('SignIn.button.signIn').click();
+}
+
+const account = ({ page }: Walk, name: string) => page.getByTestId(`Account.button.${name}`);
+
+async function signOut(walk: Walk) {
+	await account(walk, 'logout').click();
+	await button(walk, 'Logout').last().click();
+	await account(walk, 'signIn').waitFor();
+}
+
+journey('A new account', async (walk) => {
+	const { page, picture } = walk;
+	const email = newAddress();
+	await page.goto('/account');
+	await account(walk, 'signIn').click();
+	await page.getByTestId('SignIn.button.email').click();
+	await picture('form');
+	await fillForm(walk, email);
+
+	// Whoever leaves without the code is signed out, and asked for no airport.
+	const code = page.getByTestId('Account.oneTimeCode');
+	await code.fill('123');
+	await picture('code');
+	await button(walk, /Log out$/).click();
+	await account(walk, 'signIn').click();
+	await page.getByText('Already have an account?').click();
+	await fillForm(walk, email);
+	await code.fill('111111');
+	await page.getByText('This code is wrong').waitFor();
+	await code.fill(await readCode(walk, email));
+	await page.getByText("What's Your Home Airport?").waitFor();
+	await page.getByTestId('HomeAirport.button.close').click();
+	await page.getByText(`Hi ${email}`).waitFor();
+
+	await page.reload();
+	await page.getByText(`Hi ${email}`).waitFor();
+	await picture('menu');
+});
+
+journey('Back into an account', async (walk) => {
+	const { page, picture, journal } = walk;
+	const email = newAddress();
+	await page.goto('/account');
+	await account(walk, 'currency').click();
+	await picture('currencies');
+	await page.getByText('Pound Sterling').click();
+	const currency = account(walk, 'currency').filter({ hasText: 'GBP' });
+	await currency.waitFor();
+
+	await account(walk, 'signIn').click();
+	await page.getByText('Already have an account?').click();
+	await page.getByTestId('SignIn.input.email').fill(email);
+	await button(walk, 'Forgot your password?').click();
+	await page.getByText('Recover your account').waitFor();
+	// Nobody was signed in, so nothing is lost.
+	await page.evaluate(() => device.events.backPressed.emit());
+	await currency.waitFor();
+
+	await account(walk, 'signIn').click();
+	await page.getByText('Already have an account?').click();
+	await page.getByTestId('SignIn.input.email').fill(email);
+	await button(walk, 'Forgot your password?').click();
+	await button(walk, 'Resend code').click();
+	await page.getByText('RECOVERY CODE SENT').waitFor();
+	await page.getByTestId('Account.oneTimeCode').fill(await readCode(walk, email));
+	await page.getByText('Hi Robin').waitFor();
+	await page.reload();
+	await page.getByText('Hi Robin').waitFor();
+
+	const written = await page.evaluate(() =>
+		JSON.stringify([device.journal.read(), location.href, history.state]),
+	);
+	assert.doesNotMatch(written, new RegExp(`${password}|${await readCode(walk, email)}`));
+	assert.ok((await journal('analytics')).length > 0);
+	await signOut(walk);
+	await until(async () => (await page.getByText('Hi Robin').count()) === 0);
+});
+
+journey('With an account of another service', async (walk) => {
+	const { page, picture } = walk;
+	await page.goto('/account');
+	await account(walk, 'signIn').click();
+	await page.getByTestId('SignIn.button.google').click();
+	await button(walk, 'Cancel').click();
+	await page.getByTestId('SignIn.button.tiktok').click();
+	await page.getByRole('button', { name: 'Continue', exact: true }).click();
+	await page.getByText('Hi Tia').waitFor();
+	await signOut(walk);
+	await account(walk, 'feedback').click();
+	await page.getByTestId('Account.Feedback.input.email').fill('tia@example.com');
+	await page.getByTestId('Account.Feedback.input.message').fill('Thank you!');
+	await picture('support');
+	await button(walk, 'Send').click();
+	await page.getByText('Your message was sent!').waitFor();
+});
