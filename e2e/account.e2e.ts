@@ -46,7 +46,8 @@ journey('A new account', async (walk) => {
 	await fillForm(walk, email);
 	await code.fill('111111');
 	await page.getByText('This code is wrong').waitFor();
-	await code.fill(await readCode(walk, email));
+	const link = `tarvolin://activate/${await readCode(walk, email)}`;
+	await page.evaluate((url) => device.events.linkOpened.emit(url), link);
 	await page.getByText("What's Your Home Airport?").waitFor();
 	await page.getByTestId('HomeAirport.button.close').click();
 	await page.getByText(`Hi ${email}`).waitFor();
@@ -91,8 +92,16 @@ journey('Back into an account', async (walk) => {
 	);
 	assert.doesNotMatch(written, new RegExp(`${password}|${await readCode(walk, email)}`));
 	assert.ok((await journal('analytics')).length > 0);
+
+	// Not even a backend that hears nothing of it takes what follows for the old user's.
+	await page.evaluate(() => device.settings.set({ connection: 'offline' }));
 	await signOut(walk);
-	await until(async () => (await page.getByText('Hi Robin').count()) === 0);
+	const cookies = await page.context().cookies();
+	assert.ok(!cookies.some(({ name }) => name === 'session'));
+	await page.evaluate(() => device.settings.set({ connection: 'online' }));
+	await until(async () => (await journal('http')).at(-1)?.args.status === 200);
+	await page.reload();
+	await account(walk, 'signIn').waitFor();
 });
 
 journey('With an account of another service', async (walk) => {
