@@ -1,3 +1,4 @@
+import { formatRealname, type UserPreferences } from '@/core/user/UserPreferences';
 import type { AddressComponents, BillingAddress } from './BillingAddress';
 import { cardHolderValidator, ccValidator, isValidCard } from './cards';
 import { isSavedMethodData, type PaymentData } from './PaymentData';
@@ -19,6 +20,23 @@ export type PaymentReport = Omit<PaymentChoice, 'affiliateMode'> & {
 	/** Whether the booking can be paid so. */
 	isValid: boolean;
 };
+
+/** Fills in the holder's name and the billing address of an account where there are none. */
+export function welcomePayer<Payment extends Omit<PaymentReport, 'isValid'>>(
+	payment: Payment,
+	user: UserPreferences,
+): Payment {
+	const { paymentInformation: card, billingAddress } = payment;
+	const { formatted_address, address_components } = user.address ?? {};
+	return {
+		...payment,
+		paymentInformation: { ...card, name: card.name || formatRealname(user) },
+		...(formatted_address &&
+			!billingAddress?.formatted_address.trim() && {
+				billingAddress: { formatted_address, address_components },
+			}),
+	};
+}
 
 /** What pays, as far as it counts now: a saved card doesn't while credit pays. */
 export const payingCard = ({ affiliateMode, paymentInformation }: PaymentChoice): PaymentData =>

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ButtonShape } from '@/ui/buttons/Button';
@@ -106,6 +107,7 @@ function useAfterKeyboard(action: () => void) {
 	const [isDue, setDue] = useState(false);
 	const run = useEffectEvent(() => {
 		setDue(false);
+		if (DeviceProfile.isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 		action();
 	});
 	useEffect(() => {

@@ -1,7 +1,7 @@
-import type { PaymentReport } from '@/booking/model/payment';
+import { type PaymentReport, welcomePayer } from '@/booking/model/payment';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
 import { type BookingFare, FareClass } from '@/core/passengers/FareClass';
-import { formatRealname, type UserPreferences } from '@/core/user/UserPreferences';
+import type { UserPreferences } from '@/core/user/UserPreferences';
 import type { FlightBookDetails } from './FlightBookDetails';
 import type { ProtectionState } from './protection';
 import type { SeatTable } from './seats';
@@ -59,22 +59,11 @@ export function startCheckout(
 	return user ? welcomeUser(state, user) : state;
 }
 
-/** Fills in the holder's name and the billing address of an account where there are none. */
-export function welcomeUser(state: CheckoutState, user: UserPreferences): CheckoutState {
-	const { payment } = state;
-	const { paymentInformation: card, billingAddress } = payment;
-	const { formatted_address, address_components } = user.address ?? {};
-	const hasAddress = Boolean(billingAddress?.formatted_address.trim());
-	return {
-		...state,
-		payment: {
-			...payment,
-			paymentInformation: { ...card, name: card.name || formatRealname(user) },
-			...(!hasAddress &&
-				formatted_address && { billingAddress: { formatted_address, address_components } }),
-		},
-	};
-}
+/** Somebody has signed in. */
+export const welcomeUser = (state: CheckoutState, user: UserPreferences): CheckoutState => ({
+	...state,
+	payment: welcomePayer(state.payment, user),
+});
 
 /** The offer of a class; where there is none, the first one counts as chosen. */
 export const fareOf = (fares: readonly BookingFare[], fareClass?: FareClass) =>

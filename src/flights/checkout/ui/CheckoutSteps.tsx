@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { LayoutAnimation } from 'react-native';
 import { useAddressSearch } from '@/booking/ui/address/useAddressSearch';
 import { PaymentInformation } from '@/booking/ui/payment/PaymentInformation';
 import { CollapseSection, TripProtectionHeader } from '@/booking/ui/steps/CollapseSection';
@@ -7,7 +6,6 @@ import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvi
 import { TravelerInformation } from '@/booking/ui/travelers/TravelerInformation';
 import { useUserAuth } from '@/contexts/session';
 import { Config } from '@/core/config/Config';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -142,21 +140,11 @@ function Step({ checkout, state, section, title, children }: StepProps) {
 	return (
 		<CollapseSection
 			{...step}
-			onChange={(index) => {
-				animate();
-				checkout.openSection(index);
-			}}
-			onContinue={() => {
-				animate();
-				checkout.continue();
-			}}
+			onChange={(index) => checkout.openSection(index)}
+			onContinue={() => checkout.continue()}
 			title={title}
 		>
 			{children(step.displayState === 'summary')}
 		</CollapseSection>
 	);
-}
-
-function animate() {
-	if (DeviceProfile.isIOS) LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 }

@@ -1,14 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { CheckoutFrame, hasTripBeside } from '@/booking/ui/steps/CheckoutFrame';
 import { UserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { useAppNavigation } from '@/navigation/navigation';
-import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
-import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { chargeSummaryOf, currencyOf } from '../model/charges';
 import { isLastStepOpen } from '../model/steps';
 import type { FlightCheckoutRoutes } from '../routes';
@@ -23,9 +19,7 @@ import { useCheckoutHeader } from './useCheckoutHeader';
 
 /** The checkout of one flight booking, from the fare class to the book button. */
 export function FlightsBook({ route }: { route: RouteProp<FlightCheckoutRoutes, 'FlightsBook'> }) {
-	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
-	const window = useWindowDimensions();
 	const { checkout, state, user } = useCheckout(route.params);
 	const { progress, book } = useBooking(checkout);
 	const signIn = () => {
@@ -34,61 +28,32 @@ export function FlightsBook({ route }: { route: RouteProp<FlightCheckoutRoutes, 
 	};
 	useCheckoutHeader(progress !== undefined, signIn);
 
-	const hasTwoColumns = DeviceProfile.isPad && DeviceProfile.isAndroid;
+	const hasTwoColumns = hasTripBeside();
 	const currency = currencyOf(state);
 	const shared = { checkout, state, user, onSignIn: signIn };
 	return (
 		<UserCurrencyContext value={{ currency_code: currency, currency_rate: 1 }}>
-			<AdjustedKeyboardAvoidingView style={styles.screen}>
-				<View
-					aria-hidden={progress !== undefined}
-					style={[styles.columns, progress && styles.outOfReach]}
-				>
-					<ScrollView
-						contentContainerStyle={[
-							styles.content,
-							!hasTwoColumns && {
-								paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
-							},
-						]}
-						keyboardShouldPersistTaps="handled"
-						style={{ flex: window.width > window.height ? 2 : 1 }}
-					>
-						<CheckoutTop {...shared} hasTripBeside={hasTwoColumns} />
-						<CheckoutSteps {...shared} />
-						{isLastStepOpen(state) && (
-							<>
-								<BookingControls checkout={checkout} onBook={book} state={state} />
-								{!hasTwoColumns && <CurrencyNote currency={currency} />}
-							</>
-						)}
-					</ScrollView>
-					{hasTwoColumns && (
-						<ScrollView contentContainerStyle={styles.content} style={styles.side}>
-							<ChargeSummary {...chargeSummaryOf(state, route.params)} />
-							<CurrencyNote currency={currency} />
-						</ScrollView>
-					)}
-				</View>
-				{state.isReloadingPrice && (
-					<LoadingScreen spinnerColor={Colors.white} style={styles.dimmed} />
+			<CheckoutFrame
+				cover={progress && <Progress traces={progress} />}
+				trip={
+					<>
+						<ChargeSummary {...chargeSummaryOf(state, route.params)} />
+						<CurrencyNote currency={currency} />
+					</>
+				}
+			>
+				<CheckoutTop {...shared} hasTripBeside={hasTwoColumns} />
+				<CheckoutSteps {...shared} />
+				{isLastStepOpen(state) && (
+					<>
+						<BookingControls checkout={checkout} onBook={book} state={state} />
+						{!hasTwoColumns && <CurrencyNote currency={currency} />}
+					</>
 				)}
-				{progress && <Progress traces={progress} />}
-			</AdjustedKeyboardAvoidingView>
+			</CheckoutFrame>
+			{state.isReloadingPrice && (
+				<LoadingScreen spinnerColor={Colors.white} style={{ backgroundColor: Colors.black60 }} />
+			)}
 		</UserCurrencyContext>
 	);
 }
-
-const unseen = { visibility: 'hidden' };
-
-const getStyles = themedStyle(Roles, (colors) =>
-	StyleSheet.create({
-		screen: { backgroundColor: colors.page, flex: 1 },
-		columns: { flex: 1, flexDirection: 'row' },
-		/** The Tab key of browsers finds what lies beneath. */
-		outOfReach: { ...unseen },
-		content: { padding: Space.m },
-		side: { flex: 1 },
-		dimmed: { backgroundColor: Colors.black60 },
-	}),
-);

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+
+interface Props {
+	children: ReactNode;
+	/** What is booked, where `hasTripBeside` says that there is room for it. */
+	trip?: ReactNode;
+	/** Takes the place of everything while the checkout books. What was typed below stays. */
+	cover?: ReactNode;
+}
+
+/** Whether checkouts have a second column. */
+export const hasTripBeside = () => DeviceProfile.isPad && DeviceProfile.isAndroid;
+
+/** The screen of a checkout: its steps in a column that keeps clear of the keyboard. */
+export function CheckoutFrame({ children, trip, cover }: Props) {
+	const styles = getStyles(useTheme());
+	const window = useWindowDimensions();
+	const hasTwoColumns = trip !== undefined && hasTripBeside();
+	return (
+		<AdjustedKeyboardAvoidingView style={styles.screen}>
+			<View aria-hidden={Boolean(cover)} style={[styles.columns, !!cover && styles.outOfReach]}>
+				<ScrollView
+					contentContainerStyle={[
+						styles.content,
+						!hasTwoColumns && {
+							paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
+						},
+					]}
+					keyboardShouldPersistTaps="handled"
+					style={{ flex: window.width > window.height ? 2 : 1 }}
+				>
+					{children}
+				</ScrollView>
+				{hasTwoColumns && (
+					<ScrollView contentContainerStyle={styles.content} style={styles.trip}>
+						{trip}
+					</ScrollView>
+				)}
+			</View>
+			{cover}
+		</AdjustedKeyboardAvoidingView>
+	);
+}
+
+const unseen = { visibility: 'hidden' };
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.page, flex: 1 },
+		columns: { flex: 1, flexDirection: 'row' },
+		/** The Tab key of browsers finds what lies beneath. */
+		outOfReach: { ...unseen },
+		content: { padding: Space.m },
+		trip: { flex: 1 },
+	}),
+);
