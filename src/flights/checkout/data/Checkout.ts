@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
-import { md5 } from 'js-md5';
 import { createStore } from 'zustand/vanilla';
+import { transactionIdOf } from '@/booking/data/bookingFacts';
 import { isSavedMethodData } from '@/booking/model/PaymentData';
 import type { PaymentReport } from '@/booking/model/payment';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
@@ -218,8 +218,7 @@ export class Checkout {
 
 	reportPurchase(recordLocator = '') {
 		const upsell = selectedFare(this.state)?.upsell_per_person;
-		// The token itself would open the checkout to whoever reads the reports.
-		const transaction = `${md5(this.route.tiny)}-${recordLocator}`;
+		const transaction = transactionIdOf(this.route.tiny, recordLocator);
 		this.#reportSale((...sale) =>
 			AnalyticsHelper.addFlightsPurchaseEvent(...sale, transaction, upsell),
 		);

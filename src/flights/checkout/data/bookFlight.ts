@@ -1,9 +1,9 @@
+import { requestDeviceId } from '@/booking/data/bookingFacts';
 import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { Config } from '@/core/config/Config';
 import { pause } from '@/core/delay';
-import { initializeForterAndGetDeviceId } from '@/core/tracking/initializeForterAndGetDeviceId';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { bookRequestOf, intentRequestOf } from '../model/BookingRequest';
 import { type BookingEnding, refusalOf, unknownEnding } from '../model/bookingEnding';
@@ -28,10 +28,7 @@ const POLL_DELAY = 1000;
 /** Prepares the payment, books, and asks what becomes of the booking until it has ended. A cancelled one never ends. */
 export async function bookFlight(attempt: Attempt): Promise<BookingEnding | undefined> {
 	const { tiny, order, signal, skipWarning } = attempt;
-	const deviceId = await initializeForterAndGetDeviceId().catch((error) => {
-		AnalyticsHelper.handleError('ForterSDK.init', error);
-		return undefined;
-	});
+	const deviceId = await requestDeviceId();
 	let paymentIntent: string | undefined;
 	try {
 		paymentIntent = await preparePayment(attempt);

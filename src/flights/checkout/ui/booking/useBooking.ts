@@ -1,11 +1,10 @@
-import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { useStripeWrapper } from '@/booking/data/useStripeWrapper';
+import { useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
-import { keyboard } from '@/platform/keyboard';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { bookFlight } from '../../data/bookFlight';
@@ -15,53 +14,38 @@ import { sampleReservation } from '../../model/sampleReservation';
 import { lacksAnswers } from '../../model/steps';
 import { useVerificationPage } from './useVerificationPage';
 
-/** Milliseconds in which a second tap is taken for a part of the first. */
-const TAP_TIME = 1000;
-
 /** Books what the checkout holds. `progress` is there as long as a booking runs. */
 export function useBooking(checkout: Checkout) {
-	const [progress, setProgress] = useState<readonly BookingStatusTrace[]>();
+	const [traces, setTraces] = useState<readonly BookingStatusTrace[]>([]);
 	const running = useRef<AbortController>(undefined);
-	const startedAt = useRef({ button: -TAP_TIME, warning: -TAP_TIME });
 	const { handlePaymentIntentResponse } = useStripeWrapper();
 	const page = useVerificationPage();
-	const showOutcome = useShowOutcome();
-	const finish = useEnding(checkout, () => start('warning'));
+	const { isBooking, start } = useSoleBooking();
+	const finish = useEnding(checkout, () => bookFrom('warning'));
 
-	// Going back would lose what becomes of the booking.
-	usePreventRemove(progress !== undefined, () => {});
 	useEffect(() => () => running.current?.abort(), []);
 
-	async function start(origin: 'button' | 'warning') {
-		const now = performance.now();
-		if (running.current || now - startedAt.current[origin] < TAP_TIME) return;
-		startedAt.current[origin] = now;
-		keyboard.dismiss();
-		if (Config.getBooleanValue('isSkipBwtCheckoutToConfirmationEnabled')) {
-			finish({ type: 'complete', reservation: sampleReservation });
-			return;
-		}
-		running.current = new AbortController();
-		setProgress([]);
-		const ending = await bookFlight({
-			tiny: checkout.route.tiny,
-			order: checkout.state,
-			skipWarning: origin === 'warning',
-			confirmPayment: handlePaymentIntentResponse,
-			onStep({ progress: { traces }, opens, closesPage }) {
-				setProgress(traces);
-				if (closesPage) page.close();
-				if (opens) page.open(opens);
-			},
-			signal: running.current.signal,
+	const bookFrom = (origin: 'button' | 'warning') =>
+		start(origin, async () => {
+			if (Config.getBooleanValue('isSkipBwtCheckoutToConfirmationEnabled')) {
+				return () => finish({ type: 'complete', reservation: sampleReservation });
+			}
+			running.current = new AbortController();
+			setTraces([]);
+			const ending = await bookFlight({
+				tiny: checkout.route.tiny,
+				order: checkout.state,
+				skipWarning: origin === 'warning',
+				confirmPayment: handlePaymentIntentResponse,
+				onStep({ progress, opens, closesPage }) {
+					setTraces(progress.traces);
+					if (closesPage) page.close();
+					if (opens) page.open(opens);
+				},
+				signal: running.current.signal,
+			});
+			return ending && (() => finish(ending));
 		});
-		if (!ending) return;
-		showOutcome(() => {
-			running.current = undefined;
-			setProgress(undefined);
-			finish(ending);
-		});
-	}
 
 	const book = () => {
 		if (lacksAnswers(checkout.state)) {
@@ -69,9 +53,9 @@ export function useBooking(checkout: Checkout) {
 			return;
 		}
 		AnalyticsHelper.addTapButtonEvent('book', 'FlightsBook');
-		start('button');
+		bookFrom('button');
 	};
-	return { progress, book };
+	return { progress: isBooking ? traces : undefined, book };
 }
 
 export function showMissingAnswers() {
