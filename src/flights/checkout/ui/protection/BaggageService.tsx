@@ -105,6 +105,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		features: { gap: Space.s, paddingHorizontal: Space.m },
 		foot: { ...Typography.label, color: colors.mutedText },
-		link: { color: colors.accent },
+		link: { color: colors.accent, textDecorationLine: 'underline' },
 	}),
 );

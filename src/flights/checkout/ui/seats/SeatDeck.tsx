@@ -65,7 +65,7 @@ const Seat = memo(function Seat({ kind, code, row, holder, size, onChoose }: Sea
 	return (
 		<Pressable
 			{...chosen(holder !== undefined)}
-			accessibilityLabel={code}
+			accessibilityLabel={holder === undefined ? code : `${holder}: ${code}`}
 			accessibilityRole="button"
 			onPress={() => onChoose(code)}
 			style={[styles.cell, styles.free, holder !== undefined && styles.chosen]}

@@ -87,7 +87,7 @@ test('an upgrade brings seats where the class has none, and the travellers take 
 	fireEvent.click(await screen.findByRole('button', { name: '1A' }));
 	fireEvent.click(screen.getByRole('button', { name: '1B' }));
 	expect(seats).toEqual([['1A'], ['1B']]);
-	fireEvent.click(screen.getByRole('button', { name: '1B' }));
+	fireEvent.click(screen.getByRole('button', { name: '2: 1B' }));
 	expect(seats).toEqual([['1B'], [null]]);
 });
 
