@@ -1,12 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Agreements } from '@/booking/ui/steps/Agreements';
 import { BookButton } from '@/booking/ui/steps/BookButton';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { GenericToggleSwitchForm } from '@/ui/forms/GenericToggleSwitchForm';
-import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { Checkout } from '../../data/Checkout';
 import type { CheckoutState } from '../../model/CheckoutState';
@@ -27,22 +24,16 @@ export function BookingControls({ checkout, state, onBook }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.controls}>
-			<View style={styles.switches}>
-				<GenericToggleSwitchForm
-					hasAgreed={state.hasAgreedToTerms}
-					onToggle={() => {
-						if (!checkout.toggleTerms()) showMissingAnswers();
-					}}
-					testID={TestIDGenerator.FlightsBook.termsToggle}
-					{...termsText()}
-				/>
-				<GenericToggleSwitchForm
-					hasAgreed={state.wantsMarketing}
-					onToggle={() => checkout.toggleMarketing()}
-					testID={TestIDGenerator.FlightsBook.marketingToggle}
-					text={texts.marketing}
-				/>
-			</View>
+			<Agreements
+				hasAgreedToTerms={state.hasAgreedToTerms}
+				onToggleMarketing={() => checkout.toggleMarketing()}
+				onToggleTerms={() => {
+					if (!checkout.toggleTerms()) showMissingAnswers();
+				}}
+				screen="FlightsBook"
+				wantsMarketing={state.wantsMarketing}
+				{...termsToAgree()}
+			/>
 			<BookButton
 				affiliateMode={state.affiliateMode}
 				currencyCode={currencyOf(state)}
@@ -65,31 +56,24 @@ export function CurrencyNote({ currency }: { currency: string }) {
 	);
 }
 
-function termsText() {
+function termsToAgree() {
 	const { tocLink, privacyPolicyLink, tarvolinGuaranteeLink } = texts;
-	const open = (name: string, path: string) => () => {
-		AnalyticsHelper.addTapButtonEvent(name, 'FlightsBook');
-		InAppBrowser.openBackendUrl(path);
-	};
 	const hasGuarantee = Config.getBooleanValue('isGuaranteeBannerEnabled');
 	return {
-		text: hasGuarantee
+		terms: hasGuarantee
 			? texts.toc2(tocLink, privacyPolicyLink, tarvolinGuaranteeLink)
 			: texts.toc(tocLink, privacyPolicyLink),
-		linkText: [tocLink, privacyPolicyLink, tarvolinGuaranteeLink],
-		onLinkTap: {
-			[tocLink]: open('terms', Constants.URLS_TERMS_GENERAL),
-			[privacyPolicyLink]: open('privacy', Constants.URLS_PRIVACY),
-			[tarvolinGuaranteeLink]: open('guarantee', Constants.URLS_GUARANTEE_TERMS),
-		},
+		links: [
+			{ words: tocLink, name: 'terms', path: Constants.URLS_TERMS_GENERAL },
+			{ words: privacyPolicyLink, name: 'privacy', path: Constants.URLS_PRIVACY },
+			{ words: tarvolinGuaranteeLink, name: 'guarantee', path: Constants.URLS_GUARANTEE_TERMS },
+		],
 	};
 }
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		controls: { gap: Space.m },
-		/** Each takes taps above and below itself. */
-		switches: { gap: Space.l, paddingVertical: Space.s },
 		note: { ...Typography.label, color: colors.mutedText, textAlign: 'center' },
 	}),
 );
