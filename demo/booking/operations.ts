@@ -1,43 +1,44 @@
-import type { BillingAddress } from '@/booking/model/BillingAddress';
+import type { AddressComponents, BillingAddress } from '@/booking/model/BillingAddress';
 import { text } from '../fields';
 import type { Operations } from '../Operation';
-
-const unknown = { success: false, message: 'We could not read this address.' };
 
 /** "5 Elm Street, Springfield, IL 62701", with or without a country. */
 const american = /^(.+), (.+), ([A-Z]{2}),? (\d{5})\b/;
 const canadian = /^(.+), (.+), ([A-Z]{2}),? ([A-Z]\d[A-Z] ?\d[A-Z]\d)\b/;
 
-function readText(address: string) {
+/** The parts of an address on one line, where they can be told. */
+export function readAddress(address: string): AddressComponents | undefined {
 	for (const [country, pattern] of Object.entries({ US: american, CA: canadian })) {
 		const [, line_1, city, state, zipcode] = pattern.exec(address) ?? [];
-		if (line_1) return { success: true, address: { line_1, city, state, zipcode, country } };
+		if (line_1) return { line_1, city, state, zipcode, country };
 	}
-	return unknown;
+	return undefined;
 }
 
-function readPlace({ address_components = [] }: Partial<BillingAddress>) {
+function readPlace({
+	address_components = [],
+}: Partial<BillingAddress>): AddressComponents | undefined {
 	const part = (type: string) =>
 		address_components.find(({ types }) => types.includes(type))?.short_name ?? '';
 	const line_1 = `${part('street_number')} ${part('route')}`.trim();
 	// Post-office boxes are no streets.
-	if (!line_1 || /^p\.?o\.? box/i.test(line_1)) return unknown;
+	if (!line_1 || /^p\.?o\.? box/i.test(line_1)) return undefined;
 	return {
-		success: true,
-		address: {
-			line_1,
-			city: part('locality'),
-			state: part('administrative_area_level_1'),
-			zipcode: part('postal_code'),
-			country: part('country'),
-		},
+		line_1,
+		city: part('locality'),
+		state: part('administrative_area_level_1'),
+		zipcode: part('postal_code'),
+		country: part('country'),
 	};
 }
 
 export const bookingOperations: Operations = {
 	/** Takes a text, or a whole place as the address search gives it. */
 	'GET parse_address.php': ({ fields }) => {
-		const address = text(fields.address);
-		return address.startsWith('{') ? readPlace(JSON.parse(address)) : readText(address);
+		const wanted = text(fields.address);
+		const address = wanted.startsWith('{') ? readPlace(JSON.parse(wanted)) : readAddress(wanted);
+		return address
+			? { success: true, address }
+			: { success: false, message: 'We could not read this address.' };
 	},
 };

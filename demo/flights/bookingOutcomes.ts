@@ -1,3 +1,5 @@
+import { namedOutcome } from '../booking/namedOutcome';
+
 /** How a booking ends, by the last name on the card; any other name gets a ticket. The panel lists them. */
 export const bookingOutcomes = {
 	Pending: 'the ticket is still to come',
@@ -11,8 +13,4 @@ export const bookingOutcomes = {
 
 export type BookingOutcome = keyof typeof bookingOutcomes;
 
-export function outcomeFor(cardHolder: string): BookingOutcome | undefined {
-	const lastName = cardHolder.trim().split(' ').at(-1)?.toLowerCase();
-	const names = Object.keys(bookingOutcomes) as BookingOutcome[];
-	return names.find((name) => name.toLowerCase() === lastName);
-}
+export const outcomeFor = (cardHolder: string) => namedOutcome(bookingOutcomes, cardHolder);

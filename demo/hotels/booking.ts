@@ -1,0 +1,118 @@
+import { readAddress } from '../booking/operations';
+import { seeded } from '../data/seeded';
+import { type Field, type Fields, list, record, text } from '../fields';
+import type { Operation } from '../Operation';
+import { outcomeFor } from './bookingOutcomes';
+import { dayAfter, hotelReply, toCents } from './hotelReply';
+import { discountOf } from './promoCodes';
+import { readRate } from './rates';
+import { type CardTrace, keepReservation, type Reservation, reservationById } from './reservations';
+import { chargesOf, type Offer } from './rooms';
+
+/** A booking session's token ends in the rate that it sells. */
+const offerOf = (tiny: Field | undefined) => readRate(text(tiny).split('.')[1] ?? '');
+
+const soldOut = { success: false, message: 'This room is no longer for sale.', redirect: true };
+
+export const checkPromoCode: Operation = async ({ fields }) => {
+	const offer = await offerOf(fields.tiny);
+	const discount = offer && discountOf(fields.promo_code, offer);
+	return discount === undefined ? { success: false } : { success: true, discount };
+};
+
+const cardTypes = { 3: 'AX', 4: 'VI', 5: 'MC', 6: 'DS' };
+
+/** Number and code of a card are read and forgotten. */
+function traceOf(card: Fields): CardTrace {
+	const digits = text(card.card_number);
+	const type = Object.entries(cardTypes).find(([start]) => digits.startsWith(start))?.[1];
+	return digits ? { card_last_four: digits.slice(-4), card_type: type } : {};
+}
+
+/** Payments that no booking has used yet. */
+const payments = new Map<string, CardTrace>();
+
+export const prepareRoomPayment: Operation = async ({ fields }) => {
+	if (!(await offerOf(fields.tiny))) return soldOut;
+	const id = `pi_${crypto.randomUUID().slice(0, 8)}`;
+	payments.set(id, traceOf(record(fields.form)));
+	return { success: true, client_secret: `${id}_secret_demo`, card_token_id: `tok_${id}` };
+};
+
+export const forgetRoomPayment: Operation = ({ fields }) => ({
+	success: payments.delete(text(fields.stripe_payment_intent)),
+});
+
+/** Whoever asks again with the same token, because the answer got lost, hears of the same reservation. */
+const idOf = (tiny: Field | undefined) =>
+	seeded('reservation', text(tiny)).whole(10_000_000, 99_999_999);
+
+export const bookRoom: Operation = async ({ fields, session, context }) => {
+	// Only tells that a payment is about to follow.
+	if (text(fields.nop) === 'true') return { success: true };
+	const offer = await offerOf(fields.tiny);
+	if (!offer) return soldOut;
+	const earlier = reservationById(idOf(fields.tiny));
+	if (earlier) return answerTo(earlier);
+
+	const outcome = outcomeFor(text(fields.card_holder));
+	if (outcome === 'Slow') await new Promise((done) => setTimeout(done, 8000));
+	if (outcome === 'Late') return soldOut;
+	if (outcome === 'Unsure') return { success: false, message: 'unable to retrieve contract data' };
+	const payment = payments.get(text(fields.stripe_payment_intent));
+	const isPaid = payment || text(fields.useCredit) === 'true' || text(fields.card_number);
+	if (outcome === 'Refused' || !isPaid) {
+		const message_localized = 'Your card was declined.';
+		return { success: false, message: 'card_declined', message_localized };
+	}
+	payments.delete(text(fields.stripe_payment_intent));
+	const reservation = reserve(fields, offer, payment ?? traceOf(fields));
+	session?.account.bookings.unshift(listed(reservation, context.req.url));
+	return outcome === 'Lost' ? new Response(null, { status: 504 }) : answerTo(reservation);
+};
+
+function reserve(fields: Fields, offer: Offer, card: CardTrace): Reservation {
+	const [guest] = list(fields.guests).map(record);
+	const reservation = {
+		id: idOf(fields.tiny),
+		offer,
+		guest: {
+			name: `${text(guest?.name_first)} ${text(guest?.name_last)}`,
+			email: text(fields.email),
+			phone_number: text(fields.phone_number),
+			...card,
+		},
+		address: readAddress(text(fields.address)),
+		discount: fields.promo_code ? discountOf(fields.promo_code, offer) : undefined,
+	};
+	keepReservation(reservation);
+	return reservation;
+}
+
+const answerTo = ({ id, offer, guest }: Reservation) => ({
+	success: true,
+	itinerary: { id },
+	itinerary_details: { customer: { email: guest.email } },
+	revenue: toCents(chargesOf(offer).display_sub_total * 0.08),
+});
+
+/** As the list of the traveller's bookings has it. */
+const listed = ({ id, offer, guest, discount = 0 }: Reservation, requestUrl: string) => {
+	const { stay } = offer;
+	const hotel = hotelReply(offer.hotel, stay, requestUrl);
+	const checkout = dayAfter(stay.checkin, stay.nights);
+	return {
+		type: 1,
+		create_at: new Date().toISOString(),
+		when: stay.checkin,
+		whenBack: checkout,
+		infoMain: hotel.name,
+		cost: String(Math.max(0, toCents(chargesOf(offer).display_total - discount))),
+		reference: String(id),
+		email: guest.email,
+		image: hotel.photos[0],
+		hotel_id: hotel.id,
+		check_in: stay.checkin,
+		check_out: checkout,
+	};
+};
