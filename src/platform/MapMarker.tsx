@@ -41,7 +41,8 @@ export function MapMarker({
 		element.style.zIndex = String(zIndex);
 		element.style.cursor = onPress ? 'pointer' : '';
 		if (testID) element.dataset.testid = testID;
-		if (accessibilityLabel) element.ariaLabel = accessibilityLabel;
+		// The library gives a name of its own to what has none.
+		element.ariaLabel = accessibilityLabel ?? '';
 		element.role = onPress ? 'button' : accessibilityLabel ? 'img' : 'presentation';
 		element.tabIndex = onPress ? 0 : -1;
 	}, [element, zIndex, testID, accessibilityLabel, onPress]);

@@ -1,73 +1,136 @@
 import type { RentalStop } from '../RentalLocation';
-
-/** US dollars, as a decimal number. */
-export type Amount = string | number;
+import { type RentalPrice, readRentalPrice } from './RentalPrice';
+import { fieldsOf, isMissing, listOf, numberOf, textOf, textsOf } from './sentValues';
 
 /** The contract of one offer, as it can be booked now. */
 export interface CarBookInfo {
 	/** Goes back with the booking. */
 	book_token: string;
-	car: ContractCar;
-	company: { name: string; logo?: string | null };
+	car: RentedCar & { child_seats: Readonly<Record<string, ChildSeatOffer>> };
+	company: { name: string; logo?: string };
 	pickup: ContractStop;
 	dropoff: ContractStop;
 	price: RentalPrice & {
 		/** Whether a payment card is needed to book. */
 		cc_required: boolean;
 		/** Charged when the car is booked. */
-		pay_now?: Amount | null;
+		pay_now?: number;
 	};
-	/** These hold markup, as the texts of the policies, whose paragraphs are parted by "<br><br>". */
-	important_information?: readonly (string | null)[] | null;
-	booking_conditions?: readonly (string | null)[] | null;
-	policies?: readonly ({ title?: string | null; text?: string | null } | null)[] | null;
+	/** These hold markup, as the texts of the policies. */
+	important_information: readonly string[];
+	booking_conditions: readonly string[];
+	/** Of a text, "<br><br>" parts the paragraphs. */
+	policies: readonly { title: string; text: string }[];
 }
 
 export interface RentedCar {
 	/** Its model. */
-	description?: string | null;
-	image?: string | null;
-	/** 0 or absent: unknown, as `bags`. */
-	passengers?: number | string | null;
-	bags?: number | string | null;
-	transmission?: string | null;
-	unlimited_mileage?: boolean | null;
+	description?: string;
+	image?: string;
+	passengers?: number;
+	bags?: number;
+	transmission?: string;
+	unlimited_mileage: boolean;
 }
-
-export interface ContractCar extends RentedCar {
-	child_seats?: Readonly<Record<string, ChildSeatOffer | null>> | null;
-}
-
-/** The child seats that the app knows. */
-export type ChildSeat = 'booster' | 'toddler' | 'infant';
 
 export interface ChildSeatOffer {
 	/** The seat can be asked for when this is above 0. */
-	available?: number | null;
-	name?: string | null;
-	description?: string | null;
+	available: number;
+	name?: string;
+	description?: string;
 }
 
 export interface ContractStop extends RentalStop {
-	/** Times of day. */
-	operation_hours?: readonly ({ open?: string | null; close?: string | null } | null)[] | null;
+	/** Times of day, as "08:00". */
+	operation_hours: readonly { open: string; close: string }[];
 }
 
-/** What a rental costs, and when it is paid. */
-export interface RentalPrice {
-	total: Amount;
-	pay_later?: Amount | null;
-	/** How many days are charged at `rate`, the price of one. */
-	days?: number | null;
-	rate?: Amount | null;
-	extra_hours?: number | string | null;
-	extra_hours_rate?: Amount | null;
-	/** Taxes and fees in all. */
-	fees?: Amount | null;
-	fees_breakdown?: readonly (Fee | null)[] | null;
+/** Nothing when the reply lacks what a booking can't do without. */
+export function readCarBookInfo(sent: unknown): CarBookInfo | undefined {
+	const contract = fieldsOf(sent);
+	const book_token = textOf(contract.book_token);
+	const company = readCompany(contract.company);
+	const { total, cc_required, pay_now } = fieldsOf(contract.price);
+	const [pickup, dropoff] = [contract.pickup, contract.dropoff].map(readContractStop);
+	const isIncomplete = [contract.car, cc_required, numberOf(total)].some(isMissing);
+	if (isIncomplete || !book_token || !company.name || !pickup || !dropoff) return undefined;
+	return {
+		book_token,
+		car: {
+			...readRentedCar(contract.car),
+			child_seats: readChildSeats(fieldsOf(contract.car).child_seats),
+		},
+		company: { ...company, name: company.name },
+		pickup,
+		dropoff,
+		price: {
+			...readRentalPrice(contract.price),
+			cc_required: Boolean(cc_required),
+			pay_now: numberOf(pay_now),
+		},
+		important_information: textsOf(contract.important_information),
+		booking_conditions: textsOf(contract.booking_conditions),
+		policies: listOf(contract.policies).flatMap((policy) => {
+			const fields = fieldsOf(policy);
+			const [title, text] = [textOf(fields.title), textOf(fields.text)];
+			return title && text ? { title, text } : [];
+		}),
+	};
 }
 
-export interface Fee {
-	title: string;
-	total: Amount;
+export function readCompany(sent: unknown) {
+	const { name, logo } = fieldsOf(sent);
+	return { name: textOf(name), logo: textOf(logo) };
+}
+
+export function readRentedCar(sent: unknown): RentedCar {
+	const car = fieldsOf(sent);
+	return {
+		description: textOf(car.description),
+		image: textOf(car.image),
+		passengers: numberOf(car.passengers),
+		bags: numberOf(car.bags),
+		transmission: textOf(car.transmission),
+		unlimited_mileage: car.unlimited_mileage === true,
+	};
+}
+
+const readChildSeats = (sent: unknown) =>
+	Object.fromEntries(
+		Object.entries(fieldsOf(sent)).map(([kind, seat]) => {
+			const { available, name, description } = fieldsOf(seat);
+			return [
+				kind,
+				{
+					available: numberOf(available) ?? 0,
+					name: textOf(name),
+					description: textOf(description),
+				},
+			];
+		}),
+	);
+
+export function readStop(sent: unknown): RentalStop {
+	const stop = fieldsOf(sent);
+	return {
+		airport: textOf(stop.airport),
+		address: textOf(stop.address),
+		city: textOf(stop.city),
+		state: textOf(stop.state),
+		zip_code: textOf(stop.zip_code),
+		country: textOf(stop.country),
+		date: textOf(stop.date),
+		time: textOf(stop.time),
+	};
+}
+
+function readContractStop(sent: unknown): ContractStop | undefined {
+	const stop = readStop(sent);
+	if (!stop.airport && !stop.address) return undefined;
+	const operation_hours = listOf(fieldsOf(sent).operation_hours).flatMap((period) => {
+		const fields = fieldsOf(period);
+		const [open, close] = [textOf(fields.open), textOf(fields.close)];
+		return open && close ? { open, close } : [];
+	});
+	return { ...stop, operation_hours };
 }

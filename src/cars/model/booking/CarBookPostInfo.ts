@@ -1,5 +1,5 @@
 import type { AddressComponents } from '@/booking/model/BillingAddress';
-import type { ChildSeat } from './CarBookInfo';
+import type { ChildSeats } from './childSeats';
 
 /**
  * A booking as the backend takes it: `payment.address.city` travels as "payment[address][city]". What has
@@ -15,8 +15,7 @@ export type CarBookPostInfo = {
 	phone_number?: string;
 	/** 1: a navigation system is wanted. */
 	gps: 0 | 1;
-	/** How many; three in all at most. */
-	child_seats: Partial<Record<ChildSeat, number>>;
+	child_seats: ChildSeats;
 	driver: {
 		/** "YYYY-MM-DD" */
 		birthday?: string;

@@ -1,21 +1,55 @@
 import type { RentalStop } from '../RentalLocation';
-import type { RentalPrice, RentedCar } from './CarBookInfo';
+import { type RentedCar, readCompany, readRentedCar, readStop } from './CarBookInfo';
+import { type RentalPrice, readRentalPrice } from './RentalPrice';
+import { fieldsOf, isMissing, numberOf, textOf, textsOf, updated } from './sentValues';
 
 /** A booked car. */
 export interface CarReview {
 	/** "CONFIRMED"; whatever else it says, the booking is cancelled. */
 	status: string;
 	car: RentedCar;
-	company: { logo?: string | null };
-	driver: { first_name?: string | null; last_name?: string | null };
+	company: { logo?: string };
+	driver: { first_name?: string; last_name?: string };
 	pickup: RentalStop;
 	dropoff: RentalStop;
 	price: RentalPrice & {
 		/** "online": the booking can be cancelled in the app. */
-		cancellation_method?: string | null;
-		allow_cancellation?: boolean | null;
-		free_cancellation?: boolean | null;
+		cancellation_method?: string;
+		/** Under conditions; absent where only `free_cancellation` tells. */
+		allow_cancellation?: boolean;
+		free_cancellation: boolean;
 	};
 	/** These hold markup. */
-	important_information?: readonly (string | null)[] | null;
+	important_information: readonly string[];
 }
+
+const required = ['car', 'company', 'driver', 'dropoff', 'pickup', 'price', 'status'];
+
+/** Nothing when the reply leaves out a part of the booking. */
+export function readCarReview(sent: unknown): CarReview | undefined {
+	const review = fieldsOf(sent);
+	if (required.some((name) => isMissing(review[name]))) return undefined;
+	const { first_name, last_name } = fieldsOf(review.driver);
+	const price = fieldsOf(review.price);
+	const { allow_cancellation } = price;
+	return {
+		status: textOf(review.status) ?? '',
+		car: readRentedCar(review.car),
+		company: { logo: readCompany(review.company).logo },
+		driver: { first_name: textOf(first_name), last_name: textOf(last_name) },
+		pickup: readStop(review.pickup),
+		dropoff: readStop(review.dropoff),
+		price: {
+			...readRentalPrice(price),
+			pay_later: numberOf(price.pay_later) ?? 0,
+			cancellation_method: textOf(price.cancellation_method),
+			allow_cancellation: isMissing(allow_cancellation) ? undefined : allow_cancellation === true,
+			free_cancellation: price.free_cancellation === true,
+		},
+		important_information: textsOf(review.important_information),
+	};
+}
+
+/** A booking after a reply that may tell only what has changed. */
+export const updatedReview = (review: CarReview, news: unknown): CarReview =>
+	readCarReview(updated(review, news)) ?? review;

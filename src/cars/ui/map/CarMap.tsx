@@ -25,7 +25,7 @@ const northOfPin = DeviceProfile.isAndroid ? 0.00025 : 0;
 
 /** Where a car is picked up or given back. */
 export function CarMap({ route }: { route: RouteProp<CarOverlayRoutes, 'CarMap'> }) {
-	const { lat: latitude, lng: longitude } = route.params;
+	const { lat: latitude, lng: longitude, title } = route.params;
 	const theme = useTheme();
 	const { bottom, right } = useSafeAreaInsets();
 	const [isReady, setReady] = useState(false);
@@ -39,7 +39,11 @@ export function CarMap({ route }: { route: RouteProp<CarOverlayRoutes, 'CarMap'>
 				style={styles.fill}
 			>
 				{isReady && (
-					<MapMarker anchor="bottom" coordinate={{ latitude, longitude }}>
+					<MapMarker
+						accessibilityLabel={title}
+						anchor="bottom"
+						coordinate={{ latitude, longitude }}
+					>
 						<Picture source={Images.hotels.map.pinBig} />
 					</MapMarker>
 				)}
