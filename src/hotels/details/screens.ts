@@ -10,11 +10,14 @@ import type {
 	HotelOverlayRoutes,
 } from './routes';
 
+/** Photos begin beneath the status bar. */
+const statusBarTranslucent = drawsBeneathBars() ? undefined : true;
+
 export const hotelDetailsScreens: ScreenTable<HotelDetailsRoutes> = {
 	HotelDetails: {
 		screen: lazyScreen(async () => (await import('./ui/HotelDetails')).HotelDetails),
-		// The photos begin beneath the status bar and have a header of their own.
-		options: { headerShown: false, statusBarTranslucent: drawsBeneathBars() ? undefined : true },
+		// The photos have a header of their own.
+		options: { headerShown: false, statusBarTranslucent },
 	},
 	RoomDetails: {
 		screen: lazyScreen(async () => (await import('./ui/rooms/RoomDetails')).RoomDetails),
@@ -34,5 +37,8 @@ export const hotelModalScreens: ScreenTable<HotelModalRoutes> = {
 };
 
 export const hotelOverlayScreens: ScreenTable<HotelOverlayRoutes> = {
-	PhotoGallery: { screen: PlaceholderScreen },
+	PhotoGallery: {
+		screen: lazyScreen(async () => (await import('./ui/photos/gallery/PhotoGallery')).PhotoGallery),
+		options: { statusBarTranslucent },
+	},
 };

@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { type HotelLocation, type HotelResult, isLocation } from '@/core/hotels/HotelResult';
+import { sanitizePhotoURLs } from './gallery';
 import { type RoomInventory, type RoomRate, roomDictToArray } from './RoomRate';
 
 /** A hotel with all that its own screen and the checkout show of it. */
@@ -26,7 +27,7 @@ export function readHotelDetails(
 		id: reply.id ?? hotelId,
 		name: reply.name ?? '',
 		location: isLocation(location) ? location : undefined,
-		photos: reply.photos ?? [],
+		photos: sanitizePhotoURLs(reply.photos ?? []),
 		amenity_codes: [...new Set(reply.amenity_codes)],
 		amenity_map: reply.amenity_map ?? {},
 		ratings: reply.ratings ?? {},

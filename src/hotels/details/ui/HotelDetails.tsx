@@ -1,20 +1,18 @@
-import { type RouteProp, useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { avoidGMS } from '@/core/device/avoidGMS';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import { statusBar } from '@/platform/statusBar';
 import { Header } from '@/ui/headers/Header';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { ImageURLHelper } from '@/ui/remoteImages/ImageURLHelper';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { Colors } from '@/ui/theme/Colors';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import { useHotelDetails } from '../data/hotelDetails';
 import { reportView } from '../data/reports';
+import { sanitizePhotoURLs } from '../model/gallery';
 import {
 	detailsOfListed,
 	fullAddress,
@@ -32,6 +30,7 @@ import {
 } from './photos/HotelDetailsHeaderAnimated';
 import { HotelRatingOverlay } from './photos/HotelRatingOverlay';
 import { PhotoHeader } from './photos/PhotoHeader';
+import { usePhotosBeneathStatusBar } from './photos/usePhotosBeneathStatusBar';
 import { Reviews } from './reviews/Reviews';
 import { Rooms } from './rooms/Rooms';
 import { RoomsSearchForm } from './rooms/RoomsSearchForm';
@@ -121,7 +120,7 @@ function Photos({
 			onOpenGallery={(initialIndex, photos) =>
 				navigation.navigate('PhotoGallery', { photos, initialIndex, gallerySyncId })
 			}
-			photos={hotel.photos.map((photo) => ImageURLHelper.fix(photo, 'https://'))}
+			photos={sanitizePhotoURLs(hotel.photos.map((photo) => ImageURLHelper.fix(photo, 'https://')))}
 			ratings={hotel.ratings}
 		>
 			<HotelDetailsInfo
@@ -161,22 +160,9 @@ function About({ hotel, params }: { hotel: HotelDetailsResponse; params: HotelDe
 	);
 }
 
-/** On Android the clock would stand on a bar of its own. */
-function usePhotosBeneathStatusBar() {
-	useFocusEffect(
-		useCallback(
-			() =>
-				DeviceProfile.isAndroid
-					? statusBar.push({ background: Colors.transparent, content: 'light' })
-					: undefined,
-			[],
-		),
-	);
-}
-
 const texts = LocalizedStrings.hotel;
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
-	rating: { marginHorizontal: Space.l, marginTop: Space.l, position: 'relative' },
+	rating: { marginHorizontal: Space.l, marginTop: Space.l },
 });

@@ -1,5 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
+import { writtenNumber } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { ratingDescription } from '@/ui/rating/UserRating';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	ratings: HotelRatings;
@@ -7,5 +11,52 @@ interface Props {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** What guests think in one badge; nothing while nobody has said anything. */
-export const HotelRatingOverlay = (_: Props) => null;
+/** What guests think in one badge; nothing while there is no score. */
+export function HotelRatingOverlay({ ratings, style }: Props) {
+	const styles = getStyles(useTheme());
+	const { review_rating: score, review_count: count } = ratings;
+	if (!score) return null;
+	return (
+		<View style={[styles.badge, style ?? styles.overPhotos]}>
+			<View style={styles.scoreBox}>
+				<Text style={styles.score}>
+					{writtenNumber(score, { minimumFractionDigits: 1, maximumFractionDigits: 1 })}/10
+				</Text>
+			</View>
+			<View style={styles.words}>
+				<Text numberOfLines={1} style={styles.word}>
+					{ratingDescription(score)}
+				</Text>
+				<Text numberOfLines={1} style={styles.reviews}>
+					({LocalizedStrings.hotel.numberOfReviews(count ?? 0)})
+				</Text>
+			</View>
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		badge: { alignItems: 'center', flexDirection: 'row', height: 52 },
+		overPhotos: {
+			backgroundColor: `${colors.page}f2`,
+			borderRadius: 2,
+			bottom: 10,
+			left: 10,
+			// A tap opens the photo below.
+			pointerEvents: 'none',
+			position: 'absolute',
+		},
+		scoreBox: {
+			backgroundColor: colors.action,
+			borderRadius: 2,
+			marginLeft: 6,
+			paddingHorizontal: Space.s,
+			paddingVertical: 10,
+		},
+		score: { ...Typography.heading, color: colors.textOnColor },
+		words: { paddingHorizontal: Space.s },
+		word: { ...Typography.body, color: colors.text },
+		reviews: { ...Typography.label, color: colors.mutedText },
+	}),
+);

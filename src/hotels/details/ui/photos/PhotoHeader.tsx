@@ -1,10 +1,18 @@
-import type { ReactNode } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useEffect } from 'react';
+import { type LayoutChangeEvent, Pressable, useWindowDimensions, View } from 'react-native';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
-import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { prefetchImages } from '@/ui/remoteImages/ImageURLHelper';
+import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
+import { useGallery } from '../../data/gallery';
+import { photoCounter } from '../../model/gallery';
+import { HotelRatingOverlay } from './HotelRatingOverlay';
+import { PhotoPager } from './PhotoPager';
 
 interface Props {
-	/** Addresses. */
+	/** Addresses, each once. */
 	photos: readonly string[];
 	ratings: HotelRatings;
 	/** Views with the same id are on the same photo. */
@@ -17,10 +25,75 @@ interface Props {
 	children: ReactNode;
 }
 
+const HEIGHT = 292;
+
+/** How many photos are loaded before anybody asks for them. */
+const AHEAD = 3;
+
 /** A hotel's photos, one beside the other, with what guests think over them. */
-export const PhotoHeader = ({ photos, children, onLayout }: Props) => (
-	<View onLayout={onLayout}>
-		<HotelPhoto height={292} photos={photos} />
-		{children}
-	</View>
-);
+export function PhotoHeader({
+	photos,
+	ratings,
+	gallerySyncId,
+	onOpenGallery,
+	onLayout,
+	children,
+}: Props) {
+	const { width } = useWindowDimensions();
+	const gallery = useGallery(photos, { gallerySyncId });
+	// Below the open gallery the photos only follow.
+	const isOnTop = useIsFocused();
+	usePrefetch(gallery);
+	return (
+		<View onLayout={onLayout}>
+			<View>
+				{gallery.photos.length > 0 ? (
+					<PhotoPager
+						height={HEIGHT}
+						index={gallery.index}
+						onPage={(index) => isOnTop && gallery.show(index)}
+						photos={gallery.photos}
+						width={width}
+					>
+						{(photo, index) => (
+							<Pressable
+								accessibilityLabel={photoCounter(index, gallery.photos.length)}
+								accessibilityRole="button"
+								onPress={() => {
+									gallery.show(index);
+									onOpenGallery(index, gallery.photos);
+								}}
+								style={({ pressed }) => pressed && { opacity: 0.9 }}
+								tabIndex={index === gallery.index ? 0 : -1}
+							>
+								<RemoteImage
+									defaultImage={Images.hotels.roomPlaceholder}
+									forceHeight={false}
+									height={HEIGHT}
+									onImageURLFailure={gallery.drop}
+									url={photo}
+									width={width}
+								/>
+							</Pressable>
+						)}
+					</PhotoPager>
+				) : (
+					<Picture
+						fit="cover"
+						source={Images.hotels.roomPlaceholder}
+						style={{ height: HEIGHT, width }}
+					/>
+				)}
+				<HotelRatingOverlay ratings={ratings} />
+			</View>
+			{children}
+		</View>
+	);
+}
+
+function usePrefetch({ photos, index }: ReturnType<typeof useGallery>) {
+	const next = photos.slice(index + 1, index + 1 + AHEAD).join('\n');
+	useEffect(() => {
+		if (next) prefetchImages(next.split('\n'));
+	}, [next]);
+}

@@ -1,0 +1,2 @@
+/** Phones have no mouse. */
+export const useWheel = (_zoom: (factor: number) => void) => undefined;

@@ -1,0 +1,2 @@
+/** Phones have no mouse. */
+export function useMousePaging(_scroller: unknown, _isLocked: boolean): void {}

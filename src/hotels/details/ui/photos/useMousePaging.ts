@@ -1,0 +1,84 @@
+import { type RefObject, useEffect, useEffectEvent } from 'react';
+import type { ScrollView } from 'react-native';
+
+/** Points until it is clear where the mouse is going. */
+const SLOP = 10;
+
+/** Milliseconds that the browser takes to bring a page to rest. */
+const REST = 500;
+
+/** Points a millisecond that throw a page over. */
+const THROW = 0.3;
+
+interface Press {
+	x: number;
+	y: number;
+	time: number;
+	/** How far the pages were scrolled. */
+	left: number;
+	isDrag: boolean;
+}
+
+/** Lets the mouse drag pages as fingers do: browsers scroll only for those. */
+export function useMousePaging(scroller: RefObject<ScrollView | null>, isLocked: boolean): void {
+	const mayDrag = useEffectEvent(() => !isLocked);
+	useEffect(() => {
+		const element = scroller.current;
+		return element instanceof HTMLElement ? followMouse(element, mayDrag) : undefined;
+	}, [scroller]);
+}
+
+function followMouse(pages: HTMLElement, mayDrag: () => boolean) {
+	let press: Press | undefined;
+	let resting: ReturnType<typeof setTimeout> | undefined;
+
+	const begin = ({
+		pointerType,
+		button,
+		clientX: x,
+		clientY: y,
+		timeStamp: time,
+	}: PointerEvent) => {
+		if (pointerType !== 'mouse' || button !== 0 || !mayDrag()) return;
+		press = { x, y, time, left: pages.scrollLeft, isDrag: false };
+	};
+	const move = ({ clientX, clientY, pointerId }: PointerEvent) => {
+		if (!press) return;
+		const [sideways, down] = [clientX - press.x, clientY - press.y];
+		if (!press.isDrag) {
+			if (Math.hypot(sideways, down) < SLOP) return;
+			if (Math.abs(sideways) < Math.abs(down)) {
+				press = undefined;
+				return;
+			}
+			press.isDrag = true;
+			clearTimeout(resting);
+			pages.setPointerCapture(pointerId);
+			pages.style.scrollSnapType = 'none';
+		}
+		pages.scrollLeft = press.left - sideways;
+	};
+	const end = ({ clientX, timeStamp }: PointerEvent) => {
+		if (press?.isDrag) {
+			const way = press.x - clientX;
+			const isThrown = Math.abs(way) / (timeStamp - press.time) > THROW;
+			const turns = isThrown ? Math.sign(way) : Math.round(way / pages.clientWidth);
+			const goal = press.left + turns * pages.clientWidth;
+			pages.scrollBy({ left: goal - pages.scrollLeft, behavior: 'smooth' });
+			resting = setTimeout(() => pages.style.removeProperty('scroll-snap-type'), REST);
+			// The click that follows is none.
+			addEventListener('click', stop, { capture: true, once: true });
+			setTimeout(() => removeEventListener('click', stop, { capture: true }));
+		}
+		press = undefined;
+	};
+	const stop = (event: Event) => event.stopPropagation();
+	// The browser would carry the picture away.
+	const keep = (event: Event) => event.preventDefault();
+
+	pages.addEventListener('pointerdown', begin);
+	pages.addEventListener('pointermove', move);
+	pages.addEventListener('pointerup', end);
+	pages.addEventListener('dragstart', keep);
+	return () => clearTimeout(resting);
+}
