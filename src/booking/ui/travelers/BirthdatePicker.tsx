@@ -17,6 +17,8 @@ type Props = {
 	birthday?: string;
 	/** The earliest day that is offered, in milliseconds. */
 	minimumDateTimestamp?: number;
+	/** Years; the picker starts there. */
+	minimumAge?: number;
 	onChange: (birthday: string) => void;
 	/** Opens the picker from code. */
 	ref?: Ref<SelectionListHandle>;
@@ -27,11 +29,18 @@ const { alerts, profile } = LocalizedStrings;
 const caption = profile.travelers.form.birthDate;
 const texts = { ok: alerts.ok, cancel: alerts.cancel };
 
-export function BirthdatePicker({ birthday, minimumDateTimestamp, onChange, ref, style }: Props) {
+export function BirthdatePicker({
+	birthday,
+	minimumDateTimestamp,
+	minimumAge,
+	onChange,
+	ref,
+	style,
+}: Props) {
 	const isDark = useTheme() === 'dark';
 	const [now] = useState(() => dayjs.utc());
 	const earliest = minimumDateTimestamp ?? now.subtract(120, 'year').valueOf();
-	const start = Math.max(now.subtract(20, 'year').valueOf(), earliest);
+	const start = Math.max(now.subtract(minimumAge ?? 20, 'year').valueOf(), earliest);
 	const value = birthday ? dayjs.utc(birthday) : dayjs.utc(start);
 
 	const store = (moment: number) => onChange(DateFormatter.jsUtcDateObjectToAPIFormat(moment));
@@ -51,7 +60,7 @@ export function BirthdatePicker({ birthday, minimumDateTimestamp, onChange, ref,
 						{...place}
 						earliest={earliest}
 						isDark={isDark}
-						latest={now.valueOf()}
+						latest={now.subtract(minimumAge ?? 0, 'year').valueOf()}
 						onChange={store}
 						texts={texts}
 						value={value.isValid() ? value.valueOf() : start}

@@ -5,19 +5,18 @@ import { keyboard } from '@/platform/keyboard';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import {
-	isValidEmail,
-	isValidPhone,
-	needsConfirmation,
-	type TravelerInformationForm,
-} from '../../model/travelerInformation';
+import { isValidEmail, isValidPhone } from '../../model/travelerInformation';
 
-type Contact = Pick<TravelerInformationForm, 'email' | 'emailConfirmation' | 'phone'>;
+type Contact = {
+	email: string;
+	emailConfirmation: string;
+	/** An empty one is wrong, a missing one isn't there yet. */
+	phone?: string;
+};
 
-type Props = {
-	form: TravelerInformationForm;
-	/** The address that an earlier attempt was sent with. */
-	cachedEmail?: string;
+type Props = Contact & {
+	/** A new address is typed twice. */
+	asksForConfirmation: boolean;
 	onChange: (contact: Partial<Contact>) => void;
 };
 
@@ -31,15 +30,20 @@ const common = {
 const address = { ...common, autoCapitalize: 'none', keyboardType: 'email-address' } as const;
 
 /** How to reach the travellers. */
-export function ContactDetails({ form, cachedEmail, onChange }: Props) {
+export function ContactDetails({
+	email,
+	emailConfirmation,
+	phone,
+	asksForConfirmation,
+	onChange,
+}: Props) {
 	const styles = getStyles(useTheme());
 	const confirmation = useRef<TextInput>(null);
-	const phone = useRef<TextInput>(null);
+	const phoneInput = useRef<TextInput>(null);
 
-	const { email, emailConfirmation } = form;
 	const isEmailWrong = !isValidEmail(email);
 	const isConfirmationWrong = emailConfirmation !== '' && emailConfirmation !== email;
-	const isPhoneWrong = form.phone !== '' && !isValidPhone(form.phone);
+	const isPhoneWrong = phone !== undefined && !isValidPhone(phone);
 	return (
 		<View>
 			<Text accessibilityRole="header" style={styles.title}>
@@ -51,19 +55,19 @@ export function ContactDetails({ form, cachedEmail, onChange }: Props) {
 					autoComplete="email"
 					isError={isEmailWrong}
 					onChangeText={(text) => onChange({ email: text })}
-					onSubmitEditing={() => (confirmation.current ?? phone.current)?.focus()}
+					onSubmitEditing={() => (confirmation.current ?? phoneInput.current)?.focus()}
 					returnKeyType="next"
 					value={email}
 				/>
 			</CaptionedContainer>
-			{needsConfirmation(form, cachedEmail) && (
+			{asksForConfirmation && (
 				<CaptionedContainer caption={texts.emailConfirmation} hasError={isConfirmationWrong}>
 					<TarvolinTextInput
 						{...address}
 						autoComplete="off"
 						isError={isConfirmationWrong}
 						onChangeText={(text) => onChange({ emailConfirmation: text })}
-						onSubmitEditing={() => phone.current?.focus()}
+						onSubmitEditing={() => phoneInput.current?.focus()}
 						ref={confirmation}
 						returnKeyType="next"
 						value={emailConfirmation}
@@ -78,9 +82,9 @@ export function ContactDetails({ form, cachedEmail, onChange }: Props) {
 					keyboardType="phone-pad"
 					onChangeText={(text) => onChange({ phone: text })}
 					onSubmitEditing={() => keyboard.dismiss()}
-					ref={phone}
+					ref={phoneInput}
 					returnKeyType="done"
-					value={form.phone}
+					value={phone ?? ''}
 				/>
 			</CaptionedContainer>
 		</View>

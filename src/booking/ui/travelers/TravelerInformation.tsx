@@ -9,6 +9,7 @@ import type { Traveler } from '../../model/Traveler';
 import {
 	followInputs,
 	groupErrors,
+	needsConfirmation,
 	readForm,
 	startForm,
 	type TravelerInformationData,
@@ -97,9 +98,11 @@ export function TravelerInformation({
 			{onAddMore && <TextButton onPress={onAddMore} style={styles.link} title={texts.addGuest} />}
 			<View style={styles.line} />
 			<ContactDetails
-				cachedEmail={cached?.email}
-				form={form}
+				asksForConfirmation={needsConfirmation(form, cached?.email)}
+				email={form.email}
+				emailConfirmation={form.emailConfirmation}
 				onChange={(contact) => setForm((now) => ({ ...now, ...contact }))}
+				phone={form.phone || undefined}
 			/>
 			{errors.length > 0 && (
 				<View accessibilityLiveRegion="polite" style={styles.errors}>
