@@ -1,0 +1,116 @@
+import { type QueryClient, queryOptions } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { readCarBookInfo } from '../../model/booking/CarBookInfo';
+import type { CarBookPostInfo } from '../../model/booking/CarBookPostInfo';
+import { readCarReview, updatedReview } from '../../model/booking/CarReview';
+import type { CarsBookConfirmationParams, CarsBookParams } from '../../routes';
+import { carQuery } from '../carQuery';
+
+const texts = LocalizedStrings.cars.booking;
+
+export const carBookQuery = ({
+	contract_token,
+	cust_country_code,
+}: Pick<CarsBookParams, 'contract_token' | 'cust_country_code'>) =>
+	queryOptions({
+		...carQuery,
+		queryKey: ['car_book', 'CAR_BOOK', contract_token, cust_country_code],
+		queryFn: ({ signal }) =>
+			reported('CAR_BOOK', signal, async () => {
+				const { contract } = await Router.requestJSON<{ contract: unknown }>(
+					'CAR_BOOK',
+					{ contract_token, cust_country_code, source: 'ridevadir' },
+					signal,
+				);
+				return readCarBookInfo(contract) ?? fail(texts.errorBookUnavailable);
+			}),
+		// Each opening of the booking asks whether the car is still to be had.
+		gcTime: 0,
+	});
+
+type BookedCar = Pick<CarsBookConfirmationParams, 'email' | 'reference'>;
+
+/** Links know a reference as text, the backend may send a number. */
+const requestOf = ({ email, reference }: BookedCar) => ({ email, reference: String(reference) });
+
+export function carReviewQuery(booking: BookedCar) {
+	const request = requestOf(booking);
+	return queryOptions({
+		...carQuery,
+		queryKey: ['car_review', 'CAR_REVIEW', request.email, request.reference],
+		queryFn: ({ signal }) =>
+			reported('CAR_REVIEW', signal, async () => {
+				const { review } = await Router.requestJSON<{ review: unknown }>(
+					'CAR_REVIEW',
+					request,
+					signal,
+				);
+				return readCarReview(review) ?? fail(texts.errorBookUnexpected);
+			}),
+	});
+}
+
+interface Answer {
+	success: boolean;
+	/** "card_declined" */
+	reason: string;
+}
+
+/**
+ * Books, or fails with the backend's reason. Not a mutation of the request cache: that would remember the
+ * card. The booked car is remembered there, even when nobody waits for it any more.
+ */
+export async function bookCar(cache: QueryClient, request: CarBookPostInfo): Promise<BookedCar> {
+	const { success, message, message_localized, booking, review } = await Router.requestJSON<{
+		booking: Partial<Answer & BookedCar>;
+		review: unknown;
+	}>('CAR_BOOK_POST', request);
+	if (success === false) fail(message_localized || message);
+	if (booking?.success === false) fail(reasonOf(booking));
+	const { email, reference } = booking ?? {};
+	if (!email || !reference) return fail();
+	const booked = { email, reference };
+	cache.setQueryData(carReviewQuery(booked).queryKey, readCarReview(review));
+	return booked;
+}
+
+/** Cancels a booked car, or fails with the backend's reason. */
+export async function cancelCar(cache: QueryClient, booking: BookedCar): Promise<void> {
+	const { queryKey } = carReviewQuery(booking);
+	await reported('CAR_REVIEW_DELETE', undefined, async () => {
+		const { cancel, review } = await Router.requestJSON<{
+			cancel: Partial<Answer>;
+			review: unknown;
+		}>('CAR_REVIEW_DELETE', requestOf(booking));
+		if (cancel?.success !== true) fail(reasonOf(cancel));
+		// An answer that is still on its way tells of the time before.
+		await cache.cancelQueries({ queryKey });
+		cache.setQueryData(
+			queryKey,
+			(held) => held && updatedReview({ ...held, status: 'CANCELLED' }, review),
+		);
+		if (!readCarReview(review)) await cache.invalidateQueries({ queryKey });
+	});
+}
+
+const reasonOf = (answer?: Partial<Answer>) => answer?.reason?.replaceAll('_', ' ');
+
+function fail(message?: string): never {
+	throw new Error(message);
+}
+
+/** Cancelled requests are no failures. */
+async function reported<Result>(
+	type: string,
+	signal: AbortSignal | undefined,
+	run: () => Promise<Result>,
+) {
+	try {
+		return await run();
+	} catch (error) {
+		if (!signal?.aborted) AnalyticsHelper.handleError(`RequestType.${type}`, error);
+		throw error;
+	}
+}

@@ -1,0 +1,61 @@
+import { isValidCard } from '@/booking/model/cards';
+import { stepAt } from '@/booking/model/steps';
+import { basicPhoneNumberValidator, emailValidator, nameValidator } from '@/core/text/validators';
+import type { CarBookState, CollapseSectionType } from './CarBookState';
+
+/** An address that isn't the account's is typed twice. */
+export const asksForConfirmation = (email?: string, accountEmail?: string) =>
+	email !== undefined && email !== accountEmail;
+
+function isDriverComplete(
+	{ bookPostInfo, confirmationEmail }: CarBookState,
+	accountEmail?: string,
+): boolean {
+	const { driver, email, phone_number = '' } = bookPostInfo;
+	return (
+		nameValidator(driver.first_name ?? '') &&
+		nameValidator(driver.last_name ?? '') &&
+		Boolean(driver.birthday) &&
+		emailValidator(email, false) &&
+		basicPhoneNumberValidator(phone_number) &&
+		(email === confirmationEmail || !asksForConfirmation(email, accountEmail))
+	);
+}
+
+function isPaymentComplete({ bookInfo, payment }: CarBookState): boolean {
+	if (!bookInfo?.price.cc_required) return bookInfo !== undefined;
+	const { line_1, city, state, zipcode, country } = payment.billingAddressComponents ?? {};
+	return (
+		Boolean(line_1 && city && state && zipcode) &&
+		country?.length === 2 &&
+		isValidCard(payment.paymentInformation)
+	);
+}
+
+function isComplete(section: CollapseSectionType, state: CarBookState, accountEmail?: string) {
+	switch (section) {
+		case 'driver_information':
+			return isDriverComplete(state, accountEmail);
+		case 'special_requests':
+			return state.hasSeenSpecialRequests;
+		case 'payment_information':
+			return isPaymentComplete(state);
+		case 'insurance':
+			return true;
+	}
+}
+
+/** What `CollapseSection` shows of a step. The steps after the open one are still to come, even if nothing is missing there. */
+export function stepOf(section: CollapseSectionType, state: CarBookState, accountEmail?: string) {
+	const { sections, openSection } = state;
+	const openStep = sections.indexOf(openSection);
+	const step = stepAt(sections, section, openStep, isComplete(section, state, accountEmail));
+	return step.index > openStep ? { ...step, displayState: 'inactive' as const } : step;
+}
+
+export const isLastStepOpen = ({ sections, openSection }: CarBookState) =>
+	sections.at(-1) === openSection;
+
+export const canBook = (state: CarBookState, accountEmail?: string) =>
+	state.hasAgreedToTerms &&
+	state.sections.every((section) => isComplete(section, state, accountEmail));
