@@ -1,4 +1,6 @@
+import type { ApiResponse } from '@/core/backend/ApiResponse';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelPriceDetails } from './HotelBook';
 import type { RoomInformation } from './RoomRate';
 
@@ -16,7 +18,7 @@ export interface HotelReservation {
 		room_type: string;
 		num_rooms: number;
 		num_nights: number;
-		customer: HotelCustomer;
+		customer?: HotelCustomer | null;
 	};
 	hotel: {
 		id: number;
@@ -39,6 +41,23 @@ export interface HotelReservation {
 	discount?: number | null;
 	/** `cancel` goes back to the backend to cancel the reservation; absent when that can't be done. */
 	actions?: { cancel?: string | null } | null;
+}
+
+export type HotelReservationReply = ApiResponse & Partial<HotelReservation>;
+
+/** Without its room, its hotel or its price a reservation can't be shown. */
+export function readReservation({
+	success,
+	message,
+	...reply
+}: HotelReservationReply): HotelReservation {
+	const { itinerary, itinerary_details, hotel, price_details } = reply;
+	const { errorConfirmationNotFound, errorConfirmationGeneral } = LocalizedStrings.hotel.booking;
+	if (!success) throw new Error(message || errorConfirmationNotFound);
+	if (!itinerary || !itinerary_details || !hotel || !price_details) {
+		throw new Error(errorConfirmationGeneral);
+	}
+	return { ...reply, itinerary, itinerary_details, hotel, price_details };
 }
 
 export interface HotelCustomer {

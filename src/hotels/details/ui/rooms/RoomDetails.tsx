@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { hotelRatesOf } from '@/core/prices/priceBreakdown';
 import { plainText } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -14,8 +13,9 @@ import { Spinner } from '@/ui/screen/Spinner';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRoomRules } from '../../data/useRoomRules';
 
-import { displayRateOf, type RoomInformation, roomPhotoOf } from '../../model/RoomRate';
+import { displayRateOf, roomPhotoOf } from '../../model/RoomRate';
 import type { HotelDetailsRoutes } from '../../routes';
+import { InformationSection } from './InformationSection';
 import { Amenities, RewardsInfo } from './RoomFacts';
 
 interface Props {
@@ -65,30 +65,6 @@ export function RoomDetails({ route }: Props) {
 	);
 }
 
-/** Tablets have room for two columns. */
-function InformationSection({ information }: { information: readonly RoomInformation[] }) {
-	const styles = getStyles(useTheme());
-	const half = Math.floor(information.length / 2);
-	const columns = DeviceProfile.isPad
-		? [information.slice(0, half), information.slice(half)]
-		: [information];
-	return (
-		<View style={styles.columns}>
-			{columns.map((rules, place) => (
-				// biome-ignore lint/suspicious/noArrayIndexKey: the columns stay where they are
-				<View key={place} style={styles.column}>
-					{rules.map(({ title, paragraph }) => (
-						<View key={title} style={styles.rule}>
-							<Text style={styles.title}>{plainText(title)}</Text>
-							<Text style={styles.text}>{plainText(paragraph)}</Text>
-						</View>
-					))}
-				</View>
-			))}
-		</View>
-	);
-}
-
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.surface, flex: 1 },
@@ -98,10 +74,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		name: { ...Typography.heading, color: colors.text },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
 		spinner: { alignItems: 'center' },
-		columns: { columnGap: Space.l, flexDirection: 'row' },
-		column: { flex: 1 },
-		rule: { gap: 2, marginTop: Space.m },
-		title: { ...Typography.body, color: colors.text },
 		foot: {
 			borderTopColor: colors.line,
 			borderTopWidth: StyleSheet.hairlineWidth,

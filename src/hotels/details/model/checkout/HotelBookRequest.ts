@@ -1,0 +1,79 @@
+import type { PaymentData } from '@/booking/model/PaymentData';
+import type { FormRecord } from '@/core/backend/encodeData';
+import type { HotelCheckoutState, RoomOnSale } from './HotelCheckoutState';
+
+/** What is booked, as the traveller saw it when the booking began. */
+export interface HotelOrder extends RoomOnSale {
+	state: HotelCheckoutState;
+}
+
+/** Absent until all of it is typed. */
+function cardOf(card: PaymentData): FormRecord | undefined {
+	const { cardNumber, expiryMonth, expiryYear, securityCode, name } = card;
+	if (!cardNumber || !expiryMonth || !expiryYear || !securityCode || !name) return undefined;
+	return {
+		card_number: cardNumber.replace(/\D/g, ''),
+		expires: `${expiryMonth.padStart(2, '0')}${expiryYear}`,
+		cvc_code: securityCode,
+		card_holder: name.trim(),
+	};
+}
+
+/** What every form of the booking request says. */
+function factsOf({ tiny, book, state }: HotelOrder): FormRecord {
+	const { payment, travelers, promo, affiliateMode, wantsMarketing } = state;
+	const { paymentInformation, billingAddress, billingAddressComponents } = payment;
+	const holder = paymentInformation.name?.trim();
+	const names = holder?.split(/\s+/) ?? [];
+	return {
+		tiny,
+		ppn_bundle: book.ppn_bundle,
+		name_first: names[0] ?? '',
+		name_last: names.length > 1 ? names.at(-1) : undefined,
+		email: travelers?.email,
+		phone_number: travelers?.phone_number,
+		postal_code: billingAddressComponents?.zipcode ?? undefined,
+		promo_code: promo?.code,
+		type: book.type,
+		useCredit: affiliateMode || undefined,
+		guests: travelers?.travellers.map(({ name_first, name_last }) => ({ name_first, name_last })),
+		address: billingAddress?.formatted_address ?? '',
+		card_holder: holder || undefined,
+		marketing_selected: wantsMarketing,
+	};
+}
+
+/** Tells that a payment is about to be made. It books nothing. */
+export const announcementOf = (order: HotelOrder): FormRecord => ({
+	...factsOf(order),
+	nop: true,
+	...cardOf(order.state.payment.paymentInformation),
+});
+
+/** `payment` is what the payment service knows a payment by that has been made. */
+export function bookRequestOf(order: HotelOrder, deviceId?: string, payment?: string): FormRecord {
+	const { affiliateMode, payment: form } = order.state;
+	const card = payment || affiliateMode ? undefined : cardOf(form.paymentInformation);
+	return {
+		device_id: deviceId,
+		...factsOf(order),
+		stripe_payment_intent: payment,
+		...card,
+	};
+}
+
+/** What a payment is prepared with: with the card, or without it when the payment service asks for it itself. */
+export function intentRequestOf({ tiny, state }: HotelOrder, withCard: boolean): FormRecord {
+	const { payment, travelers, promo } = state;
+	const card = withCard ? cardOf(payment.paymentInformation) : undefined;
+	return {
+		tiny,
+		promo_code: promo?.code,
+		form: card && {
+			...card,
+			address: payment.billingAddress?.formatted_address ?? '',
+			email: travelers?.email ?? '',
+			phone_number: travelers?.phone_number ?? '',
+		},
+	};
+}

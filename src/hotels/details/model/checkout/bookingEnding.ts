@@ -1,0 +1,46 @@
+import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { printableErrorMessage } from '@/core/backend/backendErrors';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
+/** How the booking of a room ended. */
+export type HotelBookingEnding =
+	| {
+			type: 'booked';
+			/** Together they find the reservation. */
+			booking_id: number | string;
+			email: string;
+	  }
+	| {
+			type: 'failed';
+			text: string;
+			/** Nothing is left to try in this checkout. */
+			endsCheckout: boolean;
+	  };
+
+/** The backend took no booking. */
+export class HotelBookError extends Error {
+	readonly message_localized?: string;
+	readonly redirect: boolean;
+
+	constructor({ message, message_localized, redirect }: ApiResponse & { redirect?: unknown }) {
+		super(message ?? '');
+		this.message_localized = message_localized;
+		this.redirect = Boolean(redirect);
+	}
+}
+
+const texts = LocalizedStrings.hotel.booking;
+
+/** What the traveller reads of a failure: of the backend, of the payment service or of the connection. */
+export function endingOf(failure: unknown): HotelBookingEnding {
+	const { message, localizedMessage, message_localized, redirect = false } = Object(failure);
+	const end = (text: string, endsCheckout: boolean = redirect): HotelBookingEnding => ({
+		type: 'failed',
+		text,
+		endsCheckout,
+	});
+	if (!message) return end(texts.errorUnexpected, false);
+	if (/unable to retrieve contract data/i.test(message)) return end(texts.errorVerifyPrice, true);
+	if (message_localized) return end(`${message_localized}\n\n${texts.errorRetry}`);
+	return end(localizedMessage || printableErrorMessage(failure, message));
+}

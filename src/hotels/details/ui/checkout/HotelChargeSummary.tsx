@@ -1,0 +1,164 @@
+import type { RouteProp } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { inCapitals } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import {
+	DefaultPriceTextOptionsWithCents,
+	PriceWithCurrencyText,
+} from '@/ui/price/PriceWithCurrencyText';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { HotelChargeBreakdown } from '../../model/HotelChargeBreakdown';
+import type { HotelBookRoutes } from '../../routes';
+
+const texts = LocalizedStrings.hotel.booking;
+
+export function HotelChargeSummaryNav({
+	route,
+}: {
+	route: RouteProp<HotelBookRoutes, 'HotelChargeSummary'>;
+}) {
+	const styles = getStyles(useTheme());
+	return (
+		<ScrollView contentContainerStyle={styles.page} style={styles.screen}>
+			<HotelChargeSummary {...route.params} />
+		</ScrollView>
+	);
+}
+
+type Props = HotelChargeBreakdown & {
+	/** Stands below all amounts. */
+	children?: ReactNode;
+};
+
+/** What a stay costs, line by line. */
+export function HotelChargeSummary({ children, ...charges }: Props) {
+	const styles = getStyles(useTheme());
+	const { discount, discountPercentOfSubtotal: percent, propertyFee } = charges;
+	return (
+		<View style={styles.card}>
+			<View style={styles.row}>
+				<Moment
+					date={charges.checkinFormatted}
+					time={charges.checkinTimeFormatted}
+					title={texts.checkin}
+				/>
+				<Moment
+					date={charges.checkoutFormatted}
+					time={charges.checkoutTimeFormatted}
+					title={texts.checkout}
+				/>
+			</View>
+			<Text accessibilityRole="header" style={styles.room}>
+				{charges.roomTypeDescription}
+			</Text>
+			<Row price={charges.nightly} title={texts.nightly} />
+			<Row title={texts.roomNumber} value={`× ${charges.numRooms}`} />
+			<Row title={texts.nightsNumber} value={`× ${charges.numNights}`} />
+			<View style={styles.line} />
+			<Row price={charges.subtotal} title={texts.subtotal} />
+			<Taxes disclaimer={charges.disclaimer} price={charges.taxes} />
+			{!!discount && (
+				<Row
+					look={styles.discount}
+					price={discount}
+					title={percent ? `${texts.promoCode} (${percent}%)` : texts.promoCode}
+				/>
+			)}
+			<View style={styles.line} />
+			{propertyFee > 0 && (
+				<>
+					<Row look={styles.due} price={charges.totalDueNow} title={texts.totalDueNow} />
+					<View style={styles.line} />
+					<Row price={propertyFee} title={texts.dueAtHotel} />
+				</>
+			)}
+			<Row look={styles.due} price={charges.total} title={texts.totalCharges} />
+			{propertyFee > 0 && <Text style={styles.note}>{texts.resortFeeInformation}</Text>}
+			{children}
+		</View>
+	);
+}
+
+function Moment({ title, date, time }: { title: string; date: string; time?: string }) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.moment}>
+			<Text style={styles.caption}>{inCapitals(title)}</Text>
+			<Text style={styles.date}>{date}</Text>
+			{!!time && <Text style={styles.text}>{time}</Text>}
+		</View>
+	);
+}
+
+interface RowProps {
+	title: string;
+	/** US dollars. */
+	price?: number;
+	/** In place of a price. */
+	value?: string;
+	look?: { color?: string; fontFamily?: string };
+	onPress?: () => void;
+}
+
+function Row({ title, price, value, look, onPress }: RowProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.row}>
+			<Text
+				accessibilityRole={onPress && 'button'}
+				onPress={onPress}
+				style={[styles.text, styles.title, look, onPress && styles.link]}
+			>
+				{title}
+			</Text>
+			{value === undefined ? (
+				<PriceWithCurrencyText
+					options={DefaultPriceTextOptionsWithCents}
+					price={price}
+					style={[styles.text, styles.amount, look]}
+				/>
+			) : (
+				<Text style={[styles.text, styles.amount]}>{value}</Text>
+			)}
+		</View>
+	);
+}
+
+/** The backend may have something to say about them. */
+function Taxes({ price, disclaimer }: { price: number; disclaimer?: string }) {
+	const title = texts.taxesAndFees;
+	const explain = (text: string) => AlertHelper.showInfo(title, text.replaceAll('#br#', '\n'));
+	return (
+		<Row onPress={disclaimer ? () => explain(disclaimer) : undefined} price={price} title={title} />
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.page },
+		/** Wide screens show a column. */
+		page: { alignSelf: 'center', maxWidth: 700, padding: Space.m, width: '100%' },
+		card: {
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			gap: Space.m,
+			marginBottom: Space.m,
+			padding: Space.l,
+		},
+		row: { flexDirection: 'row', gap: Space.m },
+		moment: { flex: 1, gap: 2 },
+		caption: { ...Typography.label, color: colors.mutedText },
+		date: { ...Typography.heading, color: colors.text },
+		room: { ...Typography.heading, color: colors.text, fontFamily: Fonts.bold },
+		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
+		title: { flex: 3 },
+		amount: { flex: 2, textAlign: 'right' },
+		link: { color: colors.accent },
+		discount: { color: colors.success, fontFamily: Fonts.medium },
+		due: { fontFamily: Fonts.bold, fontSize: 16 },
+		line: { backgroundColor: colors.line, height: 1 },
+		note: { ...Typography.label, color: colors.mutedText },
+	}),
+);

@@ -1,0 +1,57 @@
+import type { RouteProp } from '@react-navigation/native';
+import { CheckoutFrame } from '@/booking/ui/steps/CheckoutFrame';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Colors } from '@/ui/theme/Colors';
+import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
+import type { HotelsBookRouteParams } from '../../model/HotelBook';
+import type { HotelBookRoutes } from '../../routes';
+import { BookingInfo } from './BookingInfo';
+import { HotelCheckoutFoot } from './HotelCheckoutFoot';
+import { HotelCheckoutSteps } from './HotelCheckoutSteps';
+import { HotelCheckoutTop } from './HotelCheckoutTop';
+import { useHotelCheckout } from './useHotelCheckout';
+import { useRoomBooking } from './useRoomBooking';
+import { useRoomOnSale } from './useRoomOnSale';
+
+/** Asks for what the checkout needs before there is anything to fill in. */
+export function HotelsBookNav({
+	route: { params },
+}: {
+	route: RouteProp<HotelBookRoutes, 'HotelsBook'>;
+}) {
+	const room = useRoomOnSale(params);
+	return room ? <HotelsBook key={room.tiny} params={params} room={room} /> : <LoadingScreen />;
+}
+
+/** The checkout of one room: guests, then payment, then the book button. */
+function HotelsBook({ room, params }: { room: RoomOnSale; params: HotelsBookRouteParams }) {
+	const checkout = useHotelCheckout(room, params.listItemId);
+	const { isBooking, book } = useRoomBooking(params);
+	const { title, description, amenities } = room.book.room_info;
+	return (
+		<>
+			<CheckoutFrame>
+				<HotelCheckoutTop checkout={checkout} params={params} />
+				<HotelCheckoutSteps checkout={checkout} />
+				{checkout.state.openStep === 'payment_information' && (
+					<HotelCheckoutFoot
+						checkout={checkout}
+						onBook={() => book({ ...room, state: checkout.state }, checkout.paysInSheet)}
+					/>
+				)}
+				<BookingInfo
+					amenities={amenities}
+					description={description}
+					rules={room.book.important_information}
+					title={title}
+				/>
+			</CheckoutFrame>
+			{isBooking && (
+				<LoadingScreen
+					spinnerColor={Colors.white}
+					style={{ backgroundColor: 'rgba(0, 0, 0, 0.7)' }}
+				/>
+			)}
+		</>
+	);
+}

@@ -1,0 +1,38 @@
+import { useRoute } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { HeaderTitle } from '@/ui/headers/HeaderTitle';
+import { NavigationBarLeftButton } from '@/ui/screen/navigationBarButtons';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+
+interface Booked {
+	hotelName?: string;
+	/** "YYYY-MM-DD", as `checkout`. */
+	checkin?: string;
+	checkout?: string;
+}
+
+/** Closes the first screen of a stack, and goes back from all others. */
+export const HotelDetailsHeaderOpaqueLeft = () => (
+	<NavigationBarLeftButton _testID={TestIDGenerator.Hotels.button.close} />
+);
+
+/** Which hotel is booked, and when. */
+export const HotelDetailsHeaderOpaqueTitle = ({ hotelName = '', checkin, checkout }: Booked) => (
+	<HeaderTitle
+		subtitle={checkin && checkout && DateFormatter.hotelSearchFormat(checkin, checkout)}
+		title={hotelName}
+	/>
+);
+
+function Title() {
+	const { params } = useRoute();
+	const booked: Booked | undefined = params;
+	return <HotelDetailsHeaderOpaqueTitle {...booked} />;
+}
+
+/** For all screens that lead through the booking of a room. */
+export const HotelsBookNavigationOptions: NativeStackNavigationOptions = {
+	headerLeft: HotelDetailsHeaderOpaqueLeft,
+	headerTitle: Title,
+};

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { LayoutAnimation, StyleSheet, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Config } from '@/core/config/Config';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/navigation';
+import { keyboard } from '@/platform/keyboard';
+import { Button } from '@/ui/buttons/Button';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { Radius, Space } from '@/ui/theme/theme';
+import { requestDiscount } from '../../data/checkout/requests';
+import type { AppliedPromoCode } from '../../model/checkout/HotelCheckoutState';
+
+interface Props {
+	/** Names the booking session. */
+	tiny: string;
+	/** The one that counts for the booking. */
+	appliedCode?: string;
+	onPromoCodeApply: (promo: AppliedPromoCode) => void;
+	onPromoCodeRemove: () => void;
+}
+
+const texts = LocalizedStrings.hotel.booking.promocode;
+
+/** A link until somebody has a code. */
+export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCodeRemove }: Props) {
+	const [isExpanded, setExpanded] = useState(appliedCode !== undefined);
+	const [text, setText] = useState(appliedCode ?? '');
+	const [isChecking, setChecking] = useState(false);
+	const showOutcome = useShowOutcome();
+	const isApplied = appliedCode !== undefined;
+
+	const apply = async (code: string) => {
+		setChecking(true);
+		try {
+			const discount = await requestDiscount(code, tiny);
+			if (discount === undefined) {
+				showOutcome(() => AlertHelper.showInfo('', texts.invalid));
+				return;
+			}
+			setText(code);
+			onPromoCodeApply({ code, discount });
+		} catch (error) {
+			AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_PROMOCODE', error);
+		} finally {
+			setChecking(false);
+		}
+	};
+	const remove = () => {
+		setText('');
+		onPromoCodeRemove();
+	};
+	const choose = useChooser(apply);
+
+	if (!isExpanded) {
+		const expand = () => {
+			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+			setExpanded(true);
+			choose();
+		};
+		return <TextButton onPress={expand} style={styles.link} title={texts.title} />;
+	}
+	return (
+		<View style={styles.row}>
+			<TarvolinTextInput
+				accessibilityLabel={texts.placeholder}
+				autoCapitalize="characters"
+				autoCorrect={false}
+				clearButtonMode="while-editing"
+				containerStyle={[styles.field, isApplied && styles.locked]}
+				isDisabled={isApplied || isChecking}
+				onChangeText={setText}
+				onFocus={choose}
+				placeholder={texts.placeholder}
+				value={text}
+			/>
+			<Button
+				disabled={!text.trim() || isChecking}
+				isPrimary={false}
+				onPress={isApplied ? remove : () => apply(text)}
+				style={styles.button}
+				text={isApplied ? texts.remove : texts.apply}
+			/>
+		</View>
+	);
+}
+
+/** Offers the codes that the traveller has, where the app knows them. */
+function useChooser(onChoose: (code: string) => void) {
+	const navigation = useAppNavigation();
+	return () => {
+		if (!Config.getBooleanValue('isPromotionsScreenEnabled')) return;
+		// A field that keeps the focus would ask for the list again when it closes.
+		keyboard.dismiss();
+		navigation.navigate('InnerModal', {
+			screen: 'Promotions',
+			params: { selectionMode: true, onApplyCode: new LiveParam(onChoose) },
+		});
+	};
+}
+
+const styles = StyleSheet.create({
+	link: { alignSelf: 'flex-start', marginTop: Space.m },
+	row: { alignItems: 'center', flexDirection: 'row', gap: Space.m, marginTop: Space.m },
+	field: { flex: 1 },
+	locked: { opacity: 0.5 },
+	button: { borderRadius: Radius.medium, height: 44, minWidth: 96 },
+});

@@ -1,0 +1,155 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { LayoutAnimation, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { HotelBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { printableErrorMessage } from '@/core/backend/backendErrors';
+import { Constants } from '@/core/constants/Constants';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { convertToSlugName } from '@/core/text/slugs';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { links } from '@/platform/links';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { ReviewHelper } from '@/ui/review/ReviewHelper';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useCancelReservation, useReservations } from '../../data/checkout/reservations';
+import { chargesOfReservation } from '../../model/checkout/charges';
+import type { HotelReservation } from '../../model/HotelReservation';
+import type { HotelBookRoutes } from '../../routes';
+import { BookingInfo } from '../checkout/BookingInfo';
+import { HotelChargeSummary } from '../checkout/HotelChargeSummary';
+import { HotelDetailsInfo } from '../HotelDetailsInfo';
+import { CreditsEarned } from './CreditsEarned';
+import { CustomerInformation } from './CustomerInformation';
+import { Status } from './Status';
+
+const { alerts, errors, flights, hotel: texts } = LocalizedStrings;
+
+/** A hotel reservation, which can be cancelled here. */
+export function HotelBookConfirmation({
+	route: { params },
+}: {
+	route: RouteProp<HotelBookRoutes, 'HotelBookConfirmation'>;
+}) {
+	const { isNew } = params;
+	const navigation = useAppNavigation();
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+	const { data: reservation, error } = useReservations(params);
+	const cancellation = useCancelReservation(params);
+
+	useEffect(() => {
+		if (isNew) ReviewHelper.mark('BOOKING');
+	}, [isNew]);
+
+	useEffect(() => {
+		if (!reservation) return;
+		const { hotel, itinerary } = reservation;
+		const { check_in: checkin, check_out: checkout } = itinerary;
+		navigation.setParams({ hotelName: hotel.name, checkin, checkout });
+	}, [navigation, reservation]);
+
+	const isMissing = error !== null && !reservation;
+	const explain = useEffectEvent(() => {
+		// Whoever has just booked must not read that there is no such reservation.
+		const text = isNew ? texts.booking.errorConfirmationGeneral : printableErrorMessage(error);
+		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
+	});
+	useEffect(() => {
+		if (isMissing) explain();
+	}, [isMissing]);
+
+	const cancel = (token: string) => {
+		const { cancellationTitle, cancellationMessage } = texts.booking;
+		const tell = (failure: Error) =>
+			AlertHelper.showInfo(alerts.error, printableErrorMessage(failure, errors.somethingWentWrong));
+		AlertHelper.showOkDestructiveCancel(cancellationTitle, cancellationMessage, {
+			okAction: () =>
+				cancellation.mutate(token, { onError: (failure) => showOutcome(() => tell(failure)) }),
+		});
+	};
+
+	if (isMissing) return null;
+	if (!reservation || cancellation.isPending) return <LoadingScreen />;
+	return <Reservation onCancel={cancel} reservation={reservation} />;
+}
+
+interface Props {
+	reservation: HotelReservation;
+	onCancel: (token: string) => void;
+}
+
+function Reservation({ reservation, onCancel }: Props) {
+	const styles = getStyles(useTheme());
+	const window = useWindowDimensions();
+	const [hasDetails, setHasDetails] = useState(false);
+	const { hotel, itinerary, itinerary_details, credit, actions } = reservation;
+	const { customer, room_type } = itinerary_details;
+	const token = actions?.cancel;
+
+	const toggleDetails = () => {
+		AnalyticsHelper.addTapButtonEvent('customer_details', 'HotelBookConfirmation');
+		if (DeviceProfile.isIOS) {
+			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+		}
+		setHasDetails(!hasDetails);
+	};
+	return (
+		<ScrollView
+			contentContainerStyle={{
+				padding: Space.m,
+				paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
+			}}
+			style={styles.screen}
+		>
+			<HotelBookingDetailsBanner
+				buttonTitle={
+					hasDetails ? flights.booking.hideDetailsButton : flights.booking.viewDetailsButton
+				}
+				fromDate={itinerary.check_in}
+				headerTitle={texts.booking.travelerInformation}
+				onPress={toggleDetails}
+				toDate={itinerary.check_out}
+			/>
+			{hasDetails && <CustomerInformation info={customer ?? {}} />}
+			<Status
+				bookingNumber={itinerary.id}
+				onCancel={token ? () => onCancel(token) : undefined}
+				statusText={itinerary.status}
+			/>
+			<View style={styles.hotel}>
+				<HotelDetailsInfo
+					address={[hotel.address, hotel.state, hotel.country].filter(Boolean).join(', ')}
+					name={hotel.name}
+					onPress={() => openHotel(reservation)}
+					ratings={hotel.ratings}
+					showRatingDetails
+				/>
+			</View>
+			<HotelChargeSummary {...chargesOfReservation(reservation)}>
+				{!!credit && credit > 0 && <CreditsEarned credit={credit} />}
+			</HotelChargeSummary>
+			<BookingInfo description={room_type} rules={reservation.important_information ?? []} />
+		</ScrollView>
+	);
+}
+
+/** The same hotel for the same stay, as any link to it opens it. */
+function openHotel({ hotel, itinerary: { check_in, check_out } }: HotelReservation) {
+	const slug = convertToSlugName(hotel.name) || 'hotel';
+	const path = ['hotel', hotel.id, slug, check_in, check_out].join('/');
+	links.open(`${Constants.TARVOLIN_CUSTOM_PREFIX}${path}`).catch((error) => {
+		AnalyticsHelper.handleError('HotelBookConfirmation.openHotel', error);
+	});
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.page },
+		hotel: { borderRadius: Radius.large, marginBottom: Space.m, overflow: 'hidden' },
+	}),
+);

@@ -1,0 +1,65 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+
+interface Props {
+	/** As the hotel says it. */
+	statusText: string;
+	bookingNumber: number | string;
+	/** Absent when the reservation can't be cancelled. */
+	onCancel?: () => void;
+}
+
+const { hotel, flights } = LocalizedStrings;
+const { reservationSuccess, reservationError } = Images.flightsBook;
+
+const looks = new Map([
+	['Confirmed', { picture: reservationSuccess, title: flights.booking.confirmation.header }],
+	['Cancelled', { picture: reservationError, title: undefined }],
+]);
+
+/** What has become of a reservation. */
+export function Status({ statusText, bookingNumber, onCancel }: Props) {
+	const styles = getStyles(useTheme());
+	const { picture, title = statusText } = looks.get(statusText) ?? {};
+	return (
+		<View style={styles.card}>
+			{picture && <Picture source={picture} />}
+			<Text accessibilityRole="header" style={styles.title}>
+				{title}
+			</Text>
+			<View>
+				<Text style={styles.text}>{hotel.booking.statusTitle}</Text>
+				<Text selectable style={styles.number}>
+					{bookingNumber}
+				</Text>
+			</View>
+			{onCancel && <TextButton onPress={onCancel} title={hotel.booking.cancelReservation} />}
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		card: {
+			alignItems: 'center',
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			gap: Space.m,
+			marginBottom: Space.m,
+			padding: Space.l,
+		},
+		title: { ...Typography.heading, color: colors.text, textAlign: 'center' },
+		text: { ...Typography.body2, color: colors.text, textAlign: 'center' },
+		number: {
+			color: colors.text,
+			fontFamily: Fonts.bold,
+			fontSize: 28,
+			lineHeight: 36,
+			textAlign: 'center',
+		},
+	}),
+);

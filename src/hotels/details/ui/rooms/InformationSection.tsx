@@ -1,0 +1,39 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { plainText } from '@/core/text/markup';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { RoomInformation } from '../../model/RoomRate';
+
+/** The rules of a booking. Tablets have room for two columns. */
+export function InformationSection({ information }: { information: readonly RoomInformation[] }) {
+	const styles = getStyles(useTheme());
+	const half = Math.floor(information.length / 2);
+	const columns = DeviceProfile.isPad
+		? [information.slice(0, half), information.slice(half)]
+		: [information];
+	return (
+		<View style={styles.columns}>
+			{columns.map((rules, place) => (
+				// biome-ignore lint/suspicious/noArrayIndexKey: the columns stay where they are
+				<View key={place} style={styles.column}>
+					{rules.map(({ title, paragraph }) => (
+						<View key={title} style={styles.rule}>
+							<Text style={styles.title}>{plainText(title)}</Text>
+							<Text style={styles.text}>{plainText(paragraph)}</Text>
+						</View>
+					))}
+				</View>
+			))}
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		columns: { columnGap: Space.l, flexDirection: 'row' },
+		column: { flex: 1 },
+		rule: { gap: 2, marginTop: Space.m },
+		title: { ...Typography.body, color: colors.text },
+		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
+	}),
+);
