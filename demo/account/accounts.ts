@@ -1,20 +1,6 @@
 import { seeded } from '../data/seeded';
 import { isFromTheStart, newcomer, type Person, personOf } from './people';
 
-export interface PriceAlert {
-	id: number;
-	src: string;
-	dst: string;
-	depart_date: string;
-	return_date: string | null;
-	enabled: boolean;
-	filters: string;
-	price: number;
-	price_diff: number;
-	image: string;
-	passengers?: { adults: number; children: number; infantsLap: number; infantsSeat: number };
-}
-
 /** What the demo remembers of one person. */
 export interface Account extends Person {
 	/** Empty for somebody who isn't signed in. */
@@ -26,7 +12,6 @@ export interface Account extends Person {
 	recoveryCode?: string;
 	/** Whether their owner has confirmed the other addresses that the account may move to. */
 	otherAddresses: Map<string, boolean>;
-	alerts: PriceAlert[];
 }
 
 const accounts = new Map<string, Account>();
@@ -39,7 +24,6 @@ const openAccount = (email: string, person: Person, password?: string): Account 
 	email,
 	password,
 	otherAddresses: new Map(),
-	alerts: [],
 });
 
 /** Of somebody who isn't signed in. */

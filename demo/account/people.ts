@@ -1,3 +1,7 @@
+/** "YYYY-MM-DD": trips lie ahead whenever the demo is started. */
+const inDays = (days: number) =>
+	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+
 /** A birthday some years back, so that children stay children. */
 const aged = (years: number) => `${new Date().getFullYear() - years - 1}-12-31`;
 
@@ -14,6 +18,22 @@ export interface Subscription {
 	description: string;
 }
 
+export interface PriceAlert {
+	id: number;
+	src: string;
+	dst: string;
+	depart_date: string;
+	return_date: string | null;
+	enabled: boolean;
+	/** JSON text. */
+	filters: string;
+	/** US cents, as the change. */
+	price: number;
+	price_diff: number;
+	image?: string;
+	passengers?: { adults: number; children: number; infantsLap: number; infantsSeat: number };
+}
+
 /** What an account begins with. */
 export interface Person {
 	/** Laid over the usual members of the user-info reply. */
@@ -22,6 +42,7 @@ export interface Person {
 	codeLength: number;
 	travelers: SavedTraveler[];
 	subscriptions: Subscription[];
+	alerts: PriceAlert[];
 	bookings: object[];
 }
 
@@ -97,8 +118,41 @@ const base = (): Person => ({
 	codeLength: 6,
 	travelers: [],
 	subscriptions: [allMail, ...newsletters(true)],
+	alerts: [],
 	bookings: [],
 });
+
+const alert = (
+	id: number,
+	[src, dst]: [string, string],
+	days: number,
+	nights: number,
+	price: number,
+	price_diff: number,
+	more: Partial<PriceAlert> = {},
+): PriceAlert => ({
+	id,
+	src,
+	dst,
+	depart_date: inDays(days),
+	return_date: nights > 0 ? inDays(days + nights) : null,
+	enabled: true,
+	filters: '[]',
+	price,
+	price_diff,
+	...more,
+});
+
+/** Prices that have fallen, risen, hardly moved and not moved; one search is no longer tracked. */
+const trackedByRobin = (): PriceAlert[] => [
+	alert(4101, ['JFK', 'LAX'], 30, 7, 28_940, -2150),
+	alert(4102, ['JFK', 'LHR'], 52, 10, 128_700, 6420, {
+		filters: '{"stops":{"none":true,"one":false,"many":false}}',
+		passengers: { adults: 2, children: 1, infantsLap: 0, infantsSeat: 0 },
+	}),
+	alert(4103, ['JFK', 'MIA'], 75, 0, 9900, 0, { filters: '{' }),
+	alert(4104, ['EWR', 'SFO'], 90, 4, 31_280, 40, { enabled: false }),
+];
 
 const withUser = (person: Person, user: Record<string, unknown>): Person => ({
 	...person,
@@ -115,6 +169,7 @@ const robin = (): Person => ({
 		address: { formatted_address: '5 Elm Street, Springfield, IL 62701, USA' },
 	}),
 	travelers: family(),
+	alerts: trackedByRobin(),
 });
 
 /** Of somebody who has just registered. */
@@ -132,6 +187,7 @@ export const people: Readonly<Record<string, { about: string; person: () => Pers
 			...withUser(base(), { first_name: 'Sam', last_name: 'Okafor', currency_code: 'EUR' }),
 			travelers: twoOfOneName(),
 			subscriptions: newsletters(false),
+			alerts: [alert(4201, ['BOS', 'CDG'], 41, 6, 61_250, -3300)],
 		}),
 	},
 	new: {

@@ -3,7 +3,7 @@ import { seeded } from '../data/seeded';
 import { type Fields, number, text } from '../fields';
 import type { Operations } from '../Operation';
 import type { Session } from '../sessions';
-import type { PriceAlert } from './accounts';
+import type { PriceAlert } from './people';
 
 const unknownAlert = { success: false, message: 'This alert is gone.' };
 

@@ -29,6 +29,7 @@ const DeleteAccount = lazyScreen(
 const About = lazyScreen(async () => (await import('./ui/about/About')).About);
 const Feedback = lazyScreen(async () => (await import('./ui/about/Feedback')).Feedback);
 const Promotions = lazyScreen(async () => (await import('./ui/promotions/Promotions')).Promotions);
+const Favorites = lazyScreen(async () => (await import('./ui/trips/Favorites')).Favorites);
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
 	Account: { screen: Account, options: { title: LocalizedStrings.accounts.title } },
@@ -48,7 +49,7 @@ export const accountScreens: ScreenTable<AccountRoutes> = {
 };
 
 export const tripsScreens: ScreenTable<TripsRoutes> = {
-	Favorites: { screen: PlaceholderScreen },
+	Favorites: { screen: Favorites, options: { title: LocalizedStrings.favorites.title } },
 	TripsBookings: { screen: PlaceholderScreen },
 };
 

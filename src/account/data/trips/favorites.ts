@@ -1,0 +1,65 @@
+import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { User } from '@/core/user/User';
+import {
+	type AlertChange,
+	withAlertChange,
+	withoutAlertChange,
+} from '../../model/trips/alertChange';
+import { useIsChanging, useListChange } from '../useListChange';
+
+const favoritesQuery = queryOptions({
+	queryKey: ['FAVORITES_FETCH'],
+	async queryFn({ signal }): Promise<readonly FlightSearchAlert[]> {
+		const isSameSession = watchSession();
+		const alerts = await User.fetchFlightSearchAlerts({ includeDisabled: true, signal });
+		return isSameSession() ? alerts : [];
+	},
+	networkMode: 'always',
+	retry: false,
+});
+
+/** What the device remembers; alerts in the form of earlier versions can't be shown. */
+function rememberedAlerts(): readonly FlightSearchAlert[] | undefined {
+	const alerts = LocalDataStorage.getFavorites();
+	return alerts.length > 0 && alerts.every((alert) => !('when' in alert)) ? alerts : undefined;
+}
+
+/** All price alerts. Until the backend has answered, those that the device remembers. */
+export function useFavorites() {
+	const cache = useQueryClient();
+	// As data of the cache and not of the query, which would bring it back for the next user.
+	useState(() =>
+		cache.setQueryData(favoritesQuery.queryKey, (held) => (held ? undefined : rememberedAlerts()), {
+			updatedAt: 0,
+		}),
+	);
+	const isChanging = useIsChanging(favoritesQuery.queryKey);
+	const query = useQuery({ ...favoritesQuery, enabled: !isChanging });
+	return {
+		...query,
+		/** Reads the list anew, at once or after the last change. */
+		outdate: () => cache.invalidateQueries({ queryKey: favoritesQuery.queryKey }),
+	};
+}
+
+const requests = {
+	enable: (id: number) => User.enableFlightSearchAlert(id, false),
+	disable: (id: number) => User.disableFlightSearchAlert(id, false),
+	delete: User.deleteFlightSearchAlert,
+};
+
+/** Switches and deletes alerts; fails when the backend doesn't do it. */
+export const useFavoriteMutation = () =>
+	useListChange<readonly FlightSearchAlert[], AlertChange>({
+		queryKey: favoritesQuery.queryKey,
+		mutationKey: favoritesQuery.queryKey,
+		async send({ type, id }) {
+			if (!(await requests[type](id)))
+				throw new Error(`response.success is false; object id: ${id}`);
+		},
+		apply: withAlertChange,
+		undo: withoutAlertChange,
+	});

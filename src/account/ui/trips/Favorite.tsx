@@ -1,0 +1,146 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { ToggleSwitch } from '@/ui/forms/ToggleSwitch';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { FittedText } from '@/ui/text/FittedText';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+
+const { deals, favorites } = LocalizedStrings;
+
+/** With the line below it. */
+export const itemHeight = 88;
+
+interface Props {
+	alert: FlightSearchAlert;
+	onPress: (id: number) => void;
+	onToggle: (id: number) => void;
+	onDelete: (id: number) => void;
+}
+
+/** A tracked search, with its price and what has become of it. */
+export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
+	const styles = getStyles(useTheme());
+	const { id, enabled, src_city, dst_city, depart_date, return_date, price } = alert;
+	const route = deals.fromToLabel(src_city ?? '', dst_city ?? '');
+	// Whole dollars, in any currency: a fall by a few cents is one.
+	const change = Math.floor(alert.price_diff / 100);
+	return (
+		<View style={styles.row}>
+			<View style={styles.toggle}>
+				<ToggleSwitch label={route} onChange={() => onToggle(id)} value={enabled} />
+			</View>
+			<Pressable
+				accessibilityRole="button"
+				onPress={() => onPress(id)}
+				style={({ pressed }) => [styles.search, pressed && styles.pressed]}
+			>
+				<View style={styles.texts}>
+					<Text numberOfLines={2} style={styles.route}>
+						{route}
+					</Text>
+					<FittedText style={styles.dates}>
+						{DateFormatter.dealsFormat(depart_date, return_date)}
+					</FittedText>
+				</View>
+				<PriceWithCurrencyText price={price / 100} style={styles.price} />
+				<View style={styles.change}>
+					<PriceWithCurrencyText
+						options={changeOptions}
+						price={change}
+						style={[styles.badge, change < 0 && styles.fall, change > 0 && styles.rise]}
+					/>
+				</View>
+			</Pressable>
+			<Pressable
+				accessibilityLabel={`${favorites.trackedSearchesDeleteAlertConfirm} ${route}`}
+				accessibilityRole="button"
+				onPress={() => onDelete(id)}
+				style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
+			>
+				<Text style={styles.cross}>✕</Text>
+			</Pressable>
+		</View>
+	);
+}
+
+const changeOptions = {
+	showCents: false,
+	hideCurrency: true,
+	showPlusSign: true,
+	zeroSymbol: '－',
+};
+
+/** Names the columns above the first alert. */
+export function FavoriteHeader() {
+	const styles = getStyles(useTheme());
+	const { tracking, price, change } = favorites.header;
+	return (
+		<View style={styles.header}>
+			<FittedText style={[styles.label, styles.trackingLabel]}>{tracking}</FittedText>
+			<FittedText style={[styles.label, styles.priceLabel]}>{price}</FittedText>
+			<FittedText style={[styles.label, styles.changeLabel]}>{change}</FittedText>
+		</View>
+	);
+}
+
+const columns = { toggle: 72, price: 90, change: 60, delete: 44 };
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		row: {
+			alignItems: 'stretch',
+			backgroundColor: colors.surface,
+			borderBottomColor: colors.line,
+			borderBottomWidth: 1,
+			flexDirection: 'row',
+			height: itemHeight,
+		},
+		toggle: { alignItems: 'center', justifyContent: 'center', width: columns.toggle },
+		search: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+		pressed: { backgroundColor: colors.pressed },
+		texts: { flex: 1, gap: Space.xs },
+		route: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
+		dates: { ...Typography.label, color: colors.mutedText },
+		price: {
+			...Typography.body,
+			color: colors.text,
+			maxWidth: 100,
+			paddingLeft: Space.s,
+			textAlign: 'right',
+			width: columns.price,
+		},
+		change: { alignItems: 'flex-end', width: columns.change },
+		badge: {
+			...Typography.caption,
+			borderRadius: Radius.small,
+			color: colors.mutedText,
+			overflow: 'hidden',
+			paddingHorizontal: 6,
+			paddingVertical: 2,
+		},
+		fall: { backgroundColor: 'rgb(0, 216, 162)', color: colors.textOnColor },
+		rise: { backgroundColor: 'rgb(255, 81, 126)', color: colors.textOnColor },
+		delete: { alignItems: 'center', justifyContent: 'center', width: columns.delete },
+		cross: { color: colors.mutedText, fontSize: 16 },
+
+		header: {
+			backgroundColor: colors.surface,
+			flexDirection: 'row',
+			paddingRight: DeviceProfile.isPad ? 0 : columns.delete,
+			paddingTop: Space.m,
+		},
+		label: {
+			color: colors.mutedText,
+			fontFamily: Fonts.medium,
+			fontSize: 10,
+			textAlign: 'right',
+			textTransform: 'uppercase',
+		},
+		trackingLabel: { paddingLeft: Space.s, width: columns.toggle },
+		priceLabel: { flex: 1, paddingLeft: Space.s },
+		changeLabel: { paddingLeft: Space.s, width: columns.change },
+	}),
+);

@@ -1,0 +1,156 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Constants } from '@/core/constants/Constants';
+import { NotificationHelper } from '@/core/notifications/NotificationHelper';
+import { Passengers } from '@/core/passengers/Passengers';
+import { mapFlightAlertToSuggestions } from '@/core/places/makeFlightSuggestion';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
+import { links } from '@/platform/links';
+import { Images } from '@/ui/images/Images';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { useRefresh } from '@/ui/screen/useRefresh';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { Roles, useTheme } from '@/ui/theme/theme';
+import { useFavoriteMutation, useFavorites } from '../../data/trips/favorites';
+import type { AlertChange } from '../../model/trips/alertChange';
+import { Favorite, FavoriteHeader, itemHeight } from './Favorite';
+
+const { favorites: texts } = LocalizedStrings;
+
+const recordTap = (name: string, parameters?: { reason: string }, result?: string) =>
+	AnalyticsHelper.addTapButtonEvent(name, 'Favorites', parameters, result);
+
+/** The searches whose prices the user follows. */
+export function Favorites() {
+	const { surface } = Roles[useTheme()];
+	const window = useWindowDimensions();
+	const navigation = useAppNavigation();
+	const { data: alerts = [], isPending, error, refetch, outdate } = useFavorites();
+	const { mutateAsync } = useFavoriteMutation();
+	const { isRefreshing, refresh } = useRefresh(refetch);
+	useRefreshOnFocus(outdate);
+	useFocusEffect(
+		useCallback(() => {
+			NotificationHelper.resetApplicationBadgeNumber();
+			NotificationHelper.askForPushPermission('open_favorites');
+		}, []),
+	);
+
+	const find = (id: number) => alerts.find((alert) => alert.id === id);
+	const change = async ({ type, id }: AlertChange) => {
+		try {
+			await mutateAsync({ type, id });
+			recordTap(type, undefined, 'ok');
+		} catch {
+			// The list shows again what holds.
+			recordTap(type, { reason: `response.success is false; object id: ${id}` }, 'fail');
+		}
+	};
+	const open = (id: number) => {
+		const alert = find(id);
+		if (!alert) {
+			AnalyticsHelper.handleError('favorite_flight: favoriteFlight dont exist');
+			return;
+		}
+		recordTap('favorite_flight');
+		navigation.navigate('Tab', searchInTripsTab(alert), { pop: true });
+	};
+	const toggle = (id: number) => {
+		const alert = find(id);
+		if (!alert) return;
+		const type = alert.enabled ? 'disable' : 'enable';
+		recordTap(type);
+		change({ type, id });
+	};
+	const confirmDelete = (id: number) => {
+		recordTap('delete');
+		AlertHelper.showOkDestructiveCancel(
+			texts.trackedSearchesDeleteAlertTitle,
+			texts.trackedSearchesDeleteAlertBody,
+			{
+				okButtonTitle: texts.trackedSearchesDeleteAlertConfirm,
+				okAction: () => change({ type: 'delete', id }),
+				cancelButtonTitle: texts.trackedSearchesDeleteAlertCancel,
+			},
+		);
+	};
+	const findFlights = () => {
+		recordTap('find_flights');
+		links
+			.open(`${Constants.TARVOLIN_CUSTOM_PREFIX}search/flights`)
+			.catch((reason) => AnalyticsHelper.handleError('Favorites findFlights', reason));
+	};
+
+	const isPortrait = window.height > window.width;
+	return (
+		<View style={[styles.screen, { backgroundColor: surface }]}>
+			<FlatList
+				contentContainerStyle={[
+					styles.content,
+					{
+						paddingHorizontal: defaultContainerHorizontalPadding(0, isPortrait ? 40 : 0, window),
+					},
+				]}
+				data={alerts}
+				getItemLayout={(_, index) => ({ index, length: itemHeight, offset: itemHeight * index })}
+				keyExtractor={({ id }) => String(id)}
+				ListEmptyComponent={
+					<NoResultsScreen
+						buttonAction={findFlights}
+						buttonTitle={texts.noResultButtonTitle}
+						fetchError={error}
+						image={Images.shared.noResults}
+						message={texts.noResults}
+						retry={refetch}
+						showButton
+						style={styles.empty}
+					/>
+				}
+				ListHeaderComponent={alerts.length > 0 ? FavoriteHeader : null}
+				onRefresh={refresh}
+				refreshing={isRefreshing}
+				renderItem={({ item }) => (
+					<Favorite alert={item} onDelete={confirmDelete} onPress={open} onToggle={toggle} />
+				)}
+				testID={TestIDGenerator.Favorites.container}
+			/>
+			{isPending && (
+				<LoadingScreen
+					testID={TestIDGenerator.Favorites.loading}
+					title={texts.loadingPriceAlerts}
+				/>
+			)}
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	content: { flexGrow: 1 },
+	empty: { flex: 1, minHeight: 0 },
+});
+
+/** Results that are open there already take the search over, also from the home tab's copy of this screen. */
+function searchInTripsTab(alert: FlightSearchAlert) {
+	const { src, dst } = mapFlightAlertToSuggestions(alert);
+	const params = {
+		srcSuggestion: src,
+		dstSuggestion: dst,
+		departureDate: alert.depart_date,
+		returnDate: alert.return_date ?? undefined,
+		filters: alert.filters ?? undefined,
+		passengers: alert.passengers ?? new Passengers(),
+		needsUpdate: true,
+	};
+	return {
+		screen: 'TripsTab',
+		params: { screen: 'Flights', params, initial: false, pop: true },
+	} as const;
+}
