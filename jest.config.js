@@ -7,7 +7,7 @@ process.env.TEST_APP_CONFIG = JSON.stringify({ extra: getConfig(__dirname).exp.e
 const moduleNameMapper = {
 	'^@/(.*)$': '<rootDir>/src/$1',
 	// Jest takes no ES modules.
-	'^(d3-(path|shape))$': '<rootDir>/node_modules/$1/dist/$1.js',
+	'^(d3-path|d3-shape|supercluster)$': '<rootDir>/node_modules/$1/dist/$1.js',
 	// Nor fonts: any file that can be read stands in for them.
 	'\\.woff2$': '<rootDir>/package.json',
 };

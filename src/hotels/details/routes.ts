@@ -1,9 +1,11 @@
 import type { ReactElement } from 'react';
-import type { HotelLocation, HotelResult } from '@/core/hotels/HotelResult';
+import type { HotelResult } from '@/core/hotels/HotelResult';
+import type { MapArea } from '@/core/maps/MapHelpers';
 import type { LiveParam } from '@/navigation/LiveParam';
 import type { HotelsBookRouteParams } from './model/HotelBook';
 import type { HotelChargeBreakdown } from './model/HotelChargeBreakdown';
 import type { HotelBookConfirmationParams } from './model/HotelReservation';
+import type { MapObject, MapStart } from './model/objectMap';
 import type { RoomRate } from './model/RoomRate';
 
 export interface HotelDetailsParams {
@@ -47,14 +49,31 @@ export type HotelBookRoutes = {
 	HotelBookConfirmation: HotelBookConfirmationParams;
 };
 
-export interface HotelMapParams {
-	objects: readonly { location: HotelLocation }[];
-	/** Shows one object from close by. */
-	isSingleObjectMode?: boolean;
+export interface HotelMapParams extends MapStart {
 	/** For the header. */
 	hotelName?: string;
 	dates?: string;
-	mapItemToPin: LiveParam<(object: { location: HotelLocation }) => ReactElement>;
+	/** Draws a marker, with a key of its own; pressed, it selects its object. */
+	mapItemToPin: LiveParam<(object: MapObject, onPress: () => void) => ReactElement>;
+	/** The buttons back to the objects, and to where the user is. Default true, as all switches below. */
+	showsObjectsLocationButton?: boolean;
+	showsUserLocationButton?: boolean;
+	/** Shows objects that lie close together as one. */
+	clusteringEnabled?: boolean;
+	/** Another one is selected as soon as it is given. */
+	selectedObject?: MapObject;
+	/** Leaves out objects while one is selected. */
+	filterObjects?: LiveParam<
+		(objects: readonly MapObject[], region: MapArea, selected: MapObject) => readonly MapObject[]
+	>;
+	/** A card of the selected object. */
+	mapInfoComponent?: LiveParam<(object: MapObject) => ReactElement>;
+	showInfoViewOnTap?: boolean;
+	/** Take the place of showing and hiding the card; it goes when `done` is called. */
+	onShowInfoView?: LiveParam<(object: MapObject) => void>;
+	onHideInfoView?: LiveParam<(done: () => void) => void>;
+	/** Told the object's place among those on the map. */
+	onMapItemPress?: LiveParam<(object: MapObject, place: number) => void>;
 }
 
 export type HotelModalRoutes = {

@@ -1,7 +1,6 @@
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type {
 	HotelBookRoutes,
@@ -9,6 +8,8 @@ import type {
 	HotelModalRoutes,
 	HotelOverlayRoutes,
 } from './routes';
+import { HotelsBookNavigationOptions } from './ui/checkout/HotelsBookNavigationOptions';
+import { MapNavigationOptions } from './ui/map/MapNavigationOptions';
 
 /** Photos begin beneath the status bar. */
 const statusBarTranslucent = drawsBeneathBars() ? undefined : true;
@@ -26,14 +27,30 @@ export const hotelDetailsScreens: ScreenTable<HotelDetailsRoutes> = {
 };
 
 export const hotelBookScreens: ScreenTable<HotelBookRoutes> = {
-	HotelsBook: { screen: PlaceholderScreen },
-	HotelChargeSummary: { screen: PlaceholderScreen },
-	HotelBookConfirmation: { screen: PlaceholderScreen },
+	HotelsBook: {
+		screen: lazyScreen(async () => (await import('./ui/checkout/HotelsBook')).HotelsBookNav),
+		options: HotelsBookNavigationOptions,
+	},
+	HotelChargeSummary: {
+		screen: lazyScreen(
+			async () => (await import('./ui/checkout/HotelChargeSummary')).HotelChargeSummaryNav,
+		),
+		options: HotelsBookNavigationOptions,
+	},
+	HotelBookConfirmation: {
+		screen: lazyScreen(
+			async () => (await import('./ui/confirmation/HotelBookConfirmation')).HotelBookConfirmation,
+		),
+		options: HotelsBookNavigationOptions,
+	},
 };
 
 export const hotelModalScreens: ScreenTable<HotelModalRoutes> = {
-	Map: { screen: PlaceholderScreen },
-	HotelBookConfirmation: { screen: PlaceholderScreen },
+	Map: {
+		screen: lazyScreen(async () => (await import('./ui/map/HotelMap')).HotelMap),
+		options: MapNavigationOptions,
+	},
+	HotelBookConfirmation: hotelBookScreens.HotelBookConfirmation,
 };
 
 export const hotelOverlayScreens: ScreenTable<HotelOverlayRoutes> = {

@@ -6,8 +6,9 @@ import type { PictureSource } from '../images/PictureSource';
 import { Radius, Roles, useTheme } from '../theme/theme';
 
 interface Props {
-	onHotelsPress: () => void;
-	onLocationPress: () => void;
+	/** Without it, as without the next, there is no such button. */
+	onHotelsPress?: () => void;
+	onLocationPress?: () => void;
 	/** The map shows where the user is. */
 	isLocated?: boolean;
 }
@@ -18,18 +19,22 @@ export function MapButtons({ onHotelsPress, onLocationPress, isLocated }: Props)
 	const { search, hotel } = LocalizedStrings;
 	return (
 		<View style={styles.column}>
-			<MapButton
-				label={search.typeHotels}
-				onPress={onHotelsPress}
-				picture={hotelLocation}
-				place="top"
-			/>
-			<MapButton
-				label={hotel.booking.customer.location}
-				onPress={onLocationPress}
-				picture={isLocated ? currentLocationOn : currentLocation}
-				place="bottom"
-			/>
+			{onHotelsPress && (
+				<MapButton
+					label={search.typeHotels}
+					onPress={onHotelsPress}
+					picture={hotelLocation}
+					place="top"
+				/>
+			)}
+			{onLocationPress && (
+				<MapButton
+					label={hotel.booking.customer.location}
+					onPress={onLocationPress}
+					picture={isLocated ? currentLocationOn : currentLocation}
+					place="bottom"
+				/>
+			)}
 		</View>
 	);
 }

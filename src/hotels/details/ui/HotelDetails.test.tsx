@@ -10,6 +10,8 @@ import { navigationRef } from '@/navigation/navigation';
 import type { HotelDetailsParams } from '../routes';
 import { HotelDetails } from './HotelDetails';
 
+jest.mock('@/platform/canDrawMaps', () => ({ canDrawMaps: () => false }));
+
 const Navigation = createStaticNavigation(
 	createNativeStackNavigator({
 		screens: {

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { avoidGMS } from '@/core/device/avoidGMS';
+import { hasMaps } from '@/core/maps/hasMaps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Header } from '@/ui/headers/Header';
@@ -146,7 +146,7 @@ function About({ hotel, params }: { hotel: HotelDetailsResponse; params: HotelDe
 					<AmenitiesList codes={amenity_codes} codesToTextMap={amenity_map} />
 				</>
 			)}
-			{location && !avoidGMS() && (
+			{location && hasMaps() && (
 				<>
 					<Header title={texts.sectionMap} />
 					<MapSnapshot
