@@ -73,7 +73,7 @@ function book(rental: Rental, fields: Fields, session?: Session) {
 		account: session?.account,
 	};
 	keepBookedCar(booked);
-	session?.account.bookings.unshift(listed(booked));
+	session?.account.bookings.unshift(listedCar(booked));
 	return booked;
 }
 
@@ -85,7 +85,7 @@ const answerTo = (booked: BookedCar, origin: string) => ({
 });
 
 /** As the list of the traveller's bookings has it. */
-const listed = ({ rental, reference, email }: BookedCar) => ({
+export const listedCar = ({ rental, reference, email }: BookedCar) => ({
 	type: 2,
 	create_at: new Date().toISOString(),
 	when: rental.pickup.date,

@@ -1,4 +1,7 @@
+import type { StoreApi } from 'zustand';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import type { LiveParam } from '@/navigation/LiveParam';
+import type { CarBookState } from './model/booking/CarBookState';
 
 export type CarResultsRoutes = {
 	CarsList: CarSearchParams;
@@ -7,7 +10,7 @@ export type CarResultsRoutes = {
 export type CarBookRoutes = {
 	CarsBook: CarsBookParams;
 	CarsBookConfirmation: CarsBookConfirmationParams;
-	BookingConditions: undefined;
+	BookingConditions: OpenBookingParams;
 	TripDetails: TripDetailsParams;
 };
 
@@ -31,9 +34,14 @@ export type CarsBookConfirmationParams = {
 	email: string;
 	reference: string | number;
 	subtitle?: string;
+	/** Just booked. */
+	isNew?: boolean;
 };
 
-export type TripDetailsParams = { subtitle: string };
+/** Both show the contract of the booking below them. */
+export type OpenBookingParams = { booking: LiveParam<StoreApi<CarBookState>> };
+
+export type TripDetailsParams = OpenBookingParams & { subtitle: string };
 
 export type CarOverlayRoutes = {
 	CarMap: CarMapParams;

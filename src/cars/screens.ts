@@ -1,8 +1,8 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { CarBookRoutes, CarOverlayRoutes, CarResultsRoutes } from './routes';
 import {
+	BookingConditionsNavigationOptions,
 	CarMapNavigationOptions,
 	CarsBookConfirmationNavigationOptions,
 	CarsBookNavigationOptions,
@@ -18,13 +18,26 @@ export const carResultsScreens: ScreenTable<CarResultsRoutes> = {
 };
 
 export const carBookScreens: ScreenTable<CarBookRoutes> = {
-	CarsBook: { screen: PlaceholderScreen, options: CarsBookNavigationOptions },
+	CarsBook: {
+		screen: lazyScreen(async () => (await import('./ui/booking/CarsBook')).CarsBook),
+		options: CarsBookNavigationOptions,
+	},
 	CarsBookConfirmation: {
-		screen: PlaceholderScreen,
+		screen: lazyScreen(
+			async () => (await import('./ui/booking/CarsBookConfirmation')).CarsBookConfirmation,
+		),
 		options: CarsBookConfirmationNavigationOptions,
 	},
-	BookingConditions: { screen: PlaceholderScreen },
-	TripDetails: { screen: PlaceholderScreen, options: TripDetailsNavigationOptions },
+	BookingConditions: {
+		screen: lazyScreen(
+			async () => (await import('./ui/booking/BookingConditions')).BookingConditions,
+		),
+		options: BookingConditionsNavigationOptions,
+	},
+	TripDetails: {
+		screen: lazyScreen(async () => (await import('./ui/booking/trip/TripDetails')).TripDetails),
+		options: TripDetailsNavigationOptions,
+	},
 };
 
 export const carOverlayScreens: ScreenTable<CarOverlayRoutes> = {

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigationState, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useUserAuth } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -13,7 +13,7 @@ import {
 } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { getThemeHeaderOptions } from '@/ui/theme/navigationOptions';
+import { getLightHeaderOptions, getThemeHeaderOptions } from '@/ui/theme/navigationOptions';
 import { Space } from '@/ui/theme/theme';
 import type { CarBookRoutes, CarOverlayRoutes } from '../routes';
 
@@ -42,6 +42,22 @@ export const CarsBookConfirmationNavigationOptions: NativeStackNavigationOptions
 	headerTitle: () => <ConfirmationTitle />,
 };
 
+/** Over the booking, like a page that is looked up. */
+export const BookingConditionsNavigationOptions: ThemedOptions = ({ theme }) => ({
+	...getLightHeaderOptions(theme.dark ? 'dark' : 'light', {
+		headerStyle: { backgroundColor: theme.colors.background },
+	}),
+	gestureEnabled: false,
+	headerLeft: ({ tintColor }) => (
+		<NavigationBarCloseButton
+			_testID={TestIDGenerator.Cars.booking.conditions.button.close}
+			tintColor={tintColor}
+		/>
+	),
+	presentation: 'modal',
+	title: '',
+});
+
 export const CarMapNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getThemeHeaderOptions(theme.dark ? 'dark' : 'light'),
 	gestureEnabled: false,
@@ -57,14 +73,13 @@ function StepTitle({ title }: { title: string }) {
 	return <HeaderTitle subtitle={params.subtitle} title={title} />;
 }
 
-/** Opened from a list of bookings or a link, it is named after what was booked. */
+/** Opened from a list of bookings, it is named after what was booked. */
 function ConfirmationTitle() {
-	const { params } = useRoute<RouteProp<CarBookRoutes, 'CarsBookConfirmation'>>();
-	const isAlone = useNavigationState(({ routes }) => routes.length === 1);
-	return isAlone && params.subtitle ? (
-		<HeaderTitle title={params.subtitle} />
+	const { subtitle, isNew } = useRoute<RouteProp<CarBookRoutes, 'CarsBookConfirmation'>>().params;
+	return subtitle && !isNew ? (
+		<HeaderTitle title={subtitle} />
 	) : (
-		<HeaderTitle subtitle={params.subtitle} title={texts.bookingConfirmation} />
+		<HeaderTitle subtitle={subtitle} title={texts.bookingConfirmation} />
 	);
 }
 
@@ -72,7 +87,7 @@ const PlaceTitle = () => (
 	<HeaderTitle title={useRoute<RouteProp<CarOverlayRoutes, 'CarMap'>>().params.title} />
 );
 
-/** The form behind the confirmation has done its work, too. */
+/** Whatever lies beneath belongs to the same booking. */
 function CloseBookingButton() {
 	const { key } = useRoute();
 	return (

@@ -11,17 +11,24 @@ interface Props {
 	screen: string;
 	/** The sentence that the traveller agrees to. */
 	terms: string;
-	/** The words of it that open a page of the web site, and what analytics call each. */
-	links: readonly { words: string; name: string; path: string }[];
+	/** Its words that lead on. */
+	links: readonly (PageLink | { words: string; onPress: () => void })[];
 	hasAgreedToTerms: boolean;
 	wantsMarketing: boolean;
 	onToggleTerms: () => void;
 	onToggleMarketing: () => void;
 }
 
+/** Opens a page of the web site; analytics know it by `name`. */
+interface PageLink {
+	words: string;
+	name: string;
+	path: string;
+}
+
 /** What a traveller agrees to before the book button. */
 export function Agreements({ screen, terms, links, ...choice }: Props) {
-	const open = (name: string, path: string) => () => {
+	const open = ({ name, path }: PageLink) => {
 		AnalyticsHelper.addTapButtonEvent(name, screen);
 		InAppBrowser.openBackendUrl(path);
 	};
@@ -31,7 +38,7 @@ export function Agreements({ screen, terms, links, ...choice }: Props) {
 				hasAgreed={choice.hasAgreedToTerms}
 				linkText={links.map(({ words }) => words)}
 				onLinkTap={Object.fromEntries(
-					links.map(({ words, name, path }) => [words, open(name, path)]),
+					links.map((link) => [link.words, 'onPress' in link ? link.onPress : () => open(link)]),
 				)}
 				onToggle={choice.onToggleTerms}
 				testID={TestIDGenerator.FlightsBook.termsToggle}

@@ -1,5 +1,4 @@
 import { createStore } from 'zustand/vanilla';
-import { parseAddress } from '@/booking/data/parseAddress';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import type { CarBookInfo } from '../../model/booking/CarBookInfo';
@@ -25,13 +24,12 @@ export class CarBooking {
 		this.store.setState({ bookInfo });
 	}
 
-	/** Fills in what the account tells, and asks for the rest. */
+	/** Fills in what the account tells. The birthday is that of its saved traveller. */
 	welcomeUser(user: UserPreferences) {
 		this.store.setState((state) => welcomeUser(state, user));
 		this.stopAsking();
 		this.#asking = new AbortController();
 		this.#findBirthday(user, this.#asking.signal);
-		this.#readAddress(this.#asking.signal);
 	}
 
 	stopAsking() {
@@ -61,14 +59,6 @@ export class CarBooking {
 		this.openSection(sections.indexOf(openSection) + 1);
 	}
 
-	/** The card has done its work. */
-	didBook() {
-		this.store.setState(({ payment }) => ({
-			isBooked: true,
-			payment: { ...payment, paymentInformation: {} },
-		}));
-	}
-
 	/** The saved traveller of the account's name, as long as nobody else is to drive. */
 	async #findBirthday({ first_name, last_name }: UserPreferences, signal: AbortSignal) {
 		const isWanted = () => {
@@ -81,24 +71,5 @@ export class CarBooking {
 		const birthday = traveler?.birthday;
 		if (signal.aborted || !birthday || Number.isNaN(Date.parse(birthday)) || !isWanted()) return;
 		this.changeDriver({ birthday });
-	}
-
-	/** A card is charged with the parts of its address, and an account has them on one line. */
-	async #readAddress(signal: AbortSignal) {
-		const line = this.state.payment.billingAddress?.formatted_address;
-		const isWanted = () => {
-			const { billingAddress, billingAddressComponents: parts } = this.state.payment;
-			return (
-				billingAddress?.formatted_address === line && !Object.values(parts ?? {}).some(Boolean)
-			);
-		};
-		if (!line || !isWanted()) return;
-		try {
-			const billingAddressComponents = await parseAddress({ formatted_address: line }, signal);
-			if (signal.aborted || !billingAddressComponents || !isWanted()) return;
-			this.store.setState(({ payment }) => ({ payment: { ...payment, billingAddressComponents } }));
-		} catch (error) {
-			if (!signal.aborted) AnalyticsHelper.handleError('RequestType.GENERAL_PARSE_ADDRESS', error);
-		}
 	}
 }

@@ -23,7 +23,6 @@ export interface CarBookState {
 	openSection: CollapseSectionType;
 	/** Nobody has to ask for anything: to have seen the step is enough. */
 	hasSeenSpecialRequests: boolean;
-	isBooked: boolean;
 }
 
 export function startCarBook(user?: UserPreferences | null): CarBookState {
@@ -37,7 +36,6 @@ export function startCarBook(user?: UserPreferences | null): CarBookState {
 		sections: hasInsurance ? [...sections, 'insurance'] : sections,
 		openSection: 'driver_information',
 		hasSeenSpecialRequests: false,
-		isBooked: false,
 	};
 	return user ? welcomeUser(state, user) : state;
 }

@@ -1,0 +1,50 @@
+import type { RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { useStore } from 'zustand';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { conditionsOf } from '../../model/booking/conditions';
+import type { CarBookRoutes } from '../../routes';
+import { PointList } from './PointList';
+
+/** What the traveller agrees to by booking. */
+export function BookingConditions({
+	route,
+}: {
+	route: RouteProp<CarBookRoutes, 'BookingConditions'>;
+}) {
+	const styles = getStyles(useTheme());
+	const bookInfo = useStore(route.params.booking.value, (state) => state.bookInfo);
+	return (
+		<ScrollView contentContainerStyle={styles.page} style={styles.screen}>
+			<Text accessibilityRole="header" style={styles.title}>
+				{LocalizedStrings.cars.booking.conditions.title}
+			</Text>
+			{bookInfo &&
+				conditionsOf(bookInfo).map(({ title, points }) => (
+					<View key={points.join()} style={styles.clause}>
+						{title && <Text style={styles.clauseTitle}>{title}</Text>}
+						<PointList points={points} />
+					</View>
+				))}
+		</ScrollView>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.page },
+		/** Wide screens show a column. */
+		page: {
+			alignSelf: 'center',
+			gap: Space.l,
+			maxWidth: 700,
+			paddingBottom: Space.xl,
+			paddingHorizontal: Space.l,
+			width: '100%',
+		},
+		title: { ...Typography.title, color: colors.text },
+		clause: { gap: Space.s },
+		clauseTitle: { ...Typography.caption, color: colors.text },
+	}),
+);

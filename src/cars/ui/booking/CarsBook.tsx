@@ -1,0 +1,135 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Agreements } from '@/booking/ui/steps/Agreements';
+import { BookButton } from '@/booking/ui/steps/BookButton';
+import { CarBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
+import { CheckoutFrame, hasTripBeside } from '@/booking/ui/steps/CheckoutFrame';
+import { useSoleBooking } from '@/booking/ui/useSoleBooking';
+import { useUserCurrencyContext } from '@/contexts/session';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Constants } from '@/core/constants/Constants';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/navigation';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Space } from '@/ui/theme/theme';
+import type { CarBookInfo } from '../../model/booking/CarBookInfo';
+import { canBook, isLastStepOpen } from '../../model/booking/steps';
+import type { CarBookRoutes, CarsBookParams } from '../../routes';
+import { CarsBookNavigationOptions } from '../carHeaders';
+import { CarBookSteps } from './steps/CarBookSteps';
+import { TripDetailsColumn } from './trip/TripDetails';
+import { useBookCar } from './useBookCar';
+import { type OpenCarBooking, useCarBooking } from './useCarBooking';
+
+type SoleBooking = ReturnType<typeof useSoleBooking>;
+
+/** Books one car. A link may put another offer into the open screen, which begins anew then. */
+export function CarsBook({ route: { params } }: { route: RouteProp<CarBookRoutes, 'CarsBook'> }) {
+	const sole = useSoleBooking();
+	useBusyHeader(sole.isBooking);
+	return <CarBook key={params.contract_token} params={params} sole={sole} />;
+}
+
+const nothing = () => null;
+
+/** There is no way out while a car is booked. */
+function useBusyHeader(isBusy: boolean) {
+	const navigation = useAppNavigation();
+	useLayoutEffect(() => {
+		const { headerLeft, headerRight } = CarsBookNavigationOptions;
+		navigation.setOptions(
+			isBusy ? { headerLeft: nothing, headerRight: nothing } : { headerLeft, headerRight },
+		);
+	}, [navigation, isBusy]);
+}
+
+function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }) {
+	const { booking, state, accountEmail } = useCarBooking(params);
+	const book = useBookCar(booking, params, sole.start);
+	const { bookInfo } = state;
+	if (!bookInfo) return <LoadingScreen />;
+
+	const step = { booking, state, accountEmail };
+	return (
+		<CheckoutFrame
+			cover={sole.isBooking && <LoadingScreen />}
+			trip={<TripDetailsColumn bookInfo={bookInfo} />}
+		>
+			{!hasTripBeside() && <Banner {...step} bookInfo={bookInfo} subtitle={params.subtitle} />}
+			<CarBookSteps {...step} />
+			{isLastStepOpen(state) && (
+				<Foot {...step} bookInfo={bookInfo} isPrepaid={params.isPrepaid} onBook={book} />
+			)}
+		</CheckoutFrame>
+	);
+}
+
+type BannerProps = OpenCarBooking & { bookInfo: CarBookInfo; subtitle?: string };
+
+function Banner({ booking, bookInfo: { pickup, dropoff }, subtitle = '' }: BannerProps) {
+	const navigation = useAppNavigation();
+	return (
+		<CarBookingDetailsBanner
+			dropoffDate={dropoff.date ?? ''}
+			dropoffLocation={dropoff.airport ?? dropoff.address ?? ''}
+			dropoffTime={dropoff.time ?? ''}
+			onPress={() => {
+				AnalyticsHelper.addTapButtonEvent('trip_details', 'CarsBook');
+				navigation.navigate('TripDetails', { subtitle, booking: new LiveParam(booking.store) });
+			}}
+			pickupDate={pickup.date ?? ''}
+			pickupLocation={pickup.airport ?? pickup.address ?? ''}
+			pickupTime={pickup.time ?? ''}
+		/>
+	);
+}
+
+type FootProps = OpenCarBooking & {
+	bookInfo: CarBookInfo;
+	isPrepaid?: boolean;
+	onBook: () => void;
+};
+
+const { toc, tocBookingLink, tocLink } = LocalizedStrings.cars.booking.paymentInformation;
+
+/** What the traveller agrees to, and the button that books. */
+function Foot({ booking, state, accountEmail, bookInfo, isPrepaid, onBook }: FootProps) {
+	const navigation = useAppNavigation();
+	const { currency_code, currency_rate } = useUserCurrencyContext();
+	const { hasAgreedToTerms, bookPostInfo } = state;
+	const { marketing_selected } = bookPostInfo;
+	const payNow = bookInfo.price.pay_now ?? 0;
+	return (
+		<View style={styles.foot}>
+			<Agreements
+				hasAgreedToTerms={hasAgreedToTerms}
+				links={[
+					{
+						words: tocBookingLink,
+						onPress: () =>
+							navigation.navigate('BookingConditions', { booking: new LiveParam(booking.store) }),
+					},
+					{ words: tocLink, name: 'terms', path: Constants.URLS_CARS_TERMS },
+				]}
+				onToggleMarketing={() => booking.changeInfo({ marketing_selected: !marketing_selected })}
+				onToggleTerms={() => booking.store.setState({ hasAgreedToTerms: !hasAgreedToTerms })}
+				screen="CarsBook"
+				terms={toc(tocBookingLink, tocLink)}
+				wantsMarketing={marketing_selected}
+			/>
+			<BookButton
+				currencyCode={currency_code}
+				currencyRate={currency_rate}
+				disabled={!canBook(state, accountEmail)}
+				// Whatever the offer has said: what is charged now isn't paid later.
+				isPayLater={!isPrepaid && payNow <= 0}
+				onPress={onBook}
+				price={payNow}
+			/>
+		</View>
+	);
+}
+
+const styles = StyleSheet.create({ foot: { gap: Space.m } });

@@ -1,0 +1,58 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+import { UserCurrencyContext } from '@/contexts/session';
+import { Router } from '@/core/backend/Router';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { cancelCar, carReviewQuery } from '../../data/booking/requests';
+import type { CarBookRoutes } from '../../routes';
+import { BookedCar } from './confirmation/BookedCar';
+
+const { alerts, cars, flights } = LocalizedStrings;
+
+/** A booked car, as the backend knows it now. */
+export function CarsBookConfirmation({
+	route: { params },
+}: {
+	route: RouteProp<CarBookRoutes, 'CarsBookConfirmation'>;
+}) {
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+	const cache = useQueryClient();
+	// A booking that is there stays there, whatever becomes of a later look at it.
+	const { data: review, error } = useQuery(carReviewQuery(params));
+	const cancellation = useMutation({
+		mutationFn: () => cancelCar(cache, params),
+		onError(failure) {
+			const text = Router.printableErrorMessage(failure, cars.booking.errorBookUnexpected);
+			showOutcome(() => AlertHelper.showInfo(alerts.error, text));
+		},
+	});
+
+	const failure = review ? null : error;
+	const giveUp = useEffectEvent((reason: Error) => {
+		const text = Router.printableErrorMessage(reason);
+		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
+	});
+	useEffect(() => {
+		if (failure) giveUp(failure);
+	}, [failure]);
+
+	const askToCancel = () =>
+		AlertHelper.showOkDestructiveCancel(
+			flights.confirmation.cancellationTitle,
+			cars.booking.confirmation.cancel,
+			{ okAction: () => cancellation.mutate() },
+		);
+	if (!review || cancellation.isPending) return <LoadingScreen />;
+	return (
+		// The booking holds what is charged, whatever the traveller counts in.
+		<UserCurrencyContext value={{ currency_code: 'USD', currency_rate: 1 }}>
+			<BookedCar onCancel={askToCancel} reference={params.reference} review={review} />
+		</UserCurrencyContext>
+	);
+}

@@ -1,0 +1,85 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { inCapitals } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { showSheet } from '@/ui/popups/Sheet';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { ContractStop } from '../../../model/booking/CarBookInfo';
+import { getCarLocationAddress } from '../../../model/RentalLocation';
+import { HoursOfOperationOverlay } from './overlays';
+
+interface Props {
+	pickup: ContractStop;
+	dropoff: ContractStop;
+}
+
+const { card, booking } = LocalizedStrings.cars;
+
+/** Where and when a rental begins and ends, side by side. */
+export const Stops = ({ pickup, dropoff }: Props) => (
+	<View style={styles.columns}>
+		<Stop stop={pickup} title={card.pickup} type="pick-up" />
+		<Stop stop={dropoff} title={card.dropoff} type="dropoff" />
+	</View>
+);
+
+interface StopProps {
+	title: string;
+	stop: ContractStop;
+	type: 'pick-up' | 'dropoff';
+}
+
+function Stop({ title, stop, type }: StopProps) {
+	const themed = getStyles(useTheme());
+	const hours = hoursOf(stop);
+	return (
+		<View style={styles.column}>
+			<Text style={themed.caption}>{inCapitals(title)}</Text>
+			{!!stop.date && (
+				<Text style={themed.date}>{DateFormatter.carDetailsDateFormat(stop.date)}</Text>
+			)}
+			{!!stop.date && !!stop.time && (
+				<Text style={themed.date}>{DateFormatter.carHeaderTimeFormat(stop.date, stop.time)}</Text>
+			)}
+			<Text style={themed.text}>{getCarLocationAddress(stop)}</Text>
+			{!!hours && (
+				<Text
+					accessibilityRole="button"
+					onPress={() =>
+						showSheet(<HoursOfOperationOverlay hoursOfOperation={hours} type={type} />)
+					}
+					style={themed.link}
+				>
+					{booking.details.hoursOfOperation}
+				</Text>
+			)}
+		</View>
+	);
+}
+
+const hoursOf = ({ date, operation_hours }: ContractStop) =>
+	date &&
+	operation_hours
+		.map(({ open, close }) =>
+			[open, close].map((time) => DateFormatter.carHeaderTimeFormat(date, time)).join(' - '),
+		)
+		.join('\n');
+
+const styles = StyleSheet.create({
+	columns: { flexDirection: 'row', gap: Space.l },
+	column: { flex: 1, gap: Space.xs },
+});
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		caption: { ...Typography.label, color: colors.mutedText },
+		date: { ...Typography.heading, color: colors.text },
+		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
+		link: {
+			...Typography.body2,
+			color: colors.accent,
+			lineHeight: 20,
+			textDecorationLine: 'underline',
+		},
+	}),
+);

@@ -1,0 +1,42 @@
+import { useQueryClient } from '@tanstack/react-query';
+import type { useSoleBooking } from '@/booking/ui/useSoleBooking';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import type { CarBooking } from '../../data/booking/CarBooking';
+import { bookCar } from '../../data/booking/requests';
+import { bookPostInfoOf } from '../../model/booking/CarBookState';
+import type { CarsBookParams } from '../../routes';
+
+/** Books the car, and leads on to what has become of it. */
+export function useBookCar(
+	booking: CarBooking,
+	{ contract_token: contractToken, listItemId: listId, index, subtitle }: CarsBookParams,
+	start: ReturnType<typeof useSoleBooking>['start'],
+) {
+	const cache = useQueryClient();
+	const navigation = useAppNavigation();
+	return () =>
+		start('book', async () => {
+			AnalyticsHelper.addTapButtonEvent('book', 'CarsBook');
+			const { state } = booking;
+			try {
+				const { email, reference } = await bookCar(cache, bookPostInfoOf(state));
+				AnalyticsHelper.addCarsPurchaseEvent(
+					state.bookInfo ?? {},
+					{ contractToken, listId, index },
+					String(reference),
+				);
+				// A form that has done its work is no place to go back to, and the card goes with it.
+				return () =>
+					navigation.replace('CarsBookConfirmation', { email, reference, subtitle, isNew: true });
+			} catch (error) {
+				AnalyticsHelper.handleError('RequestType.CAR_BOOK_POST', error);
+				const { alerts, cars } = LocalizedStrings;
+				const text = Router.printableErrorMessage(error, cars.booking.errorBookUnexpected);
+				return () => AlertHelper.showInfo(alerts.error, text);
+			}
+		});
+}

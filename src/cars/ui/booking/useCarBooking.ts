@@ -1,0 +1,73 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'zustand';
+import { useAddressParts } from '@/booking/data/useAddressParts';
+import { useAnnouncedValue } from '@/contexts/session';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
+import { User } from '@/core/user/User';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { CarBooking } from '../../data/booking/CarBooking';
+import { carBookQuery } from '../../data/booking/requests';
+import { getCarLocationAddress } from '../../model/RentalLocation';
+import type { CarsBookParams } from '../../routes';
+
+/** What the parts of the screen share. */
+export type OpenCarBooking = ReturnType<typeof useCarBooking>;
+
+/** The booking of one offer, for as long as its screen is open. */
+export function useCarBooking(params: CarsBookParams) {
+	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
+	/** Absent where it is private. */
+	const accountEmail = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getEmail);
+	const [booking] = useState(() => new CarBooking(user));
+	const state = useStore(booking.store);
+
+	useEffect(() => {
+		if (user) booking.welcomeUser(user);
+		return () => booking.stopAsking();
+	}, [booking, user]);
+	useAddressParts(state.payment, (billingAddressComponents) =>
+		booking.store.setState({ payment: { ...state.payment, billingAddressComponents } }),
+	);
+	useContract(booking, params);
+	return { booking, state, accountEmail };
+}
+
+/** A sign-in asks for the contract again. Until it is there, and also when it never comes, the first one holds. */
+function useContract(booking: CarBooking, params: CarsBookParams) {
+	const navigation = useAppNavigation();
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+	const bookInfo = useStore(booking.store, (state) => state.bookInfo);
+	const { data, isError } = useQuery(carBookQuery(params));
+
+	useEffect(() => {
+		if (data) booking.takeContract(data);
+	}, [booking, data]);
+
+	const begin = useEffectEvent(() => {
+		if (!bookInfo) return;
+		const { contract_token: contractToken, listItemId: listId, index } = params;
+		AnalyticsHelper.addCarsBeginCheckoutEvent(bookInfo, { contractToken, listId, index });
+		const subtitle = params.subtitle || getCarLocationAddress(bookInfo.pickup);
+		if (subtitle !== params.subtitle) navigation.setParams({ subtitle });
+	});
+	const hasContract = bookInfo !== undefined;
+	useEffect(() => {
+		if (hasContract) begin();
+	}, [hasContract]);
+
+	const giveUp = useEffectEvent(() => {
+		const { alerts, cars } = LocalizedStrings;
+		const text = cars.booking.errorBookUnavailable;
+		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
+	});
+	const isUnavailable = isError && !hasContract;
+	useEffect(() => {
+		if (isUnavailable) giveUp();
+	}, [isUnavailable]);
+}

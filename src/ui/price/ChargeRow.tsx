@@ -1,0 +1,44 @@
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
+import { DefaultPriceTextOptionsWithCents, PriceWithCurrencyText } from './PriceWithCurrencyText';
+
+interface Props {
+	title: string;
+	/** US dollars; blank when absent. */
+	price?: number;
+	/** Of title and price. */
+	look?: StyleProp<TextStyle>;
+	/** Tells more about what is charged. */
+	onPress?: () => void;
+}
+
+/** One line of what a booking costs. */
+export function ChargeRow({ title, price, look, onPress }: Props) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.row}>
+			<Text
+				accessibilityRole={onPress && 'button'}
+				onPress={onPress}
+				style={[styles.text, styles.title, look, onPress && styles.link]}
+			>
+				{title}
+			</Text>
+			<PriceWithCurrencyText
+				options={DefaultPriceTextOptionsWithCents}
+				price={price}
+				style={[styles.text, styles.price, look]}
+			/>
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		row: { flexDirection: 'row', gap: Space.m },
+		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
+		title: { flex: 3 },
+		link: { color: colors.accent, textDecorationLine: 'underline' },
+		price: { flex: 2, textAlign: 'right' },
+	}),
+);
