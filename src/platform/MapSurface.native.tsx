@@ -57,6 +57,7 @@ export function MapSurface({
 			showsUserLocation={showsUserPosition}
 			scrollEnabled={isInteractive}
 			zoomEnabled={isInteractive}
+			liteMode={!isInteractive}
 			moveOnMarkerPress={false}
 			pitchEnabled={false}
 			rotateEnabled={false}

@@ -8,6 +8,21 @@ import type { MapSurfaceProps } from './contracts/MapSurface';
 /** The map's library is large: it loads when the first map is shown. */
 const loadLibrary = () => import('./browser/openMap');
 
+/** A still map often lies far down a page, where it may never be seen: it isn't worth holding up the rest. */
+function whenNear(element: Element | null, act: () => void) {
+	if (!element) return undefined;
+	const observer = new IntersectionObserver(
+		([entry]) => {
+			if (!entry?.isIntersecting) return;
+			observer.disconnect();
+			act();
+		},
+		{ scrollMargin: '50%' },
+	);
+	observer.observe(element);
+	return () => observer.disconnect();
+}
+
 export function MapSurface({
 	ref,
 	initialRegion,
@@ -30,12 +45,16 @@ export function MapSurface({
 	useEffect(() => {
 		let opened: LibreMap | undefined;
 		let isClosed = false;
-		loadLibrary().then(({ openMap }) => {
-			if (isClosed || !container.current) return;
-			opened = openMap({ container: container.current, ...first, isInteractive }, setMap);
-		}, console.warn);
+		const open = () => {
+			loadLibrary().then(({ openMap }) => {
+				if (isClosed || !container.current) return;
+				opened = openMap({ container: container.current, ...first, isInteractive }, setMap);
+			}, console.warn);
+		};
+		const stopWaiting = isInteractive ? open() : whenNear(container.current, open);
 		return () => {
 			isClosed = true;
+			stopWaiting?.();
 			setMap(null);
 			opened?.remove();
 		};
