@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
@@ -13,6 +13,9 @@ interface Props {
 	cover?: ReactNode;
 }
 
+/** Brings a step into view that begins at this height of the column, unless it is there already. */
+export const ShowStepContext = createContext((_top: number) => {});
+
 /** Whether checkouts have a second column. */
 export const hasTripBeside = () => DeviceProfile.isPad && DeviceProfile.isAndroid;
 
@@ -21,6 +24,12 @@ export function CheckoutFrame({ children, trip, cover }: Props) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
 	const hasTwoColumns = trip !== undefined && hasTripBeside();
+	const column = useRef<ScrollView>(null);
+	const position = useRef(0);
+	const showStep = (top: number) => {
+		const y = Math.max(0, top - Space.m);
+		if (y < position.current) column.current?.scrollTo({ y, animated: true });
+	};
 	return (
 		<AdjustedKeyboardAvoidingView style={styles.screen}>
 			<View aria-hidden={Boolean(cover)} style={[styles.columns, !!cover && styles.outOfReach]}>
@@ -32,9 +41,14 @@ export function CheckoutFrame({ children, trip, cover }: Props) {
 						},
 					]}
 					keyboardShouldPersistTaps="handled"
+					onScroll={({ nativeEvent }) => {
+						position.current = nativeEvent.contentOffset.y;
+					}}
+					ref={column}
+					scrollEventThrottle={100}
 					style={{ flex: window.width > window.height ? 2 : 1 }}
 				>
-					{children}
+					<ShowStepContext value={showStep}>{children}</ShowStepContext>
 				</ScrollView>
 				{hasTwoColumns && (
 					<ScrollView contentContainerStyle={styles.content} style={styles.trip}>

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
@@ -10,6 +10,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { StepState } from '../../model/steps';
 import { FadingButton } from './BookButton';
+import { ShowStepContext } from './CheckoutFrame';
 
 type Props = {
 	/** What tests find the step by. */
@@ -48,9 +49,16 @@ export function CollapseSection({
 	const isActive = displayState === 'active';
 	const isSummary = displayState === 'summary';
 	const isHidden = displayState === 'hidden';
+	const showStep = use(ShowStepContext);
+	const wasActive = useRef(isActive);
 	return (
 		<View
 			aria-hidden={isHidden}
+			// The step before it has closed by then, and may have been long.
+			onLayout={({ nativeEvent }) => {
+				if (isActive && !wasActive.current) showStep(nativeEvent.layout.y);
+				wasActive.current = isActive;
+			}}
 			style={[
 				isHidden ? styles.unseen : styles.step,
 				displayState === 'inactive' && styles.inactive,
