@@ -1,16 +1,46 @@
+import type { NewsletterItem } from './model/newsletter/NewsletterItem';
+import type { StoryGroup } from './model/stories/StoryGroup';
+
 export type HomeRoutes = {
 	Dashboard: undefined;
 };
 
+/** A flow of its own over the tabs. */
 export type NewsletterRoutes = {
 	NewsletterList: undefined;
-	NewsletterArticle: { articleId: string };
+	NewsletterArticle: NewsletterArticleParams;
 };
 
+/** The list has the article, a link only knows its id. */
+export type NewsletterArticleParams = { object: NewsletterItem } | { articleId: string };
+
 export type HomeModalRoutes = {
-	GuaranteeLanding: { location?: string; mode?: 'full' | 'compact' | 'push' } | undefined;
+	GuaranteeLanding: GuaranteeLandingParams | undefined;
+};
+
+export type GuaranteeLandingParams = {
+	/** Links may ask for a layout that there is none of. Default "full". */
+	mode?: string;
+	/** "coverage-long" and "faq" scroll there. */
+	location?: string;
 };
 
 export type HomeOverlayRoutes = {
-	Stories: { city: string; tour?: string };
+	Stories: StoriesParams;
 };
+
+/** The dashboard has the stories, a link only knows their city. */
+export type StoriesParams =
+	| {
+			data: readonly StoryGroup[];
+			/** The group to begin with. */
+			initialUserIndex: number;
+			/** Milliseconds that each story is shown; 3000 unless given. */
+			duration?: number;
+	  }
+	| {
+			/** An airport's code. */
+			city: string;
+			/** The slug of an activity to show first. */
+			tour?: string;
+	  };

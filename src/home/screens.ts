@@ -1,10 +1,10 @@
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { HomeModalRoutes, HomeOverlayRoutes, HomeRoutes, NewsletterRoutes } from './routes';
-import { Dashboard } from './ui/Dashboard';
+import { Dashboard, DashboardNavigationOptions } from './ui/dashboard/Dashboard';
 
 export const homeScreens: ScreenTable<HomeRoutes> = {
-	Dashboard: { screen: Dashboard },
+	Dashboard: { screen: Dashboard, options: DashboardNavigationOptions },
 };
 
 export const newsletterScreens: ScreenTable<NewsletterRoutes> = {

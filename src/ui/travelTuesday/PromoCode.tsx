@@ -11,8 +11,11 @@ import { FadeIn } from '../motion/FadeIn';
 import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 import { getCountdownEndDate } from './travelTuesdaySchedule';
 
-/** Where the promotion is shown: in the row above the flights found, or while a booking is prepared. */
-export type TravelTuesdayViewType = 'flights' | 'loading';
+/**
+ * Where the promotion is shown: among the news of the dashboard, in the row above the flights found, while a booking
+ * is prepared, or over the dashboard once a day.
+ */
+export type TravelTuesdayViewType = 'dashboard' | 'flights' | 'loading' | 'overlay';
 
 interface Props {
 	instruction: string;

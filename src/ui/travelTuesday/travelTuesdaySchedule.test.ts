@@ -1,6 +1,8 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import {
 	getTravelTuesdayPromoState,
+	markOverlayShownToday,
+	shouldShowOverlayToday,
 	shouldShowTravelTuesdayPromo,
 	travelTuesdayOf,
 } from './travelTuesdaySchedule';
@@ -48,4 +50,15 @@ test('the backend can call it off', () => {
 	expect(shouldShowTravelTuesdayPromo(time)).toBe(true);
 	LocalDataStorage.setTravelTuesdayPromoEnabled(false);
 	expect(shouldShowTravelTuesdayPromo(time)).toBe(false);
+});
+
+test('the offer opens by itself once a day, as long as it lasts', () => {
+	jest.setSystemTime(new Date('2025-12-06T23:59:00'));
+	expect(shouldShowOverlayToday()).toBe(true);
+	markOverlayShownToday();
+	expect(shouldShowOverlayToday()).toBe(false);
+	jest.setSystemTime(new Date('2025-12-07T00:00:00'));
+	expect(shouldShowOverlayToday()).toBe(true);
+	jest.setSystemTime(new Date('2025-12-08T00:00:00'));
+	expect(shouldShowOverlayToday()).toBe(false);
 });

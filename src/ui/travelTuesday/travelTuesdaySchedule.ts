@@ -1,4 +1,5 @@
 import { Config } from '@/core/config/Config';
+import { DateFormatter } from '@/core/dates/DateFormatter';
 import { dayjs } from '@/core/dates/dayjs';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { isNumber, setting } from '@/core/storage/setting';
@@ -37,6 +38,14 @@ export function shouldShowTravelTuesdayPromo(now?: number) {
 		Config.getBooleanValue('isTravelTuesdayPromoEnabled');
 	return isEnabled && getTravelTuesdayPromoState(now) !== 'inactive';
 }
+
+/** The offer opens by itself on one visit a day. The day is the real one, whatever the promotion's clock says. */
+export const shouldShowOverlayToday = (now?: number) =>
+	shouldShowTravelTuesdayPromo(now) &&
+	LocalDataStorage.getTravelTuesdayOverlayLastShown() !== DateFormatter.dateNowApiFormat();
+
+export const markOverlayShownToday = () =>
+	LocalDataStorage.setTravelTuesdayOverlayLastShown(DateFormatter.dateNowApiFormat());
 
 function dateOf(day: string | undefined) {
 	const date = day ? dayjs(day) : undefined;

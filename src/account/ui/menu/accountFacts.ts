@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { rewardsBalanceQuery } from '@/booking/data/useRewardsBalance';
+import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
 import { useUserAuth } from '@/contexts/session';
 import { Config } from '@/core/config/Config';
 import { User } from '@/core/user/User';

@@ -1,0 +1,14 @@
+import { useQuery } from '@tanstack/react-query';
+import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
+import { useUserAuth } from '@/contexts/session';
+
+/** The signed-in user's rewards, in US dollars; none until they are known. All banners share one request. */
+export function useBalance() {
+	const { isLoggedIn } = useUserAuth();
+	const { data, isLoading } = useQuery({
+		...rewardsBalanceQuery(isLoggedIn),
+		enabled: isLoggedIn,
+		refetchOnMount: false,
+	});
+	return { balance: isLoggedIn ? data : undefined, isLoading };
+}

@@ -1,0 +1,32 @@
+import type { FormRecord } from '@/core/backend/encodeData';
+import { isFlag, isNumber, listOf, recordOf } from '@/core/storage/setting';
+
+/** A page that was added to the large banner. */
+export interface ExtraPage {
+	title?: string;
+	description?: string;
+	buttonTitle?: string;
+	buttonUrl?: string;
+	theme?: string;
+}
+
+/** What can be set about a section from afar. Each section reads its own, and has a default for what is missing. */
+export type SectionSettings = ReturnType<typeof readSettings>;
+
+/** What isn't of its kind counts as missing. */
+export const readSettings = (props: Readonly<Record<string, unknown>> = {}) => ({
+	/** Goes into the section's own request. */
+	queryParams: checked(props.queryParams, recordOf<FormRecord>()),
+	maxItems: checked(props.maxItems, isNumber),
+	maxGroupedRows: checked(props.maxGroupedRows, isNumber),
+	/** Milliseconds, as `autoscrollInterval`. */
+	storyDuration: checked(props.storyDuration, isNumber),
+	autoscrollInterval: checked(props.autoscrollInterval, isNumber),
+	/** Names of the cards in the news. */
+	data: checked(props.data, listOf<string>()),
+	extraPages: checked(props.extraPages, listOf<ExtraPage>()),
+	showCashback: checked(props.showCashback, isFlag),
+});
+
+const checked = <Value>(value: unknown, isValue: (value: unknown) => value is Value) =>
+	isValue(value) ? value : undefined;

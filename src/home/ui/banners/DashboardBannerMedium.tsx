@@ -1,0 +1,2 @@
+/** Flights to anywhere, or the rewards. */
+export const DashboardBannerMedium = () => null;

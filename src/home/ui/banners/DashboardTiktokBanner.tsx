@@ -1,0 +1,2 @@
+/** Leads to the creator programme. */
+export const DashboardTiktokBanner = () => null;

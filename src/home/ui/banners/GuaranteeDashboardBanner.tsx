@@ -1,0 +1,2 @@
+/** Leads to the booking guarantee. */
+export const GuaranteeDashboardBanner = () => null;

@@ -1,0 +1,78 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import type { DashboardSection } from '@/core/config/dashboardSections';
+import { AppTrackingTransparencyHelper } from '@/core/tracking/AppTrackingTransparencyHelper';
+import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
+import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Space } from '@/ui/theme/theme';
+import { useScriptUpdates } from '@/ui/updates/useScriptUpdates';
+import { keyOfSection } from '../../model/dashboard/dashboardRules';
+import { readSettings } from '../../model/dashboard/SectionSettings';
+import { DashboardNavigationHeader } from './DashboardNavigationHeader';
+import { sections } from './sections';
+import { useDashboardSections } from './useDashboardSections';
+import { useTravelTuesdayOverlay } from './useTravelTuesdayOverlay';
+
+export const DashboardNavigationOptions = { header: () => <DashboardNavigationHeader /> };
+
+/** The first screen of all: offers and the traveller's own searches, in an order that is set from afar. */
+export function Dashboard() {
+	const list = useRef<FlatList<DashboardSection>>(null);
+	const isDownloading = useScriptUpdates();
+	const shown = useDashboardSections();
+	useTravelTuesdayOverlay();
+	useEffect(() => {
+		AppTrackingTransparencyHelper.showATTPromptIfNeeded('Dashboard');
+	}, []);
+
+	const scrollToSection = (sought: string) => {
+		const index = shown.findIndex(({ name }) => name === sought);
+		if (index >= 0) list.current?.scrollToIndex({ index });
+	};
+	return (
+		<View style={styles.screen}>
+			<FlatList
+				contentContainerStyle={styles.content}
+				data={shown}
+				initialNumToRender={3}
+				keyExtractor={(_, index) => keyOfSection(shown, index)}
+				// What comes in above must not move what is being read. Browsers see to that by themselves.
+				maintainVisibleContentPosition={firstRow}
+				onScrollToIndexFailed={({ highestMeasuredFrameIndex }) =>
+					list.current?.scrollToIndex({ index: highestMeasuredFrameIndex })
+				}
+				ref={list}
+				renderItem={({ item }) => <Section {...item} onScrollToSection={scrollToSection} />}
+				testID={TestIDGenerator.Dashboard.list}
+			/>
+			{isDownloading && (
+				<View style={styles.progress}>
+					<AnimatedProgressBar />
+				</View>
+			)}
+		</View>
+	);
+}
+
+type SectionRowProps = DashboardSection & { onScrollToSection: (name: string) => void };
+
+/** One that can't be drawn is left out. */
+function Section({ name, props, onScrollToSection }: SectionRowProps) {
+	const Content = sections.get(name);
+	return (
+		Content && (
+			<ErrorBoundary>
+				<Content {...readSettings(props)} onScrollToSection={onScrollToSection} />
+			</ErrorBoundary>
+		)
+	);
+}
+
+const firstRow = { minIndexForVisible: 0 };
+
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	content: { paddingBottom: Space.xl },
+	progress: { left: 0, position: 'absolute', right: 0, top: 0 },
+});

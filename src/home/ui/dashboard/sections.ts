@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import { DashboardBannerLarge } from '../banners/DashboardBannerLarge';
+import { DashboardBannerMedium } from '../banners/DashboardBannerMedium';
+import { DashboardBannerNews } from '../banners/DashboardBannerNews';
+import { DashboardBannerSmall } from '../banners/DashboardBannerSmall';
+import { DashboardTiktokBanner } from '../banners/DashboardTiktokBanner';
+import { GuaranteeDashboardBanner } from '../banners/GuaranteeDashboardBanner';
+import { DashboardFlightDeals } from '../deals/DashboardFlightDeals';
+import { DashboardHotelDeals } from '../deals/DashboardHotelDeals';
+import { DashboardRecentSearches } from '../searches/DashboardRecentSearches';
+import { DashboardShortcuts } from '../searches/DashboardShortcuts';
+import { DashboardTrackedSearches } from '../searches/DashboardTrackedSearches';
+import { DashboardStories } from '../stories/DashboardStories';
+import { GameSection } from './GameSection';
+import type { SectionProps } from './SectionProps';
+
+/** What the remote list can name. */
+export const sections = new Map<string, ComponentType<SectionProps>>(
+	Object.entries({
+		banner_news: DashboardBannerNews,
+		banner_guarantee: GuaranteeDashboardBanner,
+		banner_large: DashboardBannerLarge,
+		flight_deals: DashboardFlightDeals,
+		banner_small: DashboardBannerSmall,
+		hotel_deals: DashboardHotelDeals,
+		tracked_searches: DashboardTrackedSearches,
+		banner_medium: DashboardBannerMedium,
+		recent_searches: DashboardRecentSearches,
+		shortcuts: DashboardShortcuts,
+		stories: DashboardStories,
+		tarvguesser: GameSection,
+		tiktok: DashboardTiktokBanner,
+	}),
+);

@@ -1,0 +1,2 @@
+/** What travellers often want, one tap away. */
+export const DashboardShortcuts = () => null;
