@@ -1,5 +1,5 @@
 /** "YYYY-MM-DD": trips lie ahead whenever the demo is started. */
-const inDays = (days: number) =>
+export const inDays = (days: number) =>
 	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
 
 /** A birthday some years back, so that children stay children. */
@@ -43,6 +43,9 @@ export interface Person {
 	travelers: SavedTraveler[];
 	subscriptions: Subscription[];
 	alerts: PriceAlert[];
+	/** What was booked before the demo began. */
+	earlierTrips: 'many' | 'one' | 'none';
+	/** What is booked in the app, the latest first. */
 	bookings: object[];
 }
 
@@ -119,6 +122,7 @@ const base = (): Person => ({
 	travelers: [],
 	subscriptions: [allMail, ...newsletters(true)],
 	alerts: [],
+	earlierTrips: 'none',
 	bookings: [],
 });
 
@@ -170,6 +174,7 @@ const robin = (): Person => ({
 	}),
 	travelers: family(),
 	alerts: trackedByRobin(),
+	earlierTrips: 'many',
 });
 
 /** Of somebody who has just registered. */
@@ -188,6 +193,7 @@ export const people: Readonly<Record<string, { about: string; person: () => Pers
 			travelers: twoOfOneName(),
 			subscriptions: newsletters(false),
 			alerts: [alert(4201, ['BOS', 'CDG'], 41, 6, 61_250, -3300)],
+			earlierTrips: 'one',
 		}),
 	},
 	new: {

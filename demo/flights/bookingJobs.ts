@@ -2,12 +2,13 @@ import type { BookingStatusTrace } from '@/flights/checkout/model/bookingEnding'
 import { seeded } from '../data/seeded';
 import { type Fields, list, record, text } from '../fields';
 import type { Operation } from '../Operation';
+import type { Session } from '../sessions';
 import { bankAnswers } from './bank';
 import { type Booking, readBooking } from './booking';
 import { type BookingOutcome, outcomeFor } from './bookingOutcomes';
 import { chargesOf, otherPrice } from './charges';
 import { partnerOf } from './checkout';
-import { keyOf } from './Journey';
+import { type FlightReservation, keepFlight, listedFlight, locatorOf } from './reservations';
 
 /** What a job id says: bookings go on after this server was started anew. */
 interface Job {
@@ -15,6 +16,8 @@ interface Job {
 	outcome?: BookingOutcome;
 	/** What the tickets cost, where the app expected something else. */
 	price?: number;
+	/** Of whoever booked. */
+	email: string;
 }
 
 const writeJob = (job: Job) => Buffer.from(JSON.stringify(job)).toString('base64url');
@@ -50,7 +53,8 @@ export const bookFlight: Operation = async ({ fields, session }) => {
 	const hasRisen = outcome === 'Rise' || session?.attempts.get(tiny)?.hasRisen === true;
 	session?.attempts.set(tiny, { hasRisen, cachedParams: withoutCard(fields) });
 	const price = otherPrice(chargesOf(booking, hasRisen), record(fields.cost));
-	return { success: true, job_id: writeJob({ since: Date.now(), outcome, price }) };
+	const email = text(record(fields.traveler_information).email);
+	return { success: true, job_id: writeJob({ since: Date.now(), outcome, price, email }) };
 };
 
 /** What the next attempt begins with. The card's number and code are kept nowhere. */
@@ -76,11 +80,12 @@ function withoutCard({ traveler_information, payment_information }: Fields) {
 }
 
 /** All that has become of a booking so far. */
-export const followBooking: Operation = async ({ fields, context }) => {
+export const followBooking: Operation = async ({ fields, session, context }) => {
 	const id = text(fields.jobId);
-	const booking = await readBooking(text(fields.tiny));
+	const tiny = text(fields.tiny);
+	const booking = await readBooking(tiny);
 	if (!booking) return { success: false, message: 'Unknown booking' };
-	const { since, outcome, price } = readJob(id);
+	const { since, outcome, price, email } = readJob(id);
 	const { origin } = new URL(context.req.url);
 	const seconds = (Date.now() - since) / 1000;
 
@@ -104,9 +109,22 @@ export const followBooking: Operation = async ({ fields, context }) => {
 		if (!bankAnswers.has(id)) return reply;
 	}
 	const isRefused = outcome === 'Refused' || bankAnswers.get(id) === 'no';
-	trace.push(isRefused ? refusal : ticketOf(booking, origin, outcome === 'Pending'));
+	if (isRefused) {
+		trace.push(refusal);
+		return reply;
+	}
+	const isPending = outcome === 'Pending';
+	trace.push(ticketOf(booking, origin, isPending));
+	const status = isPending ? 'pending_ticket' : 'confirmed';
+	reserve({ booking, tiny, email, status, cancellation: 'now' }, origin, session);
 	return reply;
 };
+
+/** The app may ask for the end of a booking more than once. */
+function reserve(reservation: FlightReservation, origin: string, session?: Session) {
+	if (!keepFlight(reservation)) return;
+	session?.account.bookings.unshift(listedFlight(reservation, origin));
+}
 
 const failure = (error: string, error_message: string): BookingStatusTrace => ({
 	type: 'unexpected_error',
@@ -118,8 +136,7 @@ const refusal = failure('payment', 'Your card was declined. Please try another o
 
 function ticketOf(booking: Booking, origin: string, isPending: boolean): BookingStatusTrace {
 	const { name, support_email, support_number } = partnerOf(booking, origin);
-	const code = seeded('locator', keyOf(booking.there.journey)).whole(36 ** 5, 36 ** 6 - 1);
-	const locator = code.toString(36).toUpperCase();
+	const locator = locatorOf(booking);
 	return {
 		type: isPending ? 'ticket_pending' : 'reservation',
 		data: {

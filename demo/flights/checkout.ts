@@ -29,7 +29,7 @@ export const partnerOf = ({ there }: Booking, origin: string) =>
 			};
 
 /** The search that led to the booking, with nothing but the booked trip in its reply. */
-function bookedTrip({ there, back, price }: Booking) {
+export function bookedTrip({ there, back, price }: Booking) {
 	const start = firstLeg(there.journey).from;
 	const end = lastFlownLeg(there.journey).to;
 	const inbound: Offer[] | undefined = back && [
@@ -47,7 +47,7 @@ function bookedTrip({ there, back, price }: Booking) {
 	return searchReply(ends, [outbound], [], false);
 }
 
-function searchOf({ there, back, party }: Booking) {
+export function searchOf({ there, back, party }: Booking) {
 	const start = firstLeg(there.journey);
 	const comeBack = back && firstLeg(back.journey);
 	return {

@@ -5,6 +5,7 @@ import { bookFlight, followBooking, preparePayment } from './bookingJobs';
 import { checkoutDetails } from './checkout';
 import { baggageService, insurance } from './insurance';
 import { predictPrice, priceHistory, pricesAroundDay, pricesAroundTrip } from './prices';
+import { cancelFlight, sendFlightAgain, showFlight } from './reservations';
 import { search, searchReturns } from './search';
 import { seatMap } from './seatMap';
 
@@ -22,6 +23,9 @@ export const flightOperations: Operations = {
 		call.fields.jobId ? followBooking(call) : checkoutDetails(call),
 	'POST book_with_tarvolin.php': bookFlight,
 	'POST flight_book_intent.php': preparePayment,
+	'GET flights_confirmation.php': showFlight,
+	'DELETE flights_confirmation.php': cancelFlight,
+	'POST flights_confirmation.php': sendFlightAgain,
 	'GET seat_map.php': seatMap,
 	'POST insurance.php': insurance,
 	'GET baggage_service.php': baggageService,

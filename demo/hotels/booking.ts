@@ -67,7 +67,7 @@ export const bookRoom: Operation = async ({ fields, session, context }) => {
 	}
 	payments.delete(text(fields.stripe_payment_intent));
 	const reservation = reserve(fields, offer, payment ?? traceOf(fields));
-	session?.account.bookings.unshift(listed(reservation, context.req.url));
+	session?.account.bookings.unshift(listedRoom(reservation, context.req.url));
 	return outcome === 'Lost' ? new Response(null, { status: 504 }) : answerTo(reservation);
 };
 
@@ -97,7 +97,7 @@ const answerTo = ({ id, offer, guest }: Reservation) => ({
 });
 
 /** As the list of the traveller's bookings has it. */
-const listed = ({ id, offer, guest, discount = 0 }: Reservation, requestUrl: string) => {
+export const listedRoom = ({ id, offer, guest, discount = 0 }: Reservation, requestUrl: string) => {
 	const { stay } = offer;
 	const hotel = hotelReply(offer.hotel, stay, requestUrl);
 	const checkout = dayAfter(stay.checkin, stay.nights);

@@ -30,6 +30,10 @@ const About = lazyScreen(async () => (await import('./ui/about/About')).About);
 const Feedback = lazyScreen(async () => (await import('./ui/about/Feedback')).Feedback);
 const Promotions = lazyScreen(async () => (await import('./ui/promotions/Promotions')).Promotions);
 const Favorites = lazyScreen(async () => (await import('./ui/trips/Favorites')).Favorites);
+const Bookings = lazyScreen(async () => (await import('./ui/trips/Bookings')).Bookings);
+const FlightConfirmation = lazyScreen(
+	async () => (await import('./ui/trips/FlightConfirmation')).FlightConfirmation,
+);
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
 	Account: { screen: Account, options: { title: LocalizedStrings.accounts.title } },
@@ -50,7 +54,10 @@ export const accountScreens: ScreenTable<AccountRoutes> = {
 
 export const tripsScreens: ScreenTable<TripsRoutes> = {
 	Favorites: { screen: Favorites, options: { title: LocalizedStrings.favorites.title } },
-	TripsBookings: { screen: PlaceholderScreen },
+	TripsBookings: {
+		screen: Bookings,
+		options: { title: LocalizedStrings.profile.bookings.title },
+	},
 };
 
 const TripsTabs = createMaterialTopTabNavigator({
@@ -60,7 +67,7 @@ const TripsTabs = createMaterialTopTabNavigator({
 
 export const tripsTabScreens: ScreenTable<TripsTabRoutes> = {
 	Trips: { screen: TripsTabs, options: { title: LocalizedStrings.tabbar.trips } },
-	FlightConfirmation: { screen: PlaceholderScreen },
+	FlightConfirmation: { screen: FlightConfirmation, options: { title: '' } },
 };
 
 export const accountModalScreens: ScreenTable<AccountModalRoutes> = {

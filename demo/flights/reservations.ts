@@ -1,0 +1,123 @@
+import type { FlightConfirmationReply } from '@/account/model/trips/FlightConfirmation';
+import { sendMail } from '../account/mailbox';
+import { seeded } from '../data/seeded';
+import { type Fields, text } from '../fields';
+import type { Operation } from '../Operation';
+import type { Booking } from './booking';
+import { bookedTrip, partnerOf, searchOf } from './checkout';
+import { firstLeg, keyOf, lastFlownLeg } from './Journey';
+import { localDate } from './localTime';
+
+export interface FlightReservation {
+	booking: Booking;
+	/** Names the booking; it opened the checkout. */
+	tiny: string;
+	email: string;
+	/** "confirmed", "pending_ticket" and others. */
+	status: string;
+	/** At once, or when the airline has agreed. */
+	cancellation?: 'now' | 'onRequest';
+	/** What the app gets when it asks for it. */
+	answer?: 'late' | 'refusal';
+}
+
+/** Whoever has the locator and the address finds them. */
+const reservations = new Map<string, FlightReservation>();
+
+/** The same flights have the same one. */
+export const locatorOf = ({ there }: Booking) =>
+	seeded('locator', keyOf(there.journey))
+		.whole(36 ** 5, 36 ** 6 - 1)
+		.toString(36)
+		.toUpperCase();
+
+const keyFor = (email: string, locator: string) => `${email.trim().toLowerCase()} ${locator}`;
+
+/** Tells whether it is a new one. */
+export function keepFlight(reservation: FlightReservation) {
+	const key = keyFor(reservation.email, locatorOf(reservation.booking));
+	const isNew = !reservations.has(key);
+	reservations.set(key, reservation);
+	return isNew;
+}
+
+const find = ({ email, identifier }: Fields) =>
+	reservations.get(keyFor(text(email), text(identifier)));
+
+const unknown = { success: false, message: 'We do not know this booking.' };
+
+const patience = 5000;
+
+export const showFlight: Operation = async ({ fields, context }) => {
+	const reservation = find(fields);
+	if (!reservation) return unknown;
+	const { booking, tiny, status, cancellation, answer } = reservation;
+	if (answer === 'refusal') {
+		const message_localized = 'The airline keeps this booking to itself. Please call them.';
+		return { success: false, message: 'no_access', message_localized };
+	}
+	if (answer === 'late') await new Promise((done) => setTimeout(done, patience));
+	const reply: FlightConfirmationReply = {
+		booking: {
+			status,
+			cancelable: cancellation === 'now',
+			always_cancelable: cancellation === 'onRequest',
+		},
+		locator: locatorOf(booking),
+		tiny,
+		jobId: locatorOf(booking),
+		info: {
+			response: bookedTrip(booking),
+			misc: {
+				searchRequest: searchOf(booking),
+				airline: partnerOf(booking, new URL(context.req.url).origin),
+			},
+		},
+	};
+	return { success: true, ...reply };
+};
+
+export const cancelFlight: Operation = ({ fields }) => {
+	const reservation = find(fields);
+	if (!reservation?.cancellation) {
+		return { success: false, message: 'This booking can no longer be cancelled.' };
+	}
+	if (reservation.cancellation === 'now') reservation.status = 'canceled';
+	reservation.cancellation = undefined;
+	return { success: true };
+};
+
+export const sendFlightAgain: Operation = ({ fields }) => {
+	const reservation = [...reservations.values()].find(({ tiny }) => tiny === text(fields.tiny));
+	if (!reservation || !text(fields.captcha)) return unknown;
+	const { there } = reservation.booking;
+	sendMail({
+		to: text(fields.to),
+		subject: `Your flight to ${lastFlownLeg(there.journey).to.city}`,
+		text: `Your booking ${locatorOf(reservation.booking)} is ${reservation.status}. Have a good trip!`,
+	});
+	return { success: true };
+};
+
+/** As the list of the traveller's bookings has it. */
+export function listedFlight({ booking, tiny, email }: FlightReservation, origin: string) {
+	const { there, back, price } = booking;
+	const start = firstLeg(there.journey);
+	const comeBack = back && firstLeg(back.journey);
+	const end = lastFlownLeg(there.journey).to;
+	const locator = locatorOf(booking);
+	return {
+		type: 0,
+		create_at: new Date().toISOString(),
+		when: localDate(start.takeOff, start.from.timeZone),
+		whenBack: comeBack ? localDate(comeBack.takeOff, comeBack.from.timeZone) : null,
+		infoMain: `${start.from.city} - ${end.city}`,
+		infoSub1: `${start.airline} ${start.number}`,
+		cost: (price / 100).toFixed(2),
+		locator,
+		tiny,
+		email,
+		url: `${origin}/partner/${encodeURIComponent(partnerOf(booking, origin).name)}?reservation=${locator}`,
+		imageCity: end.code,
+	};
+}

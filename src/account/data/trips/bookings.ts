@@ -1,0 +1,32 @@
+import { queryOptions } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { Config } from '@/core/config/Config';
+import { reportError } from '@/core/errors';
+import { type Booking, readBookings } from '../../model/trips/Booking';
+
+/** What a signed-in user has booked. */
+export const bookingsQuery = (isLoggedIn: boolean) =>
+	queryOptions({
+		queryKey: ['USER_BOOKINGS'],
+		async queryFn({ signal }): Promise<readonly Booking[]> {
+			try {
+				const reply = await Router.requestJSON<{ bookings: unknown }>(
+					'USER_BOOKINGS',
+					undefined,
+					signal,
+				);
+				const bookings = readBookings(reply.bookings);
+				return Config.getBooleanValue('isNewCarsIntegrationEnabled')
+					? bookings
+					: bookings.filter(({ type }) => type !== 'car');
+			} catch (error) {
+				reportError('RequestType.USER_BOOKINGS', error);
+				throw error;
+			}
+		},
+		enabled: isLoggedIn,
+		networkMode: 'always',
+		retry: false,
+		// Whoever goes to and fro between the tabs asks once.
+		staleTime: 500,
+	});

@@ -1,0 +1,61 @@
+import { queryOptions } from '@tanstack/react-query';
+import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { Router } from '@/core/backend/Router';
+import { reportError } from '@/core/errors';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import {
+	type FlightConfirmation,
+	type FlightConfirmationReply,
+	readFlightConfirmation,
+} from '../../model/trips/FlightConfirmation';
+
+const { somethingWentWrong } = LocalizedStrings.errors;
+
+/** Whom the booking was made for, and under which record locator. */
+export type BookedFlight = { email: string; identifier: string };
+
+/** The booking is as it was when its screen was opened, until that is opened again. */
+export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>
+	queryOptions({
+		queryKey: ['FLIGHT_CONFIRMATION', email, identifier],
+		async queryFn({ signal }): Promise<FlightConfirmation> {
+			try {
+				const reply = await Router.requestJSON<FlightConfirmationReply>(
+					'FLIGHT_CONFIRMATION',
+					{ email, identifier },
+					signal,
+				);
+				failUnlessDone(reply);
+				const confirmation = readFlightConfirmation(reply);
+				if (!confirmation) throw new Error(somethingWentWrong);
+				return confirmation;
+			} catch (error) {
+				reportError('useFlightConfirmationAPI', error);
+				throw error;
+			}
+		},
+		gcTime: 0,
+		networkMode: 'always',
+		retry: false,
+		staleTime: Number.POSITIVE_INFINITY,
+	});
+
+/** Completes with what the backend says to it, if anything. */
+export async function cancelFlight(flight: BookedFlight): Promise<string | undefined> {
+	const reply = await Router.requestJSON('FLIGHT_CONFIRMATION_DELETE', flight);
+	failUnlessDone(reply);
+	return reply.message;
+}
+
+export async function resendConfirmation(
+	{ tiny, jobId }: FlightConfirmation,
+	{ to, captcha }: { to: string; captcha: string },
+): Promise<void> {
+	failUnlessDone(
+		await Router.requestJSON('FLIGHT_CONFIRMATION_POST', { tiny, jobId, to, captcha }),
+	);
+}
+
+function failUnlessDone({ success, message, message_localized }: ApiResponse) {
+	if (success !== true) throw new Error(message_localized || message || somethingWentWrong);
+}

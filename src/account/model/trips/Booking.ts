@@ -1,0 +1,114 @@
+import { Config } from '@/core/config/Config';
+import { dayjs } from '@/core/dates/dayjs';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
+/** What the backend may write of a booking. */
+type Texts = Partial<
+	Record<
+		| 'create_at'
+		// "YYYY-MM-DD", as all dates but `create_at`: the first and the last day of the trip.
+		| 'when'
+		| 'whenBack'
+		| 'check_in'
+		| 'check_out'
+		| 'infoMain'
+		// Of a rental car the city.
+		| 'infoSub1'
+		// US dollars.
+		| 'cost'
+		| 'locator'
+		| 'reference'
+		| 'hotel_id'
+		| 'tiny'
+		| 'email'
+		// The booking's page on the web.
+		| 'url'
+		| 'image'
+		// The code of an airport there.
+		| 'imageCity',
+		string
+	>
+>;
+
+export type Booking = Texts & {
+	type: 'flight' | 'hotel' | 'car';
+	/** Of whoever booked; it opens the confirmation together with the code. */
+	email: string;
+	/** The record locator of a flight, the reference of anything else. */
+	code: string;
+	/** Whether the trip is over: only the backend knows. */
+	isPast: boolean;
+};
+
+/** By the number that the backend has for each. */
+const kinds = [
+	{ type: 'flight', code: 'locator', needs: ['infoMain'] },
+	{ type: 'hotel', code: 'reference', needs: ['infoMain', 'hotel_id'] },
+	{ type: 'car', code: 'reference', needs: [] },
+] as const;
+
+/** The bookings that say enough to be shown, the latest first; those without a date stand at the end. */
+export function readBookings(sent: unknown): Booking[] {
+	const bookings = Array.isArray(sent) ? sent.flatMap((entry) => readBooking(entry) ?? []) : [];
+	const time = ({ create_at }: Booking) => (create_at && dayjs(create_at).valueOf()) || 0;
+	return bookings.sort((one, other) => time(other) - time(one));
+}
+
+function readBooking(sent: unknown): Booking | undefined {
+	const fields: Record<string, unknown> = Object(sent);
+	const texts: Texts = Object.fromEntries(
+		Object.entries(fields).flatMap(([name, value]) =>
+			typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : [],
+		),
+	);
+	const kind = kinds.find((_, number) => number === fields.type);
+	if (!kind || kind.needs.some((name) => texts[name] === undefined)) return undefined;
+	const { email, [kind.code]: code } = texts;
+	if (email === undefined || code === undefined) return undefined;
+	return { ...texts, type: kind.type, email, code, isPast: fields.urlExpired === true };
+}
+
+export type BookingSection = 'current' | 'past';
+
+/** The sections that hold something, each followed by its bookings. */
+export function rowsOf(bookings: readonly Booking[]) {
+	const section = (key: BookingSection) => {
+		const own = bookings.filter(({ isPast }) => isPast === (key === 'past'));
+		return own.length > 0 ? [{ section: key, count: own.length }, ...own] : [];
+	};
+	return [...section('current'), ...section('past')];
+}
+
+/** "New York - Chicago - Denver" leads to Denver. */
+const destinationOf = ({ infoMain = '' }: Booking) => infoMain.split(' - ').at(-1);
+
+const isOn = Config.getBooleanValue;
+
+/** What shows a booking: its confirmation in the app, else its page on the web, if it has one. */
+export function whereToShow(booking: Booking) {
+	const { type, email, code, infoMain, infoSub1, url } = booking;
+	const number = Number.parseInt(code, 10);
+	if (type === 'hotel' && isOn('isHotelCheckoutEnabled') && !Number.isNaN(number)) {
+		return {
+			name: 'HotelBookConfirmation',
+			params: {
+				email,
+				booking_id: number,
+				hotelName: infoMain,
+				checkin: booking.check_in,
+				checkout: booking.check_out,
+			},
+		} as const;
+	}
+	if (type === 'flight' && isOn('isFlightsConfirmationEnabled') && email && code) {
+		const headerTitle = destinationOf(booking);
+		const params = { email, locator: code, locatorUrl: url, headerTitle };
+		return { name: 'FlightConfirmation', params } as const;
+	}
+	if (type === 'car' && isOn('isNewCarsIntegrationEnabled')) {
+		const { bookingConfirmation2 } = LocalizedStrings.cars.booking.header.title;
+		const subtitle = infoSub1 ? bookingConfirmation2(infoSub1) : infoMain;
+		return { name: 'CarsBookConfirmation', params: { email, reference: code, subtitle } } as const;
+	}
+	return url ? ({ name: 'web', url } as const) : undefined;
+}

@@ -1,0 +1,127 @@
+import type { RouteProp } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useUserAuth } from '@/contexts/session';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
+import { Header } from '@/ui/headers/Header';
+import { Images } from '@/ui/images/Images';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
+import { useRefresh } from '@/ui/screen/useRefresh';
+import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
+import { bookingsQuery } from '../../data/trips/bookings';
+import { type BookingSection, rowsOf } from '../../model/trips/Booking';
+import type { BookingsParams, TripsRoutes } from '../../routes';
+import { BookingView } from './BookingView';
+import { useShowBooking } from './useShowBooking';
+
+const { bookings: texts } = LocalizedStrings.profile;
+
+type Row = ReturnType<typeof rowsOf>[number];
+
+/** All that the user has booked: trips ahead, then those that are over. */
+export function Bookings({
+	route: { params },
+}: {
+	route: RouteProp<TripsRoutes, 'TripsBookings'>;
+}) {
+	const { surface } = Roles[useTheme()];
+	const window = useWindowDimensions();
+	const navigation = useAppNavigation();
+	const { isLoggedIn } = useUserAuth();
+	const { data, error, isLoading, isStale, refetch } = useQuery(bookingsQuery(isLoggedIn));
+	const { isRefreshing, refresh } = useRefresh(refetch);
+	const showBooking = useShowBooking();
+	useRefreshOnFocus(() => {
+		if (isLoggedIn && isStale) refetch({ cancelRefetch: false });
+	});
+	const rows = isLoggedIn && data ? rowsOf(data) : [];
+	const list = useScrollToSection(rows, data !== undefined, params);
+
+	const searchFlights = () => {
+		AnalyticsHelper.addTapButtonEvent('search_flight', 'BookingsCurrent');
+		navigation.navigate('Tab', {
+			screen: 'SearchTab',
+			params: { screen: 'Search', params: { viewType: SuggestionsViewType.FLIGHTS }, pop: true },
+		});
+	};
+
+	const isPortrait = window.height > window.width;
+	return (
+		<View style={[styles.screen, { backgroundColor: surface }]}>
+			<PausedWhileCovered>
+				<FlashList
+					contentContainerStyle={{
+						paddingHorizontal: defaultContainerHorizontalPadding(0, isPortrait ? 40 : 0, window),
+					}}
+					data={rows}
+					getItemType={(row) => ('section' in row ? 'section' : 'booking')}
+					keyExtractor={(row) =>
+						'section' in row ? row.section : `${row.type} ${row.tiny ?? ''}${row.code}`
+					}
+					ListEmptyComponent={
+						<NoResultsScreen
+							buttonAction={searchFlights}
+							buttonTitle={texts.noResultsButton}
+							fetchError={error}
+							image={Images.shared.noResults}
+							message={texts.pastNoResults}
+							retry={refetch}
+							showButton
+							style={{ minHeight: window.height - heightAround }}
+						/>
+					}
+					onRefresh={refresh}
+					ref={list}
+					refreshing={isRefreshing}
+					renderItem={({ item }) =>
+						'section' in item ? (
+							<View style={styles.header}>
+								<Header title={texts.section[item.section](item.count)} />
+							</View>
+						) : (
+							<BookingView booking={item} onPress={showBooking} />
+						)
+					}
+					showsVerticalScrollIndicator={rows.length > 0}
+				/>
+			</PausedWhileCovered>
+			{isLoading && <LoadingScreen title={texts.loading} />}
+		</View>
+	);
+}
+
+/** The header and the two rows of tabs. */
+const heightAround = 168 + DeviceProfile.navigationBar.statusBarHeight;
+
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	header: { marginBottom: Space.m },
+});
+
+/** Milliseconds that the list needs to lay out its rows. */
+const patience = 100;
+
+/** Goes to the section that a link asks for as soon as there are bookings; a section without any is none. */
+function useScrollToSection(rows: readonly Row[], isLoaded: boolean, params?: BookingsParams) {
+	const list = useRef<FlashListRef<Row>>(null);
+	const scrollTo = useEffectEvent((section?: BookingSection) => {
+		const index = rows.findIndex((row) => 'section' in row && row.section === section);
+		if (index >= 0) list.current?.scrollToIndex({ index, animated: false });
+	});
+	// The same link, opened again, brings parameters of its own.
+	useEffect(() => {
+		if (!isLoaded || !params?.selectedSection) return;
+		const timer = setTimeout(scrollTo, patience, params.selectedSection);
+		return () => clearTimeout(timer);
+	}, [isLoaded, params]);
+	return list;
+}

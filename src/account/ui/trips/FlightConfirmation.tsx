@@ -1,0 +1,98 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { useLayoutEffect } from 'react';
+import { View } from 'react-native';
+import { Router } from '@/core/backend/Router';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/navigation';
+import { Images } from '@/ui/images/Images';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { StyleHelper } from '@/ui/theme/Style';
+import {
+	cancelFlight,
+	flightConfirmationQuery,
+	resendConfirmation,
+} from '../../data/trips/flightConfirmation';
+import type { EmailAnswer, TripsTabRoutes } from '../../routes';
+import { useCloseOnSignOut } from '../useCloseOnSignOut';
+import { FlightsConfirmationBody } from './FlightsConfirmationBody';
+
+const { errors, flights } = LocalizedStrings;
+const texts = flights.confirmation;
+
+/** One of the user's booked flights. */
+export function FlightConfirmation({
+	route: { params },
+}: {
+	route: RouteProp<TripsTabRoutes, 'FlightConfirmation'>;
+}) {
+	const { email, locator, locatorUrl, headerTitle } = params;
+	const flight = { email, identifier: locator };
+	const navigation = useAppNavigation();
+	const showOutcome = useShowOutcome();
+	const {
+		data: confirmation,
+		error,
+		isFetching,
+		refetch,
+	} = useQuery(flightConfirmationQuery(flight));
+	const cancellation = useMutation({ mutationFn: cancelFlight });
+	const sending = useMutation({
+		mutationFn: async ({ email: to, captchaToken: captcha }: EmailAnswer) =>
+			confirmation && resendConfirmation(confirmation, { to, captcha }),
+	});
+	useCloseOnSignOut();
+
+	const destination = confirmation?.destination ?? headerTitle;
+	useLayoutEffect(() => {
+		navigation.setOptions({ title: destination ? texts.title(destination) : '' });
+	}, [navigation, destination]);
+
+	/** Tells how a request has ended. */
+	const tell = (message: string) => showOutcome(() => AlertHelper.showInfo('', message));
+	const cancel = () =>
+		cancellation.mutate(flight, {
+			onSuccess: (message) => tell(message || texts.cancelSubmitted),
+			onError: (reason) => tell(Router.printableErrorMessage(reason, errors.somethingWentWrong)),
+		});
+	const send = (answer: EmailAnswer) => {
+		answer.close();
+		sending.mutate(answer, {
+			onSuccess: () => tell(texts.resendSuccess),
+			onError: () => tell(errors.somethingWentWrong),
+		});
+	};
+	const askWhereToSend = () =>
+		navigation.navigate('InnerModal', {
+			screen: 'EmailInputPopup',
+			params: { initialEmail: email, onConfirm: new LiveParam(send) },
+		});
+
+	return (
+		<View style={StyleHelper.flex1}>
+			{confirmation && (
+				<FlightsConfirmationBody
+					confirmation={confirmation}
+					locatorUrl={locatorUrl}
+					onCancel={cancel}
+					onResend={askWhereToSend}
+				/>
+			)}
+			{error && (
+				<NoResultsScreen
+					buttonAction={refetch}
+					buttonTitle={texts.retry}
+					fetchError={error}
+					image={Images.shared.noResults}
+					message={Router.printableErrorMessage(error, errors.somethingWentWrong)}
+					showButton
+				/>
+			)}
+			{(isFetching || cancellation.isPending || sending.isPending) && <LoadingScreen />}
+		</View>
+	);
+}

@@ -1,0 +1,26 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { useAppNavigation } from '@/navigation/navigation';
+import { type Booking, whereToShow } from '../../model/trips/Booking';
+import { openBookingPage } from './openBookingPage';
+
+/** Gives what a tap on a booking does. */
+export function useShowBooking() {
+	const navigation = useAppNavigation();
+	return (booking: Booking) => {
+		AnalyticsHelper.addTapButtonEvent('booking', 'BookingsCurrent');
+		const place = whereToShow(booking);
+		switch (place?.name) {
+			case 'FlightConfirmation':
+				navigation.navigate(place.name, place.params);
+				break;
+			case 'HotelBookConfirmation':
+				navigation.navigate('HotelsBookFlow', { screen: place.name, params: place.params });
+				break;
+			case 'CarsBookConfirmation':
+				navigation.navigate('CarsBookFlow', { screen: place.name, params: place.params });
+				break;
+			case 'web':
+				openBookingPage(place.url);
+		}
+	};
+}
