@@ -6,6 +6,8 @@ interface Props {
 	title: string;
 	/** US dollars; blank when absent. */
 	price?: number;
+	/** In place of a price. */
+	value?: string;
 	/** Of title and price. */
 	look?: StyleProp<TextStyle>;
 	/** Tells more about what is charged. */
@@ -13,7 +15,7 @@ interface Props {
 }
 
 /** One line of what a booking costs. */
-export function ChargeRow({ title, price, look, onPress }: Props) {
+export function ChargeRow({ title, price, value, look, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.row}>
@@ -24,11 +26,15 @@ export function ChargeRow({ title, price, look, onPress }: Props) {
 			>
 				{title}
 			</Text>
-			<PriceWithCurrencyText
-				options={DefaultPriceTextOptionsWithCents}
-				price={price}
-				style={[styles.text, styles.price, look]}
-			/>
+			{value === undefined ? (
+				<PriceWithCurrencyText
+					options={DefaultPriceTextOptionsWithCents}
+					price={price}
+					style={[styles.text, styles.price, look]}
+				/>
+			) : (
+				<Text style={[styles.text, styles.price, look]}>{value}</Text>
+			)}
 		</View>
 	);
 }

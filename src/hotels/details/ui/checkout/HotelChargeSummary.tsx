@@ -4,10 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import {
-	DefaultPriceTextOptionsWithCents,
-	PriceWithCurrencyText,
-} from '@/ui/price/PriceWithCurrencyText';
+import { ChargeRow } from '@/ui/price/ChargeRow';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HotelChargeBreakdown } from '../../model/HotelChargeBreakdown';
 import type { HotelBookRoutes } from '../../routes';
@@ -53,14 +50,14 @@ export function HotelChargeSummary({ children, ...charges }: Props) {
 			<Text accessibilityRole="header" style={styles.room}>
 				{charges.roomTypeDescription}
 			</Text>
-			<Row price={charges.nightly} title={texts.nightly} />
-			<Row title={texts.roomNumber} value={`× ${charges.numRooms}`} />
-			<Row title={texts.nightsNumber} value={`× ${charges.numNights}`} />
+			<ChargeRow price={charges.nightly} title={texts.nightly} />
+			<ChargeRow title={texts.roomNumber} value={`× ${charges.numRooms}`} />
+			<ChargeRow title={texts.nightsNumber} value={`× ${charges.numNights}`} />
 			<View style={styles.line} />
-			<Row price={charges.subtotal} title={texts.subtotal} />
+			<ChargeRow price={charges.subtotal} title={texts.subtotal} />
 			<Taxes disclaimer={charges.disclaimer} price={charges.taxes} />
 			{!!discount && (
-				<Row
+				<ChargeRow
 					look={styles.discount}
 					price={discount}
 					title={percent ? `${texts.promoCode} (${percent}%)` : texts.promoCode}
@@ -69,12 +66,12 @@ export function HotelChargeSummary({ children, ...charges }: Props) {
 			<View style={styles.line} />
 			{propertyFee > 0 && (
 				<>
-					<Row look={styles.due} price={charges.totalDueNow} title={texts.totalDueNow} />
+					<ChargeRow look={styles.due} price={charges.totalDueNow} title={texts.totalDueNow} />
 					<View style={styles.line} />
-					<Row price={propertyFee} title={texts.dueAtHotel} />
+					<ChargeRow price={propertyFee} title={texts.dueAtHotel} />
 				</>
 			)}
-			<Row look={styles.due} price={charges.total} title={texts.totalCharges} />
+			<ChargeRow look={styles.due} price={charges.total} title={texts.totalCharges} />
 			{propertyFee > 0 && <Text style={styles.note}>{texts.resortFeeInformation}</Text>}
 			{children}
 		</View>
@@ -92,46 +89,16 @@ function Moment({ title, date, time }: { title: string; date: string; time?: str
 	);
 }
 
-interface RowProps {
-	title: string;
-	/** US dollars. */
-	price?: number;
-	/** In place of a price. */
-	value?: string;
-	look?: { color?: string; fontFamily?: string };
-	onPress?: () => void;
-}
-
-function Row({ title, price, value, look, onPress }: RowProps) {
-	const styles = getStyles(useTheme());
-	return (
-		<View style={styles.row}>
-			<Text
-				accessibilityRole={onPress && 'button'}
-				onPress={onPress}
-				style={[styles.text, styles.title, look, onPress && styles.link]}
-			>
-				{title}
-			</Text>
-			{value === undefined ? (
-				<PriceWithCurrencyText
-					options={DefaultPriceTextOptionsWithCents}
-					price={price}
-					style={[styles.text, styles.amount, look]}
-				/>
-			) : (
-				<Text style={[styles.text, styles.amount]}>{value}</Text>
-			)}
-		</View>
-	);
-}
-
 /** The backend may have something to say about them. */
 function Taxes({ price, disclaimer }: { price: number; disclaimer?: string }) {
 	const title = texts.taxesAndFees;
 	const explain = (text: string) => AlertHelper.showInfo(title, text.replaceAll('#br#', '\n'));
 	return (
-		<Row onPress={disclaimer ? () => explain(disclaimer) : undefined} price={price} title={title} />
+		<ChargeRow
+			onPress={disclaimer ? () => explain(disclaimer) : undefined}
+			price={price}
+			title={title}
+		/>
 	);
 }
 
@@ -153,9 +120,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		date: { ...Typography.heading, color: colors.text },
 		room: { ...Typography.heading, color: colors.text, fontFamily: Fonts.bold },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
-		title: { flex: 3 },
-		amount: { flex: 2, textAlign: 'right' },
-		link: { color: colors.accent },
 		discount: { color: colors.success, fontFamily: Fonts.medium },
 		due: { fontFamily: Fonts.bold, fontSize: 16 },
 		line: { backgroundColor: colors.line, height: 1 },

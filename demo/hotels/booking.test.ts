@@ -1,0 +1,52 @@
+/** @jest-environment node */
+import { operations } from '../operations';
+
+const hotel = 'hotel_id=8000494800001&checkin=2030-05-08&checkout=2030-05-11&num_rooms=2';
+
+async function ask(file: string, fields: Record<string, string>, method = 'GET') {
+	const form = new URLSearchParams(fields).toString();
+	const response =
+		method === 'GET'
+			? await operations.request(`/${file}.php?${form}`)
+			: await operations.request(`/${file}.php`, { method, body: form });
+	return response.ok ? response.json() : response.status;
+}
+
+/** A room of our own that can be cancelled. */
+async function openCheckout() {
+	const { inventory_data } = await (await operations.request(`/hotel_detail.php?${hotel}`)).json();
+	const [rate] = Object.values<{ contract_page_url: string }>(inventory_data.tarvolin.rate_data);
+	const address = `${rate?.contract_page_url}&redirect=false`.replace(/^.*\/api/, '');
+	return (await operations.request(address)).json();
+}
+
+const guest = {
+	'guests[0][name_first]': 'Ada',
+	'guests[0][name_last]': 'Lovelace',
+	email: 'ada@example.com',
+	card_number: '4012888888881881',
+	cvc_code: '7391',
+};
+
+test('a lost answer is given again, and a code takes off what it promised', async () => {
+	const { tiny } = await openCheckout();
+	const promo = { tiny, promo_code: ' stay10 ' };
+	const { discount } = await ask('hotel_validate_promo_code', promo);
+	expect(await ask('hotel_validate_promo_code', { tiny, promo_code: 'x' })).toEqual({
+		success: false,
+	});
+	const order = { ...guest, ...promo };
+	expect(await ask('hotel_book', { ...order, card_holder: 'Ada Lost' }, 'POST')).toBe(504);
+	const booking = await ask('hotel_book', order, 'POST');
+	expect(await ask('hotel_book', order, 'POST')).toEqual(booking);
+
+	const name = { booking_id: String(booking.itinerary.id), email: 'Ada@example.com' };
+	const reservation = await ask('hotel_reservation', name);
+	const { room_info } = await ask('hotel_book', { ppn_bundle: tiny.split('.')[1] });
+	expect(reservation).toMatchObject({ discount, price_details: room_info.price_details });
+	expect(discount).toBeCloseTo(room_info.price_details.display_total / 10, 2);
+	expect(JSON.stringify(reservation)).not.toMatch(/401288|7391/);
+	expect(await ask('hotel_reservation', { ...name, email: 'eve@example.com' })).toEqual({
+		success: false,
+	});
+});

@@ -1,0 +1,124 @@
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { RequestType } from '@/core/backend/operations';
+import { Router } from '@/core/backend/Router';
+import type { HotelOrder } from '../../model/checkout/HotelBookRequest';
+import { sampleBook, sampleOrder } from '../../model/checkout/sampleRoom.fixture';
+import { bookRoom } from './bookRoom';
+
+type Answer = object | Error;
+
+const booked = { success: true, itinerary: { id: '77' }, itinerary_details: {} };
+
+let answers: Partial<Record<RequestType, Answer>>;
+const sent: [RequestType, object | undefined][] = [];
+
+const payments = {
+	stripeConfirmPayment: jest.fn(async () => 'pi_1'),
+	stripeConfirmPaymentSheet: jest.fn(async () => 'pi_2'),
+};
+const purchase = jest.spyOn(AnalyticsHelper, 'addHotelsPurchaseEvent').mockImplementation(() => {});
+jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
+
+beforeEach(() => {
+	jest.clearAllMocks();
+	sent.length = 0;
+	answers = {
+		HOTEL_BOOK_INTENT: { client_secret: 'secret', card_token_id: 'card' },
+		HOTEL_BOOK_POST: booked,
+	};
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type, data) => {
+		sent.push([type, data]);
+		const answer = answers[type] ?? {};
+		if (answer instanceof Error) throw answer;
+		return answer;
+	});
+});
+
+const book = (order: HotelOrder, paysInSheet = false) =>
+	bookRoom({ order, paysInSheet, listItemId: 'list' }, payments);
+
+const regular = sampleBook({}, { benchmark_price: null });
+const card = { card_number: '4012888888881881', expires: '012099', cvc_code: '123' };
+const holder = { name_first: 'Ada', name_last: 'Lovelace', card_holder: 'Ada  King Lovelace' };
+
+test('a room of a partner is booked with the card, and nothing is paid before', async () => {
+	const ending = await book(sampleOrder({ promo: { code: ' SAVE ', discount: 20 } }, regular));
+	expect(ending).toEqual({ type: 'booked', booking_id: '77', email: 'ada@example.com' });
+	expect(sent).toEqual([['HOTEL_BOOK_POST', expect.objectContaining({ ...card, ...holder })]]);
+	const [[, request] = []] = sent;
+	expect(request).toMatchObject({
+		tiny: 'token',
+		ppn_bundle: 'rate',
+		postal_code: '10001',
+		promo_code: ' SAVE ',
+		guests: [
+			{ name_first: 'Ada', name_last: 'Lovelace' },
+			{ name_first: 'Bea', name_last: 'Lovelace' },
+		],
+	});
+	const [[charges, , transaction] = []] = purchase.mock.calls;
+	expect(charges).toMatchObject({ totalDueNow: 180 });
+	expect(transaction).toMatch(/^[0-9a-f]{32}-77$/);
+});
+
+test('a room of our own is paid first, and booked without the card', async () => {
+	await book(sampleOrder());
+	expect(sent).toEqual([
+		['HOTEL_BOOK_POST', expect.objectContaining({ nop: true, ...card })],
+		['HOTEL_BOOK_INTENT', expect.objectContaining({ form: expect.objectContaining(card) })],
+		['HOTEL_BOOK_POST', expect.objectContaining({ stripe_payment_intent: 'pi_1' })],
+	]);
+	expect(sent[2]?.[1]).not.toHaveProperty('card_number');
+	expect(payments.stripeConfirmPayment).toHaveBeenCalledWith('secret', {
+		paymentMethodType: 'Card',
+		paymentMethodData: {
+			token: 'card',
+			billingDetails: expect.objectContaining({ email: 'ada@example.com', phone: '5550100' }),
+		},
+	});
+});
+
+test('travel credit books without a card and without a payment', async () => {
+	await book(sampleOrder({ affiliateMode: true }));
+	expect(sent).toEqual([['HOTEL_BOOK_POST', expect.objectContaining({ useCredit: true })]]);
+	expect(sent[0]?.[1]).not.toHaveProperty('card_number');
+});
+
+test('who closes the sheet of the payment service has neither paid nor booked', async () => {
+	const message = 'The payment has been canceled';
+	payments.stripeConfirmPaymentSheet.mockRejectedValueOnce({ code: 'Canceled', message });
+	expect(await book(sampleOrder(), true)).toEqual({
+		type: 'failed',
+		text: message,
+		endsCheckout: false,
+	});
+	expect(sent.map(([type]) => type)).toEqual(['HOTEL_BOOK_POST', 'HOTEL_BOOK_INTENT']);
+	expect(sent[1]?.[1]).toMatchObject({ form: undefined });
+});
+
+const retry = "You can retry booking (you won't be charged twice).";
+
+test.each<[string, Answer, string | RegExp, boolean]>([
+	['says why', { success: false, message: 'Sold out' }, 'Sold out', false],
+	['has nothing left', { success: false, message: 'Sold out', redirect: 1 }, 'Sold out', true],
+	['speaks two languages', { message: 'x', message_localized: 'Ach' }, `Ach\n\n${retry}`, false],
+	['lost the price', { message: 'UNABLE to retrieve contract data' }, /validate the price/, true],
+	['says nothing', { message_localized: 'Ach', redirect: true }, /unexpected error/, false],
+	['breaks down', new Error('TVL Request Error: 500'), /Something went wrong/, false],
+	['does not answer', new Error('Timeout'), /offline/, false],
+])('a payment is given back when the backend %s', async (_, answer, text, endsCheckout) => {
+	answers.HOTEL_BOOK_POST = answer;
+	const ending = await book(sampleOrder());
+	expect(ending).toEqual({
+		type: 'failed',
+		text: typeof text === 'string' ? text : expect.stringMatching(text),
+		endsCheckout,
+	});
+	expect(sent.at(-1)).toEqual(['HOTEL_BOOK_INTENT_DELETE', { stripe_payment_intent: 'pi_1' }]);
+});
+
+test('a booked room stays paid, whatever else is missing', async () => {
+	answers.HOTEL_BOOK_POST = { success: true };
+	expect(await book(sampleOrder())).toMatchObject({ type: 'failed', endsCheckout: true });
+	expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_POST');
+});

@@ -1,0 +1,62 @@
+import { type HotelBookReply, type HotelPriceDetails, readHotelBook } from '../HotelBook';
+import type { HotelOrder } from './HotelBookRequest';
+import { type HotelCheckoutState, startHotelCheckout } from './HotelCheckoutState';
+
+/** Two nights in one room of our own, which a partner sells for 100 a night. */
+export const samplePrices: HotelPriceDetails = {
+	display_price: 80,
+	display_sub_total: 160,
+	display_taxes: 40,
+	display_total: 200,
+};
+
+export function sampleBook(
+	prices: Partial<HotelPriceDetails> = {},
+	room: HotelBookReply['room_info'] = {},
+) {
+	const price_details = { ...samplePrices, ...prices };
+	const room_info = { title: 'Twin', num_nights: 2, benchmark_price: 100, price_details, ...room };
+	const book = readHotelBook({ type: 'deal', credits: 8, room_info }, 'rate');
+	if (!book) throw new Error('No book details');
+	return { ...book, check_in: '2030-05-08', check_out: '2030-05-10' };
+}
+
+/** All steps are filled in. */
+export function sampleOrder(
+	change: Partial<HotelCheckoutState> = {},
+	book = sampleBook(),
+): HotelOrder {
+	const guests = ['Ada', 'Bea'].map((name_first) => ({ name_first, name_last: 'Lovelace' }));
+	return {
+		tiny: 'token',
+		book,
+		details: {
+			id: 42,
+			name: 'Grand Hotel',
+			photos: [],
+			amenity_codes: [],
+			amenity_map: {},
+			ratings: {},
+			rooms: [],
+		},
+		state: {
+			...startHotelCheckout(),
+			openStep: 'payment_information',
+			hasAgreedToTerms: true,
+			travelers: { travellers: guests, email: 'ada@example.com', phone_number: '5550100' },
+			payment: {
+				isValid: true,
+				billingAddress: { formatted_address: '1 Main Street' },
+				billingAddressComponents: { line_1: '1 Main Street', zipcode: '10001' },
+				paymentInformation: {
+					name: ' Ada  King Lovelace ',
+					cardNumber: '4012-8888 88881881',
+					expiryMonth: '1',
+					expiryYear: '2099',
+					securityCode: '123',
+				},
+			},
+			...change,
+		},
+	};
+}
