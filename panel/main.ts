@@ -2,6 +2,7 @@ import './panel.css';
 import { controls } from './controls';
 import { element } from './element';
 import { faults } from './faults';
+import { home } from './home';
 import { journalView } from './journalView';
 import { accounts, outcomes } from './outcomes';
 import { Phone } from './Phone';
@@ -11,6 +12,7 @@ const panel = element('aside', { 'aria-label': 'Device panel' });
 const phone = new Phone(async (device) => {
 	panel.replaceChildren(
 		...controls(device, phone),
+		home(device, phone),
 		accounts(),
 		outcomes(),
 		await faults(),

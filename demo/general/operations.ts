@@ -26,7 +26,6 @@ export const generalOperations: Operations = {
 			tiktok: true,
 			tiktok_fallback: false,
 			airline_miles_redirect: true,
-			travel_tuesday: false,
 			travel_tuesday_start: null,
 			travel_tuesday_end: null,
 		},
