@@ -1,5 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useWindowDimensions, View } from 'react-native';
 import { useUserAuth } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -67,10 +68,21 @@ export const CarMapNavigationOptions: ThemedOptions = ({ theme }) => ({
 	headerTitle: () => <PlaceTitle />,
 });
 
+const signIn = LocalizedStrings.flights.booking.navigationBar.signIn;
+
+/** What the title leaves free at both sides together: for the arrow, and for the link if there is one. */
+const besideTitle = { arrow: 100, link: Math.max(160, 50 + 15 * signIn.length) };
+
 /** The second line says where the car is picked up. */
 function StepTitle({ title }: { title: string }) {
-	const { params } = useRoute<RouteProp<CarBookRoutes, 'CarsBook' | 'TripDetails'>>();
-	return <HeaderTitle subtitle={params.subtitle} title={title} />;
+	const { name, params } = useRoute<RouteProp<CarBookRoutes, 'CarsBook' | 'TripDetails'>>();
+	const hasLink = !useUserAuth().isLoggedIn && name === 'CarsBook';
+	const { width } = useWindowDimensions();
+	return (
+		<View style={{ maxWidth: width - besideTitle[hasLink ? 'link' : 'arrow'] }}>
+			<HeaderTitle subtitle={params.subtitle} title={title} />
+		</View>
+	);
 }
 
 /** Opened from a list of bookings, it is named after what was booked. */
@@ -106,7 +118,7 @@ function SignInButton() {
 			}}
 			style={{ paddingHorizontal: Space.m }}
 			textStyle={{ color: Colors.white }}
-			title={LocalizedStrings.flights.booking.navigationBar.signIn}
+			title={signIn}
 		/>
 	);
 }
