@@ -79,7 +79,9 @@ function BasicPopup({ text, showHTML, ...frame }: BasicPopupProps) {
 	const TextOrMarkup = showHTML ? MarkupText : Text;
 	return (
 		<BasePopup {...frame}>
-			<TextOrMarkup style={styles.text}>{text}</TextOrMarkup>
+			<TextOrMarkup style={[styles.text, showHTML && text.includes('<li') && styles.list]}>
+				{text}
+			</TextOrMarkup>
 		</BasePopup>
 	);
 }
@@ -93,5 +95,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingBottom: 20,
 			textAlign: 'center',
 		},
+		/** Items begin below each other. */
+		list: { textAlign: 'left' },
 	}),
 );
