@@ -164,5 +164,5 @@ const texts = LocalizedStrings.hotel;
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
-	rating: { marginHorizontal: Space.l, marginTop: Space.l },
+	rating: { paddingHorizontal: Space.l, paddingTop: Space.l },
 });

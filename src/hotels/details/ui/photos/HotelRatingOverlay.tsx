@@ -37,12 +37,14 @@ export function HotelRatingOverlay({ ratings, style }: Props) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		badge: { alignItems: 'center', flexDirection: 'row', height: 52 },
+		badge: { alignItems: 'center', backgroundColor: colors.surface, flexDirection: 'row' },
 		overPhotos: {
 			backgroundColor: `${colors.page}f2`,
 			borderRadius: 2,
 			bottom: 10,
+			height: 52,
 			left: 10,
+			paddingLeft: 6,
 			// A tap opens the photo below.
 			pointerEvents: 'none',
 			position: 'absolute',
@@ -50,7 +52,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		scoreBox: {
 			backgroundColor: colors.action,
 			borderRadius: 2,
-			marginLeft: 6,
 			paddingHorizontal: Space.s,
 			paddingVertical: 10,
 		},

@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import {
+	type LayoutChangeEvent,
 	type NativeScrollEvent,
 	type NativeSyntheticEvent,
 	ScrollView,
@@ -7,7 +8,7 @@ import {
 	View,
 } from 'react-native';
 import { pageInView } from '../../model/gallery';
-import { useMousePaging } from './useMousePaging';
+import { useBrowserPaging } from './useBrowserPaging';
 
 interface Props {
 	photos: readonly string[];
@@ -20,6 +21,8 @@ interface Props {
 	height: number;
 	/** The photo on show takes all touches for itself. */
 	isLocked?: boolean;
+	/** The arrow keys turn the pages. */
+	hasKeyboard?: boolean;
 	testID?: string;
 	children: (photo: string, index: number) => ReactNode;
 }
@@ -35,19 +38,25 @@ export function PhotoPager({
 	width,
 	height,
 	isLocked = false,
+	hasKeyboard = false,
 	testID,
 	children,
 }: Props) {
 	const scroller = useRef<ScrollView>(null);
 	const [start] = useState({ x: index * width, y: 0 });
 	const resting = useRef({ index: 0, width });
-	useMousePaging(scroller, isLocked);
+	useBrowserPaging(scroller, { isLocked, hasKeyboard });
 
 	useLayoutEffect(() => {
 		const isThere = resting.current.index === index && resting.current.width === width;
 		resting.current = { index, width };
 		if (!isThere) scroller.current?.scrollTo({ x: index * width, animated: false });
 	}, [index, width]);
+
+	// Below another screen the pages have no room, and stay where they are.
+	const didLayOut = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+		if (layout.width > 0) scroller.current?.scrollTo({ x: index * width, animated: false });
+	};
 
 	const didScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 		const { contentOffset, layoutMeasurement } = nativeEvent;
@@ -64,6 +73,7 @@ export function PhotoPager({
 			contentOffset={start}
 			decelerationRate="fast"
 			horizontal
+			onLayout={didLayOut}
 			onScroll={didScroll}
 			pagingEnabled
 			ref={scroller}

@@ -37,6 +37,7 @@ export function PhotoGallery({ route }: { route: RouteProp<HotelOverlayRoutes, '
 			<Animated.View style={[StyleSheet.absoluteFill, styles.ground, ground]} />
 			{photos.length > 0 ? (
 				<PhotoPager
+					hasKeyboard
 					height={height}
 					index={index}
 					isLocked={photos[index] === zoomedPhoto}

@@ -19,8 +19,23 @@ interface Press {
 	isDrag: boolean;
 }
 
-/** Lets the mouse drag pages as fingers do: browsers scroll only for those. */
-export function useMousePaging(scroller: RefObject<ScrollView | null>, isLocked: boolean): void {
+interface Options {
+	isLocked: boolean;
+	hasKeyboard: boolean;
+}
+
+/** Lets the mouse drag pages as fingers do: browsers scroll only for those, and by the arrow keys where the focus is. */
+export function useBrowserPaging(
+	scroller: RefObject<ScrollView | null>,
+	{ isLocked, hasKeyboard }: Options,
+): void {
+	useEffect(() => {
+		const element = scroller.current;
+		if (!hasKeyboard || !(element instanceof HTMLElement)) return;
+		element.tabIndex = 0;
+		element.focus({ preventScroll: true });
+	}, [scroller, hasKeyboard]);
+
 	const mayDrag = useEffectEvent(() => !isLocked);
 	useEffect(() => {
 		const element = scroller.current;

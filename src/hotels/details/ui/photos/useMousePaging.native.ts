@@ -1,2 +1,0 @@
-/** Phones have no mouse. */
-export function useMousePaging(_scroller: unknown, _isLocked: boolean): void {}
