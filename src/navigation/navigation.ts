@@ -10,7 +10,7 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useEffectEvent, useRef } from 'react';
-import type { MainRoutes, RootRoutes } from './RootRoutes';
+import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
 
 /** The app's one navigation container, for code that runs without a screen. Screens use `useAppNavigation`. */
 export const navigationRef = createNavigationContainerRef<MainRoutes>();
@@ -83,6 +83,21 @@ function removal(navigator: RoutePlace['navigator'], index: number) {
 export function useCloseScreen(): () => void {
 	const { key } = useRoute();
 	return () => closeScreen(key);
+}
+
+/** Puts another small screen in the place of this one. */
+export function replaceScreen<Name extends keyof InnerModalRoutes>(
+	routeKey: string,
+	name: Name,
+	params: InnerModalRoutes[Name],
+): void {
+	const [place] = findRoute(navigationRef.getRootState(), routeKey);
+	if (!place) return;
+	navigationRef.dispatch({
+		...StackActions.replace(name, params),
+		source: routeKey,
+		target: place.navigator.key,
+	});
 }
 
 /** Takes away the whole stack that a screen stands in, as the end of a booking does. */

@@ -1,25 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { Config } from '@/core/config/Config';
 import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { User } from '@/core/user/User';
 import { LiveParam } from '@/navigation/LiveParam';
-import { closeScreen, findRoute, isScreenOpen, navigationRef } from '@/navigation/navigation';
-import type { InnerModalRoutes } from '@/navigation/RootRoutes';
-
-/** Puts another small screen in the place of this one. */
-export function replaceScreen<Name extends keyof InnerModalRoutes>(
-	routeKey: string,
-	name: Name,
-	params: InnerModalRoutes[Name],
-): void {
-	const [place] = findRoute(navigationRef.getRootState(), routeKey);
-	if (!place) return;
-	navigationRef.dispatch({
-		...StackActions.replace(name, params),
-		source: routeKey,
-		target: place.navigator.key,
-	});
-}
+import { closeScreen, isScreenOpen, replaceScreen } from '@/navigation/navigation';
 
 const hasNoAirport = () =>
 	!User.getPreferences()?.airport &&

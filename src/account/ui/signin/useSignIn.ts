@@ -3,7 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
-import { isScreenOpen } from '@/navigation/navigation';
+import { isScreenOpen, replaceScreen } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { useBaseComponent } from '@/ui/screen/BaseComponentProvider';
@@ -18,7 +18,7 @@ import {
 } from '../../data/signin/signIn';
 import type { AccountModalRoutes, ActivateAccountParams } from '../../routes';
 import { confirmCaptcha } from '../captcha/confirmCaptcha';
-import { finishSignIn, replaceScreen } from './finishSignIn';
+import { finishSignIn } from './finishSignIn';
 
 /** All ways into an account, each to its end: the screen has closed then, or a popup tells why it hasn't. */
 export function useSignIn() {
