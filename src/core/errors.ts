@@ -7,6 +7,19 @@ export function reportError(context: string, error?: unknown) {
 	reporter(context, error);
 }
 
+/** Ends as the request does. Its failure is recorded, unless somebody has cancelled it. */
+export async function recordFailure<Reply>(
+	context: string,
+	request: Promise<Reply>,
+): Promise<Reply> {
+	try {
+		return await request;
+	} catch (error) {
+		if (!(error instanceof Error && error.name === 'AbortError')) reportError(context, error);
+		throw error;
+	}
+}
+
 /** The analytics service stands above everything that reports, so it puts itself in here when it loads. */
 export function setErrorReporter(next: ErrorReporter) {
 	reporter = next;

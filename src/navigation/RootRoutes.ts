@@ -26,7 +26,7 @@ import type {
 	HotelOverlayRoutes,
 } from '@/hotels/details/routes';
 import type { HotelResultsRoutes } from '@/hotels/results/routes';
-import type { RewardsModalRoutes, RewardsRoutes } from '@/rewards/routes';
+import type { CreatorRoutes, RewardsModalRoutes, RewardsRoutes } from '@/rewards/routes';
 import type { SearchModalRoutes, SearchRoutes } from '@/search/routes';
 import type { LiveParam } from './LiveParam';
 
@@ -111,6 +111,7 @@ export type RootRoutes = MainRoutes &
 	FlightBookStackRoutes &
 	InnerModalRoutes &
 	RewardsRoutes &
+	CreatorRoutes &
 	NewsletterRoutes;
 
 /** What the popup route shows: a popup in its display mode, or a sheet with a header and a close button. */

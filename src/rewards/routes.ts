@@ -7,10 +7,19 @@ export type RewardsRoutes = {
 	Bookings: undefined;
 };
 
+/** The top tabs of a creator's own page. */
+export type CreatorRoutes = {
+	TikTokSummary: undefined;
+	TikTokVideos: undefined;
+};
+
+/** Links a TikTok account by its name, or proves by a code whose it is. */
+export type TikTokFallbackParams = { mode: 'username'; username?: string } | { mode: 'code' };
+
 export type RewardsModalRoutes = {
 	Rewards: NavigatorScreenParams<RewardsRoutes> | undefined;
 	RewardsLanding: undefined;
-	TikTokViews: undefined;
+	TikTokViews: NavigatorScreenParams<CreatorRoutes> | undefined;
 	TikTokLanding: undefined;
-	TikTokFallback: undefined;
+	TikTokFallback: TikTokFallbackParams;
 };

@@ -1,0 +1,65 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { Config } from '@/core/config/Config';
+import { recordFailure } from '@/core/errors';
+import {
+	DEFAULT_SPONSORED_TIERS,
+	readProgram,
+	type SponsoredProgramResponse,
+} from '@/core/user/SponsoredProgram';
+import { useUserAuth } from './session';
+
+/** A load that fails says so without delay, also for want of a connection, and runs again when there is one. */
+const atOnce = { networkMode: 'always', refetchOnReconnect: true, retry: false } as const;
+
+/** A TikTok account that was linked by its name, and whether its owner has proved that it is theirs. */
+type TikTokFallbackResponse = { username?: string | null; verified?: boolean | null };
+
+export const tikTokFallbackAPIOptions = queryOptions({
+	queryKey: ['TIKTOK_FALLBACK'],
+	queryFn: ({ signal }) =>
+		recordFailure(
+			'TIKTOK_FALLBACK',
+			Router.requestJSON<TikTokFallbackResponse>('TIKTOK_FALLBACK', undefined, signal),
+		),
+	...atOnce,
+	// Whoever opens a screen with it sees how it stands now.
+	gcTime: 0,
+});
+
+export const useTikTokFallbackAPI = ({ enabled = true } = {}) =>
+	useQuery({ ...tikTokFallbackAPIOptions, enabled });
+
+/** Whether the user has linked a TikTok account. Where that is done by its name, the proof may be missing. */
+export function useIsTokTokLinked(): boolean {
+	// The backend decides anew at every start and sign-in.
+	'use no memo';
+	const isByName = Config.getBooleanValue('isTikTokFallbackEnabled');
+	const { isTikTokLinked } = useUserAuth();
+	const { data } = useTikTokFallbackAPI({ enabled: isByName });
+	return isByName ? !!data?.username : isTikTokLinked;
+}
+
+/** What the creator programme says to those with a linked account, and to those without. */
+export const sponsoredQueryOptions = (isLinked: boolean) =>
+	queryOptions({
+		queryKey: ['TIKTOK_SPONSORED', isLinked],
+		queryFn: ({ signal }) =>
+			recordFailure(
+				'useSponsoredAPI',
+				Router.requestJSON<SponsoredProgramResponse>('TIKTOK_SPONSORED', undefined, signal).then(
+					readProgram,
+				),
+			),
+		...atOnce,
+		staleTime: 30_000,
+	});
+
+/** The creator programme and the user's part in it. */
+export const useSponsoredAPI = ({ enabled = true } = {}) =>
+	useQuery({ ...sponsoredQueryOptions(useIsTokTokLinked()), enabled });
+
+/** How views become credit; there is always a ladder to show. */
+export const useSponsoredAPITiers = () => ({
+	data: useSponsoredAPI().data?.tiers ?? DEFAULT_SPONSORED_TIERS,
+});
