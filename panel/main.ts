@@ -4,7 +4,7 @@ import { element } from './element';
 import { faults } from './faults';
 import { home } from './home';
 import { journalView } from './journalView';
-import { accounts, outcomes } from './outcomes';
+import { accounts, creatorProgramme, outcomes } from './outcomes';
 import { Phone } from './Phone';
 
 const panel = element('aside', { 'aria-label': 'Device panel' });
@@ -15,6 +15,7 @@ const phone = new Phone(async (device) => {
 		home(device, phone),
 		accounts(),
 		outcomes(),
+		creatorProgramme(phone),
 		await faults(),
 		journalView(device),
 	);

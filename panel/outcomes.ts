@@ -1,23 +1,31 @@
 import { people } from '../demo/account/people';
 import { bookingOutcomes } from '../demo/flights/bookingOutcomes';
+import { creators } from '../demo/rewards/creators';
 import { element } from './element';
-import { group } from './fields';
+import { choice, group } from './fields';
+import type { Phone } from './Phone';
+
+const explained = (meanings: Readonly<Record<string, string>>) =>
+	element(
+		'dl',
+		{},
+		...Object.entries(meanings).flatMap(([name, meaning]) => [
+			element('dt', {}, name),
+			element('dd', {}, meaning),
+		]),
+	);
+
+const aboutEach = (
+	known: Readonly<Record<string, { about: string }>>,
+	nameOf = (name: string) => name,
+) => Object.fromEntries(Object.entries(known).map(([name, { about }]) => [nameOf(name), about]));
 
 /** With which name on the card a booking ends how. */
 export const outcomes = () =>
 	group(
 		'Booking a flight',
 		element('p', {}, 'The last name on the card decides how a booking ends:'),
-		element(
-			'dl',
-			{},
-			...Object.entries(bookingOutcomes).flatMap(([name, outcome]) => [
-				element('dt', {}, name),
-				element('dd', {}, outcome),
-			]),
-			element('dt', {}, 'Any other'),
-			element('dd', {}, 'a ticket'),
-		),
+		explained({ ...bookingOutcomes, 'Any other': 'a ticket' }),
 	);
 
 /** What is sent by e-mail, and who can sign in. The mailbox reaches the phone through the window it was opened from. */
@@ -26,12 +34,27 @@ export const accounts = () =>
 		'Accounts and mailbox',
 		element('a', { href: '/demo/mailbox', target: 'mailbox' }, 'Mailbox'),
 		element('p', {}, 'Any e-mail address signs in, with any password. These are special:'),
-		element(
-			'dl',
-			{},
-			...Object.entries(people).flatMap(([name, { about }]) => [
-				element('dt', {}, `${name}@example.com`),
-				element('dd', {}, about),
-			]),
-		),
+		explained(aboutEach(people, (name) => `${name}@example.com`)),
 	);
+
+const overrides = 'async:CONFIG_OVERRIDES';
+
+/** The backend decides which way accounts are linked. */
+export function creatorProgramme(phone: Phone) {
+	const switches = JSON.parse(localStorage.getItem(overrides) ?? '{}');
+	return group(
+		'Creator programme',
+		choice(
+			'A TikTok account is linked by',
+			['signing in', 'its name'],
+			switches.isTikTokFallbackEnabled ? 'its name' : 'signing in',
+			(way) => {
+				const isTikTokFallbackEnabled = way === 'its name';
+				localStorage.setItem(overrides, JSON.stringify({ ...switches, isTikTokFallbackEnabled }));
+				phone.restart();
+			},
+		),
+		element('p', {}, 'Any name has a few videos. These are special:'),
+		explained(aboutEach(creators)),
+	);
+}

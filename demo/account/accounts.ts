@@ -10,6 +10,8 @@ export interface Account extends Person {
 	/** What was sent by e-mail last, to be typed into the app. */
 	activationCode?: string;
 	recoveryCode?: string;
+	/** A TikTok account that was linked by its name, and whether it has shown the code since. */
+	tikTokName?: { username: string; isVerified: boolean };
 	/** Whether their owner has confirmed the other addresses that the account may move to. */
 	otherAddresses: Map<string, boolean>;
 }

@@ -1,6 +1,8 @@
 import type { Operations } from '../Operation';
+import { creatorOperations } from './creatorProgram';
 
 export const rewardsOperations: Operations = {
+	...creatorOperations,
 	'GET affiliate_balance.php': ({ session }) => {
 		const isSignedIn = session?.account.user.pseudo === false;
 		return {

@@ -6,15 +6,16 @@ import { simulatedDevice } from './simulatedDevice';
 
 const signedIn = createBrowserStore('sign-in');
 
-const chooseAccount = async (provider: string) => {
+const chooseAccount = async (provider: string, ...others: readonly string[]) => {
 	journal.write('signInProviders', 'signIn', { provider });
 	simulatedDevice.failIfTold('signIn');
 	const answer = await askPerson(
 		`Sign in with ${provider}`,
 		['A made-up account, for this browser only.'],
-		['Cancel', 'Continue'],
+		['Cancel', ...others, 'Continue'],
 	);
 	if (answer === 'Cancel') throw new SignInCancelled(`${provider} sign-in was cancelled.`);
+	return answer;
 };
 
 export const signInProviders: SignInProviders = {
@@ -51,7 +52,10 @@ export const signInProviders: SignInProviders = {
 	},
 	tiktok: {
 		async authorize() {
-			await chooseAccount('TikTok');
+			// Whoever leaves TikTok's own app by another way never comes back with an answer.
+			if ((await chooseAccount('TikTok', 'Never answer')) === 'Never answer') {
+				await new Promise(() => {});
+			}
 			return { code: 'demo-tiktok-code', codeVerifier: 'demo-tiktok-verifier' };
 		},
 	},
