@@ -79,7 +79,7 @@ export function MapSurface({
 					pointerEvents: isInteractive ? 'auto' : 'none',
 				}}
 			/>
-			{!map && <ActivityIndicator color="#666666" />}
+			{!map && <ActivityIndicator aria-hidden color="#666666" />}
 			<MapContext value={map}>
 				{showsUserPosition && <UserPosition />}
 				{children}
