@@ -47,7 +47,7 @@ journey('A hotel and its rooms', async (walk) => {
 	await page.getByText('Cancellation Policy').waitFor();
 	await picture('room');
 	await reserveButtons(page).last().click();
-	await page.getByTestId('Placeholder.HotelsBook').waitFor();
+	await page.getByText('Guest Information').waitFor();
 });
 
 journey('A hotel that cannot be had at first', async (walk) => {
@@ -60,4 +60,45 @@ journey('A hotel that cannot be had at first', async (walk) => {
 	await reserveButtons(page).first().waitFor();
 	assert.equal(questions.length, 5);
 	assert.deepEqual(complaints, []);
+});
+
+type Point = [x: number, y: number];
+
+async function drag({ mouse }: Page, from: Point, to: Point) {
+	await mouse.move(...from);
+	await mouse.down();
+	await mouse.move(...to, { steps: 10 });
+	await mouse.up();
+}
+
+journey("A hotel's photos and its place on the map", async (walk) => {
+	const { page, picture } = walk;
+	const gallery = page.getByTestId('Hotels.details.photoGallery.list');
+	await page.goto(hotel.replace('02/', '05/'));
+	await button(walk, '1 / 13').waitFor();
+	await drag(page, [300, 150], [60, 150]);
+	await button(walk, '2 / 13').click();
+	await gallery.waitFor();
+	await drag(page, [300, 400], [60, 400]);
+	await page.getByText('3 / 13', { exact: true }).waitFor();
+
+	const size = () => gallery.locator('img').nth(1).boundingBox();
+	const width = (await size())?.width ?? 0;
+	await page.mouse.dblclick(200, 400);
+	await until(async () => ((await size())?.width ?? 0) > 1.9 * width);
+	await drag(page, [300, 400], [60, 400]);
+	await picture('zoomed photo');
+	await page.getByText('3 / 13', { exact: true }).waitFor();
+	await page.mouse.dblclick(200, 400);
+	await until(async () => (await size())?.width === width);
+
+	await drag(page, [200, 300], [200, 600]);
+	await gallery.waitFor({ state: 'detached' });
+	await button(walk, '3 / 13').waitFor();
+
+	await button(walk, /^148 Lighthouse Park/).click();
+	await page.getByTestId('Map.view').locator('canvas').waitFor();
+	await picture('map');
+	await button(walk, 'Close').last().click();
+	await page.getByTestId('Map.view').waitFor({ state: 'detached' });
 });
