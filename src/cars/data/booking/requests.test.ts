@@ -1,0 +1,81 @@
+import { QueryClient } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { bookPostInfoOf, startCarBook } from '../../model/booking/CarBookState';
+import { sampleReview } from '../../model/booking/sampleContract.fixture';
+import { bookCar, cancelCar, carReviewQuery } from './requests';
+
+const answer = jest.spyOn(Router, 'requestJSON');
+const booked = { email: 'ada@example.com', reference: 12 };
+const { queryKey } = carReviewQuery({ ...booked, reference: '12' });
+let cache: QueryClient;
+
+beforeEach(() => {
+	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	answer.mockReset();
+	cache = new QueryClient();
+});
+
+const book = (reply: object) => {
+	answer.mockResolvedValueOnce(reply);
+	return bookCar(cache, bookPostInfoOf(startCarBook()));
+};
+
+test.each([
+	['Sold out', { success: false, message: 'gone', message_localized: 'Sold out' }],
+	['card was declined', { booking: { success: false, reason: 'card_was_declined' } }],
+	['', { success: true }],
+])('a refused booking says "%s"', async (text, reply) => {
+	await expect(book(reply)).rejects.toThrow(new Error(text));
+});
+
+test('a booked car is known at once, unless the reply leaves out half of it', async () => {
+	expect(await book({ booking: booked, review: { status: 'CONFIRMED' } })).toEqual(booked);
+	expect(cache.getQueryData(queryKey)).toBeUndefined();
+	await book({ booking: booked, review: sampleReview() });
+	expect(cache.getQueryData(queryKey)?.status).toBe('CONFIRMED');
+});
+
+describe('a cancellation', () => {
+	const price = (...titles: string[]) => ({
+		total: '9',
+		fees_breakdown: titles.map((title) => ({ title, total: '1' })),
+	});
+	const cancel = (reply: object) => {
+		answer.mockResolvedValueOnce(reply);
+		return cancelCar(cache, booked);
+	};
+	beforeEach(() =>
+		book({ booking: booked, review: sampleReview({ price: price('Tax', 'Airport') }) }),
+	);
+
+	test('changes what its reply tells and keeps the rest', async () => {
+		const review = { status: 'CANCELLED', car: null, price: price('Cancellation') };
+		await cancel({ cancel: { success: true }, review });
+		expect(cache.getQueryData(queryKey)).toMatchObject({
+			status: 'CANCELLED',
+			car: { description: 'Yaris' },
+			price: { total: 9, fees_breakdown: [{ title: 'Cancellation', total: 1 }] },
+		});
+	});
+
+	test('counts without a review, too, and an older answer does not undo it', async () => {
+		let arrive = (_: object) => {};
+		answer.mockReturnValueOnce(
+			new Promise((resolve) => {
+				arrive = resolve;
+			}),
+		);
+		const refresh = cache.fetchQuery(carReviewQuery(booked)).catch(() => {});
+		await cancel({ cancel: { success: true } });
+		arrive({ review: sampleReview() });
+		await refresh;
+		expect(cache.getQueryData(queryKey)?.status).toBe('CANCELLED');
+	});
+
+	test('that is refused changes nothing', async () => {
+		const refusal = { cancel: { success: false, reason: 'too_late' }, review: { status: 'X' } };
+		await expect(cancel(refusal)).rejects.toThrow('too late');
+		expect(cache.getQueryData(queryKey)?.status).toBe('CONFIRMED');
+	});
+});

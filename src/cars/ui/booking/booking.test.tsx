@@ -1,0 +1,74 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, render, screen } from '@testing-library/react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { RequestType } from '@/core/backend/operations';
+import { Router } from '@/core/backend/Router';
+import { navigationRef } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { sampleContract, sampleReview } from '../../model/booking/sampleContract.fixture';
+import { CarsBook } from './CarsBook';
+import { CarsBookConfirmation } from './CarsBookConfirmation';
+
+const Flow = createNativeStackNavigator({
+	screens: { Tab: () => null, CarsBook, CarsBookConfirmation },
+});
+const Navigation = createStaticNavigation(Flow);
+
+const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+let replies: Partial<Record<RequestType, object>>;
+let cache: QueryClient;
+
+beforeEach(() => {
+	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {
+		const reply = replies[type];
+		if (!reply) throw new Error('Timeout');
+		return reply;
+	});
+	showInfo.mockClear();
+	cache = new QueryClient();
+});
+
+async function open(name: string, params: object) {
+	render(
+		<QueryClientProvider client={cache}>
+			<Navigation ref={navigationRef} />
+		</QueryClientProvider>,
+	);
+	await act(async () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }));
+	await act(async () => {});
+}
+
+/** As after a sign-in. */
+const askAgain = () => act(() => cache.resetQueries());
+
+test('an open booking outlives a later look at its contract that fails', async () => {
+	replies = { CAR_BOOK: { contract: sampleContract() } };
+	await open('CarsBook', { contract_token: 'offer' });
+	screen.getByText('Driver Information');
+	replies = {};
+	await askAgain();
+	screen.getByText('Driver Information');
+	expect(showInfo).not.toHaveBeenCalled();
+});
+
+test('a car that is no longer to be had closes its booking', async () => {
+	replies = { CAR_BOOK: { success: false } };
+	await open('CarsBook', { contract_token: 'offer' });
+	expect(showInfo.mock.lastCall?.[1]).toMatch(/no longer available/);
+	act(() => showInfo.mock.lastCall?.[2]?.());
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Tab');
+});
+
+test('a booked car stays in view when it cannot be looked up again', async () => {
+	const booking = { email: 'ada@example.com', reference: 12 };
+	replies = { CAR_REVIEW: { review: sampleReview() } };
+	await open('CarsBookConfirmation', booking);
+	screen.getByText('Ada Lovelace', { exact: false });
+	replies = {};
+	await act(() => cache.refetchQueries());
+	screen.getByText('Ada Lovelace', { exact: false });
+	expect(showInfo).not.toHaveBeenCalled();
+});
