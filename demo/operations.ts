@@ -7,6 +7,7 @@ import { takeFault } from './faults';
 import { readFields } from './fields';
 import { flightOperations } from './flights/operations';
 import { generalOperations } from './general/operations';
+import { homeOperations } from './home/operations';
 import { hotelOperations } from './hotels/operations';
 import { placeOperations } from './places/operations';
 import { rewardsOperations } from './rewards/operations';
@@ -22,6 +23,7 @@ const answers = new Map(
 		carOperations,
 		flightOperations,
 		generalOperations,
+		homeOperations,
 		hotelOperations,
 		placeOperations,
 		rewardsOperations,

@@ -3,21 +3,24 @@ import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { MapContext } from './browser/MapContext';
 import { UserPosition } from './browser/UserPosition';
+import { unfoldLine } from './browser/unfoldLand';
 import type { MapSurfaceProps } from './contracts/MapSurface';
 
 /** The map's library is large: it loads when the first map is shown. */
 const loadLibrary = () => import('./browser/openMap');
 
-/** A still map often lies far down a page, where it may never be seen: it isn't worth holding up the rest. */
-function whenNear(element: Element | null, act: () => void) {
+const quarter = 0.25;
+
+/** A still map often lies far down a page, where it may never be seen: its edge alone isn't worth holding up the rest. */
+function whenInView(element: Element | null, act: () => void) {
 	if (!element) return undefined;
 	const observer = new IntersectionObserver(
 		([entry]) => {
-			if (!entry?.isIntersecting) return;
+			if (!entry || entry.intersectionRatio < quarter) return;
 			observer.disconnect();
 			act();
 		},
-		{ scrollMargin: '50%' },
+		{ threshold: quarter },
 	);
 	observer.observe(element);
 	return () => observer.disconnect();
@@ -51,7 +54,7 @@ export function MapSurface({
 				opened = openMap({ container: container.current, ...first, isInteractive }, setMap);
 			}, console.warn);
 		};
-		const stopWaiting = isInteractive ? open() : whenNear(container.current, open);
+		const stopWaiting = isInteractive ? open() : whenInView(container.current, open);
 		return () => {
 			isClosed = true;
 			stopWaiting?.();
@@ -135,8 +138,12 @@ function useMapHandle(ref: MapSurfaceProps['ref'], map: LibreMap | null) {
 				map?.easeTo({ center: [longitude, latitude], duration: 500 });
 			},
 			fitToCoordinates(coordinates, padding) {
-				const longitudes = coordinates.map(({ longitude }) => longitude);
-				const latitudes = coordinates.map(({ latitude }) => latitude);
+				// From one to the next by the shorter way round the world.
+				const points = unfoldLine(
+					coordinates.map(({ longitude, latitude }) => [longitude, latitude]),
+				);
+				const longitudes = points.map(([longitude = 0]) => longitude);
+				const latitudes = points.map(([, latitude = 0]) => latitude);
 				map?.fitBounds(
 					[
 						[Math.min(...longitudes), Math.min(...latitudes)],

@@ -1,21 +1,23 @@
 import type { FeatureCollection, Geometry, Position } from 'geojson';
 
-/**
- * The atlas draws on a globe, where a country may cross the date line. On a flat map such an outline would run
- * back over the whole world: it goes on beyond 180 degrees instead, and the one around the pole closes below it.
- */
-function unfoldRing(ring: readonly Position[]): Position[] {
+/** On a flat map a line that crosses the date line would run back over the whole world: it goes on beyond 180 degrees instead. */
+export function unfoldLine(line: readonly Position[]): Position[] {
 	let turns = 0;
-	let previous = ring[0]?.[0] ?? 0;
-	const unfolded = ring.map(([longitude = 0, latitude = 0]) => {
+	let previous = line[0]?.[0] ?? 0;
+	return line.map(([longitude = 0, latitude = 0]) => {
 		if (longitude - previous > 180) turns -= 1;
 		if (longitude - previous < -180) turns += 1;
 		previous = longitude;
 		return [longitude + turns * 360, latitude];
 	});
+}
+
+/** The atlas draws on a globe, where a country may lie around the pole. Its outline closes below the flat map. */
+function unfoldRing(ring: readonly Position[]): Position[] {
+	const unfolded = unfoldLine(ring);
 	const first = unfolded[0];
 	const last = unfolded.at(-1);
-	if (turns === 0 || !first || !last) return unfolded;
+	if (!first || !last || first[0] === last[0]) return unfolded;
 	return [...unfolded, [last[0] ?? 0, -90], [first[0] ?? 0, -90], first];
 }
 

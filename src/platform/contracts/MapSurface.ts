@@ -50,7 +50,7 @@ export type MapSurfaceProps = {
 	readonly onPress?: (press: { readonly isOnMarker: boolean }) => void;
 	/** A move has come to rest; `isGesture` if a finger made it. */
 	readonly onRegionChangeComplete?: (region: MapRegion, isGesture: boolean) => void;
-	/** `MapMarker`s. */
+	/** `MapMarker`s and `MapLine`s. */
 	readonly children?: ReactNode;
 };
 
@@ -65,4 +65,15 @@ export type MapMarkerProps = {
 	/** Names how the content looks now: phones keep a picture of it, and take a new one when this changes. */
 	readonly look?: string;
 	readonly children: ReactNode;
+};
+
+/** The shortest way between two places, which is bent on a flat map. */
+export type MapLineProps = {
+	readonly from: MapCoordinate;
+	readonly to: MapCoordinate;
+	readonly color: string;
+	/** In points. */
+	readonly width: number;
+	/** In points: a stroke and the gap after it. Unless given, the line is solid. */
+	readonly dashes?: readonly [stroke: number, gap: number];
 };

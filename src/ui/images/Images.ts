@@ -7,11 +7,13 @@ import {
 	panel,
 	paperStrip,
 	pin,
+	plainPin,
 	rays,
 	shieldBadge,
 	soundLeft,
 	soundRight,
 	stars,
+	target,
 	twoPlanes,
 } from './ownShapes';
 import type { FilePicture } from './PictureSource';
@@ -329,7 +331,8 @@ export const Images = {
 		moneyHandOutline: draw(icons.handCoins, Colors.battleshipGrey),
 		topSavingsBill: draw(icons.moneyDuotone, Colors.greenyBlue, 32),
 		topSavingsCheck: draw(icons.checkCircleDuotone, Colors.greenyBlue, 32),
-		topSavingsMapMarker: draw(icons.mapPinDuotone, Colors.darkishPink, 32),
+		topSavingsMapMarker: draw(plainPin, Colors.darkishPink, 70),
+		topSavingsTarget: draw(target, Colors.darkishPink, 16),
 		topSavingsWallet: draw(icons.walletDuotone, Colors.clearBlueTwo, 32),
 		plane: draw(icons.airplaneTiltDuotone, Colors.clearBlueTwo, 32),
 		moneyPile: draw(icons.coinsDuotone, Colors.creamCan, 32),

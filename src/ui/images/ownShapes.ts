@@ -19,15 +19,24 @@ export function stars(count: number): Shape {
 }
 
 /** A place on a map: the white rim keeps it visible on any ground. */
-export const pin = shape(
-	28,
-	36,
+const pinBody = [
 	{ d: 'M14 0a14 14 0 0 1 14 14c0 10-14 22-14 22S0 24 0 14A14 14 0 0 1 14 0z', fill: Colors.white },
 	{
 		d: 'M14 2a12 12 0 0 1 12 12c0 8-9.5 16.8-12 19.2C11.5 30.8 2 22 2 14A12 12 0 0 1 14 2z',
 	},
-	{ d: 'M14 9a5 5 0 0 1 0 10a5 5 0 0 1 0-10z', fill: Colors.white },
-);
+];
+
+export const pin = shape(28, 36, ...pinBody, {
+	d: 'M14 9a5 5 0 0 1 0 10a5 5 0 0 1 0-10z',
+	fill: Colors.white,
+});
+
+/** Has room for a letter. */
+export const plainPin = shape(28, 36, ...pinBody);
+
+export const target = shape(24, 24, {
+	d: 'M12 1a11 11 0 0 1 0 22a11 11 0 0 1 0-22zM12 4a8 8 0 0 0 0 16a8 8 0 0 0 0-16zM12 8a4 4 0 0 1 0 8a4 4 0 0 1 0-8z',
+});
 
 /** The ground of a map button: two may stand on each other as one. */
 export const panel = (place: 'top' | 'bottom' | 'single') =>

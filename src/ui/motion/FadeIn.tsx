@@ -26,24 +26,26 @@ export function useFadeIn(isThere: boolean) {
 type Props = {
 	/** Milliseconds after it is first drawn. */
 	delay: number;
+	/** Milliseconds that it takes. */
+	duration?: number;
 	easing?: EasingFunction;
 	style?: StyleProp<ViewStyle>;
 	children: ReactNode;
 };
 
 /** Lets something appear in its turn. */
-export function FadeIn({ delay, easing = Easing.ease, style, children }: Props) {
+export function FadeIn({ delay, duration = 500, easing = Easing.ease, style, children }: Props) {
 	const [opacity] = useState(() => new Animated.Value(0));
 	useEffect(() => {
 		const fade = Animated.timing(opacity, {
 			toValue: 1,
 			delay,
-			duration: 500,
+			duration,
 			easing,
 			...onUILayer,
 		});
 		fade.start();
 		return () => fade.stop();
-	}, [opacity, delay, easing]);
+	}, [opacity, delay, duration, easing]);
 	return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }

@@ -1,4 +1,79 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useLocationContext } from '@/contexts/location';
+import { Config } from '@/core/config/Config';
+import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
+import { useAppNavigation } from '@/navigation/navigation';
+import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
+import type { PickedPlace } from '@/search/model/SuggestionProps';
+import { Images } from '@/ui/images/Images';
+import { dealsRequestOf } from '../../model/deals/dealsRequest';
+import { DashboardDealsHeader } from '../dashboard/DashboardDealsHeader';
 import type { SectionProps } from '../dashboard/SectionProps';
+import { DashboardTabsSwitcher, type DealsTab } from './DashboardTabsSwitcher';
+import { FlightDealsList } from './FlightDealsList';
+import { DashboardTopSavingsTab } from './savings/DashboardTopSavingsTab';
+
+const { deals, topSavings } = LocalizedStrings.dashboard;
 
 /** Flights that are cheap right now, and travellers who have saved. */
-export const DashboardFlightDeals = (_: Pick<SectionProps, 'queryParams'>) => null;
+export function DashboardFlightDeals({ queryParams }: Pick<SectionProps, 'queryParams'>) {
+	const [selectedTab, setSelectedTab] = useState<DealsTab>('top_savings');
+	const [showFallbackWarning, setShowFallbackWarning] = useState(false);
+	const { origin, choose } = useOrigin(() => setShowFallbackWarning(true));
+	const hasSavings = Config.getBooleanValue('isDashboardTopSavingsEnabled');
+	const warning = {
+		showFallbackWarning,
+		onWarningDismissed: () => setShowFallbackWarning(false),
+	};
+	const { title, subtitle } = hasSavings ? topSavings : deals;
+	return (
+		<View>
+			<DashboardDealsHeader
+				image={Images.flights.noResults}
+				onLocationPress={choose}
+				subtitle={subtitle}
+				title={title}
+			/>
+			{hasSavings && (
+				<DashboardTabsSwitcher selectedTab={selectedTab} setSelectedTab={setSelectedTab} />
+			)}
+			{hasSavings && selectedTab === 'top_savings' ? (
+				<DashboardTopSavingsTab originIata={origin} {...warning} />
+			) : (
+				<FlightDealsList requestParams={dealsRequestOf(origin, queryParams)} {...warning} />
+			)}
+		</View>
+	);
+}
+
+/** Where the deals leave from: the traveller's choice where there is one, else home, else the nearest airport. */
+function useOrigin(didChoose: () => void) {
+	const navigation = useAppNavigation();
+	const nearest = useLocationContext()?.airport.src;
+	const [chosen, setChosen] = useState(() => {
+		const { airport, airport_inferred } = User.getPreferences() ?? {};
+		return airport || airport_inferred || undefined;
+	});
+	const mayChoose = Config.getBooleanValue('isDealsLocationChangeEnabled');
+	const stored = mayChoose ? LocalDataStorage.getDealsAirport() : undefined;
+
+	const take = (picked: PickedPlace) => {
+		const place = convertMetaTypeToSuggestion(picked);
+		if (!place) return;
+		const origin = getSuggestionAirportCodeOrSlug(place);
+		LocalDataStorage.setDealsAirport(origin);
+		setChosen(origin);
+		didChoose();
+	};
+	const choose = () =>
+		navigation.navigate('InnerModal', {
+			screen: 'LocationSuggestions',
+			params: { direction: 'source', onPress: new LiveParam(take) },
+		});
+	return { origin: stored || chosen || nearest, choose: mayChoose ? choose : undefined };
+}

@@ -1,0 +1,51 @@
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { reportError } from '@/core/errors';
+import {
+	getStaleTimeUntilNextUTCDay,
+	readWinners,
+	type SentWinner,
+	type TopSavingsWinner,
+} from '../model/deals/TopSavingsWinner';
+
+interface TopSavingsWinners {
+	winners: readonly TopSavingsWinner[];
+	/** Where they left from; absent when they come from anywhere. */
+	originIata?: string;
+}
+
+const winnersQuery = (from?: string) =>
+	queryOptions({
+		// Whoever knows no place and whoever finds nobody from it share one entry.
+		queryKey: from ? ['FLIGHT_WINNERS', from] : ['FLIGHT_WINNERS'],
+		queryFn: ({ client, signal }) => fetchWinners(client, from, signal),
+		staleTime: ({ state }) => getStaleTimeUntilNextUTCDay(state.dataUpdatedAt || undefined),
+		gcTime: 48 * 60 * 60_000,
+	});
+
+async function fetchWinners(
+	cache: QueryClient,
+	from: string | undefined,
+	signal: AbortSignal,
+): Promise<TopSavingsWinners> {
+	const winners = readWinners(await requestWinners(from, signal));
+	if (winners.length > 0 || !from) return { winners, originIata: from };
+	return cache.fetchQuery(winnersQuery());
+}
+
+async function requestWinners(from: string | undefined, signal: AbortSignal) {
+	try {
+		const reply = await Router.requestJSON<{ data?: (SentWinner | null)[] }>(
+			'FLIGHT_WINNERS',
+			{ from },
+			signal,
+		);
+		return reply.data;
+	} catch (error) {
+		reportError('DashboardTopSavings.useTopSavingsWinners', error);
+		throw error;
+	}
+}
+
+/** Day by day the traveller who saved the most, from this place if anybody did. */
+export const useTopSavingsWinners = (from?: string) => useQuery(winnersQuery(from));

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { formatDate } from '@/core/dates/dayjs';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useTopSavingsWinners } from '../../../data/useTopSavingsWinners';
+import { placeName, type TopSavingsWinner, yesterday } from '../../../model/deals/TopSavingsWinner';
+import { FeedFailure, FeedNote } from '../FeedNotes';
+import { useDealsWarningBanner } from '../useDealsWarningBanner';
+import { DaySwitcher } from './DaySwitcher';
+import { RouteMap } from './RouteMap';
+import { WinnerCosts, WinnerDetails, WinnerItinerary } from './WinnerCards';
+
+const { topSavings: texts } = LocalizedStrings.dashboard;
+
+interface Props {
+	/** The code of an airport or a city, or the slug of another place. */
+	originIata?: string;
+	/** Whether to say it when nobody has saved from there. */
+	showFallbackWarning: boolean;
+	/** Called each time that this has been said. */
+	onWarningDismissed: () => void;
+}
+
+const recordTap = (name: string) =>
+	AnalyticsHelper.addTapButtonEvent(name, 'DashboardTopSavingsTab');
+
+/** Real travellers who got off where their ticket only changed planes: day by day the one who saved the most. */
+export function DashboardTopSavingsTab({
+	originIata,
+	showFallbackWarning,
+	onWarningDismissed,
+}: Props) {
+	const styles = getStyles(useTheme());
+	const isWide = useWindowDimensions().width >= 700;
+	const { data, isError, refetch } = useTopSavingsWinners(originIata);
+	const isFromAnywhere = !!data && !data.originIata && data.winners.length > 0;
+	const { isWarningVisible, hideWarning } = useDealsWarningBanner({
+		warningKey: showFallbackWarning && isFromAnywhere ? originIata : undefined,
+		isReady: data !== undefined,
+		onWarningDismissed,
+	});
+
+	const { winner, showPrevious, showNext } = useWinnerOfDay(data?.winners);
+	if (isError && !data) {
+		const retry = () => {
+			recordTap('retry');
+			refetch();
+		};
+		return <FeedFailure onRetry={retry} text={texts.error} />;
+	}
+	const nobody = originIata ? texts.emptyFor(placeName(originIata)) : texts.empty;
+	if (data && !winner) return <FeedNote text={nobody} />;
+
+	const date = formatDate(
+		winner?.date ?? yesterday(),
+		LocalizedStrings.dateFormatter.monthShortDayYear,
+	);
+	return (
+		<>
+			{isWarningVisible && <FeedNote onPress={hideWarning} text={nobody} />}
+			<View style={[styles.tab, isWide && styles.wide]}>
+				<View style={[styles.column, isWide && styles.half]}>
+					<Text style={styles.title}>{texts.winnerForDate(date)}</Text>
+					<WinnerItinerary winner={winner} />
+					<DaySwitcher date={date} onNext={showNext} onPrevious={showPrevious} />
+					<WinnerCosts winner={winner} />
+				</View>
+				<View style={[styles.column, isWide && styles.half]}>
+					<RouteMap winner={winner} />
+					<WinnerDetails winner={winner} />
+				</View>
+			</View>
+		</>
+	);
+}
+
+const none: readonly TopSavingsWinner[] = [];
+
+/** One winner at a time, from the latest; each new list begins there again. */
+function useWinnerOfDay(winners = none) {
+	const [shown, setShown] = useState({ winners, index: 0 });
+	if (shown.winners !== winners) setShown({ winners, index: 0 });
+	const { index } = shown;
+	const show = (day: number, tap: string) => () => {
+		recordTap(tap);
+		setShown({ winners, index: day });
+	};
+	return {
+		winner: winners[index],
+		showPrevious: index < winners.length - 1 ? show(index + 1, 'previous_day') : undefined,
+		showNext: index > 0 ? show(index - 1, 'next_day') : undefined,
+	};
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		tab: { gap: Space.m, paddingHorizontal: Space.l },
+		wide: { flexDirection: 'row', gap: Space.l },
+		column: { gap: Space.m },
+		half: { flex: 1 },
+		title: { ...Typography.heading, color: colors.text, textAlign: 'center' },
+	}),
+);

@@ -1,0 +1,93 @@
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { canDrawMaps } from '@/platform/canDrawMaps';
+import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
+import { MapLine } from '@/platform/MapLine';
+import { MapMarker } from '@/platform/MapMarker';
+import { MapSurface } from '@/platform/MapSurface';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Radius, Roles, useTheme } from '@/ui/theme/theme';
+import type { TopSavingsWinner } from '../../../model/deals/TopSavingsWinner';
+
+/** The winner's route on a still map: what was flown, and what was only paid for. Without a winner it shows the world. */
+export function RouteMap({ winner }: { winner?: TopSavingsWinner }) {
+	const theme = useTheme();
+	const map = useRef<MapSurfaceHandle>(null);
+	const [isReady, setReady] = useState(false);
+	// Maps are large: all else comes first.
+	const isDue = useDeferredValue(canDrawMaps(), false);
+
+	useEffect(() => {
+		if (!isReady || !winner) return;
+		const { source, stop, ticketed } = winner;
+		const frame = requestAnimationFrame(() =>
+			map.current?.fitToCoordinates([source, stop, ticketed], fitPadding),
+		);
+		return () => cancelAnimationFrame(frame);
+	}, [isReady, winner]);
+
+	return (
+		<View style={[styles.box, { backgroundColor: Roles[theme].note }]}>
+			{isDue && (
+				<MapSurface
+					colorScheme={theme}
+					initialRegion={world}
+					isInteractive={false}
+					loadingBackground={Roles[theme].note}
+					onReady={() => setReady(true)}
+					ref={map}
+					showsUserPosition={false}
+					style={styles.map}
+				>
+					{winner && <Route {...winner} />}
+				</MapSurface>
+			)}
+		</View>
+	);
+}
+
+function Route({ source, stop, ticketed }: TopSavingsWinner) {
+	return (
+		<>
+			<MapLine color={Colors.clearBlueTwo} from={source} to={stop} width={4} />
+			<MapLine
+				color={Colors.darkishPink}
+				dashes={DeviceProfile.isIOS ? dashes : undefined}
+				from={stop}
+				to={ticketed}
+				width={2}
+			/>
+			{[source, stop, ticketed].map((place, index) => (
+				<MapMarker anchor="bottom" coordinate={place} key={'ABC'.charAt(index)} zIndex={3 - index}>
+					<Picture source={Images.dashboard.topSavingsMapMarker} />
+					<Text style={styles.letter}>{'ABC'.charAt(index)}</Text>
+				</MapMarker>
+			))}
+		</>
+	);
+}
+
+const dashes = [3, 6] as const;
+const world = { latitude: 12, longitude: 0, latitudeDelta: 120, longitudeDelta: 120 };
+
+/** A pin stands above its place. */
+const fitPadding = { top: 90, left: 50, right: 50, bottom: 20 };
+
+const styles = StyleSheet.create({
+	box: { borderRadius: Radius.large, height: 200, overflow: 'hidden' },
+	// Drawn at half its size it shows more, with smaller names.
+	map: { height: '200%', transform: [{ scale: 0.5 }], transformOrigin: 'top left', width: '200%' },
+	letter: {
+		color: Colors.white,
+		fontFamily: Fonts.bold,
+		fontSize: 26,
+		left: 0,
+		position: 'absolute',
+		right: 0,
+		textAlign: 'center',
+		top: 11,
+	},
+});
