@@ -47,6 +47,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			flexDirection: 'row',
 			gap: Space.m,
 			justifyContent: 'space-between',
+			marginTop: Space.m,
 			minHeight: 60,
 			paddingHorizontal: Space.l,
 			paddingVertical: Space.s,

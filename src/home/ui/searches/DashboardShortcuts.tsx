@@ -1,2 +1,117 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useLocationContext } from '@/contexts/location';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { DEFAULT_NUMBER_OF_HOTELS_ADULTS, Passengers } from '@/core/passengers/Passengers';
+import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { defaultSearchDates } from '@/search/model/form/searchDates';
+import { mapAirportToHotelCity } from '@/search/model/places/pickedPlaces';
+import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
+import { FittedText } from '@/ui/text/FittedText';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useOpenHotels } from './useOpenHotels';
+
+const { hotelDeals, favorites, discover } = LocalizedStrings.dashboard.shortcuts;
+
+const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'DashboardShortcuts');
+
 /** What travellers often want, one tap away. */
-export const DashboardShortcuts = () => null;
+export function DashboardShortcuts() {
+	const styles = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	const openHotels = useOpenHotels();
+	const airport = useLocationContext()?.airport;
+
+	const openHotelDeals = () => {
+		const city = airport && mapAirportToHotelCity(airport);
+		if (!city) return;
+		recordTap('open_hotel_deals');
+		const { fromDate, hotelsToDate } = defaultSearchDates(0);
+		openHotels({
+			ID: city.objectID,
+			destination_city: city.city,
+			checkin_date: fromDate,
+			checkout_date: hotelsToDate,
+			rooms: 1,
+			passengers: new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
+			suggestionCoords: city._geoloc,
+		});
+	};
+	const openFavorites = () => {
+		recordTap('open_favorites');
+		navigation.navigate('Favorites');
+	};
+	const openDiscovery = () => {
+		if (!airport) return;
+		recordTap('open_discovery');
+		const { fromDate, flightToDate } = defaultSearchDates();
+		navigation.navigate('WildcardFlights', {
+			srcSuggestion: mapAirportToSuggestion(airport),
+			departureDate: fromDate,
+			returnDate: flightToDate,
+		});
+	};
+	return (
+		<ScrollView
+			contentContainerStyle={styles.tiles}
+			horizontal
+			showsHorizontalScrollIndicator={false}
+			style={styles.row}
+		>
+			<Tile image={Images.dashboard.shortcutDeals} onPress={openHotelDeals} title={hotelDeals} />
+			<Tile image={Images.dashboard.shortcutFavorites} onPress={openFavorites} title={favorites} />
+			<Tile image={Images.dashboard.shortcutDiscover} onPress={openDiscovery} title={discover} />
+		</ScrollView>
+	);
+}
+
+function Tile({
+	title,
+	image,
+	onPress,
+}: {
+	title: string;
+	image: PictureSource;
+	onPress: () => void;
+}) {
+	const styles = getStyles(useTheme());
+	const { width } = useWindowDimensions();
+	return (
+		<AnimatedTouchableOpacity
+			onPress={onPress}
+			style={[styles.tile, { width: DeviceProfile.isPad ? Math.floor((width - 50) / 3) : 144 }]}
+		>
+			<Picture source={image} />
+			<View style={styles.title}>
+				<FittedText style={styles.titleText}>{title}</FittedText>
+			</View>
+		</AnimatedTouchableOpacity>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		row: { flexGrow: 0, marginTop: Space.l },
+		tiles: {
+			gap: 10,
+			paddingHorizontal: DeviceProfile.isPad ? 15 : Space.l,
+			paddingVertical: Space.xs,
+		},
+		tile: {
+			alignItems: 'center',
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
+			gap: Space.s,
+			height: 113,
+			justifyContent: 'center',
+		},
+		title: { alignSelf: 'stretch', paddingHorizontal: Space.s },
+		titleText: { ...Typography.body, color: colors.text, textAlign: 'center' },
+	}),
+);

@@ -11,7 +11,7 @@ export const defaultHotelStayLength = 1;
 export const defaultCarRentalLength = 7;
 
 /** What a new search begins with. Whoever last flew one way is offered no return. */
-function defaultSearchDates(daysAhead = 14) {
+export function defaultSearchDates(daysAhead = 14) {
 	const fromDate = DateAddingDays(undefined, daysAhead);
 	const isRoundTrip =
 		LocalDataStorage.getMostRecentFlightSearchType() === DatePickerSelectionType.ROUND_TRIP;

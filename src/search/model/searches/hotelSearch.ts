@@ -1,3 +1,4 @@
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
@@ -80,6 +81,19 @@ export function generateHotelSearchUrl(
 	].join('');
 	return `${hotelClickTrackerOrigin}/click/camref:${hotelCampaignReference}/destination:${encodeURIComponent(search)}`;
 }
+
+/** Shows a hotel search on the partner's site. */
+export const openHotelSearchBrowser = (search: RecentHotelSearch) =>
+	InAppBrowser.open(
+		generateHotelSearchUrl(
+			search.destination_city,
+			search.checkin_date,
+			search.checkout_date,
+			search.rooms,
+			search.passengers.adults,
+			search.passengers.children,
+		),
+	);
 
 /** One child a room and one or two adults; the last room takes whoever is left. */
 function travelersUrlParams(rooms: number, adults: number, children: number): string {

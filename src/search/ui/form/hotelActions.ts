@@ -1,5 +1,4 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
@@ -12,9 +11,9 @@ import type { SearchForms } from '../../data/form/SearchForms';
 import { convertMetaTypeToHotelSuggestion } from '../../model/places/pickedPlaces';
 import {
 	type CityForTonight,
-	generateHotelSearchUrl,
 	hotelSearchForTonight,
 	hotelSearchParamsOf,
+	openHotelSearchBrowser,
 	recentHotelSearchOf,
 } from '../../model/searches/hotelSearch';
 import { didTap, usePickers } from './usePickers';
@@ -65,23 +64,11 @@ export function useHotelSearch(forms: SearchForms) {
 	const navigation = useAppNavigation();
 
 	const open = (search: RecentHotelSearch) => {
-		if (!Config.getBooleanValue('isHotelsRedirectionEnabled')) {
+		if (Config.getBooleanValue('isHotelsRedirectionEnabled')) openHotelSearchBrowser(search);
+		else {
 			const params = hotelSearchParamsOf(search);
 			navigation.navigate('Hotels', { screen: 'HotelsList', params });
-			return;
 		}
-		const { destination_city, checkin_date, checkout_date, rooms, passengers } = search;
-		const { adults, children } = passengers;
-		InAppBrowser.open(
-			generateHotelSearchUrl(
-				destination_city,
-				checkin_date,
-				checkout_date,
-				rooms,
-				adults,
-				children,
-			),
-		);
 	};
 
 	const repeat = (recent: RecentHotelSearch) => {

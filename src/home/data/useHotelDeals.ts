@@ -1,0 +1,44 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { HotelsAPI } from '@/core/hotels/HotelsAPI';
+import { useRefreshOnFocus } from '@/navigation/navigation';
+import { getHotelRequestParamsForMostRecentSearch } from '@/search/model/recentSearches/getHotelRequestParamsForMostRecentSearch';
+import type { SectionSettings } from '../model/dashboard/SectionSettings';
+
+/** The trip that was searched for last, looked up at each visit. */
+function useNextTrip() {
+	const { data, refetch } = useQuery({
+		queryKey: ['nextTrip'],
+		queryFn: getHotelRequestParamsForMostRecentSearch,
+		// The device itself answers.
+		networkMode: 'always',
+	});
+	useRefreshOnFocus(refetch);
+	return data ?? undefined;
+}
+
+/** Hotels for the next trip; nothing unless there are some. `hotels` is absent while those for another trip are on their way. */
+export function useHotelDeals(queryParams: SectionSettings['queryParams']) {
+	const trip = useNextTrip();
+	const request = trip && { ...trip, term: undefined, ...queryParams };
+	const limit = Number(queryParams?.limit) || undefined;
+	const { data: hotels, status } = useQuery({
+		queryKey: ['HOTEL_SEARCH', request],
+		queryFn: request
+			? async () => {
+					// The reply that the search tab has asked for ahead stays.
+					const reply = await HotelsAPI.fetchResults(request, { clearCache: false });
+					if (reply.hotels.length === 0) throw new Error(reply.message);
+					return reply.hotels.slice(0, limit);
+				}
+			: skipToken,
+		retry: false,
+		staleTime: Number.POSITIVE_INFINITY,
+	});
+
+	// Nobody should see hotels coming that may never come: only the place of earlier ones is kept.
+	const [hadHotels, setHadHotels] = useState(false);
+	const hasHotels = status === 'pending' ? hadHotels : status === 'success';
+	if (hasHotels !== hadHotels) setHadHotels(hasHotels);
+	return trip && hasHotels ? { trip, hotels } : undefined;
+}

@@ -1,0 +1,38 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import type { SectionSettings } from '../model/dashboard/SectionSettings';
+
+/**
+ * The enabled price alerts. They are read once for each user, and follow what other screens read and change. Until the
+ * backend has answered, those that the device remembers.
+ */
+export function useTrackedSearches(query: SectionSettings['queryParams']) {
+	const cache = useQueryClient();
+	const { data, isError } = useQuery({
+		queryKey,
+		queryFn: ({ signal }) => User.fetchFlightSearchAlerts({ query, signal }),
+		placeholderData: remembered,
+		networkMode: 'always',
+		refetchOnReconnect: true,
+		refetchOnWindowFocus: false,
+		retry: false,
+	});
+	useEffect(() => {
+		const subscription = subscribe(EVENTS_SEARCH_TRACKED, () =>
+			cache.setQueryData(queryKey, LocalDataStorage.getFavorites()),
+		);
+		return () => unsubscribe(subscription);
+	}, [cache]);
+	return isError ? [] : data;
+}
+
+const queryKey = ['trackedSearches'];
+
+function remembered() {
+	const alerts = LocalDataStorage.getFavorites();
+	return alerts.length > 0 ? alerts : undefined;
+}

@@ -1,0 +1,138 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
+import { Shimmer } from '@/ui/screen/Shimmer';
+import { FittedText } from '@/ui/text/FittedText';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { TrackedSearchGroup } from '../../model/searches/trackedSearches';
+
+interface Props {
+	group: TrackedSearchGroup;
+	onPress: (alert: FlightSearchAlert) => void;
+}
+
+/** A route that the user follows, with what its prices have done. */
+export function TrackedSearchCell({ group: { data, from, to, url }, onPress }: Props) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.card}>
+			<RemoteImage
+				animated
+				defaultImage={Images.shared.noResultsBig}
+				defaultImageResizeMode="contain"
+				forceHeight={false}
+				loader={<Shimmer />}
+				style={styles.picture}
+				url={url}
+			/>
+			<Text numberOfLines={2} style={styles.route}>
+				{LocalizedStrings.deals.fromToLabel(from, to)}
+			</Text>
+			{data.map((alert) => (
+				<DatesRow alert={alert} key={alert.id} onPress={onPress} />
+			))}
+		</View>
+	);
+}
+
+function DatesRow({
+	alert,
+	onPress,
+}: {
+	alert: FlightSearchAlert;
+	onPress: (alert: FlightSearchAlert) => void;
+}) {
+	const styles = getStyles(useTheme());
+	const { depart_date, return_date, price, price_diff } = alert;
+	// Whole dollars, in any currency: a fall by a few cents is one.
+	const change = Math.floor(price_diff / 100);
+	return (
+		<Pressable
+			accessibilityRole="button"
+			onPress={() => onPress(alert)}
+			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+		>
+			<FittedText style={styles.dates}>
+				{DateFormatter.dealsFormat(depart_date, return_date)}
+			</FittedText>
+			<PriceWithCurrencyText price={price / 100} style={styles.price} />
+			<PriceWithCurrencyText
+				options={changeOptions}
+				price={change}
+				style={[styles.change, change < 0 && styles.fall, change > 0 && styles.rise]}
+			/>
+			<Picture size={12} source={Images.search.chevron} />
+		</Pressable>
+	);
+}
+
+const changeOptions = {
+	showCents: false,
+	hideCurrency: true,
+	showPlusSign: true,
+	zeroSymbol: '－',
+};
+
+/** Holds the place of a card that is on its way. */
+export function TrackedSearchCellPlaceholder() {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={[styles.card, styles.coming]}>
+			<View style={styles.picture}>
+				<Shimmer />
+			</View>
+		</View>
+	);
+}
+
+const pictureHeight = 100;
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		card: {
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
+			paddingBottom: Space.xs,
+		},
+		coming: { opacity: 0.5, paddingBottom: 92 },
+		picture: {
+			borderTopLeftRadius: Radius.large,
+			borderTopRightRadius: Radius.large,
+			height: pictureHeight,
+			overflow: 'hidden',
+		},
+		route: {
+			...Typography.heading,
+			color: colors.text,
+			paddingBottom: Space.xs,
+			paddingHorizontal: Space.m,
+			paddingTop: Space.m,
+		},
+		row: {
+			alignItems: 'center',
+			flexDirection: 'row',
+			gap: Space.s,
+			minHeight: 44,
+			paddingHorizontal: Space.m,
+		},
+		pressed: { backgroundColor: colors.pressed },
+		dates: { ...Typography.label, color: colors.mutedText, flex: 1 },
+		price: { ...Typography.body, color: colors.text },
+		change: {
+			...Typography.caption,
+			borderRadius: Radius.small,
+			color: colors.mutedText,
+			overflow: 'hidden',
+			paddingHorizontal: 6,
+			paddingVertical: 2,
+		},
+		fall: { backgroundColor: 'rgb(0, 216, 162)', color: colors.textOnColor },
+		rise: { backgroundColor: 'rgb(255, 81, 126)', color: colors.textOnColor },
+	}),
+);
