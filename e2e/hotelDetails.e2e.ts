@@ -97,7 +97,7 @@ journey("A hotel's photos and its place on the map", async (walk) => {
 	await button(walk, '3 / 13').waitFor();
 
 	await button(walk, /^148 Lighthouse Park/).click();
-	await page.getByTestId('Map.view').locator('canvas').waitFor();
+	await page.getByRole('img', { name: 'Grand Bellavento Lighthouse Park' }).waitFor();
 	await picture('map');
 	await button(walk, 'Close').last().click();
 	await page.getByTestId('Map.view').waitFor({ state: 'detached' });

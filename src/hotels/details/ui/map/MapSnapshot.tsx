@@ -13,7 +13,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { fullAddress, type HotelDetailsResponse } from '../../model/HotelDetails';
-import { CLOSE, type MapObject } from '../../model/objectMap';
+import { CLOSE } from '../../model/objectMap';
 
 interface Props {
 	hotel: HotelDetailsResponse & { location: HotelLocation };
@@ -33,9 +33,15 @@ export function MapSnapshot({ hotel, checkin, checkout }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const [isReady, setReady] = useState(false);
-	const { lat, lng: longitude } = hotel.location;
+	const { lat: latitude, lng: longitude } = hotel.location;
+	const place = { latitude, longitude };
 	const address = fullAddress(hotel);
 
+	const drawPin = () => (
+		<MapMarker accessibilityLabel={hotel.name} anchor="bottom" coordinate={place} key={hotel.name}>
+			<Picture source={pin} />
+		</MapMarker>
+	);
 	const open = () => {
 		AnalyticsHelper.addTapButtonEvent('open_full_map', 'MapSnapshot');
 		navigation.navigate('InnerModal', {
@@ -58,14 +64,14 @@ export function MapSnapshot({ hotel, checkin, checkout }: Props) {
 		>
 			<MapSurface
 				colorScheme={theme}
-				initialRegion={{ latitude: lat + NORTH_OF_PIN, longitude, ...CLOSE }}
+				initialRegion={{ latitude: latitude + NORTH_OF_PIN, longitude, ...CLOSE }}
 				isInteractive={false}
 				loadingBackground={Roles[theme].surface}
 				onReady={() => setReady(true)}
 				style={styles.map}
 			>
 				{isReady && (
-					<MapMarker anchor="bottom" coordinate={{ latitude: lat, longitude }}>
+					<MapMarker anchor="bottom" coordinate={place}>
 						<Picture source={hotel.rates?.tarvolin_new_rate == null ? pin : pinTarvolin} />
 					</MapMarker>
 				)}
@@ -74,12 +80,6 @@ export function MapSnapshot({ hotel, checkin, checkout }: Props) {
 		</Pressable>
 	);
 }
-
-const drawPin = ({ location: { lat: latitude, lng: longitude } }: MapObject) => (
-	<MapMarker anchor="bottom" coordinate={{ latitude, longitude }} key="hotel">
-		<Picture source={pin} />
-	</MapMarker>
-);
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
