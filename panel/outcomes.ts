@@ -1,5 +1,7 @@
 import { people } from '../demo/account/people';
+import { carBookingOutcomes } from '../demo/cars/bookingOutcomes';
 import { bookingOutcomes } from '../demo/flights/bookingOutcomes';
+import { hotelBookingOutcomes } from '../demo/hotels/bookingOutcomes';
 import { creators } from '../demo/rewards/creators';
 import { element } from './element';
 import { choice, group } from './fields';
@@ -23,9 +25,13 @@ const aboutEach = (
 /** With which name on the card a booking ends how. */
 export const outcomes = () =>
 	group(
-		'Booking a flight',
-		element('p', {}, 'The last name on the card decides how a booking ends:'),
+		'Booking',
+		element('p', {}, 'The last name on the card decides how a booking ends. Of a flight:'),
 		explained({ ...bookingOutcomes, 'Any other': 'a ticket' }),
+		element('p', {}, 'Of a hotel room:'),
+		explained({ ...hotelBookingOutcomes, 'Any other': 'the room' }),
+		element('p', {}, 'Of a car:'),
+		explained({ ...carBookingOutcomes, 'Any other': 'the car' }),
 	);
 
 /** What is sent by e-mail, and who can sign in. The mailbox reaches the phone through the window it was opened from. */

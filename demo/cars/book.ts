@@ -1,19 +1,11 @@
-import { namedOutcome } from '../booking/namedOutcome';
 import { seeded } from '../data/seeded';
 import { type Fields, record, text } from '../fields';
 import type { Operation } from '../Operation';
 import type { Session } from '../sessions';
+import { outcomeFor } from './bookingOutcomes';
 import { contractOf } from './contract';
 import { type Rental, rentalByToken } from './rentals';
 import { type BookedCar, bookedCarBy, keepBookedCar, reviewOf } from './review';
-
-/** How a booking ends, by the last name on the card or, where none is needed, of the driver. The panel lists them. */
-export const carBookingOutcomes = {
-	Late: 'somebody else has just taken the car',
-	Refused: 'the card is refused',
-	Lost: 'the car is booked, but the answer gets lost',
-	Slow: 'the answer takes its time',
-} as const;
 
 const soldOut = { success: false, message: 'This car is no longer available.' };
 
@@ -50,7 +42,7 @@ export const bookCar: Operation = async ({ fields, session, context }) => {
 
 	const driver = record(fields.driver);
 	const holder = text(record(fields.payment).last_name) || text(driver.last_name);
-	const outcome = namedOutcome(carBookingOutcomes, holder);
+	const outcome = outcomeFor(holder);
 	if (outcome === 'Slow') await new Promise((done) => setTimeout(done, 8000));
 	if (outcome === 'Late') return soldOut;
 	const isPaid = !rental.price.cc_required || text(record(fields.payment).card_number);
