@@ -126,7 +126,7 @@ function HomeAirportHeader({ isFolded }: { isFolded: boolean }) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		header: { alignItems: 'center', marginBottom: 16, paddingHorizontal: Space.xl },
+		header: { alignItems: 'center', marginBottom: 16, paddingHorizontal: 40 },
 		title: { ...Typography.title, color: colors.text, textAlign: 'center' },
 		subtitle: {
 			...Typography.body2,

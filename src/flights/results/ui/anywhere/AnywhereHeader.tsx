@@ -25,8 +25,7 @@ import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
 import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
 import type { WildcardFlightsParams } from '../../routes';
 import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
-import { didTap } from './didTap';
-import { useOpenFlights } from './useAnywhereSearch';
+import { didTap, useOpenFlights } from './useAnywhereSearch';
 
 interface Props {
 	/** Its origin is absent until it is known where the device is. */

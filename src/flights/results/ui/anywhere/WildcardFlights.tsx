@@ -19,11 +19,10 @@ import { maxPriceOf } from '../../model/anywhere/wildcardPrice';
 import { areModified } from '../../model/filters/filterKeys';
 import type { FlightResultsRoutes } from '../../routes';
 import { AnywhereHeader } from './AnywhereHeader';
-import { didTap } from './didTap';
 import { FlightFiltersBar } from './filters/WildcardFlightFilters';
 import { MapMessage } from './map/MapMessage';
 import { WildcardsMap } from './map/WildcardsMap';
-import { useAnywhereSearch, useOpenFlights } from './useAnywhereSearch';
+import { didTap, useAnywhereSearch, useOpenFlights } from './useAnywhereSearch';
 import { Wildcard } from './Wildcard';
 import { WildcardFlightsList } from './WildcardFlightsList';
 

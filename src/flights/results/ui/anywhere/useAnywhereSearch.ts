@@ -1,5 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
 import { useState } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { hasMaps } from '@/core/maps/hasMaps';
 import type { MapArea } from '@/core/maps/MapHelpers';
 import { type FlightSuggestion, wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
@@ -77,3 +78,6 @@ export function useOpenFlights(search: FlightSearchDraft) {
 		});
 	};
 }
+
+export const didTap = (name: string, params?: { value: string }) =>
+	AnalyticsHelper.addTapButtonEvent(name, 'WildcardFlights', params);

@@ -4,7 +4,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Fonts, Roles, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Fonts, Radius, Roles, themedStyle, useTheme } from '@/ui/theme/theme';
 import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
 import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
 
@@ -57,7 +57,7 @@ const getStyles = themedStyle(Roles, ({ guarantee, text }) =>
 		},
 		text: { color: text, flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
 		name: { fontFamily: Fonts.medium },
-		button: { borderRadius: 6, height: 36 },
+		button: { borderRadius: Radius.medium, height: 36 },
 		// On small phones the sentence beside it just fits.
 		buttonText: { paddingHorizontal: 14 },
 	}),

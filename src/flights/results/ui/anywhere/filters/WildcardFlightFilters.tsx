@@ -16,7 +16,7 @@ import { FiltersPanel, SingleFilterPanel } from '@/ui/filters/FiltersPanel';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { showSheet, showTallSheet } from '@/ui/popups/Sheet';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { didTap } from '../didTap';
+import { didTap } from '../useAnywhereSearch';
 import { WildcardFilterSection } from './WildcardFilterSection';
 
 /** The filters above the destinations. Each chip opens its sheet. */
