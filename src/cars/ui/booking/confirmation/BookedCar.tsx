@@ -5,10 +5,10 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { Moment } from '@/ui/checkout/Moment';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
@@ -58,8 +58,8 @@ export function BookedCar({ review, reference, onCancel }: Props) {
 				<Cancellation price={price} />
 			</View>
 			<View style={[styles.card, styles.columns]}>
-				<Moment stop={pickup} title={cars.card.pickup} />
-				<Moment stop={dropoff} title={cars.card.dropoff} />
+				<End stop={pickup} title={cars.card.pickup} />
+				<End stop={dropoff} title={cars.card.dropoff} />
 			</View>
 			<View style={styles.card}>
 				<CarChargesSummary
@@ -156,18 +156,14 @@ function Cancellation({ price }: Pick<CarReview, 'price'>) {
 	);
 }
 
-function Moment({ title, stop: { date, time } }: StopProps) {
-	const styles = getStyles(useTheme());
+function End({ title, stop: { date, time } }: StopProps) {
+	if (!date || !time) return <Moment title={title} />;
 	return (
-		<View style={styles.column}>
-			<Text style={styles.label}>{inCapitals(title)}</Text>
-			{!!date && !!time && (
-				<>
-					<Text style={styles.date}>{DateFormatter.carDetailsShortDateFormat(date)}</Text>
-					<Text style={styles.date}>{DateFormatter.carHeaderTimeFormat(date, time)}</Text>
-				</>
-			)}
-		</View>
+		<Moment
+			date={DateFormatter.carDetailsShortDateFormat(date)}
+			time={DateFormatter.carHeaderTimeFormat(date, time)}
+			title={title}
+		/>
 	);
 }
 
@@ -202,7 +198,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		centred: { alignItems: 'center' },
 		columns: { flexDirection: 'row' },
-		column: { flex: 1, gap: 2 },
 		status: {
 			...Typography.heading,
 			color: colors.text,
@@ -212,7 +207,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		heading: { ...Typography.heading, color: colors.text },
 		label: { ...Typography.label, color: colors.mutedText },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
-		date: { ...Typography.heading, color: colors.text },
 		reference: {
 			color: colors.text,
 			fontFamily: Fonts.bold,

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Moment } from '@/ui/checkout/Moment';
 import { showSheet } from '@/ui/popups/Sheet';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { ContractStop } from '../../../model/booking/CarBookInfo';
@@ -31,16 +31,14 @@ interface StopProps {
 
 function Stop({ title, stop, type }: StopProps) {
 	const themed = getStyles(useTheme());
+	const { date, time } = stop;
 	const hours = hoursOf(stop);
 	return (
-		<View style={styles.column}>
-			<Text style={themed.caption}>{inCapitals(title)}</Text>
-			{!!stop.date && (
-				<Text style={themed.date}>{DateFormatter.carDetailsDateFormat(stop.date)}</Text>
-			)}
-			{!!stop.date && !!stop.time && (
-				<Text style={themed.date}>{DateFormatter.carHeaderTimeFormat(stop.date, stop.time)}</Text>
-			)}
+		<Moment
+			date={date ? DateFormatter.carDetailsDateFormat(date) : undefined}
+			time={date && time ? DateFormatter.carHeaderTimeFormat(date, time) : undefined}
+			title={title}
+		>
 			<Text style={themed.text}>{getCarLocationAddress(stop)}</Text>
 			{!!hours && (
 				<Text
@@ -53,7 +51,7 @@ function Stop({ title, stop, type }: StopProps) {
 					{booking.details.hoursOfOperation}
 				</Text>
 			)}
-		</View>
+		</Moment>
 	);
 }
 
@@ -67,13 +65,10 @@ const hoursOf = ({ date, operation_hours }: ContractStop) =>
 
 const styles = StyleSheet.create({
 	columns: { flexDirection: 'row', gap: Space.l },
-	column: { flex: 1, gap: Space.xs },
 });
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		caption: { ...Typography.label, color: colors.mutedText },
-		date: { ...Typography.heading, color: colors.text },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
 		link: {
 			...Typography.body2,

@@ -1,8 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Moment } from '@/ui/checkout/Moment';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { ChargeRow } from '@/ui/price/ChargeRow';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -78,17 +78,6 @@ export function HotelChargeSummary({ children, ...charges }: Props) {
 	);
 }
 
-function Moment({ title, date, time }: { title: string; date: string; time?: string }) {
-	const styles = getStyles(useTheme());
-	return (
-		<View style={styles.moment}>
-			<Text style={styles.caption}>{inCapitals(title)}</Text>
-			<Text style={styles.date}>{date}</Text>
-			{!!time && <Text style={styles.text}>{time}</Text>}
-		</View>
-	);
-}
-
 /** The backend may have something to say about them. */
 function Taxes({ price, disclaimer }: { price: number; disclaimer?: string }) {
 	const title = texts.taxesAndFees;
@@ -115,11 +104,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.l,
 		},
 		row: { flexDirection: 'row', gap: Space.m },
-		moment: { flex: 1, gap: 2 },
-		caption: { ...Typography.label, color: colors.mutedText },
-		date: { ...Typography.heading, color: colors.text },
 		room: { ...Typography.heading, color: colors.text, fontFamily: Fonts.bold },
-		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
 		discount: { color: colors.success, fontFamily: Fonts.medium },
 		due: { fontFamily: Fonts.bold, fontSize: 16 },
 		line: { backgroundColor: colors.line, height: 1 },
