@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { reportError } from '@/core/errors';
 import type { AddressComponents } from '../model/BillingAddress';
 import type { PaymentChoice } from '../model/payment';
 import { parseAddress } from './parseAddress';
@@ -20,7 +21,9 @@ export function useAddressParts(
 			if (parts && !parsing.signal.aborted) didFind(parts);
 		};
 		// Without the parts the whole line has to do.
-		parseAddress(billingAddress, parsing.signal).then(take, () => {});
+		parseAddress(billingAddress, parsing.signal).then(take, (error) => {
+			if (!parsing.signal.aborted) reportError('RequestType.GENERAL_PARSE_ADDRESS', error);
+		});
 		return () => parsing.abort();
 	}, [billingAddress, isMissing]);
 }
