@@ -63,7 +63,7 @@ export function readProgram({
 }: ApiResponse & Sent<SponsoredProgramResponse>): SponsoredProgramResponse {
 	if (!tiktok) throw new Error(message ?? 'The reply holds no programme.');
 	return {
-		summary: summary ?? {},
+		summary: numbersOf(summary),
 		tiers: tiers?.filter(isTier),
 		tiktok,
 		posts: (posts ?? []).filter(isPost).map((post) => ({
@@ -73,6 +73,10 @@ export function readProgram({
 		})),
 	};
 }
+
+/** What isn't known may be missing or null. */
+const numbersOf = (record?: object | null): Partial<Record<string, number>> =>
+	Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => typeof value === 'number'));
 
 const isTier = (tier: Sent<SponsoredTier> | null): tier is SponsoredTier =>
 	typeof tier?.tier === 'number' && typeof tier.credits === 'number';

@@ -89,11 +89,11 @@ export function NavigationBarCloseButton({
 }
 
 /** A back arrow, or a cross on the first screen of a stack: closing that one closes the stack. */
-export function NavigationBarLeftButton({ _testID }: { _testID?: string }) {
+export function NavigationBarLeftButton(look: Look) {
 	const { key } = useRoute();
 	const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
 	const Button = isFirst ? NavigationBarCloseButton : NavigationBarBackButton;
-	return <Button _testID={_testID} />;
+	return <Button {...look} />;
 }
 
 interface ShareButtonProps extends Look {

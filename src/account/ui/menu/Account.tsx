@@ -8,6 +8,7 @@ import { BuildManifest } from '@/core/device/BuildManifest';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
+import { customCompactFormat } from '@/core/text/numbers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Header } from '@/ui/headers/Header';
@@ -20,7 +21,7 @@ import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { signOut } from '../../data/signin/leaveSession';
 import { AccountHeader } from './AccountHeader';
-import { useOffers, useUserFacts } from './accountFacts';
+import { useCreatorFacts, useOffers, useUserFacts } from './accountFacts';
 import { showCurrencies } from './CurrencySelect';
 import { MenuItem } from './MenuItem';
 import { useDeveloperAccess } from './useDeveloperAccess';
@@ -38,7 +39,9 @@ export function Account() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
 	const window = useWindowDimensions();
-	const { isLoggedIn, greeting, hasPromotions, hasPaymentMethods } = useUserFacts();
+	const { isLoggedIn, greeting, hasPromotions, hasPaymentMethods, hasCreatorProgram } =
+		useUserFacts();
+	const creator = useCreatorFacts(hasCreatorProgram);
 	const { currency_code: currency, currency_rate: rate } = useUserCurrencyContext();
 	const { balance, currencies } = useOffers(isLoggedIn);
 	const [isSigningOut, setSigningOut] = useState(false);
@@ -130,6 +133,22 @@ export function Account() {
 					testID={isLoggedIn ? ids.rewards_logged_in : ids.rewards_logged_out}
 					title={profile.rewards.title}
 				/>
+				{hasCreatorProgram && (
+					<MenuItem
+						{...(creator.views !== undefined && {
+							detail: accounts.tiktokViews,
+							highlight: customCompactFormat(creator.views),
+						})}
+						icon={Images.tiktok.logo}
+						leadsTo="screen"
+						onPress={onTap('tiktok', () =>
+							navigation.navigate('InnerModal', {
+								screen: creator.isLinked ? 'TikTokViews' : 'TikTokLanding',
+							}),
+						)}
+						title={profile.tiktok.title}
+					/>
+				)}
 				<Header testID={headers.termsAndConditions} title={moreMenu.termsAndAgreements} />
 				<MenuItem
 					onPress={onTap('about', () => navigation.navigate('InnerModal', { screen: 'About' }))}

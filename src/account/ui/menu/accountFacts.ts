@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
+import { useIsTokTokLinked, useSponsoredAPI } from '@/contexts/creatorProgram';
 import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
 import { useUserAuth } from '@/contexts/session';
 import { Config } from '@/core/config/Config';
@@ -26,6 +27,7 @@ export function useUserFacts() {
 		greeting: isLoggedIn ? greet() : undefined,
 		hasPromotions: Config.getBooleanValue('isPromotionsScreenEnabled'),
 		hasPaymentMethods: Config.getBooleanValue('isPaymentMethodsEnabled'),
+		hasCreatorProgram: Config.getBooleanValue('isTikTokEnabled'),
 	};
 }
 
@@ -38,4 +40,13 @@ export function useOffers(isLoggedIn: boolean) {
 		if (currencies.length === 0) refetch();
 	});
 	return { balance: isLoggedIn ? rewards.data : undefined, currencies };
+}
+
+/** What the creator programme knows of the user. Views are those of videos, so without a video there are none. */
+export function useCreatorFacts(isEnabled: boolean) {
+	const { data } = useSponsoredAPI({ enabled: isEnabled });
+	return {
+		isLinked: useIsTokTokLinked(),
+		views: data?.posts.length ? data.summary.views : undefined,
+	};
 }

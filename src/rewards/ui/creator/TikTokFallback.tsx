@@ -1,0 +1,39 @@
+import type { RouteProp } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
+import type { RewardsModalRoutes } from '../../routes';
+import { UsernameForm } from './UsernameForm';
+import { VerifyCodeForm } from './VerifyCodeForm';
+
+/** Links a TikTok account without a sign-in: by its name, and then by a code that its owner shows there. */
+export function TikTokFallback({
+	route: { params },
+}: {
+	route: RouteProp<RewardsModalRoutes, 'TikTokFallback'>;
+}) {
+	const { surface } = Roles[useTheme()];
+	return (
+		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
+			<AdjustedKeyboardAvoidingView style={styles.form}>
+				{params.mode === 'username' && <UsernameForm initialName={params.username} />}
+				{params.mode === 'code' && <VerifyCodeForm />}
+			</AdjustedKeyboardAvoidingView>
+		</SafeAreaView>
+	);
+}
+
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	form: {
+		alignSelf: 'center',
+		flex: 1,
+		gap: Space.l,
+		justifyContent: 'space-between',
+		maxWidth: 600,
+		paddingBottom: Space.l,
+		paddingHorizontal: 20,
+		width: '100%',
+	},
+});

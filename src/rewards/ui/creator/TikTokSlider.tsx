@@ -1,0 +1,213 @@
+import { useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+	type SharedValue,
+	useAnimatedReaction,
+	useAnimatedStyle,
+	useSharedValue,
+	withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { customCompactFormat } from '@/core/text/numbers';
+import { creditText, type SponsoredTier } from '@/core/user/SponsoredProgram';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { pointSlider } from '@/ui/charts/pointSlider';
+import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import {
+	placeOfStop,
+	type Stops,
+	stopAt,
+	THUMB_IMAGE_WIDTH,
+} from '../../model/creator/sliderStops';
+
+const TRIANGLE_HEIGHT = 5;
+const TRIANGLE_WIDTH = 6;
+const timingConfig = { duration: 100 };
+
+interface Props {
+	tiers: readonly SponsoredTier[];
+	/** The tier that is chosen at first. */
+	initialValue?: number;
+	onChange: (index: number) => void;
+}
+
+/** Lets people try out what their views would earn, from one tier to the next. */
+export function TikTokSlider({ tiers, initialValue = 0, onChange }: Props) {
+	const styles = getStyles(useTheme());
+	const [width, setWidth] = useState(0);
+	const [value, setValue] = useState(initialValue);
+	const stops = { width, count: tiers.length };
+	// A ladder that arrives later may be shorter.
+	const index = Math.min(value, tiers.length - 1);
+	const tier = tiers[index];
+
+	const choose = (next: number) => {
+		setValue(next);
+		onChange(next);
+	};
+	const { thumb, gesture, moveTo } = useThumb(stops, initialValue, choose);
+	const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: thumb.get() }] }));
+	const fillStyle = useAnimatedStyle(() => ({
+		transform: [{ translateX: thumb.get() + THUMB_IMAGE_WIDTH / 2 - width }],
+	}));
+
+	return (
+		<View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+			<CreditBubble text={creditText(tier?.credits)} thumb={thumb} width={width} />
+			<GestureDetector gesture={gesture} touchAction="pan-y">
+				<View
+					{...pointSlider({
+						count: tiers.length,
+						index,
+						text: `${customCompactFormat(tier?.tier ?? 0)}, ${creditText(tier?.credits)}`,
+						onStep: moveTo,
+					})}
+					aria-label={LocalizedStrings.flights.booking.confirmation.tiktok.landing.simulateHeader}
+					style={styles.touchArea}
+				>
+					<View style={styles.track}>
+						<Animated.View style={[styles.fill, fillStyle]} />
+					</View>
+					<Animated.View style={[styles.thumb, thumbStyle]} />
+				</View>
+			</GestureDetector>
+			<SliderLabels tiers={tiers} />
+		</View>
+	);
+}
+
+/** The thumb's left edge, and all that moves it. Fingers do so without waiting for the screens. */
+function useThumb(stops: Stops, initialValue: number, onChoose: (index: number) => void) {
+	const thumbIndex = useSharedValue(initialValue);
+	const thumb = useSharedValue(0);
+	const isTouchInThumbRange = useSharedValue(false);
+	useAnimatedReaction(
+		() => placeOfStop(thumbIndex.get(), stops),
+		(place) => thumb.set(withTiming(place, timingConfig)),
+		[stops.width, stops.count],
+	);
+
+	const onActiveSlider = (x: number) => {
+		'worklet';
+		const next = stopAt(x, stops);
+		if (next === thumbIndex.get()) return;
+		thumbIndex.set(next);
+		scheduleOnRN(onChoose, next);
+	};
+	const drag = Gesture.Pan()
+		.activeOffsetX([-4, 4])
+		.failOffsetY([-12, 12])
+		.onBegin(({ x }) => {
+			const distance = Math.abs(x - placeOfStop(thumbIndex.get(), stops));
+			isTouchInThumbRange.set(distance <= THUMB_IMAGE_WIDTH);
+		})
+		.onUpdate(({ x }) => {
+			if (isTouchInThumbRange.get()) onActiveSlider(x);
+		});
+	const tap = Gesture.Tap().onEnd(({ x }, isDone) => {
+		if (isDone) onActiveSlider(x);
+	});
+	return {
+		thumb,
+		gesture: Gesture.Race(drag, tap),
+		moveTo(index: number) {
+			thumbIndex.set(index);
+			onChoose(index);
+		},
+	};
+}
+
+interface BubbleProps {
+	text: string;
+	thumb: SharedValue<number>;
+	/** Of the slider, which the bubble never leaves. */
+	width: number;
+}
+
+/** Says above the thumb what the chosen tier earns. */
+function CreditBubble({ text, thumb, width }: BubbleProps) {
+	const styles = getStyles(useTheme());
+	const bubbleTextContainerWidth = useSharedValue(0);
+	const boxStyle = useAnimatedStyle(() => {
+		const centred = thumb.get() + (THUMB_IMAGE_WIDTH - bubbleTextContainerWidth.get()) / 2;
+		const room = Math.max(0, width - bubbleTextContainerWidth.get());
+		return { transform: [{ translateX: Math.max(0, Math.min(centred, room)) }] };
+	});
+	const pointerStyle = useAnimatedStyle(() => ({
+		transform: [{ translateX: thumb.get() + (THUMB_IMAGE_WIDTH - TRIANGLE_WIDTH) / 2 }],
+	}));
+	return (
+		<View aria-hidden style={styles.bubble}>
+			<Animated.View
+				onLayout={({ nativeEvent }) =>
+					bubbleTextContainerWidth.set(withTiming(nativeEvent.layout.width, timingConfig))
+				}
+				style={[styles.box, boxStyle]}
+			>
+				<Text style={styles.credit}>{text}</Text>
+			</Animated.View>
+			<Animated.View style={[styles.pointer, pointerStyle]} />
+		</View>
+	);
+}
+
+/** What each stop stands for. */
+function SliderLabels({ tiers }: Pick<Props, 'tiers'>) {
+	const styles = getStyles(useTheme());
+	return (
+		<View aria-hidden style={styles.labels}>
+			{tiers.map(({ tier }) => (
+				<View key={tier} style={styles.label}>
+					<Text numberOfLines={1} style={styles.labelText}>
+						{customCompactFormat(tier)}
+					</Text>
+				</View>
+			))}
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		bubble: { alignItems: 'flex-start', marginBottom: 12 },
+		box: {
+			backgroundColor: colors.action,
+			borderRadius: Radius.medium,
+			paddingHorizontal: Space.m,
+			paddingVertical: Space.xs,
+		},
+		credit: { color: colors.textOnColor, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 22 },
+		pointer: {
+			borderColor: 'transparent',
+			borderLeftWidth: TRIANGLE_WIDTH / 2,
+			borderRightWidth: TRIANGLE_WIDTH / 2,
+			borderTopColor: colors.action,
+			borderTopWidth: TRIANGLE_HEIGHT,
+			height: 0,
+			width: 0,
+		},
+		/** The track, and what of its surroundings still belongs to it. */
+		touchArea: { cursor: 'pointer', height: 34, justifyContent: 'center' },
+		track: {
+			backgroundColor: colors.unselected,
+			borderRadius: 5,
+			height: 10,
+			overflow: 'hidden',
+		},
+		fill: { backgroundColor: colors.action, height: 10, width: '100%' },
+		thumb: {
+			backgroundColor: colors.surface,
+			borderColor: colors.action,
+			borderRadius: THUMB_IMAGE_WIDTH / 2,
+			borderWidth: 3,
+			height: THUMB_IMAGE_WIDTH,
+			position: 'absolute',
+			width: THUMB_IMAGE_WIDTH,
+		},
+		labels: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 20 },
+		/** As wide as the thumb, so that each stands below its stop. The text needs more room. */
+		label: { alignItems: 'center', transform: [{ rotate: '-60deg' }], width: THUMB_IMAGE_WIDTH },
+		labelText: { ...Typography.label, color: colors.mutedText, textAlign: 'center', width: 60 },
+	}),
+);
