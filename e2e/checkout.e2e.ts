@@ -1,13 +1,8 @@
 import assert from 'node:assert/strict';
-import type { QueryClient } from '@tanstack/react-query';
-import type { Page } from 'playwright-core';
+import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
 import { button, pickPlace, pickWeek } from './steps';
 import { openCheckout } from './trips';
-
-const card = { number: '378282246310005', code: '7391' };
-
-const next = (walk: Walk) => button(walk, 'Continue').click();
 
 async function describeTraveler(walk: Walk) {
 	const { page } = walk;
@@ -16,34 +11,8 @@ async function describeTraveler(walk: Walk) {
 	await button(walk, /Date of Birth/).click();
 	await button(walk, 'OK').click();
 	await page.getByRole('combobox', { name: 'Gender' }).selectOption('Female');
-	await page.getByLabel('Email Address', { exact: true }).fill('ada@example.com');
-	await page.getByLabel('Confirm Email Address').fill('ada@example.com');
-	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+	await describeContact(walk);
 	await next(walk);
-}
-
-/** As fast as keys can follow each other: none may be lost, and the fields take turns by themselves. */
-async function typeCard(walk: Walk, holder: string) {
-	const { page } = walk;
-	await page.getByLabel('Name on Card').click();
-	await page.keyboard.type(holder);
-	await page.keyboard.press('Enter');
-	await page.keyboard.type(`${card.number}1299${card.code}`);
-	const shown = ['Card Number', 'Expiration Date MM', 'Expiration Date YY', 'Security Code'];
-	assert.deepEqual(await Promise.all(shown.map((name) => page.getByLabel(name).inputValue())), [
-		'3782 822463 10005',
-		'12',
-		'99',
-		card.code,
-	]);
-}
-
-async function findAddress(walk: Walk) {
-	const { page } = walk;
-	await button(walk, 'Billing Address').click();
-	await page.getByLabel('Search for Address').fill('10 Main St');
-	await button(walk, /Toronto/).click();
-	await page.getByRole('combobox', { name: 'Province' }).waitFor();
 }
 
 /** Who refuses the insurance is asked about the bags. */
@@ -52,43 +21,15 @@ async function declineAddOns({ page }: Walk) {
 	await page.getByRole('radio', { name: /^No, I choose not/ }).click();
 }
 
-/** Agrees and books; says what the button asks for. */
-async function bookNow(walk: Walk) {
-	await walk.page.getByRole('switch', { name: /^I agree to the/ }).check({ force: true });
-	const bookButton = button(walk, /^Book now for/);
-	const price = (await bookButton.innerText()).match(/\$[\d.,]+/)?.[0];
-	await bookButton.click();
-	return price;
-}
-
 /** An ordinary flight: nobody has to get off before its end, or to carry bags from one ticket to the next. */
 const flight = ({ page }: Walk) =>
 	page
 		.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])')
 		.filter({ hasNotText: /tarvolining|Multiple/ });
 
-/** What the app remembers of its requests, as a text. React keeps the cache where only its own parts reach it. */
-const readRequestCache = (page: Page) =>
-	page.evaluate(() => {
-		const found: unknown[] = [];
-		const parts = Object.entries(document.querySelector('#root') ?? {})
-			.filter(([name]) => name.startsWith('__reactContainer'))
-			.map(([, part]) => part);
-		for (const part of parts) {
-			const client: QueryClient | undefined = part.memoizedProps?.client;
-			if (client?.getQueryCache) {
-				const requests = [client.getQueryCache().getAll(), client.getMutationCache().getAll()];
-				found.push(requests.flat().map(({ state, options }) => [state, options]));
-			}
-			parts.push(...[part.child, part.sibling].filter(Boolean));
-		}
-		return JSON.stringify(found);
-	});
-
 journey('From a search to a reservation', async (walk) => {
 	const { page, picture } = walk;
-	const logged: string[] = [];
-	page.on('console', (message) => logged.push(message.text()));
+	const assertForgotten = watchCard(walk);
 	await page.goto('/');
 	await page.getByTestId('Tabs.Search').click();
 	await page.getByTestId('Search.source').click();
@@ -130,16 +71,7 @@ journey('From a search to a reservation', async (walk) => {
 	await bookNow(walk);
 	await page.getByText('Thank you for booking with Tarvolin!').waitFor();
 	await picture('confirmation');
-
-	const kept = await page.evaluate(() => {
-		const stores = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
-		return JSON.stringify([stores, location.href, device.journal.read()]);
-	});
-	const requests = await readRequestCache(page);
-	assert.match(requests, /success/);
-	const traces = [kept, requests, ...logged].join();
-	assert.doesNotMatch(traces, /3782.?822463.?10005/);
-	assert.doesNotMatch(traces, /(?<![\d.])7391(?![\d.])/);
+	await assertForgotten();
 });
 
 /** From the link to the last step, with a name on the card that decides how the booking ends. */

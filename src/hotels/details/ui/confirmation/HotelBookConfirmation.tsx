@@ -42,9 +42,10 @@ export function HotelBookConfirmation({
 	const { data: reservation, error } = useReservations(params);
 	const cancellation = useCancelReservation(params);
 
+	const isDone = Boolean(isNew && reservation);
 	useEffect(() => {
-		if (isNew) ReviewHelper.mark('BOOKING');
-	}, [isNew]);
+		if (isDone) ReviewHelper.mark('BOOKING');
+	}, [isDone]);
 
 	useEffect(() => {
 		if (!reservation) return;

@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import type { QueryClient } from '@tanstack/react-query';
+import type { Page } from 'playwright-core';
+import type { Walk } from './journey';
+import { button } from './steps';
+
+const card = { number: '378282246310005', code: '7391' };
+
+export const next = (walk: Walk) => button(walk, 'Continue').click();
+
+export async function describeContact({ page }: Walk) {
+	await page.getByLabel('Email Address', { exact: true }).fill('ada@example.com');
+	await page.getByLabel('Confirm Email Address').fill('ada@example.com');
+	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+}
+
+/** As fast as keys can follow each other: none may be lost, and the fields take turns by themselves. */
+export async function typeCard({ page }: Walk, holder: string) {
+	await page.getByLabel('Name on Card').click();
+	await page.keyboard.type(holder);
+	await page.keyboard.press('Enter');
+	await page.keyboard.type(`${card.number}1299${card.code}`);
+	const shown = ['Card Number', 'Expiration Date MM', 'Expiration Date YY', 'Security Code'];
+	assert.deepEqual(await Promise.all(shown.map((name) => page.getByLabel(name).inputValue())), [
+		'3782 822463 10005',
+		'12',
+		'99',
+		card.code,
+	]);
+}
+
+export async function findAddress(walk: Walk) {
+	const { page } = walk;
+	await button(walk, 'Billing Address').click();
+	await page.getByLabel('Search for Address').fill('10 Main St');
+	await button(walk, /Toronto/).click();
+	await page.getByRole('combobox', { name: 'Province' }).waitFor();
+}
+
+/** Agrees and books; says what the button asks for. */
+export async function bookNow(walk: Walk) {
+	await walk.page.getByRole('switch', { name: /^I agree to the/ }).check({ force: true });
+	const bookButton = button(walk, /^Book now for/);
+	const price = (await bookButton.innerText()).match(/\$[\d.,]+/)?.[0];
+	await bookButton.click();
+	return price;
+}
+
+/** What the app remembers of its requests, as a text. React keeps the cache where only its own parts reach it. */
+const readRequestCache = (page: Page) =>
+	page.evaluate(() => {
+		const found: unknown[] = [];
+		const parts = Object.entries(document.querySelector('#root') ?? {})
+			.filter(([name]) => name.startsWith('__reactContainer'))
+			.map(([, part]) => part);
+		for (const part of parts) {
+			const client: QueryClient | undefined = part.memoizedProps?.client;
+			if (client?.getQueryCache) {
+				const requests = [client.getQueryCache().getAll(), client.getMutationCache().getAll()];
+				found.push(requests.flat().map(({ state, options }) => [state, options]));
+			}
+			parts.push(...[part.child, part.sibling].filter(Boolean));
+		}
+		return JSON.stringify(found);
+	});
+
+/** Collects what the page writes on its console; the answer fails when the typed card is there or is kept anywhere else. */
+export function watchCard({ page }: Walk) {
+	const logged: string[] = [];
+	page.on('console', (message) => logged.push(message.text()));
+	return async function assertForgotten() {
+		const kept = await page.evaluate(() => {
+			const stores = [{ ...localStorage }, { ...sessionStorage }, document.cookie];
+			return JSON.stringify([stores, location.href, device.journal.read()]);
+		});
+		const requests = await readRequestCache(page);
+		assert.match(requests, /success/);
+		const traces = [kept, requests, ...logged].join();
+		assert.doesNotMatch(traces, /3782.?822463.?10005/);
+		assert.doesNotMatch(traces, /(?<![\d.])7391(?![\d.])/);
+	};
+}
