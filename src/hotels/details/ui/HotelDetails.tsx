@@ -95,7 +95,8 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 				hotel={hotel}
 				progress={scrollOffset.interpolate({
 					inputRange: [0, Math.max(1, photosHeight - fadeMargin)],
-					outputRange: [0, 1],
+					// Without photos there is nothing to be seen through the bar.
+					outputRange: details.isPending ? [1, 1] : [0, 1],
 					extrapolate: 'clamp',
 				})}
 			/>

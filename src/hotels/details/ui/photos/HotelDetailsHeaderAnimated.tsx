@@ -57,10 +57,12 @@ export function HotelDetailsHeaderAnimated({ progress, hotel, checkin, checkout 
 				source={navigation.back}
 			/>
 			<Animated.View style={[styles.title, { opacity: progress }]}>
-				<HeaderTitle
-					subtitle={DateFormatter.hotelSearchFormat(checkin, checkout)}
-					title={hotel?.name ?? ''}
-				/>
+				{hotel && (
+					<HeaderTitle
+						subtitle={DateFormatter.hotelSearchFormat(checkin, checkout)}
+						title={hotel.name}
+					/>
+				)}
 			</Animated.View>
 			{hotel ? (
 				<FadingButton
