@@ -7,36 +7,22 @@ import { Constants } from '@/core/constants/Constants';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
-import { TextButton } from '@/ui/buttons/TextButton';
 import { Moment } from '@/ui/checkout/Moment';
-import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
-import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { CarReview } from '../../../model/booking/CarReview';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { pointsOf } from '../../../model/booking/conditions';
-import {
-	getCarLocationAddress,
-	isSameLocation,
-	type RentalStop,
-} from '../../../model/RentalLocation';
-import { CancellationNote } from '../../car/CancellationNote';
+import type { RentalStop } from '../../../model/RentalLocation';
 import { PointList } from '../PointList';
 import { CarBlock } from '../trip/CarBlock';
 import { CarChargesSummary } from '../trip/CarChargesSummary';
+import { BookingStatus, type BookingStatusProps } from './BookingStatus';
+import { RentalPlaces } from './RentalPlaces';
 
-interface Props {
-	review: CarReview;
-	/** As the traveller knows it. */
-	reference: string | number;
-	onCancel: () => void;
-}
-
-const { cars, flights, hotel } = LocalizedStrings;
-const texts = cars.booking.confirmation;
+const { booking, card } = LocalizedStrings.cars;
+const texts = booking.confirmation;
 
 /** Whether the car is booked, which one, for when and for how much. */
-export function BookedCar({ review, reference, onCancel }: Props) {
+export function BookedCar({ review, reference, onCancel }: BookingStatusProps) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
 	const { pickup, dropoff, price } = review;
@@ -49,17 +35,16 @@ export function BookedCar({ review, reference, onCancel }: Props) {
 			]}
 			style={styles.screen}
 		>
-			<View style={[styles.card, styles.centred]}>
-				<Status onCancel={onCancel} reference={reference} review={review} />
+			<View style={styles.card}>
+				<BookingStatus onCancel={onCancel} reference={reference} review={review} />
 			</View>
 			<View style={styles.card}>
 				<CarBlock car={review.car} company={review.company} />
-				<Places dropoff={dropoff} pickup={pickup} />
-				<Cancellation price={price} />
+				<RentalPlaces dropoff={dropoff} pickup={pickup} price={price} />
 			</View>
 			<View style={[styles.card, styles.columns]}>
-				<End stop={pickup} title={cars.card.pickup} />
-				<End stop={dropoff} title={cars.card.dropoff} />
+				<End stop={pickup} title={card.pickup} />
+				<End stop={dropoff} title={card.dropoff} />
 			</View>
 			<View style={styles.card}>
 				<CarChargesSummary
@@ -90,73 +75,7 @@ function openInsurance() {
 	InAppBrowser.open(Constants.URLS_CARS_INSURANCE);
 }
 
-function Status({ review: { status, driver, price }, reference, onCancel }: Props) {
-	const styles = getStyles(useTheme());
-	const isConfirmed = status === 'CONFIRMED';
-	const { reservationSuccess, reservationError } = Images.flightsBook;
-	return (
-		<>
-			<Picture source={isConfirmed ? reservationSuccess : reservationError} />
-			<Text accessibilityRole="header" style={styles.status}>
-				{isConfirmed ? flights.booking.confirmation.header : cars.booking.cancelled}
-			</Text>
-			<View style={styles.centred}>
-				<Text style={styles.label}>{texts.tripNumber}</Text>
-				<Text selectable style={styles.reference}>
-					{reference}
-				</Text>
-			</View>
-			{!!driver.first_name && !!driver.last_name && (
-				<Text style={styles.text}>
-					{`${texts.driverName}${driver.first_name} ${driver.last_name}`}
-				</Text>
-			)}
-			{isConfirmed && price.cancellation_method === 'online' && (
-				<TextButton onPress={onCancel} title={hotel.booking.cancelReservation} />
-			)}
-		</>
-	);
-}
-
-type PlacesProps = Pick<CarReview, 'pickup' | 'dropoff'>;
-
-function Places({ pickup, dropoff }: PlacesProps) {
-	const { card } = cars;
-	return isSameLocation(pickup, dropoff) ? (
-		<Place stop={pickup} title={card.pickupAndDropoff} />
-	) : (
-		<>
-			<Place stop={pickup} title={card.pickup} />
-			<Place stop={dropoff} title={card.dropoff} />
-		</>
-	);
-}
-
-interface StopProps {
-	title: string;
-	stop: RentalStop;
-}
-
-function Place({ title, stop }: StopProps) {
-	const styles = getStyles(useTheme());
-	return (
-		<View>
-			<Text style={styles.label}>{title}</Text>
-			<Text numberOfLines={1} style={styles.text}>
-				{getCarLocationAddress(stop)}
-			</Text>
-		</View>
-	);
-}
-
-function Cancellation({ price }: Pick<CarReview, 'price'>) {
-	const { allow_cancellation, free_cancellation } = price;
-	return (
-		(allow_cancellation ?? free_cancellation) && <CancellationNote isFree={free_cancellation} />
-	);
-}
-
-function End({ title, stop: { date, time } }: StopProps) {
+function End({ title, stop: { date, time } }: { title: string; stop: RentalStop }) {
 	if (!date || !time) return <Moment title={title} />;
 	return (
 		<Moment
@@ -196,23 +115,9 @@ const getStyles = themedStyle(Roles, (colors) =>
 			gap: Space.m,
 			padding: Space.l,
 		},
-		centred: { alignItems: 'center' },
 		columns: { flexDirection: 'row' },
-		status: {
-			...Typography.heading,
-			color: colors.text,
-			textAlign: 'center',
-			textTransform: 'capitalize',
-		},
 		heading: { ...Typography.heading, color: colors.text },
-		label: { ...Typography.label, color: colors.mutedText },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
-		reference: {
-			color: colors.text,
-			fontFamily: Fonts.bold,
-			fontSize: 28,
-			lineHeight: 36,
-		},
 		currency: { ...Typography.label, color: colors.mutedText, textAlign: 'center' },
 	}),
 );

@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { CarReview } from '../../../model/booking/CarReview';
+
+export interface BookingStatusProps {
+	review: CarReview;
+	/** As the traveller knows it. */
+	reference: string | number;
+	onCancel: () => void;
+}
+
+const { cars, flights, hotel } = LocalizedStrings;
+const texts = cars.booking.confirmation;
+
+/** Whether the car is booked, under which number and for whom. */
+export function BookingStatus({ review, reference, onCancel }: BookingStatusProps) {
+	const styles = getStyles(useTheme());
+	const { status, driver, price } = review;
+	const isConfirmed = status === 'CONFIRMED';
+	const { reservationSuccess, reservationError } = Images.flightsBook;
+	return (
+		<View style={styles.column}>
+			<Picture source={isConfirmed ? reservationSuccess : reservationError} />
+			<Text accessibilityRole="header" style={styles.status}>
+				{isConfirmed ? flights.booking.confirmation.header : cars.booking.cancelled}
+			</Text>
+			<View style={styles.number}>
+				<Text style={styles.label}>{texts.tripNumber}</Text>
+				<Text selectable style={styles.reference}>
+					{reference}
+				</Text>
+			</View>
+			{!!driver.first_name && !!driver.last_name && (
+				<Text style={styles.text}>
+					{`${texts.driverName}${driver.first_name} ${driver.last_name}`}
+				</Text>
+			)}
+			{isConfirmed && price.cancellation_method === 'online' && (
+				<TextButton onPress={onCancel} title={hotel.booking.cancelReservation} />
+			)}
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		column: { alignItems: 'center', gap: Space.m },
+		status: {
+			...Typography.heading,
+			color: colors.text,
+			textAlign: 'center',
+			textTransform: 'capitalize',
+		},
+		number: { alignItems: 'center' },
+		label: { ...Typography.label, color: colors.mutedText },
+		reference: { color: colors.text, fontFamily: Fonts.bold, fontSize: 28, lineHeight: 36 },
+		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
+	}),
+);
