@@ -63,3 +63,14 @@ export async function pickWeek({ page }: Walk) {
 	await page.getByTestId('DatePicker.searchButton').dblclick();
 	return `${month} 10 - ${month} 17`;
 }
+
+/** Signs in without the form, as any of the demo's accounts. Screens that are opened from now on know the user. */
+export async function signIn({ page, journal }: Walk, id: string) {
+	await page.goto('/');
+	// At its first start the app takes an anonymous session, and then tells the backend of the phone.
+	await until(async () =>
+		(await journal('http')).some(({ args }) => /user_info/.test(`${args.url}`)),
+	);
+	const reply = await page.request.post('/api/login.php', { form: { id, password: 'secret' } });
+	if (!reply.ok()) throw new Error(`Nobody signs in as ${id}`);
+}

@@ -26,6 +26,7 @@ export const bookingsQuery = (isLoggedIn: boolean) =>
 		},
 		enabled: isLoggedIn,
 		networkMode: 'always',
+		refetchOnReconnect: true,
 		retry: false,
 		// Whoever goes to and fro between the tabs asks once.
 		staleTime: 500,

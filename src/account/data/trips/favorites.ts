@@ -18,6 +18,7 @@ const favoritesQuery = queryOptions({
 		return isSameSession() ? alerts : [];
 	},
 	networkMode: 'always',
+	refetchOnReconnect: true,
 	retry: false,
 });
 

@@ -36,6 +36,7 @@ export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>
 		},
 		gcTime: 0,
 		networkMode: 'always',
+		refetchOnReconnect: true,
 		retry: false,
 		staleTime: Number.POSITIVE_INFINITY,
 	});

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ToggleSwitch } from '@/ui/forms/ToggleSwitch';
@@ -129,7 +128,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		header: {
 			backgroundColor: colors.surface,
 			flexDirection: 'row',
-			paddingRight: DeviceProfile.isPad ? 0 : columns.delete,
+			paddingRight: columns.delete,
 			paddingTop: Space.m,
 		},
 		label: {

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+import { back, button, signIn, until } from './steps';
+
+/** An account of its own at each run. */
+const owner = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
+
+journey('Tracked searches', async (walk) => {
+	const { page, picture, setFaults, complaints } = walk;
+	await signIn(walk, owner());
+	await page.goto('/me/alerts');
+	await button(walk, 'No thanks, another time!').click();
+	const miami = page.getByRole('switch', { name: 'New York to Miami' });
+	await miami.click();
+	await until(async () => !(await miami.isChecked()));
+	await picture('alerts');
+
+	// What the backend refuses is undone.
+	await setFaults([{ file: 'price_alert.php', method: 'DELETE', status: 500 }]);
+	await button(walk, 'Delete New York to London').click();
+	const gone = page.getByText('New York to London').waitFor({ state: 'detached' });
+	await page.getByTestId('Alert.button.ok').click();
+	await gone;
+	await page.getByText('New York to London').waitFor();
+	assert.match(complaints.splice(0).join(), /500/);
+
+	await button(walk, /^New York to Los Angeles/).click();
+	await page.getByTestId('Flights.navigation.label.toAirport').getByText('LAX').waitFor();
+	await back(walk);
+	await miami.waitFor();
+});
+
+journey('A booked flight', async (walk) => {
+	const { page, picture } = walk;
+	const id = owner();
+	await signIn(walk, id);
+	await page.goto('/me/bookings/past');
+	await page.getByText('Past bookings').waitFor();
+	await picture('bookings');
+	await page.goto('/me/bookings');
+	await page.getByText('New York - Los Angeles').click();
+	await page.getByText('Trip to Los Angeles').waitFor();
+	await picture('confirmation');
+
+	await page.getByTestId('FlightConfirmation.resend').click();
+	await button(walk, 'Send').last().click();
+	await page.frameLocator('iframe').getByRole('button', { name: 'Solve' }).click();
+	await page.getByText('Confirmation sent!').waitFor();
+	await page.getByTestId('Alert.button.ok').click();
+	const mailbox = await page.request.get(`/demo/mailbox?to=${encodeURIComponent(id)}`);
+	assert.match(await mailbox.text(), /Your flight to Los Angeles/);
+
+	await page.getByTestId('FlightConfirmation.cancel').click();
+	await button(walk, 'OK').click();
+	await page.getByText('Your request has been submitted.').waitFor();
+});
