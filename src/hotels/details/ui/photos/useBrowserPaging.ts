@@ -57,7 +57,9 @@ function followMouse(pages: HTMLElement, mayDrag: () => boolean) {
 		if (pointerType !== 'mouse' || button !== 0 || !mayDrag()) return;
 		press = { x, y, time, left: pages.scrollLeft, isDrag: false };
 	};
-	const move = ({ clientX, clientY, pointerId }: PointerEvent) => {
+	const move = ({ buttons, clientX, clientY, pointerId }: PointerEvent) => {
+		// The button may have been let go elsewhere.
+		if (buttons === 0) press = undefined;
 		if (!press) return;
 		const [sideways, down] = [clientX - press.x, clientY - press.y];
 		if (!press.isDrag) {

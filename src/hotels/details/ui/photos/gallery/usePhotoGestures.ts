@@ -1,4 +1,4 @@
-import { Gesture } from 'react-native-gesture-handler';
+import { Gesture, State } from 'react-native-gesture-handler';
 import {
 	type SharedValue,
 	useAnimatedReaction,
@@ -83,7 +83,9 @@ export function usePhotoGestures({ isActive, pull, onRequestClose, onZoom }: Pro
 		.onTouchesDown(({ allTouches: [finger] }) => {
 			touch.set(finger && { x: finger.x, y: finger.y });
 		})
-		.onTouchesMove(({ allTouches: [finger] }, decide) => {
+		.onTouchesMove(({ allTouches: [finger], state }, decide) => {
+			// It may well leave the straight line later.
+			if (state === State.ACTIVE) return;
 			const from = touch.get();
 			const way =
 				finger && from && !isZoomed(scale.get())
