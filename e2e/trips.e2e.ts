@@ -16,11 +16,10 @@ journey('Tracked searches', async (walk) => {
 	await picture('alerts');
 
 	// What the backend refuses is undone.
-	await setFaults([{ file: 'price_alert.php', method: 'DELETE', status: 500 }]);
+	await setFaults([{ file: 'price_alert.php', method: 'DELETE', status: 500, delay: 3000 }]);
 	await button(walk, 'Delete New York to London').click();
-	const gone = page.getByText('New York to London').waitFor({ state: 'detached' });
 	await page.getByTestId('Alert.button.ok').click();
-	await gone;
+	await page.getByText('New York to London').waitFor({ state: 'detached' });
 	await page.getByText('New York to London').waitFor();
 	assert.match(complaints.splice(0).join(), /500/);
 
