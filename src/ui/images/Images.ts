@@ -391,7 +391,7 @@ export const Images = {
 		plane: draw(icons.airplaneTiltFill, Colors.clearBlueTwo, 48),
 		planeLadder: file(require('../../../img/tiktok/planeLadder.svg'), 42, 42),
 		banner1: file(require('../../../img/tiktok/banner1.svg'), 335, 412),
-		banner2: file(require('../../../img/tiktok/banner2.svg'), 390, 220),
+		banner2: file(require('../../../img/tiktok/banner2.svg'), 1000, 220),
 		upArrow: draw(icons.arrowUpBold, Colors.darkishPink),
 	},
 	travelTuesday: {

@@ -87,24 +87,17 @@ function Rung({ tier, next, views }: { tier: SponsoredTier; next?: SponsoredTier
 	);
 }
 
-const EllipseIcon = ({ size, isActive }: { size: 'small' | 'big'; isActive: boolean }) => (
-	<View style={[circles[size], isActive && (size === 'big' ? circles.filled : circles.reached)]} />
-);
+function EllipseIcon({ size, isActive }: { size: 'small' | 'big'; isActive: boolean }) {
+	const styles = getStyles(useTheme());
+	return <View style={[styles[size], isActive && styles[`${size}Active`]]} />;
+}
 
-const circles = StyleSheet.create({
-	small: { backgroundColor: Colors.medium_grey, borderRadius: 2, height: 4, width: 4 },
-	reached: { backgroundColor: Colors.purple },
-	big: {
-		borderColor: Colors.medium_grey,
-		borderRadius: 6,
-		borderWidth: 2,
-		height: 12,
-		width: 12,
-	},
-	filled: { backgroundColor: Colors.purple },
-});
+const palette = {
+	light: { ...Roles.light, circle: Colors.medium_grey },
+	dark: { ...Roles.dark, circle: Roles.dark.unselected },
+};
 
-const getStyles = themedStyle(Roles, (colors) =>
+const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		table: { marginBottom: 30, marginTop: 40 },
 		header: { flexDirection: 'row', marginBottom: 20 },
@@ -121,6 +114,10 @@ const getStyles = themedStyle(Roles, (colors) =>
 			flexDirection: 'column-reverse',
 			justifyContent: 'space-evenly',
 		},
+		small: { backgroundColor: colors.circle, borderRadius: 2, height: 4, width: 4 },
+		smallActive: { backgroundColor: Colors.purple },
+		big: { borderColor: colors.circle, borderRadius: 6, borderWidth: 2, height: 12, width: 12 },
+		bigActive: { backgroundColor: Colors.purple },
 		plane: { position: 'absolute' },
 	}),
 );

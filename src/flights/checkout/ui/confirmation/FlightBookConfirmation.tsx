@@ -4,9 +4,11 @@ import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-n
 import { FlightsBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { links } from '@/platform/links';
+import { TikTokBanner } from '@/ui/creator/TikTokBanner';
 import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -103,6 +105,7 @@ export function FlightBookConfirmation({
 					{texts.leaveRating2}
 				</Text>
 			</Text>
+			{Config.getBooleanValue('isTikTokEnabled') && <TikTokBanner />}
 			{!!hotel_promo?.code && !!hotel_promo.discount && (
 				<PromoCode code={hotel_promo.code} discount={hotel_promo.discount} />
 			)}

@@ -1,0 +1,72 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useIsTokTokLinked, useSponsoredAPITiers } from '@/contexts/creatorProgram';
+import { creditText } from '@/core/user/SponsoredProgram';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { Button, ButtonShape } from '../buttons/Button';
+import { Images } from '../images/Images';
+import { Picture } from '../images/Picture';
+import { Colors } from '../theme/Colors';
+import { Fonts, Radius, Space, Typography } from '../theme/theme';
+
+const texts = LocalizedStrings.flights.booking.confirmation.tiktok;
+
+/** Invites whoever has just booked to the creator programme. */
+export function TikTokBanner() {
+	const [entry] = useSponsoredAPITiers().data;
+	return (
+		<View style={styles.banner}>
+			<Picture fit="cover" source={Images.tiktok.banner1} style={styles.ground} />
+			<Text accessibilityRole="header" style={styles.title}>
+				{texts.title}
+			</Text>
+			<Text style={styles.subtitle}>
+				{texts.subtitle(entry?.tier ?? 0, creditText(entry?.credits))}
+			</Text>
+			<Picture source={Images.tiktok.logo} style={styles.logo} tint={Colors.white} />
+			<TikTokButton />
+		</View>
+	);
+}
+
+/** Creators get to their own page, everybody else reads first what it is about. */
+function TikTokButton() {
+	const navigation = useAppNavigation();
+	const isLinked = useIsTokTokLinked();
+	return (
+		<Button
+			onPress={() =>
+				isLinked
+					? navigation.navigate('InnerModal', { screen: 'TikTokViews' })
+					: navigation.navigate('TikTokLanding')
+			}
+			style={[ButtonShape.normal, styles.button]}
+			text={isLinked ? texts.buttonConnected : texts.buttonNotConnected}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({
+	banner: {
+		alignItems: 'center',
+		borderRadius: Radius.large,
+		gap: Space.m,
+		height: 412,
+		marginBottom: Space.m,
+		marginTop: 35,
+		overflow: 'hidden',
+		padding: Space.l,
+	},
+	ground: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+	title: {
+		color: Colors.white,
+		fontFamily: Fonts.black,
+		fontSize: 26,
+		lineHeight: 32,
+		marginTop: Space.m,
+		textAlign: 'center',
+	},
+	subtitle: { ...Typography.heading, color: Colors.white, textAlign: 'center' },
+	logo: { bottom: 20, height: 48, position: 'absolute', right: 20, width: 48 },
+	button: { bottom: 20, position: 'absolute' },
+});
