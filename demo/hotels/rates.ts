@@ -136,7 +136,7 @@ export const bookDetails: Operation = async ({ fields }) => {
 		check_out: dayAfter(stay.checkin, stay.nights),
 		room_info: {
 			title: room.title,
-			description: `${descriptionOf(offer)} ${more.repeat(4)}`,
+			description: `${descriptionOf(offer)} ${Array(4).fill(more).join(' ')}`,
 			num_rooms: stay.rooms,
 			num_nights: stay.nights,
 			benchmark_price: benchmark,

@@ -86,7 +86,7 @@ function replyOf(reservation: Reservation, url: string): HotelReservation {
 			},
 		},
 		important_information: rulesOf(offer),
-		credit: discount === undefined ? creditsOf(offer) : 0,
+		credit: discount === undefined && !isCancelled ? creditsOf(offer) : 0,
 		discount,
 		actions: cancellation === 'none' || isCancelled ? {} : { cancel: cancelToken(reservation) },
 	};

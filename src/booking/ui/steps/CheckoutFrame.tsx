@@ -45,7 +45,7 @@ export function CheckoutFrame({ children, trip, cover }: Props) {
 						position.current = nativeEvent.contentOffset.y;
 					}}
 					ref={column}
-					scrollEventThrottle={100}
+					scrollEventThrottle={16}
 					style={{ flex: window.width > window.height ? 2 : 1 }}
 				>
 					<ShowStepContext value={showStep}>{children}</ShowStepContext>
