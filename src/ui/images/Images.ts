@@ -386,7 +386,7 @@ export const Images = {
 		clapperboard: draw(icons.filmSlateDuotone, Colors.battleshipGrey, 48),
 		emojiInstructions: file(require('../../../img/tiktok/emojiInstructions.svg'), 335, 210),
 		graph: draw(icons.chartLineUpDuotone, Colors.clearBlueTwo, 48),
-		influencerExample: file(require('../../../img/tiktok/influencerExample.svg'), 375, 400),
+		influencerExample: file(require('../../../img/tiktok/influencerExample.svg'), 755, 400),
 		logo: draw(icons.tiktokLogoFill, Colors.battleshipGrey, 48),
 		plane: draw(icons.airplaneTiltFill, Colors.clearBlueTwo, 48),
 		planeLadder: file(require('../../../img/tiktok/planeLadder.svg'), 42, 42),

@@ -23,6 +23,7 @@ import {
 
 const TRIANGLE_HEIGHT = 5;
 const TRIANGLE_WIDTH = 6;
+const LABEL_WIDTH = 60;
 const timingConfig = { duration: 100 };
 
 interface Props {
@@ -206,8 +207,13 @@ const getStyles = themedStyle(Roles, (colors) =>
 			width: THUMB_IMAGE_WIDTH,
 		},
 		labels: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 20 },
-		/** As wide as the thumb, so that each stands below its stop. The text needs more room. */
-		label: { alignItems: 'center', transform: [{ rotate: '-60deg' }], width: THUMB_IMAGE_WIDTH },
-		labelText: { ...Typography.label, color: colors.mutedText, textAlign: 'center', width: 60 },
+		/** Takes as much of the row as the thumb, so that each stands below its stop. */
+		label: {
+			alignItems: 'center',
+			marginHorizontal: (THUMB_IMAGE_WIDTH - LABEL_WIDTH) / 2,
+			transform: [{ rotate: '-60deg' }],
+			width: LABEL_WIDTH,
+		},
+		labelText: { ...Typography.label, color: colors.mutedText },
 	}),
 );

@@ -1,0 +1,81 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Router } from '@/core/backend/Router';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { DEFAULT_SPONSORED_TIERS } from '@/core/user/SponsoredProgram';
+import { useIsTokTokLinked, useSponsoredAPI, useSponsoredAPITiers } from './creatorProgram';
+import { UserAuthStateContext } from './session';
+
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+const sent = () => requestJSON.mock.calls.map(([type]) => type);
+
+function answer(replies: Record<string, object>) {
+	requestJSON.mockReset();
+	requestJSON.mockImplementation(async (type) => replies[type] ?? {});
+}
+
+function draw<Result>(hook: () => Result, isTikTokLinked = false) {
+	const client = new QueryClient();
+	const wrapper = ({ children }: PropsWithChildren) => (
+		<QueryClientProvider client={client}>
+			<UserAuthStateContext value={{ isLoggedIn: true, isTikTokLinked }}>
+				{children}
+			</UserAuthStateContext>
+		</QueryClientProvider>
+	);
+	return renderHook(hook, { wrapper }).result;
+}
+
+const linkByName = (isTikTokFallbackEnabled: boolean) =>
+	LocalDataStorage.setConfigOverrides({ isTikTokFallbackEnabled });
+
+test.each([
+	['a name that waits for its proof', { username: 'ann', verified: false }, false, true],
+	['no name', { username: '' }, true, false],
+])('linked by name, with %s', async (_, reply, isTikTokLinked, isLinked) => {
+	linkByName(true);
+	answer({ TIKTOK_FALLBACK: reply });
+	const result = draw(useIsTokTokLinked, isTikTokLinked);
+	await waitFor(() => expect(result.current).toBe(isLinked));
+	expect(sent()).toEqual(['TIKTOK_FALLBACK']);
+});
+
+test('linked by signing in: nobody asks for a name', () => {
+	linkByName(false);
+	answer({ TIKTOK_FALLBACK: { username: '' } });
+	expect(draw(useIsTokTokLinked, true).current).toBe(true);
+	expect(sent()).toEqual([]);
+});
+
+test('what can’t be shown of a programme is left out, the rest stays', async () => {
+	answer({
+		TIKTOK_SPONSORED: {
+			summary: { views: 12, credits: null },
+			tiers: [{ tier: 1, credits: 30 }, null, { tier: 'many' }],
+			tiktok: { sso: true },
+			posts: [null, { link: 'a', views: null }, { views: 5, valid: null }],
+		},
+	});
+	const result = draw(useSponsoredAPI);
+	await waitFor(() => expect(result.current.data).toBeDefined());
+	expect(result.current.data).toEqual({
+		summary: { views: 12 },
+		tiers: [{ tier: 1, credits: 30 }],
+		tiktok: { sso: true },
+		posts: [{ link: '', thumbnail: '', views: 5, valid: null }],
+	});
+});
+
+test.each([
+	['nothing', {}, DEFAULT_SPONSORED_TIERS],
+	['no ladder', { tiktok: { sso: false } }, DEFAULT_SPONSORED_TIERS],
+	['an empty ladder', { tiktok: { sso: false }, tiers: [] }, []],
+])('the ladder of a reply with %s', async (_, reply, ladder) => {
+	answer({ TIKTOK_SPONSORED: reply });
+	const result = draw(() => ({ program: useSponsoredAPI(), tiers: useSponsoredAPITiers().data }));
+	expect(result.current.tiers).toBe(DEFAULT_SPONSORED_TIERS);
+	await waitFor(() => expect(result.current.program.isFetching).toBe(false));
+	expect(result.current.tiers).toEqual(ladder);
+	jest.mocked(console.warn).mockClear();
+});
