@@ -29,6 +29,10 @@ const DeleteAccount = lazyScreen(
 const About = lazyScreen(async () => (await import('./ui/about/About')).About);
 const Feedback = lazyScreen(async () => (await import('./ui/about/Feedback')).Feedback);
 const Promotions = lazyScreen(async () => (await import('./ui/promotions/Promotions')).Promotions);
+const Travelers = lazyScreen(async () => (await import('./ui/travelers/Travelers')).Travelers);
+const EditTraveler = lazyScreen(
+	async () => (await import('./ui/travelers/EditTraveler')).EditTraveler,
+);
 const Favorites = lazyScreen(async () => (await import('./ui/trips/Favorites')).Favorites);
 const Bookings = lazyScreen(async () => (await import('./ui/trips/Bookings')).Bookings);
 const FlightConfirmation = lazyScreen(
@@ -38,8 +42,8 @@ const FlightConfirmation = lazyScreen(
 export const accountScreens: ScreenTable<AccountRoutes> = {
 	Account: { screen: Account, options: { title: LocalizedStrings.accounts.title } },
 	Preferences: { screen: PlaceholderScreen },
-	Travelers: { screen: PlaceholderScreen },
-	EditTraveler: { screen: PlaceholderScreen },
+	Travelers: { screen: Travelers, options: { title: LocalizedStrings.profile.travelers.title } },
+	EditTraveler: { screen: EditTraveler, options: { title: '' } },
 	PaymentMethods: { screen: PlaceholderScreen },
 	PaymentMethodForm: { screen: PlaceholderScreen },
 	DeleteAccount: {

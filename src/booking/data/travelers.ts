@@ -14,6 +14,9 @@ export const travelersQuery = queryOptions({
 			throw error;
 		}
 	},
+	// Without a connection it fails at once, and is asked for again by itself when there is one.
+	networkMode: 'always',
+	refetchOnReconnect: true,
 	retry: false,
 });
 

@@ -1,0 +1,62 @@
+import { useMutationState, useQuery } from '@tanstack/react-query';
+import { travelersQuery } from '@/booking/data/travelers';
+import type { SavedTravelers } from '@/booking/model/savedTravelers';
+import type { Traveler } from '@/booking/model/Traveler';
+import { Router } from '@/core/backend/Router';
+import {
+	type TravelerChange,
+	withoutTravelerChange,
+	withTravelerChange,
+} from '../../model/travelers/travelerChange';
+import { useIsChanging, useListChange } from '../useListChange';
+
+const { queryKey } = travelersQuery;
+
+/** The list to be changed here: it isn't read anew until all changes have arrived. */
+export function useSavedTravelers() {
+	const isChanging = useIsChanging(queryKey);
+	return useQuery({ ...travelersQuery, enabled: !isChanging });
+}
+
+/** Empty texts say nothing. */
+const withoutGaps = (traveler: Traveler): Traveler =>
+	Object.fromEntries(Object.entries(traveler).filter(([, value]) => value !== ''));
+
+function send(change: TravelerChange) {
+	switch (change.type) {
+		case 'add':
+			return Router.requestJSON('USER_PROFILE_TRAVELERS_ADD', {
+				traveler: withoutGaps(change.traveler),
+			});
+		case 'edit':
+			return Router.requestJSON('USER_PROFILE_TRAVELERS_EDIT', {
+				traveler: withoutGaps(change.traveler),
+				hash: change.hash,
+			});
+		case 'delete':
+			return Router.requestJSON('USER_PROFILE_TRAVELERS_DELETE', { hash: change.hash });
+	}
+}
+
+type Way = 'edit' | 'delete';
+
+/** Adds, changes and deletes travellers; fails with what the backend has against it. */
+export const useMutateTraveler = (way: Way) =>
+	useListChange<SavedTravelers, TravelerChange>({
+		queryKey,
+		mutationKey: [...queryKey, way],
+		async send(change) {
+			const { success, message } = await send(change);
+			if (success === false) throw new Error(message);
+		},
+		apply: withTravelerChange,
+		undo: withoutTravelerChange,
+	});
+
+/** Travellers that are being deleted. The list may bring them back until the backend has done it. */
+export function usePendingDeleteHashes(): string[] {
+	return useMutationState<string>({
+		filters: { mutationKey: [...queryKey, 'delete'], status: 'pending' },
+		select: ({ state }) => String(Object(state.variables).hash),
+	});
+}

@@ -1,0 +1,107 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { Traveler } from '@/booking/model/Traveler';
+import { EditTravelerForm } from '@/booking/ui/travelers/EditTravelerForm';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
+import { useMutateTraveler } from '../../data/travelers/savedTravelers';
+import type { AccountRoutes } from '../../routes';
+import { useCloseOnSignOut } from '../useCloseOnSignOut';
+
+const { alerts, profile } = LocalizedStrings;
+const texts = profile.travelers;
+
+const recordSave = (parameters?: { reason: string }, result?: string) =>
+	AnalyticsHelper.addTapButtonEvent('save', 'EditTraveler', parameters, result);
+
+/** Adds a traveller to the account, or changes one. */
+export function EditTraveler({
+	route: { params },
+}: {
+	route: RouteProp<AccountRoutes, 'EditTraveler'>;
+}) {
+	const hash = params?.item?.hash;
+	const { surface } = Roles[useTheme()];
+	const window = useWindowDimensions();
+	const navigation = useAppNavigation();
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+	const { mutate, isPending } = useMutateTraveler('edit');
+	const [traveler, setTraveler] = useState<Traveler>(params?.item ?? {});
+	/** Something has been typed that hasn't been refused yet. */
+	const [isNews, setNews] = useState(false);
+	useCloseOnSignOut();
+
+	const title = hash ? texts.titleEdit : texts.titleNew;
+	useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+	const didUpdate = (fields: Partial<Traveler>) => {
+		setTraveler((now) => ({ ...now, ...fields }));
+		setNews(true);
+	};
+	const save = () => {
+		recordSave();
+		mutate(hash ? { type: 'edit', traveler, hash } : { type: 'add', traveler }, {
+			onSuccess() {
+				recordSave(undefined, 'ok');
+				close();
+			},
+			onError(reason) {
+				setNews(false);
+				const message = Router.printableErrorMessage(reason);
+				showOutcome(() => AlertHelper.showInfo(alerts.error, message));
+				AnalyticsHelper.handleError('RequestType.USER_PROFILE_TRAVELERS_EDIT', reason);
+				recordSave({ reason: reason.message }, 'fail');
+			},
+		});
+	};
+
+	const saveButton = (
+		<View style={styles.save}>
+			<Button
+				disablePressAnimation
+				disabled={!isNews || !Traveler.isValid(traveler) || isPending}
+				onPress={() => KeyboardDismissWithCallback(save)}
+				style={ButtonShape.big}
+				text={texts.form.save}
+			>
+				{isPending && <ActivityIndicator />}
+			</Button>
+		</View>
+	);
+	return (
+		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
+			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>
+				<ScrollView
+					contentContainerStyle={{
+						paddingHorizontal: defaultContainerHorizontalPadding(Space.l, 0, window),
+						paddingVertical: Space.l,
+					}}
+					keyboardDismissMode="on-drag"
+					keyboardShouldPersistTaps="handled"
+				>
+					<EditTravelerForm didUpdate={didUpdate} traveler={traveler} />
+					{DeviceProfile.isPad && saveButton}
+				</ScrollView>
+				{!DeviceProfile.isPad && saveButton}
+			</AdjustedKeyboardAvoidingView>
+		</SafeAreaView>
+	);
+}
+
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	save: { padding: Space.m },
+});

@@ -1,0 +1,104 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { GenderMapping, Traveler } from '@/booking/model/Traveler';
+import { useFrequentFlyer } from '@/booking/ui/travelers/FrequentFlyerProvider';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+
+const { button, form } = LocalizedStrings.profile.travelers;
+
+interface Props {
+	traveler: Traveler;
+	onChange: (traveler: Traveler) => void;
+	/** Absent while the traveller is being deleted. */
+	onDelete?: (traveler: Traveler) => void;
+}
+
+/** A saved traveller. One that is still on its way to the backend can't be changed. */
+export function TravelerView({ traveler, onChange, onDelete }: Props) {
+	const styles = getStyles(useTheme());
+	const { frequentFlyerMap } = useFrequentFlyer();
+	const tsaNumber = Traveler.tsaNumber(traveler);
+	const gender = GenderMapping.find(({ code }) => code === traveler.gender)?.label;
+	const programs = Traveler.frequentFlyersData(traveler.ff_numbers, frequentFlyerMap).filter(
+		({ number }) => number,
+	);
+	const isSaved = Boolean(traveler.hash);
+	const canDelete = isSaved && onDelete !== undefined;
+	return (
+		<View style={styles.card}>
+			<Text accessibilityRole="header" style={styles.name}>
+				{Traveler.formattedName(traveler)}
+			</Text>
+			<View style={styles.fields}>
+				<CaptionedContainer caption={form.birthDate} style={styles.short}>
+					<Text style={styles.value}>
+						{traveler.birthday && DateFormatter.birthDateFormat(traveler.birthday)}
+					</Text>
+				</CaptionedContainer>
+				<CaptionedContainer caption={form.gender} style={styles.short}>
+					<Text style={styles.value}>{gender}</Text>
+				</CaptionedContainer>
+				{!!tsaNumber && (
+					<CaptionedContainer caption={form.knownTraveler} style={styles.long}>
+						<Text style={styles.value} testID={TestIDGenerator.TravelerView.TsaNumber}>
+							{tsaNumber}
+						</Text>
+					</CaptionedContainer>
+				)}
+				{programs.length > 0 && (
+					<CaptionedContainer caption={form.frequentFlyer} style={styles.long}>
+						{programs.map(({ code, name, number }) => (
+							<Text key={code} style={styles.value}>{`${name} ${number}`}</Text>
+						))}
+					</CaptionedContainer>
+				)}
+			</View>
+			<View style={styles.buttons}>
+				<Button
+					disabled={!isSaved}
+					isPrimary={false}
+					onPress={() => onChange(traveler)}
+					style={[ButtonShape.normal, styles.button]}
+					text={button.change}
+				/>
+				<Button
+					disabled={!canDelete}
+					onPress={() => onDelete?.(traveler)}
+					style={[ButtonShape.normal, styles.button, styles.delete, !canDelete && styles.off]}
+					text={button.delete}
+					textStyle={styles.deleteLabel}
+				/>
+			</View>
+		</View>
+	);
+}
+
+const { isPad } = DeviceProfile;
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		card: {
+			backgroundColor: colors.surface,
+			borderColor: colors.line,
+			borderRadius: Radius.large,
+			borderWidth: 1,
+			marginBottom: Space.m,
+			padding: Space.l,
+		},
+		name: { ...Typography.heading, color: colors.text, marginBottom: Space.m },
+		fields: { columnGap: Space.l, flexDirection: 'row', flexWrap: isPad ? 'nowrap' : 'wrap' },
+		short: { flexBasis: isPad ? 0 : '40%', flexGrow: 1 },
+		long: isPad ? { flexBasis: 0, flexGrow: 2 } : { width: '100%' },
+		value: { ...Typography.body, color: colors.text, lineHeight: 20 },
+		buttons: { flexDirection: 'row', gap: Space.m },
+		button: { flex: 1 },
+		delete: { backgroundColor: colors.danger },
+		deleteLabel: { color: colors.textOnColor, fontSize: 12 },
+		off: { opacity: 0.5 },
+	}),
+);

@@ -1,0 +1,132 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import type { Traveler } from '@/booking/model/Traveler';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { Images } from '@/ui/images/Images';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { useRefresh } from '@/ui/screen/useRefresh';
+import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
+import {
+	useMutateTraveler,
+	usePendingDeleteHashes,
+	useSavedTravelers,
+} from '../../data/travelers/savedTravelers';
+import { useCloseOnSignOut } from '../useCloseOnSignOut';
+import { TravelerView } from './TravelerView';
+
+const { alerts, profile } = LocalizedStrings;
+const texts = profile.travelers;
+
+const recordTap = (name: string, parameters?: { reason: string }, result?: string) =>
+	AnalyticsHelper.addTapButtonEvent(name, 'Travelers', parameters, result);
+
+/** The people whom the user books for. */
+export function Travelers() {
+	const { surface } = Roles[useTheme()];
+	const window = useWindowDimensions();
+	const navigation = useAppNavigation();
+	const showOutcome = useShowOutcome();
+	const { data, error, isPending, refetch } = useSavedTravelers();
+	const { isRefreshing, refresh } = useRefresh(refetch);
+	const { mutate } = useMutateTraveler('delete');
+	const pendingDeleteHashes = usePendingDeleteHashes();
+	useCloseOnSignOut();
+
+	const add = () => {
+		recordTap('add');
+		navigation.navigate('EditTraveler', {});
+	};
+	const change = (item: Traveler) => {
+		recordTap('change');
+		navigation.navigate('EditTraveler', { item });
+	};
+	const confirmDelete = ({ hash = '' }: Traveler) => {
+		recordTap('delete');
+		const { title, body, confirm } = texts.deleteAlert;
+		AlertHelper.showOkDestructiveCancel(title, body, {
+			okButtonTitle: confirm,
+			okAction: () =>
+				mutate(
+					{ type: 'delete', hash },
+					{
+						onSuccess: () => recordTap('delete', undefined, 'ok'),
+						onError(reason) {
+							const message = Router.printableErrorMessage(reason);
+							showOutcome(() => AlertHelper.showInfo(alerts.error, message));
+							AnalyticsHelper.handleError('RequestType.USER_PROFILE_TRAVELERS_DELETE', reason);
+							recordTap('delete', { reason: reason.message }, 'fail');
+						},
+					},
+				),
+		});
+	};
+
+	const travelers = data?.travelers ?? [];
+	const addButton =
+		travelers.length > 0 ? (
+			<View style={styles.add}>
+				<Button
+					disablePressAnimation
+					onPress={add}
+					style={ButtonShape.big}
+					text={texts.button.add}
+				/>
+			</View>
+		) : null;
+	return (
+		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
+			<Animated.FlatList
+				contentContainerStyle={[
+					styles.content,
+					{ paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window) },
+				]}
+				data={travelers}
+				itemLayoutAnimation={LinearTransition}
+				// Travellers without a hash have nothing else that tells them apart.
+				keyExtractor={({ hash, name_first }, index) => hash ?? `${name_first} ${index}`}
+				ListEmptyComponent={
+					<NoResultsScreen
+						buttonAction={add}
+						buttonTitle={texts.button.add}
+						fetchError={error}
+						image={Images.shared.noResults}
+						message={texts.noResults}
+						retry={refetch}
+						showButton
+						style={styles.empty}
+					/>
+				}
+				ListFooterComponent={DeviceProfile.isPad ? addButton : null}
+				onRefresh={refresh}
+				refreshing={isRefreshing}
+				renderItem={({ item }) => (
+					<TravelerView
+						onChange={change}
+						onDelete={pendingDeleteHashes.includes(item.hash ?? '') ? undefined : confirmDelete}
+						traveler={item}
+					/>
+				)}
+				showsVerticalScrollIndicator={travelers.length > 0}
+			/>
+			{!DeviceProfile.isPad && addButton}
+			{isPending && <LoadingScreen title={texts.loading} />}
+		</SafeAreaView>
+	);
+}
+
+const styles = StyleSheet.create({
+	screen: { flex: 1 },
+	content: { flexGrow: 1, paddingTop: Space.m },
+	empty: { flex: 1, minHeight: 0 },
+	add: { padding: Space.m },
+});
