@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { createContext, use, useSyncExternalStore } from 'react';
 import { Config } from '@/core/config/Config';
 import { appearance } from '@/platform/appearance';
 import { Colors, DarkColors } from './Colors';
@@ -11,9 +11,14 @@ export function getTheme(scheme?: ThemeName): ThemeName {
 	return (scheme ?? appearance.getColorScheme()) === 'dark' ? 'dark' : 'light';
 }
 
+/** For what is drawn in one theme, whatever the device says: `<ThemeContext value="light">`. */
+export const ThemeContext = createContext<ThemeName | undefined>(undefined);
+
 /** The theme to draw in, following the device. Pass it to the getters of `themedStyle`. */
-export const useTheme = (): ThemeName =>
-	useSyncExternalStore(appearance.subscribe, () => getTheme());
+export function useTheme(): ThemeName {
+	const theme = useSyncExternalStore(appearance.subscribe, () => getTheme());
+	return use(ThemeContext) ?? theme;
+}
 
 /**
  * Builds a module's style sheet once per theme: `const getStyles = themedStyle(palette, build)`,
