@@ -1,6 +1,9 @@
 const { request } = require('node:http');
 const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
+const { keepStartSmall } = require('./scripts/startScript');
+
+keepStartSmall();
 
 const config = getDefaultConfig(__dirname);
 config.resolver.assetExts.push('woff2');

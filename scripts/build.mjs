@@ -14,6 +14,7 @@ const files = [
 	'app.config.ts',
 	'babel.config.js',
 	'metro.config.js',
+	'scripts/startScript.js',
 	'package-lock.json',
 	'tsconfig.json',
 	'tsconfig.base.json',
