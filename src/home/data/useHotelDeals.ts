@@ -1,7 +1,7 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
-import { useRefreshOnFocus } from '@/navigation/navigation';
 import { getHotelRequestParamsForMostRecentSearch } from '@/search/model/recentSearches/getHotelRequestParamsForMostRecentSearch';
 import type { SectionSettings } from '../model/dashboard/SectionSettings';
 
@@ -10,10 +10,16 @@ function useNextTrip() {
 	const { data, refetch } = useQuery({
 		queryKey: ['nextTrip'],
 		queryFn: getHotelRequestParamsForMostRecentSearch,
+		// A dashboard that lies beneath what a link has opened asks for nothing.
+		enabled: false,
 		// The device itself answers.
 		networkMode: 'always',
 	});
-	useRefreshOnFocus(refetch);
+	useFocusEffect(
+		useCallback(() => {
+			refetch();
+		}, [refetch]),
+	);
 	return data ?? undefined;
 }
 
