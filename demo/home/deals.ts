@@ -1,5 +1,5 @@
 import { type Airport, airportsByCode, busiestAirports, distance } from '../data/airports';
-import { placeOf } from '../data/places';
+import { type Place, placeOf } from '../data/places';
 import { seeded } from '../data/seeded';
 import { number, text } from '../fields';
 import { addDays } from '../flights/localTime';
@@ -12,7 +12,7 @@ const placeWithoutDeals = 'ANC';
 const elsewhere = ['JFK', 'LAX', 'MIA', 'LHR'];
 
 /** The best of some dates to one city; what the others cost makes it a deal. */
-async function dealTo(to: Airport, from: Airport[], today: string) {
+export async function dealTo(to: Airport, from: Airport[], today: string) {
 	const random = seeded('deal', from[0]?.code, to.code);
 	const isOneWay = random.chance(0.2);
 	const trips = [];
@@ -38,46 +38,57 @@ async function dealTo(to: Airport, from: Airport[], today: string) {
 	return [deal];
 }
 
+type Start = Pick<Place, 'code' | 'airports'>;
+
+/** Where deals leave from: the place that was asked for, else one after the other from anywhere. */
+async function startsFor(asked: Place | undefined): Promise<Start[]> {
+	if (asked && asked.slug !== placeWithoutDeals) return [asked];
+	const byCode = await airportsByCode();
+	return elsewhere.flatMap((code) => {
+		const airport = byCode.get(code);
+		return airport ? { code, airports: [airport] } : [];
+	});
+}
+
 export const deals: Operation = async ({ fields }) => {
 	const asked = await placeOf(text(fields.from));
+	const starts = await startsFor(asked);
 	const byCode = await airportsByCode();
-	const hasDeals = asked && asked.slug !== placeWithoutDeals;
-	const from = hasDeals ? asked.airports : elsewhere.flatMap((code) => byCode.get(code) ?? []);
+	const isFar = (to: Airport) =>
+		starts.every(({ airports }) => airports.every((from) => distance(from, to) > 500));
 	const cities = busiestAirports
 		.slice(0, 110)
 		.flatMap((code) => byCode.get(code) ?? [])
-		.filter((to) => from.every((start) => distance(start, to) > 500))
+		.filter(isFar)
 		.map((to) => ({ to, lot: seeded('deals', asked?.slug, to.code).next() }))
 		.sort((one, other) => one.lot - other.lot)
-		.slice(0, number(fields.count, 8))
-		.map(({ to }) => to);
+		.slice(0, number(fields.count, 8));
+
 	const today = new Date().toISOString().slice(0, 10);
-	const found = (
-		await Promise.all(
-			cities.map((to, index) => {
-				// One start for each when they have nothing to do with what was asked for.
-				const start = hasDeals ? from : from.slice(index % from.length).slice(0, 1);
-				return dealTo(to, start, today);
-			}),
-		)
-	).flat();
-	const named = found.flatMap(({ src_code, dst_code }) => [src_code ?? '', dst_code]);
-	const [first] = found;
+	const found = await Promise.all(
+		cities.map(async ({ to }, index) => {
+			const { code, airports = [] } = starts[index % starts.length] ?? {};
+			const [deal] = await dealTo(to, airports, today);
+			// A city with several airports stands for all of them.
+			return deal ? [{ ...deal, src_code: code ?? deal.src_code }] : [];
+		}),
+	);
+	const offered = found.flat();
+	const cityOf = (code: string) =>
+		starts.find((start) => start.code === code)?.airports[0]?.city ?? byCode.get(code)?.city;
+	const named = offered.flatMap(({ src_code, dst_code }) => [src_code ?? '', dst_code]);
+	const [first] = offered;
+	// Real replies repeat themselves, and name airports that they say nothing of.
+	const odd = first
+		? [
+				{ ...first, price: first.price + 2500 },
+				{ ...first, dst_code: 'XXX' },
+			]
+		: [];
 	return {
 		success: true,
 		title: null,
-		airports: Object.fromEntries(
-			named.map((code) => [code, { code, city: byCode.get(code)?.city ?? code }]),
-		),
-		deals: [
-			...found,
-			// Real replies repeat themselves, and name airports that they say nothing of.
-			...(first
-				? [
-						{ ...first, price: first.price + 2500 },
-						{ ...first, dst_code: 'XXX' },
-					]
-				: []),
-		],
+		airports: Object.fromEntries(named.map((code) => [code, { code, city: cityOf(code) }])),
+		deals: [...offered, ...odd],
 	};
 };
