@@ -10,6 +10,7 @@ import {
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useEffectEvent, useRef } from 'react';
+import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
 
 /** The app's one navigation container, for code that runs without a screen. Screens use `useAppNavigation`. */
@@ -19,6 +20,15 @@ type AppNavigation = NativeStackNavigationProp<RootRoutes>;
 
 export function useAppNavigation(): AppNavigation {
 	return useNavigation<AppNavigation>();
+}
+
+/** Shows the search form in its own tab. What lies above the tabs closes. */
+export function useOpenSearchTab() {
+	const navigation = useAppNavigation();
+	return (viewType: SuggestionsViewType) => {
+		const search = { screen: 'Search', params: { viewType }, pop: true } as const;
+		navigation.navigate('Tab', { screen: 'SearchTab', params: search }, { pop: true });
+	};
 }
 
 type AnyState = NavigationState | PartialState<NavigationState>;

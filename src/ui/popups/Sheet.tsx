@@ -46,11 +46,22 @@ interface Props {
 	scrollRef?: Ref<ScrollView>;
 	/** Stays in view below the rest: the button that ends it. */
 	foot?: ReactNode;
+	/** In place of the width that popups have there. */
+	tabletWidth?: number;
 	testID?: string;
 }
 
 /** The frame of what `showSheet` and `showTallSheet` open. */
-export function Sheet({ title, header, children, hasOwnScroll, scrollRef, foot, testID }: Props) {
+export function Sheet({
+	title,
+	header,
+	children,
+	hasOwnScroll,
+	scrollRef,
+	foot,
+	tabletWidth,
+	testID,
+}: Props) {
 	const isTall = use(TallContext);
 	const styles = getStyles(useTheme());
 	const body = isTall ? styles.tallBody : styles.body;
@@ -60,6 +71,7 @@ export function Sheet({ title, header, children, hasOwnScroll, scrollRef, foot, 
 				styles.sheet,
 				DeviceProfile.isPad ? !isTall && styles.popup : styles.bottomSheet,
 				useSheetSize(isTall),
+				DeviceProfile.isPad && !!tabletWidth && { maxWidth: tabletWidth, width: tabletWidth },
 			]}
 			testID={testID}
 		>

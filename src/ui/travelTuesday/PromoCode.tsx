@@ -9,7 +9,7 @@ import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { FadeIn } from '../motion/FadeIn';
 import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
-import { getCountdownEndDate } from './travelTuesdaySchedule';
+import { getCountdownEndDate, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
 /**
  * Where the promotion is shown: among the news of the dashboard, in the row above the flights found, while a booking
@@ -18,39 +18,37 @@ import { getCountdownEndDate } from './travelTuesdaySchedule';
 export type TravelTuesdayViewType = 'dashboard' | 'flights' | 'loading' | 'overlay';
 
 interface Props {
-	instruction: string;
-	/** Else the time left until then. */
-	isRevealed: boolean;
+	state: TravelTuesdayPromoState;
 	viewType: TravelTuesdayViewType;
 }
 
-/** The promotion code, which a tap copies. */
-export function PromoCode({ instruction, isRevealed, viewType }: Props) {
-	const theme = useTheme();
-	const styles = getStyles(theme, viewType === 'flights');
+/** The promotion code, which a tap copies; before the day the time left until then. */
+export function PromoCode({ state, viewType }: Props) {
+	const isSmall = viewType === 'flights' || viewType === 'dashboard';
+	const styles = getStyles(useTheme(), isSmall);
 	const { isCopied, copy } = useCopy(Constants.TRAVEL_TUESDAY_PROMO_CODE);
-	const text = isCopied ? LocalizedStrings.travelTuesday.codeCopied : instruction;
+	const instruction = promoInstruction(state, viewType);
+	const text = isCopied ? texts.codeCopied : instruction;
 	const didTapCode = () => {
 		AnalyticsHelper.addTapButtonEvent(`travel_tuesday_copy_code_${viewType}`);
 		copy();
 	};
 	return (
 		<View style={styles.block}>
-			<FadeIn delay={0} key={text}>
-				<Text accessibilityLiveRegion="polite" style={styles.instruction}>
-					{text}
-				</Text>
-			</FadeIn>
-			{isRevealed ? (
-				<Pressable
-					accessibilityRole="button"
-					onPress={didTapCode}
-					style={({ pressed }) => [styles.code, pressed && styles.pressed]}
-				>
-					<Text style={styles.codeText}>{Constants.TRAVEL_TUESDAY_PROMO_CODE}</Text>
-					<Picture size={18} source={Images.travelTuesday.copy} tint={styles.codeText.color} />
-				</Pressable>
-			) : (
+			<View>
+				{isCopied && (
+					// Keeps its place, or the code would move away under the finger.
+					<Text aria-hidden style={[styles.instruction, styles.unseen]}>
+						{instruction}
+					</Text>
+				)}
+				<FadeIn delay={0} key={text} style={isCopied && StyleSheet.absoluteFill}>
+					<Text accessibilityLiveRegion="polite" style={styles.instruction}>
+						{text}
+					</Text>
+				</FadeIn>
+			</View>
+			{state === 'countdown' ? (
 				<Countdown
 					endTimestamp={getCountdownEndDate().valueOf()}
 					labelStyle={styles.unit}
@@ -58,9 +56,28 @@ export function PromoCode({ instruction, isRevealed, viewType }: Props) {
 					separatorStyle={styles.separator}
 					textStyle={styles.number}
 				/>
+			) : (
+				<Pressable
+					accessibilityRole="button"
+					hitSlop={4}
+					onPress={didTapCode}
+					style={({ pressed }) => [styles.code, pressed && styles.pressed]}
+				>
+					<Text style={styles.codeText}>{Constants.TRAVEL_TUESDAY_PROMO_CODE}</Text>
+					<Picture size={18} source={Images.travelTuesday.copy} tint={styles.codeText.color} />
+				</Pressable>
 			)}
 		</View>
 	);
+}
+
+const texts = LocalizedStrings.travelTuesday;
+
+function promoInstruction(state: TravelTuesdayPromoState, viewType: TravelTuesdayViewType) {
+	const isBand = viewType === 'flights';
+	if (state === 'countdown') return isBand ? texts.countdownPromo2 : texts.countdownPromo1;
+	if (isBand) return texts.promo3;
+	return state === 'last_chance' && viewType !== 'dashboard' ? texts.promo2 : texts.promo1;
 }
 
 /** Tells for a moment that the text has been copied. */
@@ -68,8 +85,9 @@ function useCopy(text: string) {
 	const [isCopied, setCopied] = useState(false);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
-	const copy = () => {
-		clipboard.setText(text);
+	const copy = async () => {
+		// Browsers may refuse.
+		if (!(await clipboard.setText(text))) return;
 		setCopied(true);
 		clearTimeout(timer.current);
 		timer.current = setTimeout(() => setCopied(false), 2000);
@@ -87,7 +105,8 @@ const getStyles = themedStyle(Roles, (colors, isSmall?: boolean) =>
 			lineHeight: isSmall ? 16 : 22,
 			textAlign: isSmall ? 'right' : 'center',
 		},
-		code: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 44 },
+		unseen: { opacity: 0 },
+		code: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: isSmall ? 36 : 44 },
 		pressed: { opacity: 0.6 },
 		codeText: {
 			color: colors.accent,
@@ -96,7 +115,7 @@ const getStyles = themedStyle(Roles, (colors, isSmall?: boolean) =>
 			letterSpacing: 1,
 			textDecorationLine: 'underline',
 		},
-		number: { color: colors.text, fontSize: isSmall ? 14 : 24, minWidth: isSmall ? 36 : 56 },
+		number: { color: colors.text, fontSize: isSmall ? 14 : 24, minWidth: isSmall ? 30 : 56 },
 		separator: { color: colors.text, fontSize: isSmall ? 14 : 24 },
 		unit: { color: colors.text, fontSize: isSmall ? 7 : 10 },
 	}),

@@ -3,9 +3,9 @@ import { Constants } from '@/core/constants/Constants';
 import { clipboard } from '@/platform/clipboard';
 import { TravelTuesdayPromo } from './TravelTuesdayPromo';
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test('the code appears on the day, and a tap copies it', () => {
+test('the code appears on the day, and a tap copies it', async () => {
 	jest.useFakeTimers({ now: new Date('2025-12-01T23:59:59') });
 	const setText = jest.spyOn(clipboard, 'setText').mockResolvedValue(true);
 	const { getByRole, getByText, queryByRole, queryByText } = render(
@@ -13,16 +13,22 @@ test('the code appears on the day, and a tap copies it', () => {
 	);
 	getByText('Travel Tuesday Countdown');
 	expect(queryByRole('button')).toBeNull();
-	pass(1100);
+	await pass(1100);
 
 	const code = getByRole('button');
 	expect(code.textContent).toBe(Constants.TRAVEL_TUESDAY_PROMO_CODE);
 	fireEvent.click(code);
 	expect(setText).toHaveBeenCalledWith(Constants.TRAVEL_TUESDAY_PROMO_CODE);
-	pass(1500);
+	await pass(1500);
 	fireEvent.click(code);
-	pass(1900);
+	await pass(1900);
 	getByText('Code copied');
-	pass(200);
+	await pass(200);
+	expect(queryByText('Code copied')).toBeNull();
+
+	// A browser that keeps its clipboard to itself.
+	setText.mockResolvedValue(false);
+	fireEvent.click(code);
+	await pass(100);
 	expect(queryByText('Code copied')).toBeNull();
 });

@@ -1,71 +1,146 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Constants } from '@/core/constants/Constants';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useOpenSearchTab } from '@/navigation/navigation';
+import { clipboard } from '@/platform/clipboard';
+import { Button, ButtonShape } from '../buttons/Button';
 import { useEverySecond } from '../countdown/Countdown';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
+import { AlertHelper } from '../popups/AlertHelper';
+import { Sheet } from '../popups/Sheet';
+import { HeaderButton } from '../screen/navigationBarButtons';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
 import { Colors } from '../theme/Colors';
-import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
+import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '../theme/theme';
 import { PromoCode, type TravelTuesdayViewType } from './PromoCode';
+import { PromoOffer } from './PromoOffer';
 import { getTravelTuesdayPromoState, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
 /** The yearly offer on hotels. Whether it is on is for the place to ask: `shouldShowTravelTuesdayPromo`. */
 export function TravelTuesdayPromo({ viewType }: { viewType: TravelTuesdayViewType }) {
-	const styles = getStyles(useTheme());
 	const state = useEverySecond(() => getTravelTuesdayPromoState());
-	const { subtitle, extraOff, tarvolinRates, bannerTimeframe1, bannerTimeframe2 } =
-		LocalizedStrings.travelTuesday;
-	const code = (
-		<PromoCode
-			instruction={promoInstruction(state, viewType)}
-			isRevealed={state !== 'countdown'}
-			viewType={viewType}
-		/>
-	);
-	if (viewType === 'flights') {
-		const isLastChance = state === 'last_chance';
-		return (
-			<View style={styles.band} testID={TestIDGenerator.TravelTuesday.Promo.Flights}>
-				<View style={styles.offer}>
-					<Text numberOfLines={2} style={[styles.timeframe, isLastChance && styles.urgent]}>
-						{isLastChance ? bannerTimeframe2 : bannerTimeframe1}
-					</Text>
-					<Text numberOfLines={1} style={styles.bandDiscount}>
-						{extraOff}
-					</Text>
-					<Text numberOfLines={1} style={styles.bandRates}>
-						{tarvolinRates}
-					</Text>
-				</View>
-				{code}
-			</View>
-		);
-	}
+	const Layout = layouts[viewType];
+	return <Layout state={state} />;
+}
+
+interface LayoutProps {
+	state: TravelTuesdayPromoState;
+}
+
+const texts = LocalizedStrings.travelTuesday;
+const { Promo } = TestIDGenerator.TravelTuesday;
+
+function FlightsBand({ state }: LayoutProps) {
+	const styles = getStyles(useTheme());
+	const isLastChance = state === 'last_chance';
 	return (
-		<View style={styles.column} testID={TestIDGenerator.TravelTuesday.Promo.Loading}>
-			<Text style={styles.title}>{promoTitle(state)}</Text>
-			<Text style={styles.badge}>{subtitle}</Text>
-			<Text style={styles.discount}>{extraOff}</Text>
-			<Text style={styles.rates}>{tarvolinRates}</Text>
-			<Picture size={150} source={Images.travelTuesday.resort} style={styles.picture} />
-			{code}
+		<View style={styles.band} testID={Promo.Flights}>
+			<View style={styles.offer}>
+				<Text numberOfLines={2} style={[styles.timeframe, isLastChance && styles.urgent]}>
+					{isLastChance ? texts.bannerTimeframe2 : texts.bannerTimeframe1}
+				</Text>
+				<Text numberOfLines={1} style={styles.bandDiscount}>
+					{texts.extraOff}
+				</Text>
+				<Text numberOfLines={1} style={styles.bandRates}>
+					{texts.tarvolinRates}
+				</Text>
+			</View>
+			<PromoCode state={state} viewType="flights" />
 		</View>
 	);
 }
 
-const texts = LocalizedStrings.travelTuesday;
-
-function promoTitle(state: TravelTuesdayPromoState) {
-	if (state === 'countdown') return texts.countdownTitle;
-	return state === 'active' ? texts.activeTitle : texts.lastChanceTitle;
+function LoadingColumn({ state }: LayoutProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.column} testID={Promo.Loading}>
+			<PromoOffer state={state} />
+			<Picture size={150} source={Images.travelTuesday.resort} style={styles.picture} />
+			<PromoCode state={state} viewType="loading" />
+		</View>
+	);
 }
 
-/** Stands above the countdown or the code. */
-function promoInstruction(state: TravelTuesdayPromoState, viewType: TravelTuesdayViewType) {
-	const isBand = viewType === 'flights';
-	if (state === 'countdown') return isBand ? texts.countdownPromo2 : texts.countdownPromo1;
-	if (isBand) return texts.promo3;
-	return state === 'last_chance' ? texts.promo2 : texts.promo1;
+function Overlay({ state }: LayoutProps) {
+	const theme = useTheme();
+	const styles = getStyles(theme);
+	const { width, height } = useWindowDimensions();
+	// On the lowest phones the picture makes room for the code.
+	const pictureSize = Math.min(200, height - 460);
+	return (
+		<Sheet
+			foot={
+				state !== 'countdown' && (
+					<View style={styles.foot}>
+						<BookHotels shape={ButtonShape.big} text={texts.cta1} viewType="overlay" />
+					</View>
+				)
+			}
+			header={
+				<HeaderButton
+					label={LocalizedStrings.profile.preferences.button.close}
+					onPress={AlertHelper.dismiss}
+					source={Images.navigation.cross}
+					style={styles.close}
+					tintColor={Roles[theme].mutedText}
+				/>
+			}
+			tabletWidth={width / 2}
+			testID={Promo.Overlay}
+		>
+			<View style={[styles.column, styles.overlay]}>
+				<PromoOffer state={state} />
+				<Picture size={pictureSize} source={Images.travelTuesday.resort} style={styles.picture} />
+				<PromoCode state={state} viewType="overlay" />
+			</View>
+		</Sheet>
+	);
+}
+
+function NewsCard({ state }: LayoutProps) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.card} testID={Promo.Dashboard}>
+			<View style={styles.cardSide}>
+				<PromoOffer isSmall state={state} />
+				{state !== 'countdown' && (
+					<BookHotels shape={styles.cardButton} text={texts.cta2} viewType="dashboard" />
+				)}
+			</View>
+			<View style={styles.cardCode}>
+				<Picture size={90} source={Images.travelTuesday.resort} />
+				<PromoCode state={state} viewType="dashboard" />
+			</View>
+		</View>
+	);
+}
+
+const layouts = {
+	dashboard: NewsCard,
+	flights: FlightsBand,
+	loading: LoadingColumn,
+	overlay: Overlay,
+};
+
+interface BookHotelsProps {
+	text: string;
+	shape: (typeof ButtonShape)['big'];
+	viewType: TravelTuesdayViewType;
+}
+
+/** The code is at hand where it is asked for. */
+function BookHotels({ text, shape, viewType }: BookHotelsProps) {
+	const openSearch = useOpenSearchTab();
+	const book = () => {
+		clipboard.setText(Constants.TRAVEL_TUESDAY_PROMO_CODE);
+		AnalyticsHelper.addTapButtonEvent(`travel_tuesday_book_hotels_${viewType}`);
+		openSearch(SuggestionsViewType.HOTELS);
+	};
+	return <Button onPress={book} style={shape} text={text} />;
 }
 
 const palette = {
@@ -73,30 +148,34 @@ const palette = {
 	dark: { ...Roles.dark, urgent: Colors.salmonTwo },
 };
 
-const getStyles = themedStyle(palette, ({ note, text, urgent }) => {
+const getStyles = themedStyle(palette, ({ note, surface, text, urgent }) => {
 	const capitals = { color: text, textTransform: 'uppercase' as const };
 	return StyleSheet.create({
-		column: { alignItems: 'center', paddingHorizontal: 20, paddingVertical: 32 },
-		title: { color: text, fontFamily: Fonts.medium, fontSize: 24, textAlign: 'center' },
-		badge: {
-			backgroundColor: Colors.dingyDungeon,
-			borderRadius: 12,
-			color: Colors.white,
-			fontFamily: Fonts.medium,
-			fontSize: 13,
-			marginTop: 10,
-			overflow: 'hidden',
-			paddingHorizontal: 12,
-			paddingVertical: 4,
-		},
-		discount: { ...capitals, fontFamily: Fonts.black, fontSize: 32, marginTop: 18 },
-		rates: { ...capitals, fontFamily: Fonts.medium, fontSize: 14, letterSpacing: 1 },
+		column: { alignItems: 'center', paddingHorizontal: Space.l, paddingVertical: Space.xl },
 		picture: { marginVertical: 24 },
+		close: { alignSelf: 'flex-start', margin: Space.xs },
+		overlay: { paddingTop: 0 },
+		foot: { padding: Space.l },
+		card: {
+			backgroundColor: surface,
+			borderRadius: Radius.large,
+			flexDirection: 'row',
+			flexGrow: 1,
+			gap: Space.s,
+			justifyContent: 'space-between',
+			marginHorizontal: Space.l,
+			marginTop: Space.l,
+			minHeight: 187,
+			padding: Space.m,
+		},
+		cardSide: { alignItems: 'flex-start', flex: 1, gap: Space.s, justifyContent: 'space-between' },
+		cardButton: { borderRadius: Radius.medium, height: 36 },
+		cardCode: { alignItems: 'flex-end', gap: Space.xs, maxWidth: '59%', width: 164 },
 		band: {
 			alignItems: 'center',
 			backgroundColor: note,
 			flexDirection: 'row',
-			gap: 12,
+			gap: Space.m,
 			minHeight: 76,
 			paddingHorizontal: 16,
 			paddingVertical: 6,

@@ -1,4 +1,75 @@
+import { useRef, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Config } from '@/core/config/Config';
+import { useEverySecond } from '@/ui/countdown/Countdown';
+import { PagedStrip, type Pages, useAutoscroll } from '@/ui/lists/PagedStrip';
+import { PagingDots } from '@/ui/lists/PagingDots';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
+import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
+import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
 import type { SectionProps } from '../dashboard/SectionProps';
+import { DashboardTiktokBanner } from './DashboardTiktokBanner';
+import { GuaranteeDashboardBanner } from './GuaranteeDashboardBanner';
 
 /** Cards that take turns: the creator programme, and either the yearly offer or the booking guarantee. */
-export const DashboardBannerNews = (_: Pick<SectionProps, 'autoscrollInterval' | 'data'>) => null;
+export function DashboardBannerNews({
+	autoscrollInterval = 5000,
+	data,
+}: Pick<SectionProps, 'autoscrollInterval' | 'data'>) {
+	const { width } = useWindowDimensions();
+	const { accent, line } = Roles[useTheme()];
+	const [scrollX] = useState(() => new Animated.Value(0));
+	const pages = useRef<Pages>(null);
+	const lastTurn = useRef(0);
+	const due = useEverySecond(dueCards);
+	const cards = data ?? due.split(' ').filter(Boolean);
+	// It goes its own way, wherever the traveller has turned to.
+	useAutoscroll(cards.length > 1 ? autoscrollInterval : undefined, () => {
+		lastTurn.current = (lastTurn.current + 1) % cards.length;
+		pages.current?.turnTo(lastTurn.current);
+	});
+	return (
+		<View style={styles.band}>
+			<PagedStrip
+				items={cards}
+				keyOf={(name, place) => `${name} ${place}`}
+				pageWidth={width}
+				ref={pages}
+				renderPage={renderCard}
+				scrollX={scrollX}
+			/>
+			{cards.length > 1 && (
+				<PagingDots
+					activeDotColor={accent}
+					data={cards}
+					inActiveDotColor={line}
+					inActiveDotOpacity={1}
+					scrollX={scrollX}
+					style={styles.dots}
+					width={width}
+				/>
+			)}
+		</View>
+	);
+}
+
+/** Their names. The yearly offer comes and goes while the app is open. */
+function dueCards() {
+	const promotion = shouldShowTravelTuesdayPromo()
+		? 'travel_tuesday'
+		: Config.getBooleanValue('isGuaranteeBannerEnabled') && 'guarantee';
+	return [Config.getBooleanValue('isTikTokEnabled') && 'tiktok', promotion]
+		.filter(Boolean)
+		.join(' ');
+}
+
+function renderCard(name: string) {
+	if (name === 'tiktok') return <DashboardTiktokBanner />;
+	if (name === 'travel_tuesday') return <TravelTuesdayPromo viewType="dashboard" />;
+	return name === 'guarantee' && <GuaranteeDashboardBanner />;
+}
+
+const styles = StyleSheet.create({
+	band: { minHeight: Space.l + 187 },
+	dots: { bottom: 0, left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
+});
