@@ -9,6 +9,7 @@ import { onUILayer } from '@/ui/motion/onUILayer';
 import { ImageURLHelper } from '@/ui/remoteImages/ImageURLHelper';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { usePhotosBeneathStatusBar } from '@/ui/screen/usePhotosBeneathStatusBar';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import { useHotelDetails } from '../data/hotelDetails';
 import { reportView } from '../data/reports';
@@ -30,7 +31,6 @@ import {
 } from './photos/HotelDetailsHeaderAnimated';
 import { HotelRatingOverlay } from './photos/HotelRatingOverlay';
 import { PhotoHeader } from './photos/PhotoHeader';
-import { usePhotosBeneathStatusBar } from './photos/usePhotosBeneathStatusBar';
 import { Reviews } from './reviews/Reviews';
 import { Rooms } from './rooms/Rooms';
 import { RoomsSearchForm } from './rooms/RoomsSearchForm';

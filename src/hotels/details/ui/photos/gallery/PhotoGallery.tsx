@@ -7,6 +7,7 @@ import { useCloseScreen } from '@/navigation/navigation';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { usePhotosBeneathStatusBar } from '@/ui/screen/usePhotosBeneathStatusBar';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Space } from '@/ui/theme/theme';
@@ -14,7 +15,6 @@ import { useGallery } from '../../../data/gallery';
 import { photoCounter } from '../../../model/gallery';
 import type { HotelOverlayRoutes } from '../../../routes';
 import { PhotoPager } from '../PhotoPager';
-import { usePhotosBeneathStatusBar } from '../usePhotosBeneathStatusBar';
 import { PhotoGalleryItemWithGestures } from './PhotoGalleryItemWithGestures';
 
 const { button, list } = TestIDGenerator.Hotels.details.photoGallery;
