@@ -67,7 +67,7 @@ export function PriceNew({ price, onPriceInfoPress, isAtLeft }: PriceNewProps) {
 				>
 					<PriceWithCurrencyText
 						price={total}
-						style={styles.total}
+						style={[styles.total, onPriceInfoPress && styles.link]}
 						transformPrice={hotel.priceTotal}
 					/>
 				</Pressable>
@@ -114,7 +114,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		cost: { ...Typography.price, color: colors.text, maxWidth: '100%' },
 		bigCost: { fontSize: 24, lineHeight: 28 },
 		totalLink: { marginTop: Space.xs },
-		total: { ...Typography.caption, color: colors.accent, textDecorationLine: 'underline' },
+		total: { ...Typography.caption, color: colors.mutedText },
+		link: { color: colors.accent, textDecorationLine: 'underline' },
 		pressed: { opacity: 0.8 },
 	}),
 );
