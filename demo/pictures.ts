@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { hotelView } from './hotels/hotelViews';
 import { carPicture } from './pictures/carPicture';
-import { cityPicture } from './pictures/cityPicture';
+import { cityPicture, cityView } from './pictures/cityPicture';
 import { hotelPhoto } from './pictures/hotelPhoto';
 import { airlineIcon, hintIcon, partnerLogo } from './pictures/icons';
 
@@ -18,6 +18,12 @@ export const pictures = new Hono()
 	})
 	.get('/img/tarv-flights/:file', ({ req }) => hotelPhoto(req.param('file'), 'front'))
 	.get('/img/hotels/:hotel/:file', ({ req }) => hotelView(req.param('hotel'), req.param('file')))
+	.get('/img/stories/:city/:file', async (context) => {
+		const view = withoutEnding(context.req.param('file'));
+		if (view === 'lost') return context.text('');
+		if (view === 'slow') await new Promise((resolve) => setTimeout(resolve, 4_000));
+		return cityView(context.req.param('city'), view);
+	})
 	.get('/img/cars/:shape/:file', (context) => {
 		const { shape, file } = context.req.param();
 		// Browsers complain about a picture that isn't there, and not about one that they can't read.

@@ -6,6 +6,7 @@ import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
 import { bank } from './flights/bank';
 import { offerStyles } from './flights/insurance';
+import { newsletters } from './home/newsletters';
 import { operations } from './operations';
 import { pages } from './pages';
 import { panel } from './panel';
@@ -19,6 +20,7 @@ export const site = new Hono({ strict: false })
 	.route('/css', offerStyles)
 	.route('/demo/mailbox', mailbox)
 	.route('/demo/maps/api/place', googlePlaces)
+	.route('/demo/catalogs/Newsletters', newsletters)
 	.route('/panel', panel)
 	.route('/', pages)
 	.route('/', pictures);

@@ -48,7 +48,29 @@ const cloud = (random: Seeded) => {
 
 /** A city at its own hour of the day, the same every time. */
 export async function cityPicture(code: string) {
-	const random = seeded('city', code);
+	const { drawing } = await draw(code, seeded('city', code));
+	return svg(width, height, drawing);
+}
+
+/** What of a drawing is shown: pictures of stories are as high as a phone, those of activities square. */
+const cuts = {
+	story: { x: 180, y: -90, width: 280, height: 600 },
+	activity: { x: 110, y: 5, width: 420, height: 420 },
+};
+
+/** One of many views of a city. */
+export async function cityView(code: string, view: string) {
+	const { drawing, hour } = await draw(code, seeded('view', code, view));
+	const cut = cuts[view.startsWith('activity') ? 'activity' : 'story'];
+	return svg(
+		cut.width,
+		cut.height,
+		`<rect width="100%" height="100%" fill="${hour.shade}"/><rect width="100%" height="50%" fill="${hour.sky[0]}"/>
+		<g transform="translate(${-cut.x} ${-cut.y})">${drawing}</g>`,
+	);
+}
+
+async function draw(code: string, random: Seeded) {
 	const scene = await sceneOf(code, random);
 	const hour = random.pick(hours);
 	const { sky, light, isDark } = hour;
@@ -57,14 +79,11 @@ export async function cityPicture(code: string) {
 		{ length: isDark ? 40 : 0 },
 		() => `M${random.whole(0, width)} ${random.whole(0, 190)}h0`,
 	);
-	return svg(
-		width,
-		height,
-		`<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset=".45" stop-color="${sky[1]}"/><stop offset=".8" stop-color="${sky[2]}"/></linearGradient><radialGradient id="glow"><stop stop-color="${light}" stop-opacity=".7"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient></defs>
+	const drawing = `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${sky[0]}"/><stop offset=".45" stop-color="${sky[1]}"/><stop offset=".8" stop-color="${sky[2]}"/></linearGradient><radialGradient id="glow"><stop stop-color="${light}" stop-opacity=".7"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient></defs>
 		<rect width="${width}" height="${height}" fill="url(#sky)"/>
 		<path d="${stars.join('')}" stroke="#fff" stroke-width="2" stroke-linecap="round" opacity=".7"/>
 		<circle cx="${x}" cy="${y}" r="130" fill="url(#glow)"/><circle cx="${x}" cy="${y}" r="${isDark ? 18 : 30}" fill="${light}"/>
 		<g fill="${light}" opacity="${isDark ? 0.14 : 0.55}">${cloud(random)}${cloud(random)}${cloud(random)}</g>
-		${scenes[scene](random, hour)}`,
-	);
+		${scenes[scene](random, hour)}`;
+	return { drawing, hour };
 }
