@@ -15,14 +15,25 @@ interface Props {
 	stars?: number | null;
 	/** A small line under the price. */
 	bottomText?: string;
+	titleNumberOfLines?: number;
+	/** White, whatever the theme. */
+	isOnPicture?: boolean;
 }
 
 /** An offer in a few words: what it is, and what it costs. A deal needs the room beside its name for its prices. */
-export function PromoInfoColumn({ name, price, rating, stars, bottomText }: Props) {
-	const styles = getStyles(useTheme());
+export function PromoInfoColumn({
+	name,
+	price,
+	rating,
+	stars,
+	bottomText,
+	titleNumberOfLines = 1,
+	isOnPicture,
+}: Props) {
+	const styles = getStyles(useTheme(), isOnPicture);
 	const isDeal = !!price && convertRates(price).isTarvolinRate;
 	const title = (
-		<Text numberOfLines={1} style={styles.title}>
+		<Text numberOfLines={titleNumberOfLines} style={styles.title}>
 			{name}
 		</Text>
 	);
@@ -34,22 +45,34 @@ export function PromoInfoColumn({ name, price, rating, stars, bottomText }: Prop
 					{isDeal && title}
 					<UserRating rating={rating} stars={stars} />
 				</View>
-				{price && <PromoPriceColumn bottomText={bottomText} price={price} style={styles.price} />}
+				{price && (
+					<PromoPriceColumn
+						bottomText={bottomText}
+						isOnPicture={isOnPicture}
+						price={price}
+						style={styles.price}
+					/>
+				)}
 			</View>
 		</View>
 	);
 }
 
-interface PriceColumnProps {
+interface PriceColumnProps extends Pick<Props, 'bottomText' | 'isOnPicture'> {
 	price: HotelRates;
-	bottomText?: string;
 	isBig?: boolean;
 	style?: StyleProp<ViewStyle>;
 }
 
 /** What a night costs; for a rate of our own also what the partner asks, and how much is saved. */
-export function PromoPriceColumn({ price, bottomText, isBig, style }: PriceColumnProps) {
-	const styles = getStyles(useTheme());
+export function PromoPriceColumn({
+	price,
+	bottomText,
+	isOnPicture,
+	isBig,
+	style,
+}: PriceColumnProps) {
+	const styles = getStyles(useTheme(), isOnPicture);
 	const { originalPrice, costPrice, discount, isTarvolinRate } = convertRates(price);
 	const isCompared = isTarvolinRate && discount !== undefined;
 	return (
@@ -68,11 +91,13 @@ export function PromoPriceColumn({ price, bottomText, isBig, style }: PriceColum
 	);
 }
 
-const getStyles = themedStyle(Roles, (colors) =>
-	StyleSheet.create({
-		box: { flex: 1, justifyContent: 'space-between', padding: 10 },
-		title: { ...Typography.heading, color: colors.text, fontFamily: Fonts.bold },
-		row: { alignItems: 'flex-end', flex: 1, flexDirection: 'row', gap: Space.s },
+const getStyles = themedStyle(Roles, (colors, isOnPicture?: boolean) => {
+	const text = isOnPicture ? colors.textOnColor : colors.text;
+	const mutedText = isOnPicture ? colors.textOnColor : colors.mutedText;
+	return StyleSheet.create({
+		box: { flexGrow: 1, justifyContent: 'space-between', padding: 10 },
+		title: { ...Typography.heading, color: text, fontFamily: Fonts.bold },
+		row: { alignItems: 'flex-end', flexDirection: 'row', flexGrow: 1, gap: Space.s },
 		facts: { alignSelf: 'stretch', flex: 2, gap: Space.xs },
 		price: { alignItems: 'flex-end', flex: 1 },
 		percents: { ...Typography.body, color: colors.deal },
@@ -88,16 +113,16 @@ const getStyles = themedStyle(Roles, (colors) =>
 		centered: { justifyContent: 'center' },
 		original: {
 			...Typography.label,
-			color: colors.mutedText,
+			color: mutedText,
 			textDecorationLine: 'line-through',
 		},
-		cost: { ...Typography.price, color: colors.text, maxWidth: '100%' },
+		cost: { ...Typography.price, color: text, maxWidth: '100%' },
 		bigCost: { fontSize: 28, lineHeight: 34 },
 		bottomText: {
 			...Typography.label,
-			color: colors.mutedText,
+			color: mutedText,
 			fontSize: 10,
 			textTransform: 'uppercase',
 		},
-	}),
-);
+	});
+});

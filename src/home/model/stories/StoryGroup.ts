@@ -1,3 +1,4 @@
+import { warnInDevelopment } from '@/core/errors';
 import type { HotelRates } from '@/core/prices/hotelPrices';
 
 /** The stories of one place. */
@@ -39,9 +40,9 @@ export interface HotelStoryPayload {
 	name: string;
 	price: HotelRates;
 	/** What guests think, out of 10. */
-	rating: number;
+	rating?: number | null;
 	/** The hotel's class. */
-	stars: number;
+	stars?: number | null;
 }
 
 export interface ActivityStoryPayload {
@@ -56,3 +57,51 @@ export interface ActivityStoryPayload {
 	/** US dollars for one person. */
 	price: number;
 }
+
+export interface StoriesResponse {
+	/** Of the reply's form: later ones are for later apps. */
+	version?: number;
+	stories?: readonly (Partial<StoryGroup> | null)[];
+}
+
+/** The groups that have something to tell. */
+export const readStories = ({ version, stories = [] }: StoriesResponse): StoryGroup[] =>
+	version === 1
+		? stories
+				.map((group) => ({
+					title: group?.title ?? '',
+					image_url: group?.image_url ?? '',
+					stories: (group?.stories ?? []).flatMap(readStory),
+				}))
+				.filter((group) => group.stories.length > 0)
+		: [];
+
+/** What each type can't be drawn without. */
+const essentials = {
+	flight: ['src_city', 'dst_city', 'depart_date', 'price'],
+	hotel: ['name', 'price'],
+	activity: ['name', 'price'],
+};
+
+function readStory(story: Partial<StoryItem> | null): StoryItem[] {
+	const { image_url, readmore_url, payload } = story ?? {};
+	if (typeof image_url !== 'string' || !payload) return [];
+	const known = new Map(Object.entries(essentials)).get(payload.type);
+	if (!known) {
+		warnInDevelopment(`Unsupported payload type: ${payload.type}`);
+		return [{ image_url, readmore_url, payload: { type: 'unknown' } }];
+	}
+	const members = new Map(Object.entries(payload));
+	return known.every((name) => members.get(name) != null)
+		? [{ image_url, readmore_url, payload }]
+		: [];
+}
+
+/** "NY" for New York City, in place of a picture that can't be had. */
+export const initialsOf = (title: string) =>
+	title
+		.split(' ')
+		.map(([first = '']) => first)
+		.join('')
+		.slice(0, 2)
+		.toUpperCase();

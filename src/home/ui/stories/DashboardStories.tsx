@@ -1,4 +1,97 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Config } from '@/core/config/Config';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation } from '@/navigation/navigation';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useStoryGroups } from '../../data/stories';
+import { getStories } from '../../model/stories/StoriesState';
 import type { SectionProps } from '../dashboard/SectionProps';
+import { AvatarCircle, AvatarPlaceholder, innerCircleSize } from './AvatarCircle';
+import { ImageWithInitialsFallback } from './ImageWithInitialsFallback';
+import { preloadPictures } from './preloadPictures';
+
+type Props = Pick<SectionProps, 'queryParams' | 'storyDuration'>;
 
 /** Stories, one round picture for each place. */
-export const DashboardStories = (_: Pick<SectionProps, 'queryParams' | 'storyDuration'>) => null;
+export function DashboardStories({ queryParams, storyDuration }: Props) {
+	const styles = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	const { data: groups = [], isLoading } = useStoryGroups(queryParams);
+	useEffect(() => preloadPictures(getStories(groups).slice(0, 1)), [groups]);
+
+	if (isLoading) {
+		return (
+			<View style={[styles.section, styles.places]}>
+				{places.map((place) => (
+					<AvatarPlaceholder key={place} />
+				))}
+			</View>
+		);
+	}
+	if (groups.length === 0) return null;
+
+	const open = (initialUserIndex: number) => {
+		AnalyticsHelper.addShowScreenEvent('Stories');
+		navigation.navigate('Stories', { data: groups, initialUserIndex, duration: storyDuration });
+	};
+	return (
+		<FlatList
+			contentContainerStyle={styles.content}
+			data={groups}
+			horizontal
+			keyExtractor={({ title, image_url }, index) => `${index} ${title || image_url}`}
+			ListHeaderComponent={Config.getBooleanValue('isNewsletterEnabled') ? <Spotlight /> : null}
+			renderItem={({ item: { title, image_url }, index }) => (
+				<AvatarCircle onPress={() => open(index)} title={title}>
+					<ImageWithInitialsFallback style={styles.avatar} title={title} url={image_url} />
+				</AvatarCircle>
+			)}
+			showsHorizontalScrollIndicator={false}
+			style={styles.section}
+			testID={TestIDGenerator.Dashboard.stories}
+		/>
+	);
+}
+
+/** The way to the newsletter. */
+function Spotlight() {
+	const styles = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	return (
+		<View style={styles.spotlight}>
+			<AvatarCircle
+				onPress={() => navigation.navigate('NewsletterFlow', { screen: 'NewsletterList' })}
+				title={LocalizedStrings.dashboard.newsletter.spotlight}
+			>
+				<Picture
+					size={innerCircleSize}
+					source={Images.newsletter.spotlight}
+					style={styles.avatar}
+				/>
+			</AvatarCircle>
+			<View style={styles.divider} />
+		</View>
+	);
+}
+
+const places = [0, 1, 2, 3, 4];
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		section: { flexGrow: 0, marginTop: Space.l },
+		places: { flexDirection: 'row', overflow: 'hidden', paddingLeft: Space.l - 15 },
+		content: { paddingLeft: Space.l - 15, paddingRight: Space.l },
+		avatar: {
+			borderRadius: innerCircleSize / 2,
+			height: innerCircleSize,
+			width: innerCircleSize,
+		},
+		spotlight: { flexDirection: 'row' },
+		divider: { backgroundColor: colors.line, height: 64, marginLeft: 15, width: 1 },
+	}),
+);

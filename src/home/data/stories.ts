@@ -1,0 +1,15 @@
+import { useQuery } from '@tanstack/react-query';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Router } from '@/core/backend/Router';
+import { readStories, type StoriesResponse } from '../model/stories/StoryGroup';
+
+/** What is asked for is an airport's code, or whatever is set from afar. */
+export const useStoryGroups = (params: FormRecord | undefined) =>
+	useQuery({
+		queryKey: ['STORIES', params],
+		queryFn: async ({ signal }) =>
+			readStories(await Router.requestJSON<StoriesResponse>('STORIES', params, signal)),
+		retry: false,
+		// Nobody should lose a place among them.
+		staleTime: Number.POSITIVE_INFINITY,
+	});

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { onUILayer } from '@/ui/motion/onUILayer';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Colors } from '@/ui/theme/Colors';
+import { Space } from '@/ui/theme/theme';
+import { storiesProgressbarHeight } from './storyLayout';
+
+/** Milliseconds after which a story moves on even under a finger. */
+const LONGEST_HOLD = 50_000;
+
+export interface Play {
+	/** Milliseconds for a story. */
+	duration: number;
+	/** A finger rests on it, or it waits for one. */
+	isPaused: boolean;
+	/** The traveller has left the app, or follows a link. */
+	isAway: boolean;
+	onEnd: () => void;
+}
+
+interface Props extends Play {
+	count: number;
+	index: number;
+	/** The story can be seen. */
+	hasBegun: boolean;
+}
+
+/** One bar for each story of a place: told, being told, to come. */
+export function ProgressArray({ count, index, hasBegun, ...play }: Props) {
+	const opacity = useHiddenWhile(play.isPaused);
+	return (
+		<Animated.View
+			style={[styles.row, { opacity }]}
+			testID={TestIDGenerator.Stories.container.progressArray.container}
+		>
+			{[...Array(count).keys()].map((place) => (
+				<View key={place} style={styles.track}>
+					{place < index && <View style={styles.fill} />}
+					{place === index && hasBegun && <ProgressBar {...play} />}
+				</View>
+			))}
+		</Animated.View>
+	);
+}
+
+/** Lets the traveller look at the picture; what comes back does so at once. */
+function useHiddenWhile(isPaused: boolean) {
+	const [opacity] = useState(() => new Animated.Value(1));
+	useEffect(() => {
+		if (!isPaused) return;
+		const fade = Animated.timing(opacity, { toValue: 0, delay: 500, duration: 300, ...onUILayer });
+		fade.start();
+		return () => {
+			fade.stop();
+			opacity.setValue(1);
+		};
+	}, [isPaused, opacity]);
+	return opacity;
+}
+
+/** Fills while its story plays, and only then; there is a new one for each story. */
+function ProgressBar({ duration, isPaused, isAway, onEnd }: Play) {
+	const [scaleX] = useState(() => new Animated.Value(0));
+	/** Milliseconds that have been played. */
+	const played = useRef(0);
+	const end = useEffectEvent(onEnd);
+	useEffect(() => {
+		if (isAway) return;
+		if (isPaused) {
+			const timer = setTimeout(() => end(), LONGEST_HOLD);
+			return () => clearTimeout(timer);
+		}
+		const start = Date.now();
+		const run = Animated.timing(scaleX, {
+			toValue: 1,
+			duration: Math.max(0, duration - played.current),
+			easing: Easing.linear,
+			...onUILayer,
+		});
+		run.start(({ finished }) => {
+			if (finished) end();
+		});
+		return () => {
+			run.stop();
+			played.current += Date.now() - start;
+		};
+	}, [duration, isPaused, isAway, scaleX]);
+	return <Animated.View style={[styles.fill, { transform: [{ scaleX }] }]} />;
+}
+
+const styles = StyleSheet.create({
+	row: {
+		alignItems: 'center',
+		flexDirection: 'row',
+		gap: Space.xs,
+		height: storiesProgressbarHeight,
+		paddingHorizontal: Space.s,
+	},
+	track: {
+		backgroundColor: Colors.white30,
+		borderRadius: 1,
+		flex: 1,
+		height: 2,
+		overflow: 'hidden',
+	},
+	fill: { backgroundColor: Colors.white, height: 2, transformOrigin: 'left' },
+});

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Config } from '@/core/config/Config';
+import type { StoryGroup } from '../../../model/stories/StoryGroup';
+import { type Play, ProgressArray } from './ProgressArray';
+import { Readmore } from './Readmore';
+import { StoryHeaderView } from './StoryHeaderView';
+import { StoryView } from './StoryView';
+import { storiesProgressbarHeight, storiesUserViewHeight } from './storyLayout';
+
+interface Props extends Play {
+	group: StoryGroup;
+	/** Of the story to show. */
+	index: number;
+	/** The group on show; the others wait beside it. */
+	isCurrent: boolean;
+	/** Points that the clock and the camera take. */
+	top: number;
+	bottom: number;
+	onHold: (isHeld: boolean) => void;
+	/** Told how far from the left the finger was, in points. */
+	onTap: (x: number) => void;
+	onClose: () => void;
+	onReadMore: () => void;
+}
+
+/** The stories of one place, one after the other. */
+export function StoryContainer(props: Props) {
+	const { group, index, isCurrent, top, bottom, onClose, onReadMore, ...play } = props;
+	const story = group.stories[index];
+	// The next story may have the same picture, which isn't loaded again.
+	const [loadedUrl, setLoadedUrl] = useState<string>();
+	if (!story) return null;
+	const isLoaded = loadedUrl === story.image_url;
+	return (
+		<View aria-hidden={!isCurrent} style={styles.page}>
+			<GestureDetector gesture={touchGesture(props)}>
+				<View collapsable={false} style={styles.page}>
+					<StoryView
+						isLoaded={isLoaded}
+						onImageLoaded={() => setLoadedUrl(story.image_url)}
+						story={story}
+						top={top + storiesProgressbarHeight + storiesUserViewHeight}
+					/>
+				</View>
+			</GestureDetector>
+			<View style={[styles.head, { top }]}>
+				<ProgressArray
+					{...play}
+					count={group.stories.length}
+					hasBegun={isCurrent && isLoaded}
+					index={index}
+				/>
+				<StoryHeaderView
+					group={group}
+					isCurrent={isCurrent}
+					onClosePress={onClose}
+					payloadType={story.payload.type}
+				/>
+			</View>
+			{!!story.readmore_url && (
+				<View style={[styles.foot, { bottom: Math.max(25, bottom) }]}>
+					<Readmore disabled={!isCurrent} onReadMore={onReadMore} />
+				</View>
+			)}
+		</View>
+	);
+}
+
+/** Milliseconds that a finger rests until it holds the story. */
+const HOLD = 300;
+/** Points that it may move meanwhile. */
+const DRIFT = 30;
+
+function touchGesture({ onHold, onTap }: Pick<Props, 'onHold' | 'onTap'>) {
+	const hold = Gesture.LongPress()
+		.enabled(Config.getBooleanValue('isStoriesPauseEnabled'))
+		.minDuration(HOLD)
+		.maxDistance(DRIFT)
+		.runOnJS(true)
+		.onStart(() => onHold(true))
+		.onEnd(() => onHold(false));
+	const tap = Gesture.Tap()
+		.maxDuration(HOLD)
+		.maxDistance(DRIFT)
+		.runOnJS(true)
+		.onEnd(({ absoluteX }, isDone) => {
+			if (isDone) onTap(absoluteX);
+		});
+	return Gesture.Exclusive(hold, tap);
+}
+
+const styles = StyleSheet.create({
+	page: { flex: 1 },
+	head: { left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0 },
+	foot: { left: 0, pointerEvents: 'box-none', position: 'absolute', right: 0 },
+});

@@ -1,0 +1,110 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { FadeIn } from '@/ui/motion/FadeIn';
+import { Spinner } from '@/ui/screen/Spinner';
+import { Colors } from '@/ui/theme/Colors';
+import type { StoryItem } from '../../../model/stories/StoryGroup';
+import { ActivityStoryPayloadView } from './ActivityStoryPayloadView';
+import { FlightStoryPayloadView, HotelStoryPayloadView } from './PriceStoryViews';
+import { storyFoot } from './storyLayout';
+
+interface Props {
+	story: StoryItem;
+	/** Below the name of the place. */
+	top: number;
+	isLoaded: boolean;
+	/** Also when there is no picture to be had. */
+	onImageLoaded: () => void;
+}
+
+/** What a story tells, on its picture. A type that the app doesn't know stays dark. */
+export function StoryView({ story, top, ...image }: Props) {
+	const { image_url: imageUrl, payload } = story;
+	const picture = { ...image, imageUrl };
+	switch (payload.type) {
+		case 'flight':
+			return (
+				<StoryWithBackgroundImageContainer {...picture}>
+					<FlightStoryPayloadView payload={payload} />
+				</StoryWithBackgroundImageContainer>
+			);
+		case 'hotel':
+			return (
+				<StoryWithBackgroundImageContainer {...picture}>
+					<HotelStoryPayloadView payload={payload} />
+				</StoryWithBackgroundImageContainer>
+			);
+		case 'activity':
+			return (
+				<StoryWithBackgroundImageContainer {...picture} isBlurred>
+					<ActivityStoryPayloadView imageUrl={imageUrl} payload={payload} top={top} />
+				</StoryWithBackgroundImageContainer>
+			);
+		case 'unknown':
+			return null;
+	}
+}
+
+interface BackgroundProps extends Pick<Props, 'isLoaded' | 'onImageLoaded'> {
+	imageUrl: string;
+	/** Behind a card with the same picture. */
+	isBlurred?: boolean;
+	children: ReactNode;
+}
+
+/** Milliseconds that most pictures need less of. */
+const PATIENCE = 400;
+
+function StoryWithBackgroundImageContainer({
+	imageUrl,
+	isLoaded,
+	onImageLoaded,
+	isBlurred = false,
+	children,
+}: BackgroundProps) {
+	// Only one and the same view can go over from a picture to the next.
+	const isFading = isBlurred && DeviceProfile.isIOS;
+	return (
+		<View style={StyleSheet.absoluteFill}>
+			{!isLoaded && (
+				<FadeIn delay={PATIENCE} key={`${imageUrl} is coming`} style={styles.spinner}>
+					<Spinner color={Colors.white} />
+				</FadeIn>
+			)}
+			<Image
+				accessibilityLabel=""
+				blurRadius={isBlurred ? 50 : undefined}
+				contentFit="cover"
+				key={isFading ? 'fading' : imageUrl}
+				onLoadEnd={onImageLoaded}
+				source={imageUrl}
+				style={StyleSheet.absoluteFill}
+				transition={isFading ? 500 : null}
+			/>
+			<LinearGradient colors={darkBelow} style={styles.below} />
+			<LinearGradient colors={darkAbove} style={styles.above} />
+			<View style={styles.card}>{children}</View>
+		</View>
+	);
+}
+
+const darkBelow = ['transparent', Colors.black] as const;
+const darkAbove = [Colors.black, 'transparent'] as const;
+
+const styles = StyleSheet.create({
+	spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+	below: { bottom: 0, height: '60%', position: 'absolute', width: '100%' },
+	above: { height: '25%', position: 'absolute', top: 0, width: '100%' },
+	card: {
+		bottom: storyFoot,
+		justifyContent: 'flex-end',
+		left: 0,
+		overflow: 'hidden',
+		position: 'absolute',
+		right: 0,
+		top: 0,
+	},
+});

@@ -1,0 +1,80 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { Config } from '@/core/config/Config';
+import { appState } from '@/platform/appState';
+import { links } from '@/platform/links';
+import {
+	currentStory,
+	getStories,
+	nextStory,
+	openStories,
+	previousStory,
+	type StoriesState,
+	showGroup,
+} from '../../../model/stories/StoriesState';
+import type { StoryGroup } from '../../../model/stories/StoryGroup';
+import { preloadPictures } from '../preloadPictures';
+
+/** Stories whose pictures are there before it is their turn. */
+const AHEAD = 5;
+
+interface Options {
+	initialUserIndex: number;
+	isInitiallyPaused: boolean;
+	onClose: () => void;
+}
+
+/** Which story is on show, and whether it plays. */
+export function useStories(
+	groups: readonly StoryGroup[],
+	{ initialUserIndex, isInitiallyPaused, onClose }: Options,
+) {
+	const [state, setState] = useState(() => openStories(groups, initialUserIndex));
+	const [isPaused, setPaused] = useState(isInitiallyPaused);
+	const [isOpeningLink, setOpeningLink] = useState(false);
+	const isActive = useSyncExternalStore(appState.subscribe, appState.get) === 'active';
+
+	const { currentUserIndex, storyIndices } = state;
+	const shownIndex = storyIndices[currentUserIndex] ?? 0;
+	useEffect(() => {
+		const next = {
+			userIndex: currentUserIndex,
+			userStoryIndex: shownIndex + 1,
+			limit: AHEAD,
+		};
+		preloadPictures(getStories(groups, next));
+	}, [groups, currentUserIndex, shownIndex]);
+
+	const goTo = (next: StoriesState | undefined) => {
+		if (next) setState(next);
+		else onClose();
+	};
+	return {
+		currentUserIndex,
+		storyIndices,
+		isPaused,
+		isAway: isOpeningLink || !isActive,
+		hold: setPaused,
+		next: () => goTo(nextStory(groups, state)),
+		previous: () => setState(previousStory(state)),
+		showGroup: (index: number) => setState(showGroup(state, index)),
+		async openLink() {
+			const url = currentStory(groups, state)?.readmore_url;
+			if (!url || isOpeningLink) return;
+			AnalyticsHelper.addTapButtonEvent('read_more', 'Stories', { value: url });
+			setOpeningLink(true);
+			await openStoryLink(url);
+			setOpeningLink(false);
+			setPaused(false);
+		},
+	};
+}
+
+/** Ends when the traveller is back, if the app shows the page itself. */
+async function openStoryLink(url: string) {
+	const staysInApp =
+		url.startsWith('http') && !Config.getBooleanValue('isStoriesExternalBrowserEnabled');
+	if (staysInApp) await InAppBrowser.open(url);
+	else await links.open(url).catch(() => {});
+}
