@@ -1,3 +1,5 @@
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
+import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { HomeModalRoutes, HomeOverlayRoutes, HomeRoutes, NewsletterRoutes } from './routes';
@@ -8,8 +10,16 @@ export const homeScreens: ScreenTable<HomeRoutes> = {
 };
 
 export const newsletterScreens: ScreenTable<NewsletterRoutes> = {
-	NewsletterList: { screen: PlaceholderScreen },
-	NewsletterArticle: { screen: PlaceholderScreen },
+	NewsletterList: {
+		screen: lazyScreen(async () => (await import('./ui/newsletter/NewsletterList')).NewsletterList),
+		options: { headerShown: false },
+	},
+	NewsletterArticle: {
+		screen: lazyScreen(
+			async () => (await import('./ui/newsletter/NewsletterArticle')).NewsletterArticleNav,
+		),
+		options: { headerShown: false },
+	},
 };
 
 export const homeModalScreens: ScreenTable<HomeModalRoutes> = {
@@ -17,5 +27,9 @@ export const homeModalScreens: ScreenTable<HomeModalRoutes> = {
 };
 
 export const homeOverlayScreens: ScreenTable<HomeOverlayRoutes> = {
-	Stories: { screen: PlaceholderScreen },
+	Stories: {
+		screen: lazyScreen(async () => (await import('./ui/stories/viewer/StoriesNav')).StoriesNav),
+		// Pictures begin beneath the status bar.
+		options: { statusBarTranslucent: drawsBeneathBars() ? undefined : true },
+	},
 };

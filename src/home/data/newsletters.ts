@@ -1,0 +1,54 @@
+import { useQuery } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { Config } from '@/core/config/Config';
+import { Constants } from '@/core/constants/Constants';
+import { recordFailure } from '@/core/errors';
+import { User } from '@/core/user/User';
+import {
+	type NewsletterCatalogResponse,
+	readItems,
+	visibleNewsletters,
+} from '../model/newsletter/catalogue';
+
+/** Read anew each time that its screen opens, and not while it is open. */
+const perScreen = {
+	gcTime: 0,
+	staleTime: Number.POSITIVE_INFINITY,
+	retry: false,
+	networkMode: 'always',
+} as const;
+
+/** The catalogue belongs to another service than the app's backend. */
+async function readCatalogue(path: string, signal: AbortSignal) {
+	const response = await Router.requestURL(Constants.BRAZE_NEWSLETTER_API_URL + path, {
+		headers: { Authorization: `Bearer ${Config.getBrazeAuthBearer()}` },
+		signal,
+	});
+	const reply: NewsletterCatalogResponse = JSON.parse((await response.text()) || '{}');
+	return readItems(reply);
+}
+
+/** The articles that the user may read. */
+export const useGetAllBrazeNewsletters = () =>
+	useQuery({
+		...perScreen,
+		queryKey: ['newsletters'],
+		async queryFn({ signal }) {
+			const items = await recordFailure('useGetAllBrazeNewsletters', readCatalogue('', signal));
+			return visibleNewsletters(items, { email: User.getEmail(true), now: Date.now() });
+		},
+	});
+
+async function readArticle(id: string, signal: AbortSignal) {
+	const [article] = await readCatalogue(`/${encodeURIComponent(id)}`, signal);
+	if (!article) throw new Error('No article found');
+	return article;
+}
+
+/** One article, whoever may see it in the list. */
+export const useGetBrazeNewsletter = (id: string) =>
+	useQuery({
+		...perScreen,
+		queryKey: ['newsletter', id],
+		queryFn: ({ signal }) => recordFailure('useGetBrazeNewsletter', readArticle(id, signal)),
+	});

@@ -1,0 +1,96 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DateAddingDays } from '@/core/dates/dayPredicates';
+import { recordFailure } from '@/core/errors';
+import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
+import { makeTrips } from '@/core/trip/makeTrips';
+import type { WildcardSearchResponse } from '@/flights/results/model/anywhere/Destination';
+import { readFlights, type SearchReply } from '@/flights/results/model/results/SearchReply';
+import { type FlightDealsResponse, readDeals } from '../model/deals/FlightDeal';
+import { ANYWHERE } from '../model/newsletter/article';
+import { bestDeal, cheapestDestination, cheapestFare, fareOn } from '../model/newsletter/fares';
+
+/** Days until a trip for which no better date is known. */
+const AHEAD = 30;
+
+const someDay = () => DateAddingDays(undefined, AHEAD);
+
+/** Searched for anew with each article, and given up without a word. */
+export const perArticle = {
+	gcTime: 0,
+	staleTime: Number.POSITIVE_INFINITY,
+	retry: false,
+	networkMode: 'always',
+} as const;
+
+/**
+ * The lowest fare to a place, whatever the day. For an article about anywhere it picks the place first. When
+ * nothing is found it still says when to travel, so that there can be hotels.
+ */
+export function useGetFlexibleDateFlight(from: string, to: string | undefined) {
+	const isAnywhere = to === ANYWHERE;
+	const picked = useQuery({
+		...perArticle,
+		queryKey: ['articleDestination', from],
+		queryFn: isAnywhere ? ({ signal }) => pickDestination(from, signal) : skipToken,
+	});
+	const wildcardDst = isAnywhere ? picked.data : undefined;
+	const airport = isAnywhere ? wildcardDst?.airport : to;
+	const found = useQuery({
+		...perArticle,
+		queryKey: ['articleFare', from, airport],
+		queryFn: airport ? ({ signal }) => findFare(from, airport, signal) : skipToken,
+	});
+	const isLoading = picked.isLoading || found.isLoading;
+	const fare = found.data ?? (to && !isLoading ? fareOn(someDay()) : undefined);
+	return { wildcardDst, fare, isLoading };
+}
+
+const findFare = (from: string, to: string, signal: AbortSignal) =>
+	recordFailure('useGetFlexibleDateFlight', requestFare({ from, to, format: 'v3' }, signal));
+
+async function requestFare(route: { from: string; to: string; format: 'v3' }, signal: AbortSignal) {
+	const reply = readFlights(await Router.requestJSON<SearchReply>('WIDGET_SEARCH', route, signal));
+	const fare = reply && cheapestFare(makeTrips(reply.itineraries.outbound, reply));
+	if (!fare) throw new Error('No flight found');
+	return fare;
+}
+
+async function pickDestination(from: string, signal: AbortSignal) {
+	try {
+		return await recordFailure(
+			'useGetFlexibleDateFlight flight deals',
+			requestBestDeal(from, signal),
+		);
+	} catch (error) {
+		if (signal.aborted) throw error;
+		return recordFailure(
+			'useGetFlexibleDateFlight wildcard',
+			requestCheapestDestination(from, signal),
+		);
+	}
+}
+
+async function requestBestDeal(from: string, signal: AbortSignal) {
+	const reply = await Router.requestJSON<FlightDealsResponse>('FLIGHT_DEALS', { from }, signal);
+	const destination = bestDeal(readDeals(reply), from, DateFormatter.dateNowApiFormat());
+	if (!destination) throw new Error('No best deal found');
+	return destination;
+}
+
+async function requestCheapestDestination(from: string, signal: AbortSignal) {
+	const search = {
+		from,
+		depart: someDay(),
+		format: 'v2',
+		fare_class: FareClassDefaultForSearch,
+		...Passengers.queryParams(new Passengers()),
+	};
+	const destination = cheapestDestination(
+		await Router.requestJSON<WildcardSearchResponse>('FLIGHT_SEARCH_WILDCARD', search, signal),
+	);
+	if (!destination) throw new Error('No wildcard flights found');
+	return destination;
+}

@@ -1,0 +1,65 @@
+import { DateAddingDays } from '@/core/dates/dayPredicates';
+import type { Trip } from '@/core/trip/Trip';
+import type { WildcardSearchResponse } from '@/flights/results/model/anywhere/Destination';
+import { type FlightDealsResponse, offeredDeals } from '../deals/FlightDeal';
+
+/** Days that a traveller stays who has chosen no dates. */
+const STAY = 4;
+
+/** When to travel, and for what price if one is known. */
+export interface ArticleFare {
+	/** "YYYY-MM-DD", as `returnDate`. */
+	departureDate: string;
+	returnDate: string;
+	/** Whole US dollars. */
+	bestPrice?: number;
+}
+
+export const fareOn = (departureDate: string, bestPrice?: number): ArticleFare => ({
+	departureDate,
+	returnDate: DateAddingDays(departureDate, STAY),
+	bestPrice,
+});
+
+/** The first of the lowest. */
+const lowest = <Item>(items: readonly Item[], measure: (item: Item) => number) =>
+	items.reduce<Item | undefined>(
+		(best, item) => (best && measure(best) <= measure(item) ? best : item),
+		undefined,
+	);
+
+export function cheapestFare(trips: readonly Trip[]): ArticleFare | undefined {
+	const trip = lowest(trips, (one) => one.getCostInDollars());
+	// The day at the airport, wherever the phone is.
+	return trip && fareOn(trip.getDepartureDate().slice(0, 10), trip.getCostInDollars());
+}
+
+/** A destination that was picked for an article about anywhere. */
+export interface WildcardDestination {
+	airport: string;
+	city: string;
+}
+
+/** Where the best of today's deals from this place leads. */
+export function bestDeal(
+	reply: FlightDealsResponse,
+	from: string,
+	today: string,
+): WildcardDestination | undefined {
+	const deals = offeredDeals(reply, today).filter(({ src_code }) => src_code === from);
+	const deal = lowest(deals, ({ discount }) => -(discount ?? 0));
+	return deal && { airport: deal.dst_code, city: deal.destination.city };
+}
+
+/** Where the cheapest of all flights leads. */
+export function cheapestDestination({
+	trips = [],
+	cities = {},
+}: WildcardSearchResponse): WildcardDestination | undefined {
+	const named = Object.values(trips).flatMap(({ city: airport, cost }) => {
+		const city = cities[airport]?.name;
+		return city ? [{ airport, city, cost }] : [];
+	});
+	const trip = lowest(named, ({ cost }) => cost);
+	return trip && { airport: trip.airport, city: trip.city };
+}

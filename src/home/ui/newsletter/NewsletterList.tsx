@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, PixelRatio, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useGetAllBrazeNewsletters } from '../../data/newsletters';
+import { NewsletterListItem } from './NewsletterListItem';
+
+const { alerts, dashboard } = LocalizedStrings;
+
+/** Every row is this high, so that nothing need be measured. */
+const NewsletterListItemMinHeight = 90 * Math.max(1, PixelRatio.getFontScale());
+
+/** The articles of the newsletter. */
+export function NewsletterList() {
+	const styles = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	const { data: newsletters = [], error, isLoading } = useGetAllBrazeNewsletters();
+	useErrorThatCloses(error);
+	const [height, setHeight] = useState(0);
+	if (isLoading) return <LoadingScreen />;
+	return (
+		<View style={styles.screen}>
+			<Header />
+			<FlatList
+				data={newsletters}
+				getItemLayout={(_, index) => ({
+					index,
+					length: NewsletterListItemMinHeight,
+					offset: NewsletterListItemMinHeight * index,
+				})}
+				keyExtractor={({ id }) => id}
+				ListEmptyComponent={
+					<NoResultsScreen
+						image={Images.shared.noResults}
+						message={dashboard.newsletter.noResults}
+						style={[styles.empty, height > 0 && { height, minHeight: 0 }]}
+					/>
+				}
+				onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+				renderItem={({ item, index }) => (
+					<NewsletterListItem
+						height={NewsletterListItemMinHeight}
+						item={item}
+						onPress={() => navigation.navigate('NewsletterArticle', { object: item })}
+						testID={TestIDGenerator.Dashboard.newsletters.item(index)}
+					/>
+				)}
+			/>
+		</View>
+	);
+}
+
+function useErrorThatCloses(error: Error | null) {
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+	const tell = useEffectEvent(() =>
+		showOutcome(() => AlertHelper.showInfo(alerts.error, alerts.serverError, close)),
+	);
+	useEffect(() => {
+		if (error) tell();
+	}, [error]);
+}
+
+function Header() {
+	const styles = getStyles(useTheme());
+	const { top } = useSafeAreaInsets();
+	return (
+		<View style={[styles.header, { paddingTop: top + Space.s }]}>
+			<Picture source={Images.newsletter.spotlight} style={styles.picture} />
+			<View style={styles.titles}>
+				<Text accessibilityRole="header" style={styles.title}>
+					{dashboard.newsletter.navbar.title}
+				</Text>
+				<Text style={styles.subtitle}>{dashboard.newsletter.navbar.subtitle}</Text>
+			</View>
+			<NavigationBarCloseButton tintColor={styles.title.color} />
+		</View>
+	);
+}
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.surface, flex: 1 },
+		header: {
+			alignItems: 'center',
+			borderBottomColor: colors.line,
+			borderBottomWidth: StyleSheet.hairlineWidth,
+			flexDirection: 'row',
+			gap: Space.m,
+			paddingBottom: Space.s,
+			paddingLeft: Space.l,
+			paddingRight: Space.s,
+		},
+		picture: { borderRadius: 20 },
+		titles: { flex: 1 },
+		title: { ...Typography.heading, color: colors.text },
+		subtitle: { ...Typography.label, color: colors.mutedText },
+		empty: { paddingBottom: 0 },
+	}),
+);
