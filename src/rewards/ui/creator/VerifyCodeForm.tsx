@@ -124,6 +124,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		content: { gap: Space.l, paddingTop: Space.l },
 		heading: { ...Typography.heading, color: colors.text, textAlign: 'center' },
 		code: {
+			alignContent: 'center',
 			flexDirection: 'row',
 			flexWrap: 'wrap',
 			gap: 10,
