@@ -6,6 +6,7 @@ import { carOperations } from './cars/operations';
 import { takeFault } from './faults';
 import { readFields } from './fields';
 import { flightOperations } from './flights/operations';
+import { gameOperations } from './game/operations';
 import { generalOperations } from './general/operations';
 import { homeOperations } from './home/operations';
 import { hotelOperations } from './hotels/operations';
@@ -22,6 +23,7 @@ const answers = new Map(
 		bookingOperations,
 		carOperations,
 		flightOperations,
+		gameOperations,
 		generalOperations,
 		homeOperations,
 		hotelOperations,

@@ -6,6 +6,9 @@ import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
 import { bank } from './flights/bank';
 import { offerStyles } from './flights/insurance';
+import { mapLibrary } from './game/mapLibrary';
+import { gameSettings } from './game/rounds';
+import { streetPicture } from './game/streetPicture';
 import { newsletters } from './home/newsletters';
 import { operations } from './operations';
 import { pages } from './pages';
@@ -20,6 +23,9 @@ export const site = new Hono({ strict: false })
 	.route('/css', offerStyles)
 	.route('/demo/mailbox', mailbox)
 	.route('/demo/maps/api/place', googlePlaces)
+	.route('/demo/maps/api/js', mapLibrary)
+	.route('/demo/game', gameSettings)
+	.route('/img/game', streetPicture)
 	.route('/demo/catalogs/Newsletters', newsletters)
 	.route('/panel', panel)
 	.route('/', pages)

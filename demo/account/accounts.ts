@@ -1,4 +1,5 @@
 import { seeded } from '../data/seeded';
+import type { PlayedRound } from '../game/rounds';
 import { isFromTheStart, newcomer, type Person, personOf } from './people';
 
 /** What the demo remembers of one person. */
@@ -12,6 +13,8 @@ export interface Account extends Person {
 	recoveryCode?: string;
 	/** A TikTok account that was linked by its name, and whether it has shown the code since. */
 	tikTokName?: { username: string; isVerified: boolean };
+	/** Of the daily game, the last one. */
+	playedRound?: PlayedRound;
 	/** Whether their owner has confirmed the other addresses that the account may move to. */
 	otherAddresses: Map<string, boolean>;
 }

@@ -19,6 +19,7 @@ export function WebFrame({
 	onLoad,
 	onLinkPress,
 	isScrollable = true,
+	scale,
 	showsLoading = false,
 }: WebFrameProps) {
 	const frame = useRef<HTMLIFrameElement>(null);
@@ -63,7 +64,7 @@ export function WebFrame({
 					if (scriptAfterLoad) runScript(scriptAfterLoad);
 					onLoad?.();
 				}}
-				style={{ flex: 1, width: '100%', border: 0, background: 'transparent' }}
+				style={{ border: 0, background: 'transparent', ...(scale ? scaled(scale) : filling) }}
 			/>
 			{showsLoading && !isLoaded && (
 				<View style={[StyleSheet.absoluteFill, styles.loading]}>
@@ -73,6 +74,18 @@ export function WebFrame({
 		</View>
 	);
 }
+
+const filling = { flex: 1, width: '100%' };
+
+const scaled = (scale: number) => ({
+	height: `${100 / scale}%`,
+	left: 0,
+	position: 'absolute' as const,
+	top: 0,
+	transform: `scale(${scale})`,
+	transformOrigin: '0 0',
+	width: `${100 / scale}%`,
+});
 
 const styles = StyleSheet.create({
 	loading: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },

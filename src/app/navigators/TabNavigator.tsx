@@ -4,7 +4,9 @@ import { accountScreens, tripsScreens, tripsTabScreens } from '@/account/screens
 import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvider';
 import { carResultsScreens } from '@/cars/screens';
 import { flightResultsScreens } from '@/flights/results/screens';
+import { DashboardTarvGuesser } from '@/game/ui/banner/DashboardTarvGuesser';
 import { homeScreens } from '@/home/screens';
+import { GameBannerContext } from '@/home/ui/dashboard/GameSection';
 import { hotelDetailsScreens } from '@/hotels/details/screens';
 import { hotelResultsScreens } from '@/hotels/results/screens';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -34,6 +36,9 @@ const searchStackScreens = {
 const FlightsNavigator = createNativeStackNavigator({
 	...stack,
 	initialRouteName: 'Dashboard',
+	layout: ({ children }) => (
+		<GameBannerContext value={DashboardTarvGuesser}>{children}</GameBannerContext>
+	),
 	screens: { ...searchStackScreens, ...homeScreens, Favorites: tripsScreens.Favorites },
 });
 const SearchNavigator = createNativeStackNavigator({ ...stack, screens: searchStackScreens });

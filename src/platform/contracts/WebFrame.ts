@@ -31,6 +31,8 @@ export type WebFrameProps = {
 	readonly onLinkPress?: (url: string) => void;
 	/** Default true. */
 	readonly isScrollable?: boolean;
+	/** How large the page is drawn. Phones read that from its viewport tag, which browsers ignore. */
+	readonly scale?: number;
 	/** Covers the page with a spinner until it has loaded. */
 	readonly showsLoading?: boolean;
 };

@@ -1,0 +1,18 @@
+import type { ComponentProps } from 'react';
+import { Constants } from '@/core/constants/Constants';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+
+type Props = Omit<
+	ComponentProps<typeof PriceWithCurrencyText>,
+	'price' | 'currencyCode' | 'currencyRate'
+>;
+
+/** What the winner of a game gets: always in US dollars. */
+export const Prize = (text: Props) => (
+	<PriceWithCurrencyText
+		{...text}
+		currencyCode="USD"
+		currencyRate={1}
+		price={Constants.TARVGUESSER_PRIZE}
+	/>
+);

@@ -1,0 +1,95 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { Picture } from '@/ui/images/Picture';
+import type { PictureSource } from '@/ui/images/PictureSource';
+import { onUILayer } from '@/ui/motion/onUILayer';
+import { makeConfetti, type ConfettiPiece as Piece, pathOf, turnsOf } from '../../model/confetti';
+
+interface Props {
+	image: PictureSource;
+	imageSize: { width: number; height: number };
+	colors: readonly string[];
+}
+
+/** Falls once over everything, and lets all touches through. */
+export function Confetti({ image, imageSize, colors }: Props) {
+	const { width, height } = useWindowDimensions();
+	const [pieces] = useState(() => makeConfetti(width, imageSize.width));
+	const [opacity] = useState(() => new Animated.Value(1));
+	useEffect(() => {
+		const fade = Animated.timing(opacity, {
+			toValue: 0,
+			delay: 10_000,
+			duration: 1000,
+			...onUILayer,
+		});
+		fade.start();
+		return () => fade.stop();
+	}, [opacity]);
+	return (
+		<Animated.View aria-hidden style={[styles.layer, { opacity }]}>
+			{pieces.map((piece, index) => (
+				<ConfettiPiece
+					depth={height * 2}
+					key={piece.xVel}
+					piece={piece}
+					room={width - imageSize.width}
+				>
+					<Picture source={image} style={imageSize} tint={colors[index % colors.length]} />
+				</ConfettiPiece>
+			))}
+		</Animated.View>
+	);
+}
+
+interface PieceProps {
+	piece: Piece;
+	/** Points that it falls. */
+	depth: number;
+	/** Points between the walls. */
+	room: number;
+	children: ReactNode;
+}
+
+/** Its whole way is known when it leaves, so that no script has to move it. */
+function ConfettiPiece({ piece, depth, room, children }: PieceProps) {
+	const [{ clock, transform, duration }] = useState(() => {
+		const clock = new Animated.Value(0);
+		const duration = depth / piece.yVel;
+		const path = pathOf(piece, duration, room);
+		const turns = turnsOf(piece, duration);
+		const rotate = clock.interpolate({ inputRange: turns.times, outputRange: turns.angles });
+		const translateX = clock.interpolate({ inputRange: path.times, outputRange: path.places });
+		const translateY = clock.interpolate({
+			inputRange: [0, 1],
+			outputRange: [piece.y, piece.y + depth],
+		});
+		return {
+			clock,
+			duration,
+			transform: [
+				{ translateX },
+				{ translateY },
+				{ rotateX: rotate },
+				{ rotateY: rotate },
+				{ rotateZ: rotate },
+			],
+		};
+	});
+	useEffect(() => {
+		const fall = Animated.timing(clock, {
+			toValue: 1,
+			delay: piece.delay * 1000,
+			duration: duration * 1000,
+			...onUILayer,
+		});
+		fall.start();
+		return () => fall.stop();
+	}, [clock, duration, piece]);
+	return <Animated.View style={[styles.piece, { transform }]}>{children}</Animated.View>;
+}
+
+const styles = StyleSheet.create({
+	layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
+	piece: { left: 0, position: 'absolute', top: -200 },
+});
