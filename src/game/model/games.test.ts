@@ -1,0 +1,39 @@
+import { calculateDashboardGameState, playableGame, readGames } from './games';
+
+const place = { location: { lat: 1.3, lng: 103.9 }, image: '/street.jpg' };
+const inSeconds = (seconds: number) => new Date(Date.now() + seconds * 1000).toISOString();
+
+test.each<[string, Parameters<typeof readGames>[0], string]>([
+	['an empty reply', {}, ''],
+	['a refusal', { message: 'Come back later' }, 'Come back later'],
+	['no game at all', { current_game: null, last_game_played: null }, 'No games found'],
+])('%s holds no games', (_, reply, message) => {
+	expect(() => readGames(reply)).toThrow(new Error(message));
+});
+
+test.each([
+	['a place and a picture', { id: 8, ...place }, true],
+	['a place on the equator', { id: 8, ...place, location: { lat: 0, lng: 32 } }, true],
+	['no picture', { id: 8, location: place.location }, false],
+	[
+		'a damaged place',
+		{ id: 8, image: '/street.jpg', location: { lat: Number.NaN, lng: 1 } },
+		false,
+	],
+	['the place that was played last', { id: 7, ...place }, false],
+	['nothing', null, false],
+])('a game with %s can be played: %s', (_, current_game, isPlayable) => {
+	const games = readGames({ current_game, last_game_played: { id: 7 } });
+	expect(playableGame(games) !== undefined).toBe(isPlayable);
+});
+
+test.each([
+	['play', 'nothing was played', null],
+	['wait', 'the current game was played', { id: 8, end_time: inSeconds(60) }],
+	['wait', 'the winner is being drawn', { id: 7, end_time: inSeconds(-1) }],
+	['results', 'the last game was lost', { id: 7, end_time: inSeconds(-1), is_winner: false }],
+	['winner', 'the last game was won', { id: 7, end_time: inSeconds(-1), is_winner: true }],
+	['play', 'nobody knows when the last game ends', { id: 7, is_winner: true }],
+])('the banner says "%s" when %s', (state, _, last_game_played) => {
+	expect(calculateDashboardGameState({ current_game: { id: 8 }, last_game_played })).toBe(state);
+});
