@@ -40,6 +40,8 @@ async function fieldsOf({ req }: Context) {
 export const operations = new Hono().all('/:file{[a-z_]+\\.php}', async (context) => {
 	const file = context.req.param('file');
 	const fault = takeFault(context, file);
+	// A slow answer is still that to whoever has asked.
+	const session = sessionOf(context);
 	if (fault?.delay) await pause(fault.delay);
 	if (fault?.status) return new Response('Told to fail.', { status: fault.status });
 	if (fault?.text !== undefined) return context.text(fault.text);
@@ -47,6 +49,6 @@ export const operations = new Hono().all('/:file{[a-z_]+\\.php}', async (context
 	const operation = answers.get(`${context.req.method} ${file}`);
 	if (!operation) return context.json({ success: false, message: `Unknown: ${file}` }, 404);
 	const fields = await fieldsOf(context);
-	const reply = await operation({ fields, session: sessionOf(context), context });
+	const reply = await operation({ fields, session, context });
 	return reply instanceof Response ? reply : context.json({ ...reply, ...fault?.reply });
 });
