@@ -33,19 +33,27 @@ const Travelers = lazyScreen(async () => (await import('./ui/travelers/Travelers
 const EditTraveler = lazyScreen(
 	async () => (await import('./ui/travelers/EditTraveler')).EditTraveler,
 );
+const PaymentMethods = lazyScreen(
+	async () => (await import('./ui/payment/PaymentMethods')).PaymentMethods,
+);
+const PaymentMethodForm = lazyScreen(
+	async () => (await import('./ui/payment/PaymentMethodForm')).PaymentMethodForm,
+);
 const Favorites = lazyScreen(async () => (await import('./ui/trips/Favorites')).Favorites);
 const Bookings = lazyScreen(async () => (await import('./ui/trips/Bookings')).Bookings);
 const FlightConfirmation = lazyScreen(
 	async () => (await import('./ui/trips/FlightConfirmation')).FlightConfirmation,
 );
 
+const paymentMethodsOptions = { title: LocalizedStrings.profile.paymentMethods.title };
+
 export const accountScreens: ScreenTable<AccountRoutes> = {
 	Account: { screen: Account, options: { title: LocalizedStrings.accounts.title } },
 	Preferences: { screen: PlaceholderScreen },
 	Travelers: { screen: Travelers, options: { title: LocalizedStrings.profile.travelers.title } },
 	EditTraveler: { screen: EditTraveler, options: { title: '' } },
-	PaymentMethods: { screen: PlaceholderScreen },
-	PaymentMethodForm: { screen: PlaceholderScreen },
+	PaymentMethods: { screen: PaymentMethods, options: paymentMethodsOptions },
+	PaymentMethodForm: { screen: PaymentMethodForm, options: paymentMethodsOptions },
 	DeleteAccount: {
 		screen: DeleteAccount,
 		options: { title: LocalizedStrings.profile.preferences.header.deleteAccount },

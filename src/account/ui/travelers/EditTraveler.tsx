@@ -1,23 +1,19 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { ActivityIndicator } from 'react-native';
 import { Traveler } from '@/booking/model/Traveler';
 import { EditTravelerForm } from '@/booking/ui/travelers/EditTravelerForm';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
-import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
-import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
-import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import { useMutateTraveler } from '../../data/travelers/savedTravelers';
 import type { AccountRoutes } from '../../routes';
+import { FormFrame } from '../FormFrame';
 import { useCloseOnSignOut } from '../useCloseOnSignOut';
 
 const { alerts, profile } = LocalizedStrings;
@@ -33,8 +29,6 @@ export function EditTraveler({
 	route: RouteProp<AccountRoutes, 'EditTraveler'>;
 }) {
 	const hash = params?.item?.hash;
-	const { surface } = Roles[useTheme()];
-	const window = useWindowDimensions();
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
@@ -68,40 +62,21 @@ export function EditTraveler({
 		});
 	};
 
-	const saveButton = (
-		<View style={styles.save}>
-			<Button
-				disablePressAnimation
-				disabled={!isNews || !Traveler.isValid(traveler) || isPending}
-				onPress={() => KeyboardDismissWithCallback(save)}
-				style={ButtonShape.big}
-				text={texts.form.save}
-			>
-				{isPending && <ActivityIndicator />}
-			</Button>
-		</View>
-	);
 	return (
-		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
-			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>
-				<ScrollView
-					contentContainerStyle={{
-						paddingHorizontal: defaultContainerHorizontalPadding(Space.l, 0, window),
-						paddingVertical: Space.l,
-					}}
-					keyboardDismissMode="on-drag"
-					keyboardShouldPersistTaps="handled"
+		<FormFrame
+			button={
+				<Button
+					disablePressAnimation
+					disabled={!isNews || !Traveler.isValid(traveler) || isPending}
+					onPress={() => KeyboardDismissWithCallback(save)}
+					style={ButtonShape.big}
+					text={texts.form.save}
 				>
-					<EditTravelerForm didUpdate={didUpdate} traveler={traveler} />
-					{DeviceProfile.isPad && saveButton}
-				</ScrollView>
-				{!DeviceProfile.isPad && saveButton}
-			</AdjustedKeyboardAvoidingView>
-		</SafeAreaView>
+					{isPending && <ActivityIndicator />}
+				</Button>
+			}
+		>
+			<EditTravelerForm didUpdate={didUpdate} traveler={traveler} />
+		</FormFrame>
 	);
 }
-
-const styles = StyleSheet.create({
-	screen: { flex: 1 },
-	save: { padding: Space.m },
-});

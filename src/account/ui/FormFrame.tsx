@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
+
+interface Props {
+	children: ReactNode;
+	/** Saves the form. */
+	button: ReactNode;
+	/** Follows the form, and has nothing to do with the button. */
+	more?: ReactNode;
+}
+
+/** A screen with a form. On phones its button is always in reach, on tablets it ends the form. */
+export function FormFrame({ children, button, more }: Props) {
+	const { surface } = Roles[useTheme()];
+	const window = useWindowDimensions();
+	const column = { paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window) };
+	return (
+		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: surface }]}>
+			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>
+				<ScrollView
+					contentContainerStyle={column}
+					keyboardDismissMode="on-drag"
+					keyboardShouldPersistTaps="handled"
+				>
+					<View style={styles.form}>{children}</View>
+					{DeviceProfile.isPad && <View style={styles.button}>{button}</View>}
+					{more}
+				</ScrollView>
+				{!DeviceProfile.isPad && <View style={styles.button}>{button}</View>}
+			</AdjustedKeyboardAvoidingView>
+		</SafeAreaView>
+	);
+}
+
+const styles = StyleSheet.create({
+	form: { padding: Space.l },
+	button: { paddingHorizontal: Space.l, paddingVertical: Space.m },
+});

@@ -1,0 +1,101 @@
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+import { isValidCard } from '@/booking/model/cards';
+import type { PaymentFormData, PaymentMethod } from '@/booking/model/PaymentData';
+import { Address } from '@/booking/ui/address/Address';
+import { useAddressSearch } from '@/booking/ui/address/useAddressSearch';
+import { CreditCardForm } from '@/booking/ui/payment/CreditCardForm';
+import { displayError, usePaymentMethods } from '@/booking/ui/payment/PaymentMethodsProvider';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { GenericToggleSwitchForm } from '@/ui/forms/GenericToggleSwitchForm';
+import { ThemeContext } from '@/ui/theme/theme';
+import type { AccountRoutes } from '../../routes';
+import { FormFrame } from '../FormFrame';
+import { useCloseOnSignOut } from '../useCloseOnSignOut';
+import { PaymentMethodsHeader } from './PaymentMethodsHeader';
+
+const texts = LocalizedStrings.profile.paymentMethods;
+
+const newCard: PaymentMethod = {
+	name: '',
+	cardNumber: '',
+	expiryMonth: '',
+	expiryYear: '',
+	address: { formatted_address: '' },
+	isPreferred: false,
+};
+
+/** Adds a card to those that are saved, or changes one. Its code is never asked for. */
+export function PaymentMethodForm({
+	route: { params },
+}: {
+	route: RouteProp<AccountRoutes, 'PaymentMethodForm'>;
+}) {
+	const id = params?.id;
+	const close = useCloseScreen();
+	const searchAddress = useAddressSearch('PaymentMethodForm');
+	const { isLoading, getPaymentMethod, getAllPaymentMethods, updatePaymentMethod } =
+		usePaymentMethods();
+	const [card, setCard] = useState(newCard);
+	const change = (fields: Partial<PaymentMethod>) => setCard((now) => ({ ...now, ...fields }));
+	useCloseOnSignOut();
+
+	useEffect(() => {
+		if (!id) return;
+		const loading = new AbortController();
+		getPaymentMethod(id, true, loading.signal).then(setCard).catch(displayError);
+		return () => loading.abort();
+	}, [id, getPaymentMethod]);
+
+	const didUpdateCard = ({
+		name = '',
+		cardNumber = '',
+		expiryMonth = '',
+		expiryYear = '',
+	}: PaymentFormData) => change({ name, cardNumber, expiryMonth, expiryYear });
+	const save = async () => {
+		try {
+			await updatePaymentMethod(card);
+			await getAllPaymentMethods();
+			close();
+		} catch (error) {
+			displayError(error);
+		}
+	};
+
+	const isComplete = isValidCard(card, true) && card.address.formatted_address.trim() !== '';
+	return (
+		<ThemeContext value="light">
+			<FormFrame
+				button={
+					<Button
+						disabled={!isComplete || isLoading}
+						onPress={save}
+						style={ButtonShape.big}
+						text={texts.save}
+					>
+						{isLoading && <ActivityIndicator />}
+					</Button>
+				}
+			>
+				<PaymentMethodsHeader />
+				<CreditCardForm initialFormData={card} onUpdate={didUpdateCard} showCvv={false} />
+				<Address
+					address={card.address}
+					addressComponents={card.addressComponents}
+					expandOnAutocomplete={false}
+					onAddressAutocomplete={searchAddress}
+					onUpdate={(address, addressComponents) => change({ address, addressComponents })}
+				/>
+				<GenericToggleSwitchForm
+					hasAgreed={card.isPreferred ?? false}
+					onToggle={(isPreferred) => change({ isPreferred })}
+					text={texts.setPreferred}
+				/>
+			</FormFrame>
+		</ThemeContext>
+	);
+}
