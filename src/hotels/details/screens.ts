@@ -33,7 +33,7 @@ export const hotelBookScreens: ScreenTable<HotelBookRoutes> = {
 	},
 	HotelChargeSummary: {
 		screen: lazyScreen(
-			async () => (await import('./ui/checkout/HotelChargeSummary')).HotelChargeSummaryNav,
+			async () => (await import('./ui/checkout/HotelChargeSummaryNav')).HotelChargeSummaryNav,
 		),
 		options: HotelsBookNavigationOptions,
 	},

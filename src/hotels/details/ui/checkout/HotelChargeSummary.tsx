@@ -1,28 +1,13 @@
-import type { RouteProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Moment } from '@/ui/checkout/Moment';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { ChargeRow } from '@/ui/price/ChargeRow';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HotelChargeBreakdown } from '../../model/HotelChargeBreakdown';
-import type { HotelBookRoutes } from '../../routes';
 
 const texts = LocalizedStrings.hotel.booking;
-
-export function HotelChargeSummaryNav({
-	route,
-}: {
-	route: RouteProp<HotelBookRoutes, 'HotelChargeSummary'>;
-}) {
-	const styles = getStyles(useTheme());
-	return (
-		<ScrollView contentContainerStyle={styles.page} style={styles.screen}>
-			<HotelChargeSummary {...route.params} />
-		</ScrollView>
-	);
-}
 
 type Props = HotelChargeBreakdown & {
 	/** Stands below all amounts. */
@@ -93,9 +78,6 @@ function Taxes({ price, disclaimer }: { price: number; disclaimer?: string }) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		screen: { backgroundColor: colors.page },
-		/** Wide screens show a column. */
-		page: { alignSelf: 'center', maxWidth: 700, padding: Space.m, width: '100%' },
 		card: {
 			backgroundColor: colors.surface,
 			borderRadius: Radius.large,

@@ -1,0 +1,26 @@
+import type { RouteProp } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { HotelBookRoutes } from '../../routes';
+import { HotelChargeSummary } from './HotelChargeSummary';
+
+export function HotelChargeSummaryNav({
+	route,
+}: {
+	route: RouteProp<HotelBookRoutes, 'HotelChargeSummary'>;
+}) {
+	const styles = getStyles(useTheme());
+	return (
+		<ScrollView contentContainerStyle={styles.page} style={styles.screen}>
+			<HotelChargeSummary {...route.params} />
+		</ScrollView>
+	);
+}
+
+const getStyles = themedStyle(Roles, ({ page }) =>
+	StyleSheet.create({
+		screen: { backgroundColor: page },
+		/** Wide screens show a column. */
+		page: { alignSelf: 'center', maxWidth: 700, padding: Space.m, width: '100%' },
+	}),
+);
