@@ -1,7 +1,7 @@
 import { people } from '../demo/account/people';
 import { carBookingOutcomes } from '../demo/cars/bookingOutcomes';
 import { bookingOutcomes } from '../demo/flights/bookingOutcomes';
-import { hotelBookingOutcomes } from '../demo/hotels/bookingOutcomes';
+import { hotelBookingOutcomes, hotelPromoCodes } from '../demo/hotels/bookingOutcomes';
 import { creators } from '../demo/rewards/creators';
 import { element } from './element';
 import { choice, group } from './fields';
@@ -32,6 +32,8 @@ export const outcomes = () =>
 		explained({ ...hotelBookingOutcomes, 'Any other': 'the room' }),
 		element('p', {}, 'Of a car:'),
 		explained({ ...carBookingOutcomes, 'Any other': 'the car' }),
+		element('p', {}, 'Hotels take these promo codes:'),
+		explained(hotelPromoCodes),
 	);
 
 /** What is sent by e-mail, and who can sign in. The mailbox reaches the phone through the window it was opened from. */

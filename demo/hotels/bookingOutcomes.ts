@@ -9,4 +9,12 @@ export const hotelBookingOutcomes = {
 	Slow: 'the answer takes its time',
 } as const;
 
+/** The promo codes that everybody may use, for the panel. */
+export const hotelPromoCodes = {
+	SAVE30: 'takes 30 dollars off',
+	STAY10: 'takes a tenth off; a booked flight brings it',
+	GIFT500: 'is worth more than many a room',
+	HELLO: 'is taken, and changes nothing',
+} as const;
+
 export const outcomeFor = (cardHolder: string) => namedOutcome(hotelBookingOutcomes, cardHolder);

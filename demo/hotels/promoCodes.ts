@@ -1,21 +1,21 @@
 import { type Field, text } from '../fields';
+import type { hotelPromoCodes } from './bookingOutcomes';
 import { toCents } from './hotelReply';
 import { chargesOf, type Offer } from './rooms';
 
 /** What each code takes off a total, in US dollars. */
-const promoCodes: Readonly<Record<string, (total: number) => number>> = {
-	SAVE30: () => 30,
-	/** Comes with a booked flight. */
-	STAY10: (total) => toCents(total * 0.1),
-	/** Those of the promotions list. */
-	KR27P9M: (total) => toCents(total * 0.1),
-	WQZU35: (total) => toCents(total * 0.05),
-	/** Worth more than many a room. */
-	GIFT500: () => 500,
-	/** Is taken, and changes nothing. */
-	HELLO: () => 0,
-};
+const promoCodes = new Map<string, (total: number) => number>(
+	Object.entries({
+		SAVE30: () => 30,
+		STAY10: (total) => toCents(total * 0.1),
+		GIFT500: () => 500,
+		HELLO: () => 0,
+	} satisfies Record<keyof typeof hotelPromoCodes, (total: number) => number>),
+)
+	// Those of the promotions list.
+	.set('KR27P9M', (total) => toCents(total * 0.1))
+	.set('WQZU35', (total) => toCents(total * 0.05));
 
 /** Undefined for a code that doesn't count. */
 export const discountOf = (code: Field | undefined, offer: Offer): number | undefined =>
-	promoCodes[text(code).trim().toUpperCase()]?.(chargesOf(offer).display_total);
+	promoCodes.get(text(code).trim().toUpperCase())?.(chargesOf(offer).display_total);
