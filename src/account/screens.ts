@@ -29,6 +29,7 @@ const DeleteAccount = lazyScreen(
 const About = lazyScreen(async () => (await import('./ui/about/About')).About);
 const Feedback = lazyScreen(async () => (await import('./ui/about/Feedback')).Feedback);
 const Promotions = lazyScreen(async () => (await import('./ui/promotions/Promotions')).Promotions);
+const Preferences = lazyScreen(async () => (await import('./ui/profile/Preferences')).Preferences);
 const Travelers = lazyScreen(async () => (await import('./ui/travelers/Travelers')).Travelers);
 const EditTraveler = lazyScreen(
 	async () => (await import('./ui/travelers/EditTraveler')).EditTraveler,
@@ -49,7 +50,10 @@ const paymentMethodsOptions = { title: LocalizedStrings.profile.paymentMethods.t
 
 export const accountScreens: ScreenTable<AccountRoutes> = {
 	Account: { screen: Account, options: { title: LocalizedStrings.accounts.title } },
-	Preferences: { screen: PlaceholderScreen },
+	Preferences: {
+		screen: Preferences,
+		options: { title: LocalizedStrings.profile.preferences.title },
+	},
 	Travelers: { screen: Travelers, options: { title: LocalizedStrings.profile.travelers.title } },
 	EditTraveler: { screen: EditTraveler, options: { title: '' } },
 	PaymentMethods: { screen: PaymentMethods, options: paymentMethodsOptions },

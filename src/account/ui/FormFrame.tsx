@@ -14,7 +14,7 @@ interface Props {
 	more?: ReactNode;
 }
 
-/** A screen with a form. On phones its button is always in reach, on tablets it ends the form. */
+/** A screen with a form, which keeps its own distance from the sides. On phones its button is always in reach, on tablets it ends the form. */
 export function FormFrame({ children, button, more }: Props) {
 	const { surface } = Roles[useTheme()];
 	const window = useWindowDimensions();
@@ -27,7 +27,7 @@ export function FormFrame({ children, button, more }: Props) {
 					keyboardDismissMode="on-drag"
 					keyboardShouldPersistTaps="handled"
 				>
-					<View style={styles.form}>{children}</View>
+					{children}
 					{DeviceProfile.isPad && <View style={styles.button}>{button}</View>}
 					{more}
 				</ScrollView>
@@ -38,6 +38,5 @@ export function FormFrame({ children, button, more }: Props) {
 }
 
 const styles = StyleSheet.create({
-	form: { padding: Space.l },
 	button: { paddingHorizontal: Space.l, paddingVertical: Space.m },
 });

@@ -7,20 +7,32 @@ interface Props {
 	label: string;
 	value: boolean;
 	onChange: (value: boolean) => void;
+	disabled?: boolean;
+	/** Of the track while it is on. */
+	color?: string;
 	style?: StyleProp<ViewStyle>;
 	testID?: string;
 }
 
 /** The app's on/off switch. */
-export const ToggleSwitch = ({ label, value, onChange, style, testID }: Props) => (
+export const ToggleSwitch = ({
+	label,
+	value,
+	onChange,
+	disabled,
+	color = Colors.lightBlueThree,
+	style,
+	testID,
+}: Props) => (
 	<Switch
 		accessibilityLabel={label}
+		disabled={disabled}
 		ios_backgroundColor={Colors.whiteEleven_50}
 		onValueChange={onChange}
 		style={[styles.switch, style]}
 		testID={testID}
 		thumbColor={Colors.white}
-		trackColor={{ false: Colors.whiteSix, true: Colors.lightBlueThree }}
+		trackColor={{ false: Colors.whiteSix, true: color }}
 		value={value}
 		{...browserThumb}
 	/>

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isValidCard } from '@/booking/model/cards';
 import type { PaymentFormData, PaymentMethod } from '@/booking/model/PaymentData';
 import { Address } from '@/booking/ui/address/Address';
@@ -11,7 +11,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { GenericToggleSwitchForm } from '@/ui/forms/GenericToggleSwitchForm';
-import { ThemeContext } from '@/ui/theme/theme';
+import { Space, ThemeContext } from '@/ui/theme/theme';
 import type { AccountRoutes } from '../../routes';
 import { FormFrame } from '../FormFrame';
 import { useCloseOnSignOut } from '../useCloseOnSignOut';
@@ -81,21 +81,25 @@ export function PaymentMethodForm({
 					</Button>
 				}
 			>
-				<PaymentMethodsHeader />
-				<CreditCardForm initialFormData={card} onUpdate={didUpdateCard} showCvv={false} />
-				<Address
-					address={card.address}
-					addressComponents={card.addressComponents}
-					expandOnAutocomplete={false}
-					onAddressAutocomplete={searchAddress}
-					onUpdate={(address, addressComponents) => change({ address, addressComponents })}
-				/>
-				<GenericToggleSwitchForm
-					hasAgreed={card.isPreferred ?? false}
-					onToggle={(isPreferred) => change({ isPreferred })}
-					text={texts.setPreferred}
-				/>
+				<View style={styles.form}>
+					<PaymentMethodsHeader />
+					<CreditCardForm initialFormData={card} onUpdate={didUpdateCard} showCvv={false} />
+					<Address
+						address={card.address}
+						addressComponents={card.addressComponents}
+						expandOnAutocomplete={false}
+						onAddressAutocomplete={searchAddress}
+						onUpdate={(address, addressComponents) => change({ address, addressComponents })}
+					/>
+					<GenericToggleSwitchForm
+						hasAgreed={card.isPreferred ?? false}
+						onToggle={(isPreferred) => change({ isPreferred })}
+						text={texts.setPreferred}
+					/>
+				</View>
 			</FormFrame>
 		</ThemeContext>
 	);
 }
+
+const styles = StyleSheet.create({ form: { padding: Space.l } });

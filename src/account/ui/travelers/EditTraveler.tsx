@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Traveler } from '@/booking/model/Traveler';
 import { EditTravelerForm } from '@/booking/ui/travelers/EditTravelerForm';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -11,6 +11,7 @@ import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { Space } from '@/ui/theme/theme';
 import { useMutateTraveler } from '../../data/travelers/savedTravelers';
 import type { AccountRoutes } from '../../routes';
 import { FormFrame } from '../FormFrame';
@@ -76,7 +77,9 @@ export function EditTraveler({
 				</Button>
 			}
 		>
-			<EditTravelerForm didUpdate={didUpdate} traveler={traveler} />
+			<EditTravelerForm didUpdate={didUpdate} style={styles.form} traveler={traveler} />
 		</FormFrame>
 	);
 }
+
+const styles = StyleSheet.create({ form: { padding: Space.l } });

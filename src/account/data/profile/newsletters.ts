@@ -1,0 +1,46 @@
+import { queryOptions } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { reportError } from '@/core/errors';
+import {
+	type NewsletterChange,
+	type NewsletterSubscription,
+	withNewsletterChange,
+} from '../../model/profile/newsletters';
+import { useListChange } from '../useListChange';
+
+const isWhole = (entry: Partial<NewsletterSubscription> | null): entry is NewsletterSubscription =>
+	typeof entry?.key === 'string' && typeof entry.isSubbed === 'boolean';
+
+/** Whether the user gets which newsletter. A failed attempt isn't repeated while the screen is open. */
+export const newslettersQuery = queryOptions({
+	queryKey: ['SUBSCRIPTION'],
+	async queryFn({ signal }): Promise<readonly NewsletterSubscription[]> {
+		try {
+			const { subscriptions = [] } = await Router.requestJSON<{
+				subscriptions: (Partial<NewsletterSubscription> | null)[];
+			}>('SUBSCRIPTION', undefined, signal);
+			return subscriptions.filter(isWhole);
+		} catch (error) {
+			reportError('RequestType.SUBSCRIPTION', error);
+			throw error;
+		}
+	},
+	gcTime: 0,
+	networkMode: 'always',
+	refetchOnWindowFocus: false,
+	retry: false,
+});
+
+export const useNewsletterChange = () =>
+	useListChange<readonly NewsletterSubscription[], NewsletterChange>({
+		queryKey: newslettersQuery.queryKey,
+		mutationKey: newslettersQuery.queryKey,
+		async send({ key, isSubbed }) {
+			const { success, message } = await Router.requestJSON('UPDATE_SUBSCRIPTION', {
+				subscriptions: [{ key, value: isSubbed }],
+			});
+			if (success === false) throw new Error(message);
+		},
+		apply: withNewsletterChange,
+		undo: (_list, _change, before) => before,
+	});

@@ -1,0 +1,44 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
+export type NewsletterSubscription = {
+	key: string;
+	isSubbed: boolean;
+	name: string;
+	description: string;
+};
+
+export type NewsletterChange = Pick<NewsletterSubscription, 'key' | 'isSubbed'>;
+
+/** Rules over all the others. */
+const masterKey = 'marketing';
+
+const { marketing } = LocalizedStrings.profile.preferences;
+
+/** What the app offers. The backend has spelt one of them in two ways. */
+const flightDeals = { title: marketing.flightDealsTitle, description: marketing.flightDealsDesc };
+const hotelDeals = { title: marketing.hotelDealsTitle, description: marketing.hotelDealsDesc };
+const offered = new Map([
+	['flight-deals', flightDeals],
+	['hotel-deals', hotelDeals],
+	['hotels-deals', hotelDeals],
+]);
+
+type Subscriptions = readonly NewsletterSubscription[];
+
+export const withNewsletterChange = (
+	subscriptions: Subscriptions,
+	{ key, isSubbed }: NewsletterChange,
+): Subscriptions => subscriptions.map((one) => (one.key === key ? { ...one, isSubbed } : one));
+
+/** The switch for all marketing mail, if there is one, and the newsletters, which it turns off together. */
+export function newsletterRows(subscriptions: Subscriptions) {
+	const master = subscriptions.find(({ key }) => key === masterKey);
+	return {
+		master,
+		isEnabled: master?.isSubbed ?? true,
+		newsletters: subscriptions.flatMap((subscription) => {
+			const texts = offered.get(subscription.key);
+			return texts ? [{ ...subscription, ...texts }] : [];
+		}),
+	};
+}

@@ -1,0 +1,59 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { ShownValue } from '@/booking/ui/ShownValue';
+import { inCapitals } from '@/l10n/Localization';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
+import { StyleHelper } from '@/ui/theme/Style';
+import { Space } from '@/ui/theme/theme';
+
+interface InputProps extends Omit<ComponentProps<typeof TarvolinTextInput>, 'isError'> {
+	label: string;
+	error?: string;
+	/** Stands beside the field. */
+	children?: ReactNode;
+}
+
+/** A field that says in its caption what is wrong. */
+export function ProfileInput({ label, error, children, ...input }: InputProps) {
+	return (
+		<CaptionedContainer
+			caption={inCapitals(error ? `${label} - ${error}` : label)}
+			hasError={error !== undefined}
+		>
+			<View style={styles.row}>
+				<TarvolinTextInput
+					accessibilityLabel={label}
+					blurOnSubmit={false}
+					clearButtonMode="while-editing"
+					containerStyle={StyleHelper.flex1}
+					isError={error !== undefined}
+					{...input}
+				/>
+				{children}
+			</View>
+		</CaptionedContainer>
+	);
+}
+
+interface PickedProps {
+	label: string;
+	value: string;
+	/** Opens the search that the value comes from. */
+	onPress: () => void;
+}
+
+/** Looks like the other fields, and is filled by a search of its own. */
+export const PickedValue = ({ label, value, onPress }: PickedProps) => (
+	<CaptionedContainer caption={inCapitals(label)}>
+		<Pressable
+			accessibilityLabel={value ? `${label}: ${value}` : label}
+			accessibilityRole="button"
+			onPress={onPress}
+		>
+			<ShownValue hasPicker={false} value={value} />
+		</Pressable>
+	</CaptionedContainer>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: Space.s } });

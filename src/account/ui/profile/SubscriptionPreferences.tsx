@@ -1,0 +1,84 @@
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { systemAlert } from '@/platform/systemAlert';
+import { ToggleSwitch } from '@/ui/forms/ToggleSwitch';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Roles, Space, Typography } from '@/ui/theme/theme';
+import { newslettersQuery, useNewsletterChange } from '../../data/profile/newsletters';
+import { newsletterRows } from '../../model/profile/newsletters';
+
+const { alerts, profile } = LocalizedStrings;
+
+/** Which newsletters the user gets. */
+export function SubscriptionPreferences() {
+	const showOutcome = useShowOutcome();
+	const { data = [], error } = useQuery(newslettersQuery);
+	const { mutate, isPending } = useNewsletterChange();
+	const { master, newsletters, isEnabled } = newsletterRows(data);
+
+	useEffect(() => {
+		if (error) systemAlert(alerts.error, alerts.serverError);
+	}, [error]);
+
+	const change = (key: string) => (isSubbed: boolean) =>
+		mutate(
+			{ key, isSubbed },
+			{ onError: () => showOutcome(() => AlertHelper.showInfo(alerts.error, alerts.serverError)) },
+		);
+	return (
+		// One change after the other.
+		<View style={isPending && styles.untouchable}>
+			<View style={[styles.row, styles.header]}>
+				<Text accessibilityRole="header" style={[styles.texts, styles.title]}>
+					{profile.preferences.marketing.title}
+				</Text>
+				{master && (
+					<ToggleSwitch
+						color={Colors.green}
+						label={profile.preferences.marketing.title}
+						onChange={change(master.key)}
+						value={master.isSubbed}
+					/>
+				)}
+			</View>
+			{newsletters.map(({ key, title, description, isSubbed }) => (
+				<View key={key} style={styles.row}>
+					<View style={styles.texts}>
+						<Text style={styles.title}>{title}</Text>
+						<Text style={styles.description}>{description}</Text>
+					</View>
+					<ToggleSwitch
+						color={isEnabled || !DeviceProfile.isAndroid ? Colors.green : Colors.green50}
+						disabled={!isEnabled}
+						label={title}
+						onChange={change(key)}
+						value={isSubbed}
+					/>
+				</View>
+			))}
+		</View>
+	);
+}
+
+/** As the screen around it. */
+const { text, mutedText } = Roles.light;
+
+const styles = StyleSheet.create({
+	untouchable: { pointerEvents: 'none' },
+	row: {
+		alignItems: 'center',
+		flexDirection: 'row',
+		gap: Space.m,
+		paddingHorizontal: Space.l,
+		paddingVertical: Space.m,
+	},
+	header: { backgroundColor: Colors.whiteTwo },
+	texts: { flex: 1, gap: Space.xs },
+	title: { ...Typography.body, color: text, fontFamily: Fonts.bold },
+	description: { ...Typography.label, color: mutedText },
+});

@@ -1,0 +1,107 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { watchSession } from '@/core/storage/LocalDataStorage';
+import { emailValidator } from '@/core/text/validators';
+import { User } from '@/core/user/User';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { keyboard } from '@/platform/keyboard';
+import { useSettledText } from '@/ui/forms/SearchField';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { emailQuery, saveProfile, verifyEmail } from '../../data/profile/profile';
+import {
+	afterSaving,
+	changedValues,
+	changesOf,
+	type EmailState,
+	formOf,
+	type ProfileField,
+	startEdit,
+	withSaved,
+} from '../../model/profile/profileForm';
+
+const { alerts, profile } = LocalizedStrings;
+const texts = profile.preferences.verifyEmail;
+
+/** The user's own record, as it is edited. */
+export function useProfile() {
+	const showOutcome = useShowOutcome();
+	const [edit, setEdit] = useState(() => startEdit(formOf(User.getPreferences())));
+	const { saved, typed } = edit;
+	const email = useEmailState(typed.email, saved.email);
+	const changes = changesOf(edit, email);
+
+	useEffect(() => {
+		const isSameSession = watchSession();
+		User.fetchUserInfo().then(({ success, user }) => {
+			if (success && user && isSameSession()) setEdit((now) => withSaved(now, formOf(user)));
+		});
+	}, []);
+
+	const saving = useMutation({
+		mutationFn: saveProfile,
+		onSuccess() {
+			recordSave(undefined, 'ok');
+			setEdit(afterSaving);
+			User.fetchUserInfo();
+		},
+		onError(error) {
+			const message = Router.printableErrorMessage(error);
+			showOutcome(() => AlertHelper.showInfo(alerts.error, message));
+			AnalyticsHelper.handleError('RequestType.USER_UPDATE_PROFILE / _didTapSave', error);
+			recordSave({ reason: error.message }, 'fail');
+		},
+	});
+	const verification = useVerification(typed.email);
+
+	return {
+		values: typed,
+		/** What is wrong about a field; an error of one that isn't changed doesn't matter. */
+		errorOf: (field: ProfileField) => changes.get(field),
+		change: (field: ProfileField, value: string) =>
+			setEdit((now) => ({ ...now, typed: { ...now.typed, [field]: value } })),
+		canSave: changes.size > 0 && [...changes.values()].every((error) => !error),
+		isBusy: saving.isPending || verification.isPending,
+		save() {
+			recordSave();
+			keyboard.dismiss();
+			saving.mutate(changedValues(edit));
+		},
+		verify: () => verification.mutate(),
+	};
+}
+
+const recordSave = (parameters?: { reason: string }, result?: string) =>
+	AnalyticsHelper.addTapButtonEvent('save', 'Preferences', parameters, result);
+
+/** An address that the user types is asked about at each pause, and until its owner has confirmed it. */
+function useEmailState(typed: string, saved: string): EmailState {
+	const settled = useSettledText(typed);
+	const isNew = settled !== '' && settled !== saved && emailValidator(settled);
+	const { data } = useQuery({ ...emailQuery(settled), enabled: isNew });
+	// Only whoever signs in by it can't do without an address.
+	if (typed === '') return { isVerified: User.getPreferences()?.source !== 'tarvolin' };
+	return (settled === typed && data) || { isVerified: false };
+}
+
+/** Has a mail sent, whose answer `useEmailState` finds. */
+function useVerification(email: string) {
+	const cache = useQueryClient();
+	const showOutcome = useShowOutcome();
+	const tell = (title: string, text: string) =>
+		showOutcome(() => AlertHelper.showInfo(title, text));
+	return useMutation({
+		mutationFn: () => verifyEmail(email),
+		onSuccess({ sent, verified, message }) {
+			if (sent) tell(alerts.warningTitle, texts.success);
+			else if (verified) cache.setQueryData(emailQuery(email).queryKey, { isVerified: true });
+			else tell(alerts.warningTitle, message || texts.failure);
+		},
+		onError(error) {
+			AnalyticsHelper.handleError('RequestType.USER_UPDATE_PROFILE / verifyEmail', error);
+			tell(alerts.error, texts.failure);
+		},
+	});
+}
