@@ -1,0 +1,98 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { navigationRef } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { samplePrices } from '../../model/checkout/sampleRoom.fixture';
+import type { HotelBookConfirmationParams, HotelReservation } from '../../model/HotelReservation';
+import { HotelBookConfirmation } from './HotelBookConfirmation';
+
+const reservation: HotelReservation = {
+	itinerary: { id: 77, status: 'Confirmed', check_in: '2030-05-08', check_out: '2030-05-10' },
+	itinerary_details: {
+		room_type: 'Twin',
+		num_rooms: 1,
+		num_nights: 2,
+		customer: { name: 'Ada Lovelace', card_type: 'MC', card_last_four: '4444' },
+	},
+	hotel: { id: 42, name: 'Grand Hotel' },
+	price_details: samplePrices,
+	taxes_and_fees: {
+		paragraph_block_0: { paragraph_1: 'City.', title_1: 'No', paragraph_2: 'State.' },
+	},
+	actions: { cancel: 'token' },
+};
+
+const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
+jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+
+beforeEach(() => {
+	jest.clearAllMocks();
+	// Whoever is asked says yes.
+	jest
+		.spyOn(AlertHelper, 'showOkDestructiveCancel')
+		.mockImplementation((_title, _text, { okAction }) => okAction?.());
+});
+
+const Blank = () => null;
+
+async function open(params: HotelBookConfirmationParams) {
+	const Flow = createNativeStackNavigator({ screens: { Blank, HotelBookConfirmation } });
+	const Navigation = createStaticNavigation(Flow);
+	render(
+		<QueryClientProvider
+			client={new QueryClient({ defaultOptions: { queries: { retry: false } } })}
+		>
+			<Navigation ref={navigationRef} />
+		</QueryClientProvider>,
+	);
+	await act(async () =>
+		navigationRef.dispatch({
+			type: 'NAVIGATE',
+			payload: { name: 'HotelBookConfirmation', params },
+		}),
+	);
+}
+
+test('what is known already is not asked for, and tells who has booked and what the taxes are', async () => {
+	await open({ booking_id: 77, email: 'ada@example.com', reservation });
+	expect(requestJSON).not.toHaveBeenCalled();
+	fireEvent.click(screen.getByRole('button', { name: 'View' }));
+	expect(screen.getByText('Credit Type').nextElementSibling?.textContent).toBe('Mastercard');
+	expect(screen.queryByText('Zip/Postal Code')).toBeNull();
+	fireEvent.click(screen.getByRole('button', { name: 'Taxes & Fees' }));
+	expect(showInfo).toHaveBeenCalledWith('Taxes & Fees', 'City.<br /><br />State.');
+});
+
+test('a cancelled reservation says so, also when it cannot be loaded again', async () => {
+	requestJSON.mockResolvedValueOnce({ success: true, ...reservation });
+	await open({ booking_id: 77, email: 'ada@example.com' });
+	requestJSON.mockImplementation(async (type) => {
+		if (type === 'HOTEL_RESERVATION') throw new Error('Timeout');
+		return { success: true };
+	});
+	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
+	await screen.findByText('Cancelled');
+	expect(requestJSON).toHaveBeenCalledWith('HOTEL_RESERVATION_DELETE', {
+		booking_id: '77',
+		email: 'ada@example.com',
+		ppn_bundle: 'token',
+	});
+	expect(screen.queryByRole('button', { name: 'Cancel Reservation' })).toBeNull();
+	expect(showInfo).not.toHaveBeenCalled();
+});
+
+test.each([
+	[false, /could not find a hotel reservation/],
+	[true, /could not load your hotel reservation/],
+])('a reservation that cannot be found (new: %s) is left', async (isNew, text) => {
+	requestJSON.mockImplementation(async () => ({ success: false }));
+	showInfo.mockImplementationOnce((_title, _text, okAction) => okAction?.());
+	await open({ booking_id: 1, email: 'ada@example.com', isNew });
+	expect(showInfo).toHaveBeenCalledWith('Error', expect.stringMatching(text), expect.anything());
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Blank');
+});
