@@ -1,9 +1,9 @@
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { HomeModalRoutes, HomeOverlayRoutes, HomeRoutes, NewsletterRoutes } from './routes';
 import { Dashboard, DashboardNavigationOptions } from './ui/dashboard/Dashboard';
+import { GuaranteeLandingNavigationOptions } from './ui/guarantee/GuaranteeLandingNavigationOptions';
 
 export const homeScreens: ScreenTable<HomeRoutes> = {
 	Dashboard: { screen: Dashboard, options: DashboardNavigationOptions },
@@ -23,7 +23,12 @@ export const newsletterScreens: ScreenTable<NewsletterRoutes> = {
 };
 
 export const homeModalScreens: ScreenTable<HomeModalRoutes> = {
-	GuaranteeLanding: { screen: PlaceholderScreen },
+	GuaranteeLanding: {
+		screen: lazyScreen(
+			async () => (await import('./ui/guarantee/GuaranteeLanding')).GuaranteeLanding,
+		),
+		options: GuaranteeLandingNavigationOptions,
+	},
 };
 
 export const homeOverlayScreens: ScreenTable<HomeOverlayRoutes> = {
