@@ -146,7 +146,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			borderColor: colors.line,
 			borderRadius: Radius.large,
 			borderWidth: 1,
-			height: undefined,
+			height: 'auto',
 			width: '100%',
 		},
 		text: { ...Typography.body, color: colors.text, textAlign: 'center' },
