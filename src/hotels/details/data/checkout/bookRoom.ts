@@ -41,21 +41,28 @@ export async function bookRoom(
 	try {
 		if (isDeal(order.book) && !order.state.affiliateMode) payment = await pay(attempt, payments);
 		const reply = await requestBooking(bookRequestOf(order, await requestDeviceId(), payment));
-		if (!reply.success) throw new HotelBookError(reply);
-		const id = reply.itinerary?.id;
-		// The room is booked: a second attempt would be one too many.
-		if (!id) {
-			const text = reply.message || LocalizedStrings.hotel.booking.errorConfirmationGeneral;
-			return { type: 'failed', text, endsCheckout: true };
-		}
-		reportPurchase(attempt, id, reply.revenue);
-		const email = reply.itinerary_details?.customer?.email ?? order.state.travelers?.email ?? '';
-		return { type: 'booked', booking_id: id, email };
+		if (reply.success) return endingOfBooked(attempt, reply);
+		throw new HotelBookError(reply);
 	} catch (error) {
 		if (payment) cancelPayment(payment);
 		AnalyticsHelper.handleError('getStripeIntentIdPromise or RequestType.HOTEL_BOOK_POST', error);
 		return endingOf(error);
 	}
+}
+
+/** A second attempt would be one too many, whatever the answer lacks. */
+function endingOfBooked(
+	attempt: Attempt,
+	{ itinerary, itinerary_details, revenue, message }: Awaited<ReturnType<typeof requestBooking>>,
+): HotelBookingEnding {
+	const id = itinerary?.id;
+	if (!id) {
+		const text = message || LocalizedStrings.hotel.booking.errorConfirmationGeneral;
+		return { type: 'failed', text, endsCheckout: true };
+	}
+	reportPurchase(attempt, id, revenue);
+	const email = itinerary_details?.customer?.email ?? attempt.order.state.travelers?.email ?? '';
+	return { type: 'booked', booking_id: id, email };
 }
 
 async function pay({ order, paysInSheet }: Attempt, payments: PaymentService) {

@@ -3,7 +3,7 @@ import type { HotelBookConfirmationParams } from '../HotelReservation';
 
 /** For developers who want to see the confirmation without a booking. */
 export const sampleConfirmation = (
-	{ id, name, address, state, country, ratings }: HotelDetailsResponse,
+	{ id, name, address, ratings }: HotelDetailsResponse,
 	checkin: string,
 	checkout: string,
 ): HotelBookConfirmationParams => ({
@@ -32,7 +32,7 @@ export const sampleConfirmation = (
 				},
 			},
 		},
-		hotel: { id, name, address, state, country, ratings },
+		hotel: { id, name, address, ratings },
 		price_details: {
 			display_price: 122.04,
 			display_sub_total: 122.04,
