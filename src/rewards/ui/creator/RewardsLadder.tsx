@@ -16,9 +16,10 @@ export function RewardsLadder({ tiers }: { tiers: readonly SponsoredTier[] }) {
 	const styles = getStyles(useTheme());
 	const last = tiers.length - 1;
 	const top = tiers[last];
-	const [initialValue] = useState(Math.min(3, last));
-	const [simulated, setSimulated] = useState(initialValue);
-	const tier = tiers[Math.min(simulated, last)];
+	const [chosen, choose] = useState(Math.min(3, last));
+	// A ladder that arrives later may be shorter.
+	const simulated = Math.min(chosen, last);
+	const tier = tiers[simulated];
 	return (
 		<>
 			<Text accessibilityRole="header" style={styles.heading}>
@@ -26,7 +27,7 @@ export function RewardsLadder({ tiers }: { tiers: readonly SponsoredTier[] }) {
 			</Text>
 			<Text style={styles.text}>{texts.rewardsLadderDescription}</Text>
 			<Text style={styles.subheading}>{texts.simulateHeader}</Text>
-			<TikTokSlider initialValue={initialValue} onChange={setSimulated} tiers={tiers} />
+			<TikTokSlider onChange={choose} tiers={tiers} value={simulated} />
 			<View style={styles.outcome}>
 				<Text style={styles.text}>
 					{`${texts.currentSimulatedViews} `}

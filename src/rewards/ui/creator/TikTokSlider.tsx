@@ -1,53 +1,38 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
 	type SharedValue,
-	useAnimatedReaction,
 	useAnimatedStyle,
 	useSharedValue,
 	withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { customCompactFormat } from '@/core/text/numbers';
 import { creditText, type SponsoredTier } from '@/core/user/SponsoredProgram';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { pointSlider } from '@/ui/charts/pointSlider';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import {
-	placeOfStop,
-	type Stops,
-	stopAt,
-	THUMB_IMAGE_WIDTH,
-} from '../../model/creator/sliderStops';
+import { THUMB_IMAGE_WIDTH } from '../../model/creator/sliderStops';
+import { timingConfig, useSliderThumb } from './useSliderThumb';
 
 const TRIANGLE_HEIGHT = 5;
 const TRIANGLE_WIDTH = 6;
 const LABEL_WIDTH = 60;
-const timingConfig = { duration: 100 };
 
 interface Props {
 	tiers: readonly SponsoredTier[];
-	/** The tier that is chosen at first. */
-	initialValue?: number;
+	/** Index of the chosen tier. */
+	value: number;
 	onChange: (index: number) => void;
 }
 
 /** Lets people try out what their views would earn, from one tier to the next. */
-export function TikTokSlider({ tiers, initialValue = 0, onChange }: Props) {
+export function TikTokSlider({ tiers, value, onChange }: Props) {
 	const styles = getStyles(useTheme());
 	const [width, setWidth] = useState(0);
-	const [value, setValue] = useState(initialValue);
+	const tier = tiers[value];
 	const stops = { width, count: tiers.length };
-	// A ladder that arrives later may be shorter.
-	const index = Math.min(value, tiers.length - 1);
-	const tier = tiers[index];
-
-	const choose = (next: number) => {
-		setValue(next);
-		onChange(next);
-	};
-	const { thumb, gesture, moveTo } = useThumb(stops, initialValue, choose);
+	const { thumb, gesture, moveTo } = useSliderThumb(stops, value, onChange);
 	const thumbStyle = useAnimatedStyle(() => ({ transform: [{ translateX: thumb.get() }] }));
 	const fillStyle = useAnimatedStyle(() => ({
 		transform: [{ translateX: thumb.get() + THUMB_IMAGE_WIDTH / 2 - width }],
@@ -60,7 +45,7 @@ export function TikTokSlider({ tiers, initialValue = 0, onChange }: Props) {
 				<View
 					{...pointSlider({
 						count: tiers.length,
-						index,
+						index: value,
 						text: `${customCompactFormat(tier?.tier ?? 0)}, ${creditText(tier?.credits)}`,
 						onStep: moveTo,
 					})}
@@ -76,47 +61,6 @@ export function TikTokSlider({ tiers, initialValue = 0, onChange }: Props) {
 			<SliderLabels tiers={tiers} />
 		</View>
 	);
-}
-
-/** The thumb's left edge, and all that moves it. Fingers do so without waiting for the screens. */
-function useThumb(stops: Stops, initialValue: number, onChoose: (index: number) => void) {
-	const thumbIndex = useSharedValue(initialValue);
-	const thumb = useSharedValue(0);
-	const isTouchInThumbRange = useSharedValue(false);
-	useAnimatedReaction(
-		() => placeOfStop(thumbIndex.get(), stops),
-		(place) => thumb.set(withTiming(place, timingConfig)),
-		[stops.width, stops.count],
-	);
-
-	const onActiveSlider = (x: number) => {
-		'worklet';
-		const next = stopAt(x, stops);
-		if (next === thumbIndex.get()) return;
-		thumbIndex.set(next);
-		scheduleOnRN(onChoose, next);
-	};
-	const drag = Gesture.Pan()
-		.activeOffsetX([-4, 4])
-		.failOffsetY([-12, 12])
-		.onBegin(({ x }) => {
-			const distance = Math.abs(x - placeOfStop(thumbIndex.get(), stops));
-			isTouchInThumbRange.set(distance <= THUMB_IMAGE_WIDTH);
-		})
-		.onUpdate(({ x }) => {
-			if (isTouchInThumbRange.get()) onActiveSlider(x);
-		});
-	const tap = Gesture.Tap().onEnd(({ x }, isDone) => {
-		if (isDone) onActiveSlider(x);
-	});
-	return {
-		thumb,
-		gesture: Gesture.Race(drag, tap),
-		moveTo(index: number) {
-			thumbIndex.set(index);
-			onChoose(index);
-		},
-	};
 }
 
 interface BubbleProps {
