@@ -69,7 +69,7 @@ export async function signIn({ page, journal }: Walk, id: string) {
 	await page.goto('/');
 	// At its first start the app takes an anonymous session, and then tells the backend of the phone.
 	await until(async () =>
-		(await journal('http')).some(({ args }) => /user_info/.test(`${args.url}`)),
+		(await journal('http', 'POST')).some(({ args }) => /user_info/.test(`${args.url}`)),
 	);
 	const reply = await page.request.post('/api/login.php', { form: { id, password: 'secret' } });
 	if (!reply.ok()) throw new Error(`Nobody signs in as ${id}`);

@@ -1,0 +1,46 @@
+import { journey } from './journey';
+import { button, signIn, until } from './steps';
+
+/** Of its own at each run, so that journeys don't meet. */
+const newAddress = (name: string) =>
+	`${name}+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
+
+journey('A profile with another e-mail address', async (walk) => {
+	const { page, picture } = walk;
+	const other = newAddress('moved');
+	await signIn(walk, newAddress('traveler'));
+	await page.goto('/me');
+	const email = page.getByLabel('Email', { exact: true });
+	await until(async () => (await email.inputValue()) !== '');
+	await email.fill(other);
+	await button(walk, 'Verify').click();
+	await page.getByText('We just sent you an email.').waitFor();
+	await page.getByTestId('Alert.button.ok').click();
+
+	const mailbox = await page.request.get(`/demo/mailbox?to=${encodeURIComponent(other)}`);
+	const [, link = ''] = /action="([^"]+)"/.exec(await mailbox.text()) ?? [];
+	await page.request.post(link);
+	await picture('unverified');
+	// Nobody has to tell the app.
+	await button(walk, 'Save').click();
+	await page.getByRole('button', { name: 'Save', disabled: true }).waitFor();
+	await page.reload();
+	await until(async () => (await email.inputValue()) === other);
+});
+
+journey('Saved travelers', async (walk) => {
+	const { page, picture } = walk;
+	await signIn(walk, newAddress('traveler'));
+	await page.goto('/me/travelers');
+	await picture('travelers');
+	await button(walk, 'Change').first().click();
+	await page.getByLabel('First Name').fill('Zed');
+	await picture('form');
+	await button(walk, 'Save').click();
+	const names = page.getByRole('heading', { name: /Traveler$/ });
+	await until(async () => (await names.last().innerText()) === 'Zed Jamie Traveler');
+
+	await button(walk, 'Delete').last().click();
+	await page.getByTestId('Alert.button.ok').click();
+	await page.getByText('Zed Jamie Traveler').waitFor({ state: 'detached' });
+});
