@@ -1,4 +1,5 @@
-import type { Http, HttpReply } from './contracts/Network';
+import type { HttpReply } from './contracts/Network';
+import { logged } from './requestLog';
 
 const cancelled = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
 
@@ -6,7 +7,7 @@ const cancelled = () => Object.assign(new Error('Aborted'), { name: 'AbortError'
  * Not by `fetch`: on Android, Expo's takes what has come of a reply for all of it when the connection
  * breaks or the request is cancelled.
  */
-export const http: Http = {
+export const http = logged({
 	send: (url, { method, headers, body, signal }) =>
 		new Promise<HttpReply>((resolve, reject) => {
 			const request = new XMLHttpRequest();
@@ -31,4 +32,4 @@ export const http: Http = {
 			for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
 			request.send(body);
 		}),
-};
+});

@@ -1,9 +1,9 @@
 import { sendRequest } from './browser/sendRequest';
-import type { Http } from './contracts/Network';
 import { journal } from './journal';
+import { logged } from './requestLog';
 import { simulatedDevice } from './simulatedDevice';
 
-export const http: Http = {
+export const http = logged({
 	async send(url, request) {
 		const note = (outcome: { status: number } | { error: string }) =>
 			journal.write('http', request.method, { url, ...outcome });
@@ -18,4 +18,4 @@ export const http: Http = {
 			throw error;
 		}
 	},
-};
+});

@@ -42,8 +42,10 @@ export const journal = {
 	subscribe: changed.subscribe,
 };
 
-const secretName = 'session|token|tiny|password|secret|cookie|authorization|card|cvc|cvv';
-const secretKey = new RegExp(secretName, 'i');
+const secretName =
+	'session|token|tiny|password|secret|cookie|authorization|card|cvc|cvv|captcha|verifier|(?:activation|auth)_?code';
+/** A code without another name opens an account, too. */
+const secretKey = new RegExp(`${secretName}|^code$`, 'i');
 const secretInJson = new RegExp(`("[^"]*(?:${secretName})[^"]*"\\s*:\\s*)("[^"]*"|\\d+)`, 'gi');
 const urlQuery = /([a-z][a-z0-9+.-]*:\/\/[^\s"'<>?#]*)\?[^\s"'<>#]*/gi;
 
