@@ -35,7 +35,7 @@ export function Hero({ item, isListicle }: Props & { isListicle: boolean }) {
 }
 
 /** Keeps the headline legible on any picture. */
-const shade = [Colors.black40, Colors.black60] as const;
+const shade = ['rgba(0, 0, 0, 0.25)', Colors.black50] as const;
 
 /** Pictures side by side, each with a few words. */
 export function Highlights({ item }: Props) {
@@ -113,7 +113,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		entry: { flexDirection: 'row', gap: Space.m, paddingVertical: Space.xs },
 		mark: { alignItems: 'center', height: 32, justifyContent: 'center', width: 32 },
 		badge: { backgroundColor: Colors.purple, borderRadius: 16 },
-		icon: { fontSize: 22, lineHeight: 30 },
+		icon: { color: colors.text, fontSize: 22, lineHeight: 30 },
 		number: { ...Typography.body, color: Colors.white },
 		words: { flex: 1, gap: Space.xs },
 		title: { ...Typography.heading, color: colors.text },

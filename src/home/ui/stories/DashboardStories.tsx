@@ -79,7 +79,8 @@ function Spotlight() {
 	);
 }
 
-const places = [0, 1, 2, 3, 4];
+/** More than fit on any screen. */
+const places = [...Array(16).keys()];
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({

@@ -1,51 +1,59 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PromoInfoColumn } from '@/ui/hotels/PromoInfoColumn';
+import { Colors } from '@/ui/theme/Colors';
+import { Radius } from '@/ui/theme/theme';
 import type { FlightStoryPayload, HotelStoryPayload } from '../../../model/stories/StoryGroup';
 import { storySide } from './storyLayout';
 
 export function FlightStoryPayloadView({ payload }: { payload: FlightStoryPayload }) {
 	const { src_city, dst_city, depart_date, return_date, price, savings = 0 } = payload;
+	const route = LocalizedStrings.deals.fromToLabel(src_city, dst_city);
 	const dollars = price / 100;
 	return (
-		<View style={styles.box}>
-			<PromoInfoColumn
-				isOnPicture
-				name={`${LocalizedStrings.deals.fromToLabel(src_city, dst_city)}\n${DateFormatter.dealsFormat(depart_date, return_date)}`}
-				price={{
-					ridevadir_low_rate: dollars + savings / 100,
-					// Where nothing is saved there is nothing to compare.
-					tarvolin_new_rate: savings > 0 ? dollars : null,
-				}}
-				titleNumberOfLines={4}
-			/>
-		</View>
+		<PriceCard
+			name={`${route}\n${DateFormatter.dealsFormat(depart_date, return_date)}`}
+			price={{
+				ridevadir_low_rate: dollars + savings / 100,
+				// Where nothing is saved there is nothing to compare.
+				tarvolin_new_rate: savings > 0 ? dollars : null,
+			}}
+			titleNumberOfLines={4}
+		/>
 	);
 }
 
 export function HotelStoryPayloadView({ payload }: { payload: HotelStoryPayload }) {
 	const { name, price, rating, stars } = payload;
 	return (
-		<View style={styles.box}>
-			<PromoInfoColumn
-				bottomText={LocalizedStrings.hotel.pricePerNight}
-				isOnPicture
-				name={name}
-				price={price}
-				titleNumberOfLines={2}
-				{...(rating && stars && { rating, stars })}
-			/>
-		</View>
+		<PriceCard
+			bottomText={LocalizedStrings.hotel.pricePerNight}
+			name={name}
+			price={price}
+			titleNumberOfLines={2}
+			{...(rating && stars && { rating, stars })}
+		/>
 	);
 }
 
+const PriceCard = (offer: ComponentProps<typeof PromoInfoColumn>) => (
+	<View style={styles.place}>
+		<View style={styles.card}>
+			<PromoInfoColumn {...offer} isOnPicture />
+		</View>
+	</View>
+);
+
 const styles = StyleSheet.create({
-	box: {
+	place: {
 		alignSelf: 'center',
 		marginBottom: 50,
 		maxWidth: 600,
 		paddingHorizontal: storySide,
 		width: '100%',
 	},
+	/** To be read on any picture. */
+	card: { backgroundColor: Colors.black50, borderRadius: Radius.large },
 });

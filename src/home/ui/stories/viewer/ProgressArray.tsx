@@ -14,7 +14,7 @@ export interface Play {
 	duration: number;
 	/** A finger rests on it, or it waits for one. */
 	isPaused: boolean;
-	/** The traveller has left the app, or follows a link. */
+	/** Something else is on the screen. */
 	isAway: boolean;
 	onEnd: () => void;
 }
@@ -67,21 +67,19 @@ function ProgressBar({ duration, isPaused, isAway, onEnd }: Play) {
 	const end = useEffectEvent(onEnd);
 	useEffect(() => {
 		if (isAway) return;
-		if (isPaused) {
-			const timer = setTimeout(() => end(), LONGEST_HOLD);
-			return () => clearTimeout(timer);
-		}
+		const left = Math.max(0, duration - played.current);
+		const timer = setTimeout(() => end(), isPaused ? LONGEST_HOLD : left);
+		if (isPaused) return () => clearTimeout(timer);
 		const start = Date.now();
 		const run = Animated.timing(scaleX, {
 			toValue: 1,
-			duration: Math.max(0, duration - played.current),
+			duration: left,
 			easing: Easing.linear,
 			...onUILayer,
 		});
-		run.start(({ finished }) => {
-			if (finished) end();
-		});
+		run.start();
 		return () => {
+			clearTimeout(timer);
 			run.stop();
 			played.current += Date.now() - start;
 		};

@@ -45,7 +45,7 @@ export function Stories({
 		else stories.previous();
 	};
 	return (
-		<View style={[styles.fill, hasDynamicIsland && [styles.black, { paddingTop: top }]]}>
+		<View style={[styles.fill, hasDynamicIsland && { paddingTop: top }]}>
 			<Animated.View style={[StyleSheet.absoluteFill, styles.black, ground]} />
 			<GestureDetector gesture={gesture}>
 				<Animated.View style={[styles.fill, styles.window, content]}>

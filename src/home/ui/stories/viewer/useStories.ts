@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
@@ -33,6 +34,7 @@ export function useStories(
 	const [state, setState] = useState(() => openStories(groups, initialUserIndex));
 	const [isPaused, setPaused] = useState(isInitiallyPaused);
 	const [isOpeningLink, setOpeningLink] = useState(false);
+	const isOnTop = useIsFocused();
 	const isActive = useSyncExternalStore(appState.subscribe, appState.get) === 'active';
 
 	const { currentUserIndex, storyIndices } = state;
@@ -54,7 +56,7 @@ export function useStories(
 		currentUserIndex,
 		storyIndices,
 		isPaused,
-		isAway: isOpeningLink || !isActive,
+		isAway: isOpeningLink || !isOnTop || !isActive,
 		hold: setPaused,
 		next: () => goTo(nextStory(groups, state)),
 		previous: () => setState(previousStory(state)),
