@@ -23,6 +23,7 @@ export const accountOperations: Operations = {
 	/** Device facts, push tokens, the currency and more come here one by one: whatever is sent is kept. */
 	'POST user_info.php': ({ fields, session }) => {
 		if (!session) return { success: false, message: 'Unknown session' };
+		if (text(fields.username) === 'taken') return { success: false, message: 'Somebody has it.' };
 		Object.assign(session.account.user, fields);
 		return { success: true };
 	},

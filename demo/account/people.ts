@@ -34,6 +34,8 @@ export interface PriceAlert {
 	passengers?: { adults: number; children: number; infantsLap: number; infantsSeat: number };
 }
 
+export type SharingPlace = 'facebook' | 'twitter' | 'other';
+
 /** What an account begins with. */
 export interface Person {
 	/** Laid over the usual members of the user-info reply. */
@@ -45,6 +47,8 @@ export interface Person {
 	alerts: PriceAlert[];
 	/** What was booked before the demo began. */
 	earlierTrips: 'many' | 'one' | 'none';
+	/** Where links to the app were shared that others open and book through. */
+	sharedOn: readonly SharingPlace[];
 	/** What is booked in the app, the latest first. */
 	bookings: object[];
 }
@@ -123,6 +127,7 @@ const base = (): Person => ({
 	subscriptions: [allMail, ...newsletters(true)],
 	alerts: [],
 	earlierTrips: 'none',
+	sharedOn: [],
 	bookings: [],
 });
 
@@ -175,6 +180,7 @@ const robin = (): Person => ({
 	travelers: family(),
 	alerts: trackedByRobin(),
 	earlierTrips: 'many',
+	sharedOn: ['facebook', 'twitter', 'other'],
 });
 
 /** Of somebody who has just registered. */
@@ -194,6 +200,7 @@ export const people: Readonly<Record<string, { about: string; person: () => Pers
 			subscriptions: newsletters(false),
 			alerts: [alert(4201, ['BOS', 'CDG'], 41, 6, 61_250, -3300)],
 			earlierTrips: 'one',
+			sharedOn: ['other'],
 		}),
 	},
 	new: {

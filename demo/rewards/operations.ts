@@ -1,16 +1,21 @@
 import type { Operations } from '../Operation';
 import { creatorOperations } from './creatorProgram';
+import { balanceOf, historyOf } from './history';
+import { statistics } from './statistics';
 
 export const rewardsOperations: Operations = {
 	...creatorOperations,
 	'GET affiliate_balance.php': ({ session }) => {
-		const isSignedIn = session?.account.user.pseudo === false;
-		return {
-			success: true,
-			available_balance: isSignedIn ? 42.5 : 0,
-			locked_balance: isSignedIn ? 18 : 0,
-			total_payout: isSignedIn ? 120 : 0,
-			credit_spent: isSignedIn ? 35 : 0,
-		};
+		const account = session?.account;
+		return account?.user.pseudo === false
+			? { success: true, ...balanceOf(account) }
+			: { success: false, message: 'Please sign in first.' };
 	},
+	'GET affiliate_history.php': ({ session }) => {
+		const account = session?.account;
+		return account?.user.pseudo === false
+			? { success: true, historyData: historyOf(account) }
+			: { success: false, message: 'Please sign in first.' };
+	},
+	'GET affiliate_statistics.php': statistics,
 };

@@ -1,0 +1,74 @@
+import type { Account } from '../account/accounts';
+import type { SharingPlace } from '../account/people';
+import { seeded } from '../data/seeded';
+import { number, text } from '../fields';
+import type { Operation } from '../Operation';
+import { pageOfLinks } from './sharedLinks';
+
+const DAY = 86_400_000;
+
+const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+/** Links have been shared only since then. */
+const daysOfSharing = 74;
+
+const clicksOn = ({ email }: Account, place: SharingPlace, date: string) =>
+	Math.max(0, seeded('clicks', email, place, date).whole(-2, place === 'other' ? 4 : 7));
+
+/** US dollars; days without a booking have none. */
+function incomeOn({ email }: Account, date: string) {
+	const random = seeded('income', email, date);
+	return random.chance(0.55) ? random.whole(40, 2800) / 100 : null;
+}
+
+const income = (account: Account, days: readonly string[]) =>
+	account.sharedOn.length > 0
+		? days.map((date) => ({ date, amount: incomeOn(account, date) }))
+		: [];
+
+/** Places where nothing was shared are left out. */
+const clicks = (account: Account, days: readonly string[]) =>
+	Object.fromEntries(
+		account.sharedOn.map((place) => [
+			place,
+			{ data: days.map((date) => ({ date, count: clicksOn(account, place, date) })) },
+		]),
+	);
+
+const total = (points: readonly { amount: number | null }[]) =>
+	points.length > 0 ? points.reduce((sum, { amount }) => sum + (amount ?? 0), 0) : null;
+
+/** What the links of the account have brought, on the days of the phone. */
+export const statistics: Operation = ({ fields, session, context }) => {
+	const account = session?.account;
+	if (account?.user.pseudo !== false) return { success: false, message: 'Please sign in first.' };
+	const now = Date.now() - number(fields.tz) * 60_000;
+	const dayAgo = (days: number) => isoDay(now - days * DAY);
+	const daysBetween = (first: string, last: string) => {
+		const start = Math.max(Date.parse(first), Date.parse(dayAgo(daysOfSharing)));
+		const count = Math.floor((Math.min(Date.parse(last), now) - start) / DAY) + 1;
+		return Array.from({ length: Math.max(0, count) }, (_, index) => isoDay(start + index * DAY));
+	};
+	const lastDays = (count: number) => daysBetween(dayAgo(count - 1), dayAgo(0));
+	const asked = () => daysBetween(text(fields.startDate), text(fields.endDate));
+	const links = () => pageOfLinks(account, new URL(context.req.url).origin, fields);
+
+	switch (text(fields.type)) {
+		case 'income':
+			return { success: true, income: income(account, asked()) };
+		case 'clicks':
+			return { success: true, clicks: clicks(account, asked()) };
+		case 'links':
+			return { success: true, links: links() };
+		default: {
+			const incomeOf = (count: number) => total(income(account, lastDays(count)));
+			return {
+				success: true,
+				income: income(account, lastDays(7)),
+				clicks: clicks(account, lastDays(7)),
+				summary: { income: { today: incomeOf(1), week: incomeOf(7), month: incomeOf(30) } },
+				links: links(),
+			};
+		}
+	}
+};
