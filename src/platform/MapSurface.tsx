@@ -11,19 +11,42 @@ const loadLibrary = () => import('./browser/openMap');
 
 const quarter = 0.25;
 
-/** A still map often lies far down a page, where it may never be seen: its edge alone isn't worth holding up the rest. */
-function whenInView(element: Element | null, act: () => void) {
+/** Milliseconds without a move, after which a page has come to rest. */
+const rest = 150;
+
+/**
+ * A still map often lies far down a page, where it may never be seen. Opening one takes long, and nobody should feel
+ * it under the finger: it waits until the page rests with the map in view.
+ */
+function whenAtRest(element: Element | null, act: () => void) {
 	if (!element) return undefined;
+	let timer: ReturnType<typeof setTimeout> | undefined;
+	const wait = () => {
+		clearTimeout(timer);
+		timer = setTimeout(() => {
+			stop();
+			act();
+		}, rest);
+	};
+	const leave = () => {
+		clearTimeout(timer);
+		document.removeEventListener('scroll', wait, true);
+	};
 	const observer = new IntersectionObserver(
 		([entry]) => {
+			leave();
 			if (!entry || entry.intersectionRatio < quarter) return;
-			observer.disconnect();
-			act();
+			document.addEventListener('scroll', wait, true);
+			wait();
 		},
 		{ threshold: quarter },
 	);
+	const stop = () => {
+		leave();
+		observer.disconnect();
+	};
 	observer.observe(element);
-	return () => observer.disconnect();
+	return stop;
 }
 
 export function MapSurface({
@@ -54,7 +77,7 @@ export function MapSurface({
 				opened = openMap({ container: container.current, ...first, isInteractive }, setMap);
 			}, console.warn);
 		};
-		const stopWaiting = isInteractive ? open() : whenInView(container.current, open);
+		const stopWaiting = isInteractive ? open() : whenAtRest(container.current, open);
 		return () => {
 			isClosed = true;
 			stopWaiting?.();

@@ -104,6 +104,8 @@ export function RemoteImage({
 						accessibilityLabel={label ?? ''}
 						accessible={label !== undefined}
 						contentFit={resizeMode}
+						// Lists draw what is near. Browsers would leave out what lies aside, and its spinner would turn on.
+						loading="eager"
 						onError={() => didFail(current)}
 						onLoad={({ source }) => didLoad(current, source)}
 						source={current}
