@@ -1,4 +1,5 @@
 import type { Device } from '@/platform/browser/deviceWindow';
+import { remoteDashboard } from '@/platform/browser/remoteDashboard';
 import { choice, group } from './fields';
 import type { Phone } from './Phone';
 
@@ -55,11 +56,13 @@ function enterPhase(phase: ReturnType<typeof currentPhase>) {
 
 /** What the home tab shows that is decided from afar, or by the time of the year. */
 export function home({ settings: device }: Device, phone: Phone) {
-	const { dashboard, ...others } = device.get('remoteValues');
+	const remoteValues = device.get('remoteValues');
+	const isAll = remoteValues.dashboard === all;
 	return group(
 		'Home tab',
-		choice('Sections', ['usual', 'all'], dashboard ? 'all' : 'usual', (chosen) => {
-			device.set({ remoteValues: chosen === 'all' ? { ...others, dashboard: all } : others });
+		choice('Sections', ['usual', 'all'], isAll ? 'all' : 'usual', (chosen) => {
+			const dashboard = chosen === 'all' ? all : remoteDashboard;
+			device.set({ remoteValues: { ...remoteValues, dashboard } });
 			phone.restart();
 		}),
 		choice(

@@ -2,6 +2,7 @@ import './panel.css';
 import { controls } from './controls';
 import { element } from './element';
 import { faults } from './faults';
+import { game } from './game';
 import { home } from './home';
 import { journalView } from './journalView';
 import { accounts, creatorProgramme, outcomes } from './outcomes';
@@ -13,6 +14,7 @@ const phone = new Phone(async (device) => {
 	panel.replaceChildren(
 		...controls(device, phone),
 		home(device, phone),
+		await game(device),
 		accounts(),
 		outcomes(),
 		creatorProgramme(phone),

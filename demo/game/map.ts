@@ -1,7 +1,7 @@
-import type { Position } from 'geojson';
 import { feature } from 'topojson-client';
 import type { MultiPolygon, Topology } from 'topojson-specification';
 import atlas from 'world-atlas/land-50m.json';
+import { unfoldLand } from '@/platform/browser/unfoldLand';
 import { highestZoomAt } from './places';
 
 /**
@@ -28,27 +28,21 @@ function pointOf({ lat, lng }: Place) {
 	};
 }
 
-const land = new Path2D();
-
-/** One that crosses the edge of the world goes on beyond it, and is seen at both edges. */
-function addCoast(coast: readonly Position[]) {
-	const path = new Path2D();
-	let turns = 0;
-	let last = 0;
-	for (const [index, [lng = 0, lat = 0]] of coast.entries()) {
-		if (index > 0 && Math.abs(lng - last) > 180 && lat > -85) turns += lng < last ? 1 : -1;
-		last = lng;
-		const { x, y } = pointOf({ lat, lng });
-		if (index === 0) path.moveTo(x, y);
-		else path.lineTo(x + turns, y);
+const coasts = new Path2D();
+for (const { geometry } of unfoldLand(feature(world, world.objects.land)).features) {
+	for (const coast of geometry.type === 'MultiPolygon' ? geometry.coordinates.flat() : []) {
+		for (const [index, [lng = 0, lat = 0]] of coast.entries()) {
+			const { x, y } = pointOf({ lat, lng });
+			if (index === 0) coasts.moveTo(x, y);
+			else coasts.lineTo(x, y);
+		}
+		coasts.closePath();
 	}
-	path.closePath();
-	for (const shift of [-1, 0, 1]) land.addPath(path, new DOMMatrix().translate(shift));
 }
 
-for (const { geometry } of feature(world, world.objects.land).features) {
-	if (geometry.type === 'MultiPolygon') geometry.coordinates.flat().forEach(addCoast);
-}
+/** What reaches beyond one edge of the world is also seen at the other. */
+const land = new Path2D();
+for (const shift of [-1, 0, 1]) land.addPath(coasts, new DOMMatrix().translate(shift));
 
 /** From the pole to the equator and on. */
 const grounds = [

@@ -1,3 +1,4 @@
+import { remoteDashboard } from './browser/remoteDashboard';
 import type { AppState } from './contracts/AppState';
 import type { PushMessage, PushPermission } from './contracts/Notifications';
 import type { PermissionStatus } from './contracts/Permissions';
@@ -91,7 +92,7 @@ const defaults: SimulatedDevice = {
 		errorCode: 0,
 	},
 	isHighAccuracyLocationMode: true,
-	remoteValues: {},
+	remoteValues: { dashboard: remoteDashboard },
 	storeVersion: '',
 	scriptUpdate: 'none',
 	failing: [],

@@ -88,7 +88,7 @@ function TarvGuesserContainer({ children }: { children: ReactNode }) {
 			<Image
 				accessibilityLabel=""
 				blurRadius={DeviceProfile.isIOS ? 2 : 0}
-				contentFit="fill"
+				contentFit="cover"
 				source={Images.tarvguesser.gameBackground.file}
 				style={StyleSheet.absoluteFill}
 			/>

@@ -99,7 +99,7 @@ const Clock = (time: { endTimestamp: number; onZero?: () => void }) => (
 const styles = StyleSheet.create({
 	columns: { alignSelf: 'stretch', flex: 1, flexDirection: 'row', gap: Space.m },
 	invitation: { alignItems: 'flex-start', flex: 1, gap: Space.xs },
-	centred: { alignItems: 'center', gap: Space.s },
+	centred: { alignItems: 'center', alignSelf: 'stretch', gap: Space.s },
 	title: {
 		color: Colors.yellowDaises,
 		fontFamily: Fonts.bold,

@@ -59,8 +59,11 @@ export const PlayButton = ({ isStarting, onPlay, text }: Props & { text: string 
 	</Button>
 );
 
+/** Of comfortable width on tablets. */
+export const column = { alignSelf: 'center', maxWidth: 560, width: '100%' } as const;
+
 const styles = StyleSheet.create({
-	screen: { alignItems: 'center', flex: 1, paddingHorizontal: Space.l },
+	screen: { ...column, alignItems: 'center', flex: 1, paddingHorizontal: Space.l },
 	middle: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
 	title: { color: Colors.creamCan, fontFamily: Fonts.bold, fontSize: 24, textAlign: 'center' },
 	highlight: { color: Colors.white },

@@ -16,7 +16,7 @@ import { useSecondsToReveal } from '../useGames';
 import { Confetti } from './Confetti';
 import { CurrentGameStats } from './CurrentGameStats';
 import { PendingResult, RevealedResult, YouWonResult } from './outcomes';
-import { PlayButton } from './TarvGuesserIntro';
+import { column, PlayButton } from './TarvGuesserIntro';
 import { TarvGuesserLocationInfoBox } from './TarvGuesserLocationInfoBox';
 
 const texts = LocalizedStrings.tarvguesser.results;
@@ -59,23 +59,23 @@ export function TarvGuesserResults({ results, isStarting, onPlay, onShare, onSig
 				{!isWinnerAnnounced && typeof score === 'number' && (
 					<CurrentGameStats {...played} onShare={share ? () => onShare(share) : undefined} />
 				)}
-				{isWinnerAnnounced && (
-					<View style={[styles.foot, { paddingBottom: bottom + Space.l }]}>
-						{hasWon && !isLoggedIn ? (
-							<Button
-								onPress={onSignIn}
-								style={[ButtonShape.big, styles.button]}
-								text={texts.buttonSignIn}
-							/>
-						) : (
-							canPlay &&
-							!isPending && (
-								<PlayButton isStarting={isStarting} onPlay={onPlay} text={texts.buttonPlayAgain} />
-							)
-						)}
-					</View>
-				)}
 			</ScrollView>
+			{isWinnerAnnounced && (
+				<View style={[styles.foot, { paddingBottom: bottom + Space.l }]}>
+					{hasWon && !isLoggedIn ? (
+						<Button
+							onPress={onSignIn}
+							style={[ButtonShape.big, styles.button]}
+							text={texts.buttonSignIn}
+						/>
+					) : (
+						canPlay &&
+						!isPending && (
+							<PlayButton isStarting={isStarting} onPlay={onPlay} text={texts.buttonPlayAgain} />
+						)
+					)}
+				</View>
+			)}
 			{DeviceProfile.isIOS && hasWon && (
 				<Confetti
 					colors={confettiColors}
@@ -129,10 +129,10 @@ export function TarvGuesserResultsLoading() {
 }
 
 const styles = StyleSheet.create({
-	content: { flexGrow: 1 },
+	content: { ...column, flexGrow: 1 },
 	header: { transform: [{ scale: 0.6 }] },
 	body: { flex: 1, justifyContent: 'center', paddingHorizontal: Space.l, paddingVertical: Space.m },
-	foot: { paddingHorizontal: Space.l, paddingTop: Space.m },
+	foot: { ...column, paddingHorizontal: Space.l, paddingTop: Space.m },
 	button: { backgroundColor: Colors.clearBlueTwo, borderRadius: 25 },
 	loading: { alignItems: 'center', flex: 1 },
 	spinner: { flex: 1, justifyContent: 'center' },

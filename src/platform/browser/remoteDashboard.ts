@@ -1,0 +1,12 @@
+/** The home tab's list as it is set from afar: the app's own one lacks the daily game. */
+export const remoteDashboard = JSON.stringify([
+	{ name: 'banner_news' },
+	{ name: 'flight_deals', props: { queryParams: { limit: '10' } } },
+	{ name: 'tarvguesser' },
+	{ name: 'banner_small', props: { showCashback: false } },
+	{ name: 'hotel_deals', props: { queryParams: { limit: 5 } } },
+	{ name: 'tracked_searches', props: { maxGroupedRows: 2 } },
+	{ name: 'banner_medium' },
+	{ name: 'recent_searches', props: { maxItems: 3 } },
+	{ name: 'shortcuts' },
+]);
