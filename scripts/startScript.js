@@ -17,6 +17,19 @@ function neededBy(modules, graph, found = new Set()) {
 	return found;
 }
 
+/**
+ * Screens that another one needs too, as a whole: Expo gives them no script of their own, but counts on finding them
+ * among what is loaded at the start.
+ */
+function screensWithoutScript(chunk, chunkByPath) {
+	return [...chunk.graph.dependencies.values()]
+		.flatMap((module) => [...module.dependencies.values()])
+		.filter(
+			({ absolutePath, data }) => data.data.asyncType && chunkByPath.get(absolutePath) === chunk,
+		)
+		.map(({ absolutePath }) => chunk.graph.dependencies.get(absolutePath));
+}
+
 const startOf = new WeakMap();
 
 function modulesOfStart({ graph }) {
@@ -33,16 +46,17 @@ function modulesOfStart({ graph }) {
 function keepStartSmall() {
 	const { getAsyncChunkTargets } = Chunk.prototype;
 	// The first that is asked of a chunk once all are put together.
-	Chunk.prototype.getAsyncChunkTargets = function arranged(...names) {
+	Chunk.prototype.getAsyncChunkTargets = function arranged(chunkByPath) {
 		const start = modulesOfStart(this);
 		if (this.isVendor) {
-			for (const module of this.deps) if (!start.has(module)) this.deps.delete(module);
+			const kept = neededBy(screensWithoutScript(this, chunkByPath), this.graph, new Set(start));
+			for (const module of this.deps) if (!kept.has(module)) this.deps.delete(module);
 		} else if (this.isAsync && !this.sealed) {
 			for (const module of neededBy(this.entries, this.graph)) {
 				if (!start.has(module)) this.deps.add(module);
 			}
 		}
-		return getAsyncChunkTargets.apply(this, names);
+		return getAsyncChunkTargets.call(this, chunkByPath);
 	};
 }
 
