@@ -27,7 +27,7 @@ export function CardStrip<Item>({ items, keyOf, cardWidth, renderCard, isComing 
 			// Browsers stop at each card, phones where the interval says.
 			pagingEnabled
 			renderItem={({ item, index }) => (
-				<View style={[styles.cell, { width: step }]}>{renderCard(item, index)}</View>
+				<Cell index={index} item={item} renderCard={renderCard} width={step} />
 			)}
 			scrollEnabled={!isComing}
 			showsHorizontalScrollIndicator={false}
@@ -35,6 +35,17 @@ export function CardStrip<Item>({ items, keyOf, cardWidth, renderCard, isComing 
 		/>
 	);
 }
+
+type CellProps<Item> = Pick<Props<Item>, 'renderCard'> & {
+	item: Item;
+	index: number;
+	width: number;
+};
+
+/** The list draws its cells again while it moves; as a component of its own a card stays as it is. */
+const Cell = <Item,>({ item, index, width, renderCard }: CellProps<Item>) => (
+	<View style={[styles.cell, { width }]}>{renderCard(item, index)}</View>
+);
 
 const styles = StyleSheet.create({
 	// The shadows of the cards lie outside of them.
