@@ -38,6 +38,7 @@ const settings: BuildSettings = {
 	hiddenCityFaqUrl: setting('HIDDEN_CITY_FAQ_URL', '/partner/help/hidden-city-flights'),
 	selfTransferFaqUrl: setting('SELF_TRANSFER_FAQ_URL', '/partner/help/self-transfer-flights'),
 	separateTicketsFaqUrl: setting('SEPARATE_TICKETS_FAQ_URL', '/partner/help/two-booking-links'),
+	helpCenterOrigin: setting('HELP_CENTER_ORIGIN', '/partner/help'),
 	supportEmail: setting('SUPPORT_EMAIL', 'support@tarvolin.example'),
 	appId,
 	appStoreId: setting('APP_STORE_ID', '000000000'),

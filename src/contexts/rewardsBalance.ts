@@ -1,13 +1,18 @@
 import { queryOptions } from '@tanstack/react-query';
 import { User } from '@/core/user/User';
 
-/** The travel credit that the user can spend, in US dollars. */
+/** The account of the user's travel credit, in US dollars; null for whoever isn't signed in. */
+export const rewardsSummaryQuery = (isSignedIn: boolean) =>
+	queryOptions({
+		queryKey: ['rewardsSummary', isSignedIn],
+		queryFn: async ({ signal }) =>
+			(await User.getRewardsSummary({ forceRefresh: true, signal })) ?? null,
+		retry: false,
+	});
+
+/** Of that, what can be spent. */
 export const rewardsBalanceQuery = (isSignedIn: boolean) =>
 	queryOptions({
-		queryKey: ['rewardsBalance', isSignedIn],
-		queryFn: async ({ signal }) => {
-			const summary = await User.getRewardsSummary({ forceRefresh: true, signal });
-			return summary?.available_balance ?? 0;
-		},
-		retry: false,
+		...rewardsSummaryQuery(isSignedIn),
+		select: (summary) => summary?.available_balance ?? 0,
 	});

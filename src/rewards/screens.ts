@@ -1,4 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useUserAuth } from '@/contexts/session';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
@@ -10,6 +11,14 @@ import {
 	getTikTokLandingNavigationOptions,
 	TikTokViewsTabNavigationOptionsModal,
 } from './ui/creator/creatorHeaders';
+import {
+	RewardsLandingNavigationOptionsModal,
+	RewardsTabNavigationOptionsModal,
+} from './ui/rewardsHeaders';
+
+const RewardsLanding = lazyScreen(
+	async () => (await import('./ui/landing/RewardsLanding')).RewardsLanding,
+);
 
 const TikTokLanding = lazyScreen(
 	async () => (await import('./ui/creator/TikTokLanding')).TikTokLanding,
@@ -30,9 +39,20 @@ const rewardsScreens: ScreenTable<RewardsRoutes> = {
 	Bookings: { screen: PlaceholderScreen },
 };
 
-const RewardsTabs = createMaterialTopTabNavigator({
+const useIsSignedIn = () => useUserAuth().isLoggedIn;
+const useIsSignedOut = () => !useIsSignedIn();
+
+/** Whoever isn't signed in sees in place of the tabs what the programme offers. */
+const RewardsTab = createMaterialTopTabNavigator({
 	...topTabs,
-	screens: rewardsScreens,
+	groups: {
+		SignedIn: { if: useIsSignedIn, screens: rewardsScreens },
+		SignedOut: {
+			if: useIsSignedOut,
+			screenOptions: { swipeEnabled: false, tabBarStyle: { display: 'none' } },
+			screens: { RewardsLanding },
+		},
+	},
 }).getComponent();
 
 const creatorScreens: ScreenTable<CreatorRoutes> = {
@@ -52,8 +72,8 @@ const TikTokNavigator = createMaterialTopTabNavigator({
 }).getComponent();
 
 export const rewardsModalScreens: ScreenTable<RewardsModalRoutes> = {
-	Rewards: { screen: RewardsTabs, options: { title: LocalizedStrings.rewards.title } },
-	RewardsLanding: { screen: PlaceholderScreen },
+	Rewards: { screen: RewardsTab, options: RewardsTabNavigationOptionsModal },
+	RewardsLanding: { screen: RewardsLanding, options: RewardsLandingNavigationOptionsModal },
 	TikTokViews: { screen: TikTokNavigator, options: TikTokViewsTabNavigationOptionsModal },
 	TikTokLanding: { screen: TikTokLanding, options: getTikTokLandingNavigationOptions },
 	TikTokFallback: { screen: TikTokFallback, options: getTikTokFallbackNavigationOptionsModal },

@@ -38,6 +38,7 @@ export const Constants = {
 	HIDDEN_CITY_FAQ_URL: buildSettings.hiddenCityFaqUrl,
 	SELF_TRANSFER_FAQ_URL: buildSettings.selfTransferFaqUrl,
 	SEPARATE_TICKETS_FAQ_URL: buildSettings.separateTicketsFaqUrl,
+	HELP_CENTER_URL: `${buildSettings.helpCenterOrigin}/hc/en-us`,
 	INSIGHTS_URL: `${webSiteOrigin}/insights`,
 	SUPPORT_EMAIL: buildSettings.supportEmail,
 	TIKTOK_CALLBACK_URL: webSiteOrigin,

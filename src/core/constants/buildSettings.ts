@@ -29,6 +29,7 @@ export type BuildSettings = {
 	hiddenCityFaqUrl: string;
 	selfTransferFaqUrl: string;
 	separateTicketsFaqUrl: string;
+	helpCenterOrigin: string;
 	supportEmail: string;
 	/** In reverse-domain form; the stores know the app by it. */
 	appId: string;
@@ -74,4 +75,5 @@ export const buildSettings: BuildSettings = {
 	hiddenCityFaqUrl: onWebSite(given.hiddenCityFaqUrl),
 	selfTransferFaqUrl: onWebSite(given.selfTransferFaqUrl),
 	separateTicketsFaqUrl: onWebSite(given.separateTicketsFaqUrl),
+	helpCenterOrigin: onWebSite(given.helpCenterOrigin),
 };

@@ -1,0 +1,16 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
+import { useUserAuth } from '@/contexts/session';
+import { DefaultPriceTextOptionsWithCents } from '@/ui/price/PriceWithCurrencyText';
+import { CreditBadge } from './CreditBadge';
+
+/** What the user can spend. Whoever signs in on the open screen sees it there the next time. */
+export function RewardsNavigationHeader() {
+	const { isLoggedIn } = useUserAuth();
+	const [isShown, setShown] = useState(isLoggedIn);
+	if (isShown && !isLoggedIn) setShown(false);
+	const { data } = useQuery({ ...rewardsBalanceQuery(true), enabled: isShown });
+	if (!isShown || data === undefined) return null;
+	return <CreditBadge options={DefaultPriceTextOptionsWithCents} price={data} />;
+}

@@ -1,0 +1,101 @@
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useUserAuth } from '@/contexts/session';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { inCapitals } from '@/l10n/Localization';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Radius, Space, Typography } from '@/ui/theme/theme';
+import { initialRewardInUSD } from '../../model/initialReward';
+import { SignInLine, useJoin } from './joining';
+
+const { rewards: texts } = LocalizedStrings;
+
+/** The height that the screen's headers and the beginning of what follows take. */
+const heightAround = 130;
+
+/** The first view: what it is about, and the way in. */
+export function OfferBlock({ isWide }: { isWide: boolean }) {
+	const window = useWindowDimensions();
+	const { isLoggedIn } = useUserAuth();
+	const { register } = useJoin();
+	const close = useCloseScreen();
+
+	const minHeight =
+		window.height - heightAround + (isWide ? 20 : 0) - (DeviceProfile.hasNotch ? 60 : 0);
+	return (
+		<View style={[styles.block, isWide && styles.wide, { minHeight }]}>
+			<Picture
+				fit="cover"
+				source={Images.rewards.landing}
+				style={[styles.picture, { height: window.height }]}
+			/>
+			<View style={[styles.title, isWide && styles.wideTitle]}>
+				<Text style={styles.introduction}>{inCapitals(texts.landingTopHeader1)}</Text>
+				<Text accessibilityRole="header" style={styles.name}>
+					{texts.landingTopHeader2}
+				</Text>
+				<Text style={styles.text}>{texts.landingTopHeader3}</Text>
+			</View>
+			<View style={[styles.offer, isWide && styles.wideOffer]}>
+				<Picture size={40} source={Images.rewards.shieldIcon} tint={Colors.white} />
+				{isLoggedIn ? (
+					<Text style={styles.price}>{texts.landingWelcome}</Text>
+				) : (
+					<PriceWithCurrencyText
+						price={initialRewardInUSD}
+						style={styles.price}
+						transformPrice={texts.landingHeader2}
+					/>
+				)}
+				<Text style={styles.text}>{isLoggedIn ? ' ' : inCapitals(texts.landingHeader3)}</Text>
+				<Button
+					onPress={isLoggedIn ? close : register}
+					style={[ButtonShape.big, { width: isWide ? 240 : window.width - 60 }]}
+					text={isLoggedIn ? texts.landingProceedToSummary : texts.landingRegister}
+				/>
+				<View style={styles.signIn}>
+					{!isLoggedIn && (
+						<>
+							<View style={styles.divider} />
+							<SignInLine style={styles.text} />
+						</>
+					)}
+				</View>
+			</View>
+		</View>
+	);
+}
+
+const shadow = {
+	textShadowColor: 'rgba(0, 0, 0, 0.5)',
+	textShadowOffset: { width: 0, height: 1 },
+	textShadowRadius: 6,
+};
+const text = { ...shadow, color: Colors.white, textAlign: 'center' } as const;
+
+const styles = StyleSheet.create({
+	block: { justifyContent: 'space-between', overflow: 'hidden' },
+	wide: { alignItems: 'center', flexDirection: 'row' },
+	picture: { bottom: 0, left: 0, position: 'absolute', width: '100%' },
+	title: { gap: Space.xs, paddingHorizontal: Space.l, paddingTop: 46 },
+	wideTitle: { paddingHorizontal: 100, paddingTop: 0, width: '50%' },
+	introduction: { ...Typography.body, ...text },
+	name: { ...text, fontFamily: Fonts.black, fontSize: 34, lineHeight: 42 },
+	text: { ...Typography.heading, ...text },
+	offer: { alignItems: 'center', gap: Space.s, padding: Space.l },
+	wideOffer: {
+		backgroundColor: 'rgba(0, 0, 0, 0.4)',
+		borderRadius: Radius.large,
+		marginHorizontal: 'auto',
+		padding: 40,
+	},
+	price: { ...text, fontFamily: Fonts.black, fontSize: 36, lineHeight: 44 },
+	/** Keeps its place without the line, so that nothing jumps when somebody signs in. */
+	signIn: { alignItems: 'center', gap: Space.s, minHeight: 40, paddingTop: Space.s },
+	divider: { backgroundColor: Colors.white, height: 1, opacity: 0.6, width: 60 },
+});

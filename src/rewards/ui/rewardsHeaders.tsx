@@ -1,0 +1,21 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import type { ThemedOptions } from '@/navigation/ScreenTable';
+import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { getModalNavigationOptions } from '@/ui/theme/navigationOptions';
+import { RewardsNavigationHeader } from './RewardsNavigationHeader';
+
+const { title } = LocalizedStrings.rewards;
+
+export const RewardsTabNavigationOptionsModal: ThemedOptions = ({ theme }) => ({
+	...getModalNavigationOptions(theme.dark ? 'dark' : 'light'),
+	title,
+	headerLeft: () => <NavigationBarCloseButton />,
+	headerRight: () => <RewardsNavigationHeader />,
+});
+
+export const RewardsLandingNavigationOptionsModal: ThemedOptions = ({ theme }) => ({
+	...getModalNavigationOptions(theme.dark ? 'dark' : 'light'),
+	title,
+	headerLeft: () => null,
+	headerRight: () => <NavigationBarCloseButton />,
+});
