@@ -1,7 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import { topTabs } from '@/ui/theme/navigationOptions';
 import type { AccountModalRoutes, AccountRoutes, TripsRoutes, TripsTabRoutes } from './routes';
@@ -40,6 +39,15 @@ const PaymentMethods = lazyScreen(
 const PaymentMethodForm = lazyScreen(
 	async () => (await import('./ui/payment/PaymentMethodForm')).PaymentMethodForm,
 );
+const DevSettings = lazyScreen(
+	async () => (await import('./ui/developer/DevSettings')).DevSettings,
+);
+const DevDeploymentConfig = lazyScreen(
+	async () => (await import('./ui/developer/DevDeploymentConfig')).DevDeploymentConfig,
+);
+const DevNetworkLogs = lazyScreen(
+	async () => (await import('./ui/developer/DevNetworkLogs')).DevNetworkLogs,
+);
 const Favorites = lazyScreen(async () => (await import('./ui/trips/Favorites')).Favorites);
 const Bookings = lazyScreen(async () => (await import('./ui/trips/Bookings')).Bookings);
 const FlightConfirmation = lazyScreen(
@@ -62,9 +70,12 @@ export const accountScreens: ScreenTable<AccountRoutes> = {
 		screen: DeleteAccount,
 		options: { title: LocalizedStrings.profile.preferences.header.deleteAccount },
 	},
-	DevSettings: { screen: PlaceholderScreen },
-	DevDeploymentConfig: { screen: PlaceholderScreen },
-	DevNetworkLogs: { screen: PlaceholderScreen },
+	DevSettings: { screen: DevSettings, options: { title: 'Developer Settings' } },
+	DevDeploymentConfig: {
+		screen: DevDeploymentConfig,
+		options: { title: 'Dev Deployment Config' },
+	},
+	DevNetworkLogs: { screen: DevNetworkLogs, options: { title: 'Network Logs' } },
 	Promotions: { screen: Promotions, options: PromotionsNavigationOptions },
 };
 

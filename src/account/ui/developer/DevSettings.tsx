@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { Config } from '@/core/config/Config';
+import type { SwitchName } from '@/core/config/configOptionNames';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { appearance } from '@/platform/appearance';
+import { Checkbox } from '@/ui/filters/Checkbox';
+import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { Roles, useTheme } from '@/ui/theme/theme';
+import { switchLabel } from '../../model/developer/switchLabel';
+import { SettingHeader } from './SettingHeader';
+
+/** For the app's developers: other servers, other languages, and every switch of the app. */
+export function DevSettings() {
+	const { page, surface } = Roles[useTheme()];
+	const window = useWindowDimensions();
+	const [config, setConfig] = useState(() => Config.getCurrentConfig());
+
+	const toggle = (name: SwitchName, isOn: boolean) => {
+		LocalDataStorage.setConfigOverrides({
+			...LocalDataStorage.getConfigOverrides(),
+			[name]: isOn,
+		});
+		setConfig((now) => new Map(now).set(name, isOn));
+		// iPhones follow after the next start.
+		if (name === 'isDarkModeEnabled' && DeviceProfile.isAndroid) {
+			appearance.force(isOn ? null : 'light');
+		}
+	};
+	const resetConfig = () => {
+		LocalDataStorage.setConfigOverrides();
+		setConfig(Config.getCurrentConfig(false));
+	};
+	return (
+		<FlatList
+			contentContainerStyle={{
+				paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window),
+			}}
+			data={[...config]}
+			initialNumToRender={20}
+			keyboardShouldPersistTaps="handled"
+			keyExtractor={([name]) => name}
+			ListHeaderComponent={
+				<SettingHeader clearStorage={LocalDataStorage.clearAllData} resetConfig={resetConfig} />
+			}
+			renderItem={({ item: [name, isOn], index }) => (
+				<Checkbox
+					checked={isOn}
+					label={switchLabel(name)}
+					name={name}
+					onChange={() => toggle(name, !isOn)}
+					style={[styles.row, index % 2 === 0 && { backgroundColor: page }]}
+				/>
+			)}
+			style={[StyleHelper.flex1, { backgroundColor: surface }]}
+		/>
+	);
+}
+
+const styles = StyleSheet.create({ row: { marginHorizontal: 0, paddingHorizontal: 20 } });
