@@ -120,10 +120,13 @@ export const followBooking: Operation = async ({ fields, session, context }) => 
 	return reply;
 };
 
-/** The app may ask for the end of a booking more than once. */
+/** The app may ask for the end of a booking more than once, and people book the same flight again. */
 function reserve(reservation: FlightReservation, origin: string, session?: Session) {
-	if (!keepFlight(reservation)) return;
-	session?.account.bookings.unshift(listedFlight(reservation, origin));
+	keepFlight(reservation);
+	if (!session) return;
+	const { account } = session;
+	const isOther = (one: object) => !('tiny' in one && one.tiny === reservation.tiny);
+	account.bookings = [listedFlight(reservation, origin), ...account.bookings.filter(isOther)];
 }
 
 const failure = (error: string, error_message: string): BookingStatusTrace => ({

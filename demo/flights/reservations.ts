@@ -33,13 +33,8 @@ export const locatorOf = ({ there }: Booking) =>
 
 const keyFor = (email: string, locator: string) => `${email.trim().toLowerCase()} ${locator}`;
 
-/** Tells whether it is a new one. */
-export function keepFlight(reservation: FlightReservation) {
-	const key = keyFor(reservation.email, locatorOf(reservation.booking));
-	const isNew = !reservations.has(key);
-	reservations.set(key, reservation);
-	return isNew;
-}
+export const keepFlight = (reservation: FlightReservation) =>
+	reservations.set(keyFor(reservation.email, locatorOf(reservation.booking)), reservation);
 
 const find = ({ email, identifier }: Fields) =>
 	reservations.get(keyFor(text(email), text(identifier)));
