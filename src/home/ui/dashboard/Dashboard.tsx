@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { DashboardSection } from '@/core/config/dashboardSections';
 import { AppTrackingTransparencyHelper } from '@/core/tracking/AppTrackingTransparencyHelper';
@@ -20,7 +20,8 @@ export const DashboardNavigationOptions = { header: () => <DashboardNavigationHe
 export function Dashboard() {
 	const list = useRef<FlatList<DashboardSection>>(null);
 	const isDownloading = useScriptUpdates();
-	const shown = useDashboardSections();
+	// The tabs come first.
+	const shown = useDeferredValue(useDashboardSections(), none);
 	useTravelTuesdayOverlay();
 	useEffect(() => {
 		AppTrackingTransparencyHelper.showATTPromptIfNeeded('Dashboard');
@@ -68,6 +69,8 @@ function Section({ name, props, onScrollToSection }: SectionRowProps) {
 		)
 	);
 }
+
+const none: readonly DashboardSection[] = [];
 
 const firstRow = { minIndexForVisible: 0 };
 
