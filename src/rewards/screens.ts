@@ -33,10 +33,18 @@ const TikTokFallback = lazyScreen(
 	async () => (await import('./ui/creator/TikTokFallback')).TikTokFallback,
 );
 
+const RewardsSummary = lazyScreen(
+	async () => (await import('./ui/summary/RewardsSummary')).RewardsSummary,
+);
+
+const RewardsBookingsTab = lazyScreen(
+	async () => (await import('./ui/history/RewardsBookingsTab')).RewardsBookingsTab,
+);
+
 const rewardsScreens: ScreenTable<RewardsRoutes> = {
-	Summary: { screen: PlaceholderScreen },
+	Summary: { screen: RewardsSummary, options: { title: LocalizedStrings.rewards.summary } },
 	Statistics: { screen: PlaceholderScreen },
-	Bookings: { screen: PlaceholderScreen },
+	Bookings: { screen: RewardsBookingsTab, options: { title: LocalizedStrings.rewards.bookings } },
 };
 
 const useIsSignedIn = () => useUserAuth().isLoggedIn;

@@ -58,10 +58,16 @@ function formatter(digits: number, currency: string | undefined) {
 	return made;
 }
 
-/** Whether a price tile needs a smaller font (big) or must drop the cents (very big). */
-export function measureCurrencySize(amount?: number | null) {
-	const value = (amount ?? 0) * LocalDataStorage.getUserCurrency().currency_rate;
-	const hasLongSign = convertPrice(0).length > 3;
+/**
+ * Whether a price tile needs a smaller font (big) or must drop the cents (very big). Components pass the
+ * currency here, too.
+ */
+export function measureCurrencySize(
+	amount: number | null | undefined,
+	{ currency_rate: rate, currency_code: currency } = LocalDataStorage.getUserCurrency(),
+) {
+	const value = (amount ?? 0) * rate;
+	const hasLongSign = convertPrice(0, {}, rate, currency).length > 3;
 	return {
 		isBigNumber: value > (hasLongSign ? 10 : 1000),
 		isVeryBigNumber: value > (hasLongSign ? 100 : 10_000),

@@ -1,0 +1,29 @@
+import { useQuery } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { recordFailure } from '@/core/errors';
+import { readHistory, type SentHistory } from '../model/history';
+
+async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
+	const reply = await Router.requestJSON<{ historyData: SentHistory | null }>(
+		'REWARDS_HISTORY',
+		params,
+		signal,
+	);
+	if (reply.success !== true) throw new Error('success: false');
+	return readHistory(reply.historyData);
+}
+
+/** What has earned rewards, by the calendar of the device. */
+export function useAffiliateHistory() {
+	// The device may have come to another time zone since.
+	'use no memo';
+	const params = { tz: new Date().getTimezoneOffset() };
+	return useQuery({
+		queryKey: ['REWARDS_HISTORY', params],
+		queryFn: ({ signal }) =>
+			recordFailure('RequestType.REWARDS_HISTORY', fetchHistory(params, signal)),
+		networkMode: 'always',
+		refetchOnReconnect: true,
+		retry: false,
+	});
+}

@@ -1,0 +1,50 @@
+import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { Router } from '@/core/backend/Router';
+import { recordFailure, reportError } from '@/core/errors';
+import { watchSession } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
+import { navigationRef } from '@/navigation/navigation';
+
+/** When the session is over, what the programme offers takes the place of the screen that has asked. */
+function openSignIn() {
+	if (navigationRef.getCurrentRoute()?.name !== 'RewardsLanding') return;
+	navigationRef.navigate('InnerModal', { screen: 'Auth' });
+}
+
+/** The name in the user's own link; empty as long as none was chosen. */
+export const usernameQuery = queryOptions({
+	queryKey: ['username'],
+	async queryFn() {
+		const { success, user } = await User.fetchUserInfo(openSignIn);
+		if (success === false) throw new Error('There is no user info.');
+		const name = user?.username;
+		return name && name !== 'null' ? name : '';
+	},
+	gcTime: 0,
+	networkMode: 'always',
+	refetchOnReconnect: ({ state }) => state.data === undefined,
+	retry: false,
+	staleTime: Number.POSITIVE_INFINITY,
+});
+
+/** Completes with whether the name could be had. */
+export function useSaveUsername() {
+	const cache = useQueryClient();
+	return useMutation({
+		async mutationFn(username: string) {
+			const isSameSession = watchSession();
+			const { duration, ...reply } = await recordFailure(
+				'RequestType.USER_UPDATE_INFO',
+				Router.requestJSON('USER_UPDATE_INFO', { username }),
+			);
+			if (!reply.success) {
+				reportError('RequestType.USER_UPDATE_INFO', new Error(JSON.stringify(reply)));
+				return false;
+			}
+			// A user info that is still on its way knows only the name before.
+			await cache.cancelQueries(usernameQuery);
+			if (isSameSession()) cache.setQueryData(usernameQuery.queryKey, username);
+			return true;
+		},
+	});
+}

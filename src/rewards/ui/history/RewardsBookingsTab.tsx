@@ -1,0 +1,120 @@
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
+import { Images } from '@/ui/images/Images';
+import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { FittedText } from '@/ui/text/FittedText';
+import { Highlighter } from '@/ui/text/Highlighter';
+import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useAffiliateHistory } from '../../data/history';
+import { columns, RewardsBooking } from './RewardsBooking';
+
+const { errors, rewards: texts } = LocalizedStrings;
+
+/** The bookings that have earned travel credit, and those that were paid with it. */
+export function RewardsBookingsTab() {
+	const styles = getStyles(useTheme());
+	const window = useWindowDimensions();
+	const { data, error, isFetching, refetch } = useAffiliateHistory();
+	useRefreshOnFocus(refetch);
+	if (!data && isFetching) return <LoadingScreen />;
+	return (
+		<SafeAreaView edges={['bottom']} style={styles.screen}>
+			<AllBookings />
+			{data?.length ? (
+				<FlatList
+					contentContainerStyle={{
+						paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window),
+					}}
+					data={data}
+					ItemSeparatorComponent={Separator}
+					keyExtractor={(_, index) => String(index)}
+					ListHeaderComponent={ColumnHeader}
+					renderItem={({ item }) => <RewardsBooking item={item} />}
+					stickyHeaderIndices={[0]}
+				/>
+			) : (
+				<NoResultsScreen
+					buttonAction={refetch}
+					buttonTitle={errors.retry}
+					fetchError={error}
+					image={data ? undefined : Images.shared.noResults}
+					message={data ? texts.noBookings : errors.somethingWentWrong}
+					showButton={!data}
+					style={styles.empty}
+				/>
+			)}
+		</SafeAreaView>
+	);
+}
+
+/** Leads away from the rewards, to all that the user has booked. */
+function AllBookings() {
+	const styles = getStyles(useTheme());
+	const navigation = useAppNavigation();
+	const { bookingsTopHeaderHighlight: here } = texts;
+	const openBookings = () => {
+		const bookings = { screen: 'TripsBookings', params: {}, pop: true } as const;
+		const trips = { screen: 'Trips', params: bookings, pop: true } as const;
+		navigation.navigate('Tab', { screen: 'TripsTab', params: trips, pop: true }, { pop: true });
+	};
+	return (
+		<Pressable accessibilityRole="link" onPress={openBookings} style={styles.above}>
+			<Highlighter
+				highlightStyle={styles.link}
+				numberOfLines={3}
+				searchWords={[here]}
+				style={styles.text}
+				textToHighlight={texts.bookingsTopHeader(here)}
+			/>
+		</Pressable>
+	);
+}
+
+function ColumnHeader() {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.header}>
+			<FittedText style={[styles.column, columns.cost]}>{texts.bookingsCost}</FittedText>
+			<FittedText style={[styles.column, columns.credits]}>{texts.bookingsCredits}</FittedText>
+		</View>
+	);
+}
+
+const Separator = () => <View style={getStyles(useTheme()).separator} />;
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { backgroundColor: colors.surface, flex: 1 },
+		above: { paddingHorizontal: Space.l, paddingVertical: Space.m },
+		text: {
+			...Typography.label,
+			color: colors.mutedText,
+			fontSize: 13,
+			lineHeight: 18,
+			textAlign: 'center',
+		},
+		link: { color: colors.accent },
+		header: {
+			backgroundColor: colors.surface,
+			borderBottomColor: colors.line,
+			borderBottomWidth: 1,
+			flexDirection: 'row',
+			gap: Space.s,
+			justifyContent: 'flex-end',
+			paddingHorizontal: Space.l,
+			paddingVertical: Space.s,
+		},
+		column: { ...Typography.caption, color: colors.mutedText, textAlign: 'right' },
+		separator: {
+			backgroundColor: colors.line,
+			height: 1,
+			marginHorizontal: DeviceProfile.isPad ? 0 : Space.l,
+		},
+		empty: { flex: 1, minHeight: 0 },
+	}),
+);

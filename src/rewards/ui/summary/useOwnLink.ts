@@ -1,0 +1,75 @@
+import { useRoute } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { delay } from '@/core/delay';
+import { showShareSheet } from '@/core/sharing/showShareSheet';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { isScreenOpen, useRefreshOnFocus } from '@/navigation/navigation';
+import { keyboard } from '@/platform/keyboard';
+import { usernameQuery, useSaveUsername } from '../../data/username';
+import { referralLink } from '../../model/referralLink';
+
+const { rewards: texts } = LocalizedStrings;
+
+/** Milliseconds in which the keyboard leaves. */
+const keyboardTime = 100;
+
+const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Summary');
+
+/** The user's own link: its name can be changed, and has to be saved before it is shared. */
+export function useOwnLink() {
+	const { key } = useRoute();
+	const { data: saved, isError, refetch } = useQuery(usernameQuery);
+	const { mutateAsync: save, isPending } = useSaveUsername();
+	const [typed, setTyped] = useState<string>();
+	const [isTaken, setTaken] = useState(false);
+	useRefreshOnFocus(() => {
+		if (isError) refetch();
+	});
+
+	const username = typed ?? saved ?? '';
+	const isNew = typed !== undefined && typed !== saved;
+
+	const change = (text: string) => {
+		setTyped(text);
+		setTaken(false);
+	};
+	const saveNew = async () => {
+		recordTap('save_share_link');
+		const isSaved = await save(username).catch(() => undefined);
+		setTaken(isSaved === false);
+		return isSaved === true;
+	};
+	const saveAndShare = async () => {
+		if (!username) return;
+		keyboard.dismiss();
+		if (!isNew) {
+			recordTap('share_link');
+			await delay(keyboardTime)(undefined);
+		} else if (!(await saveNew())) return;
+		if (isScreenOpen(key)) share(username);
+	};
+	return {
+		username,
+		change,
+		isNew,
+		/** Somebody else has the name that was to be saved. */
+		isTaken,
+		isSaving: isPending,
+		canShare: isNew ? username !== '' : saved !== undefined,
+		saveAndShare,
+	};
+}
+
+function share(username: string) {
+	recordTap('share');
+	showShareSheet(
+		{
+			message: texts.socialShareContent,
+			subject: texts.socialShareWindowTitle,
+			url: referralLink(username),
+		},
+		{ shorten: false },
+	);
+}
