@@ -17,13 +17,16 @@ journey('Tracked searches', async (walk) => {
 
 	// What the backend refuses is undone.
 	await setFaults([{ file: 'price_alert.php', method: 'DELETE', status: 500, delay: 3000 }]);
-	await button(walk, 'Delete New York to London').click();
+	const london = button(walk, 'Delete New York to London');
+	await london.click();
 	await page.getByTestId('Alert.button.ok').click();
-	await page.getByText('New York to London').waitFor({ state: 'detached' });
-	await page.getByText('New York to London').waitFor();
+	await london.waitFor({ state: 'detached' });
+	await london.waitFor();
 	assert.match(complaints.splice(0).join(), /500/);
 
-	await button(walk, /^New York to Los Angeles/).click();
+	await button(walk, /^New York to Los Angeles/)
+		.last()
+		.click();
 	await page.getByTestId('Flights.navigation.label.toAirport').getByText('LAX').waitFor();
 	await back(walk);
 	await miami.waitFor();
@@ -37,7 +40,8 @@ journey('A booked flight', async (walk) => {
 	await page.getByText('Past bookings').waitFor();
 	await picture('bookings');
 	await page.goto('/me/bookings');
-	await page.getByText('New York - Los Angeles').click();
+	// The home tab may offer the same search.
+	await page.getByText('New York - Los Angeles').last().click();
 	await page.getByText('Trip to Los Angeles').waitFor();
 	await picture('confirmation');
 
