@@ -13,7 +13,12 @@ export function MapLine({ from, to, color, width, dashes }: MapLineProps) {
 			isMapOpen = false;
 		});
 		const geometry = { type: 'LineString', coordinates: greatCircle(from, to) } as const;
-		map.addSource(id, { type: 'geojson', data: { type: 'Feature', properties: {}, geometry } });
+		map.addSource(id, {
+			type: 'geojson',
+			data: { type: 'Feature', properties: {}, geometry },
+			// Else a small map would draw the bend with corners.
+			tolerance: 0,
+		});
 		map.addLayer({
 			id,
 			type: 'line',

@@ -23,9 +23,10 @@ function useNextTrip() {
 	return data ?? undefined;
 }
 
-/** Hotels for the next trip; nothing unless there are some. `hotels` is absent while those for another trip are on their way. */
-export function useHotelDeals(queryParams: SectionSettings['queryParams']) {
-	const trip = useNextTrip();
+type Trip = NonNullable<Awaited<ReturnType<typeof getHotelRequestParamsForMostRecentSearch>>>;
+
+/** Nothing unless there are hotels for the trip; while those for another one are on their way, `hotels` is absent. */
+export function useHotelsFor(trip: Trip | undefined, queryParams: SectionSettings['queryParams']) {
 	const request = trip && { ...trip, term: undefined, ...queryParams };
 	const limit = Number(queryParams?.limit) || undefined;
 	const { data: hotels, status } = useQuery({
@@ -48,3 +49,7 @@ export function useHotelDeals(queryParams: SectionSettings['queryParams']) {
 	if (hasHotels !== hadHotels) setHadHotels(hasHotels);
 	return trip && hasHotels ? { trip, hotels } : undefined;
 }
+
+/** Hotels for the next trip, if there is one and there are any. */
+export const useHotelDeals = (queryParams: SectionSettings['queryParams']) =>
+	useHotelsFor(useNextTrip(), queryParams);

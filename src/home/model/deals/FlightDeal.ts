@@ -30,8 +30,14 @@ export interface FlightDealsResponse {
 	deals: readonly FlightDeal[];
 }
 
-/** A backend that has nothing cheap from a place sends deals from others. Each flight is kept once. */
-export function readDeals({ airports, deals }: Partial<FlightDealsResponse>): FlightDealsResponse {
+/** The reply as it is sent. */
+export interface SentDeals {
+	airports?: FlightDealsResponse['airports'];
+	deals?: readonly (Partial<FlightDeal> | null)[];
+}
+
+/** Each flight once, at the first price that is named. */
+export function readDeals({ airports, deals }: SentDeals): FlightDealsResponse {
 	const seen = new Map<string, FlightDeal>();
 	for (const deal of deals ?? []) {
 		if (isDeal(deal) && !seen.has(keyOfDeal(deal))) seen.set(keyOfDeal(deal), deal);

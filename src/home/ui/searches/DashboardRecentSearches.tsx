@@ -10,7 +10,6 @@ import { openCarSearchBrowser } from '@/search/model/searches/carSearch';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { FittedText } from '@/ui/text/FittedText';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRecentSearches } from '../../data/useRecentSearches';
 import type { SectionProps } from '../dashboard/SectionProps';
@@ -36,7 +35,9 @@ export function DashboardRecentSearches({ maxItems = 0 }: Pick<SectionProps, 'ma
 						<Text numberOfLines={2} style={styles.title}>
 							{search.title}
 						</Text>
-						<FittedText style={styles.dates}>{search.desc}</FittedText>
+						<Text numberOfLines={2} style={styles.dates}>
+							{search.desc}
+						</Text>
 					</View>
 					<Button
 						isPrimary={false}

@@ -113,7 +113,9 @@ function Cost({ title, image, price, note, isBest, delay }: CostProps) {
 		<View style={[styles.card, styles.cost, isBest ? styles.bestCost : styles.halfCost]}>
 			<Picture size={28} source={image} tint={isBest ? styles.onColor.color : undefined} />
 			<View style={styles.amount}>
-				<FittedText style={[styles.label, isBest && styles.onColor]}>{title}</FittedText>
+				<Text numberOfLines={2} style={[styles.label, isBest && styles.onColor]}>
+					{title}
+				</Text>
 				<View style={styles.value}>
 					{price !== undefined && (
 						<FadeInContent delay={delay}>
@@ -191,7 +193,13 @@ const getStyles = themedStyle(Roles, (colors) =>
 		bestCost: { backgroundColor: Colors.dezivuvidUvavi },
 		onColor: { color: colors.textOnColor },
 		amount: { flex: 1, gap: 2 },
-		value: { alignItems: 'baseline', columnGap: 6, flexDirection: 'row', minHeight: 24 },
+		value: {
+			alignItems: 'baseline',
+			columnGap: 6,
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+			minHeight: 24,
+		},
 		label: { ...Typography.label, color: colors.mutedText },
 		price: { ...Typography.price, color: colors.text },
 		note: { ...Typography.caption, color: colors.success },

@@ -1,0 +1,64 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+import { Router } from '@/core/backend/Router';
+import { useHotelsFor } from './useHotelDeals';
+import { useTopSavingsWinners } from './useTopSavingsWinners';
+
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+
+let cache: QueryClient;
+beforeEach(() => {
+	cache = new QueryClient();
+	requestJSON.mockReset();
+});
+afterEach(() => cache.clear());
+
+const wrapper = ({ children }: PropsWithChildren) => (
+	<QueryClientProvider client={cache}>{children}</QueryClientProvider>
+);
+
+test('a place without winners shares those from anywhere with whoever knows no place', async () => {
+	const end = (name: string) => ({ [name]: 'JFK', [`${name}_lat`]: 1, [`${name}_lng`]: 2 });
+	const winner = { ...end('src'), ...end('dst_actual'), ...end('dst'), cost: 1, savings: 1 };
+	requestJSON.mockImplementation(async (_, data) => ({ data: data?.from ? [] : [winner] }));
+
+	const fromAnchorage = renderHook(() => useTopSavingsWinners('ANC'), { wrapper });
+	await waitFor(() => expect(fromAnchorage.result.current.data?.winners).toHaveLength(1));
+	expect(fromAnchorage.result.current.data?.originIata).toBeUndefined();
+
+	const fromAnywhere = renderHook(() => useTopSavingsWinners(), { wrapper });
+	expect(fromAnywhere.result.current.data?.winners).toHaveLength(1);
+	expect(requestJSON).toHaveBeenCalledTimes(2);
+});
+
+test('only after hotels that were found the place of the next ones is kept', async () => {
+	const hotel = { id: 1, name: 'Inn', location: { lat: 1, lng: 2 } };
+	const tripTo = (term: string) => ({
+		term,
+		airport: term,
+		checkin: '2030-05-01',
+		checkout: '2030-05-02',
+	});
+	const { result, rerender } = renderHook(({ to }) => useHotelsFor(tripTo(to), { limit: 2 }), {
+		initialProps: { to: 'BOS' },
+		wrapper,
+	});
+	const goTo = (to: string, hotels: object[]) => {
+		const reply: object = { hotels };
+		requestJSON.mockResolvedValue(reply);
+		rerender({ to });
+	};
+	const shown = () => result.current && (result.current.hotels?.length ?? 'coming');
+
+	expect(shown()).toBeUndefined();
+	goTo('LAX', [hotel, { ...hotel, id: 2 }, { ...hotel, id: 3 }]);
+	expect(shown()).toBeUndefined();
+	await waitFor(() => expect(shown()).toBe(2));
+	goTo('ATL', []);
+	expect(shown()).toBe('coming');
+	await waitFor(() => expect(shown()).toBeUndefined());
+	goTo('MIA', [hotel]);
+	expect(shown()).toBeUndefined();
+	await waitFor(() => expect(shown()).toBe(1));
+});

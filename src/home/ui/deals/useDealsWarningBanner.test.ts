@@ -1,0 +1,34 @@
+import { act, renderHook } from '@testing-library/react';
+import { defaultHideWarningDelay, useDealsWarningBanner } from './useDealsWarningBanner';
+
+type State = { warningKey?: string; isReady: boolean };
+
+test('the warning stands for a while, and each time that it goes is told once', () => {
+	jest.useFakeTimers();
+	const onWarningDismissed = jest.fn();
+	const { result, rerender } = renderHook(
+		(state: State) => useDealsWarningBanner({ ...state, onWarningDismissed }),
+		{ initialProps: { isReady: false } as State },
+	);
+	const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+	const isShown = () => result.current.isWarningVisible;
+
+	rerender({ isReady: true, warningKey: 'BOS' });
+	expect(isShown()).toBe(true);
+	pass(defaultHideWarningDelay - 1);
+	expect(isShown()).toBe(true);
+	pass(1);
+	expect([isShown(), onWarningDismissed.mock.calls.length]).toEqual([false, 1]);
+
+	// Another place: it stays while the answer is on its way, then has its whole time.
+	rerender({ isReady: true, warningKey: 'ANC' });
+	pass(4000);
+	rerender({ isReady: false });
+	expect(isShown()).toBe(true);
+	rerender({ isReady: true, warningKey: 'LIH' });
+	pass(4000);
+	expect(isShown()).toBe(true);
+	act(() => result.current.hideWarning());
+	pass(defaultHideWarningDelay);
+	expect([isShown(), onWarningDismissed.mock.calls.length]).toEqual([false, 2]);
+});
