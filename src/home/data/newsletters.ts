@@ -10,8 +10,8 @@ import {
 	visibleNewsletters,
 } from '../model/newsletter/catalogue';
 
-/** Read anew each time that its screen opens, and not while it is open. */
-const perScreen = {
+/** Asked for anew each time that its screen opens, and not while it is open. */
+export const perScreen = {
 	gcTime: 0,
 	staleTime: Number.POSITIVE_INFINITY,
 	retry: false,

@@ -9,7 +9,9 @@ export const useStoryGroups = (params: FormRecord | undefined) =>
 		queryKey: ['STORIES', params],
 		queryFn: async ({ signal }) =>
 			readStories(await Router.requestJSON<StoriesResponse>('STORIES', params, signal)),
+		// Who reads on must not be moved by stories that come after all.
+		refetchOnReconnect: false,
+		refetchOnWindowFocus: false,
 		retry: false,
-		// Nobody should lose a place among them.
 		staleTime: Number.POSITIVE_INFINITY,
 	});

@@ -13,7 +13,8 @@ import {
 	type Origin,
 } from '../model/newsletter/article';
 import type { NewsletterItem } from '../model/newsletter/NewsletterItem';
-import { perArticle, useGetFlexibleDateFlight } from './useGetFlexibleDateFlight';
+import { perScreen } from './newsletters';
+import { useGetFlexibleDateFlight } from './useGetFlexibleDateFlight';
 
 /** Where the reader is, or else lives. */
 function useOrigin(): Origin {
@@ -55,7 +56,7 @@ export function useArticleDeals(item: NewsletterItem) {
 /** The one that gives most for its money. */
 const useBestHotel = (request: HotelSearchRequest | undefined) =>
 	useQuery({
-		...perArticle,
+		...perScreen,
 		queryKey: ['articleHotel', request],
 		queryFn: request
 			? async () => {

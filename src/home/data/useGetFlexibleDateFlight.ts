@@ -11,19 +11,12 @@ import { readFlights, type SearchReply } from '@/flights/results/model/results/S
 import { type FlightDealsResponse, readDeals } from '../model/deals/FlightDeal';
 import { ANYWHERE } from '../model/newsletter/article';
 import { bestDeal, cheapestDestination, cheapestFare, fareOn } from '../model/newsletter/fares';
+import { perScreen } from './newsletters';
 
 /** Days until a trip for which no better date is known. */
 const AHEAD = 30;
 
 const someDay = () => DateAddingDays(undefined, AHEAD);
-
-/** Searched for anew with each article, and given up without a word. */
-export const perArticle = {
-	gcTime: 0,
-	staleTime: Number.POSITIVE_INFINITY,
-	retry: false,
-	networkMode: 'always',
-} as const;
 
 /**
  * The lowest fare to a place, whatever the day. For an article about anywhere it picks the place first. When
@@ -32,14 +25,14 @@ export const perArticle = {
 export function useGetFlexibleDateFlight(from: string, to: string | undefined) {
 	const isAnywhere = to === ANYWHERE;
 	const picked = useQuery({
-		...perArticle,
+		...perScreen,
 		queryKey: ['articleDestination', from],
 		queryFn: isAnywhere ? ({ signal }) => pickDestination(from, signal) : skipToken,
 	});
 	const wildcardDst = isAnywhere ? picked.data : undefined;
 	const airport = isAnywhere ? wildcardDst?.airport : to;
 	const found = useQuery({
-		...perArticle,
+		...perScreen,
 		queryKey: ['articleFare', from, airport],
 		queryFn: airport ? ({ signal }) => findFare(from, airport, signal) : skipToken,
 	});

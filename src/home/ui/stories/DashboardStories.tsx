@@ -21,8 +21,10 @@ type Props = Pick<SectionProps, 'queryParams' | 'storyDuration'>;
 export function DashboardStories({ queryParams, storyDuration }: Props) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
-	const { data: groups = [], isLoading } = useStoryGroups(queryParams);
-	useEffect(() => preloadPictures(getStories(groups).slice(0, 1)), [groups]);
+	const { data: groups, isLoading } = useStoryGroups(queryParams);
+	useEffect(() => {
+		if (groups) preloadPictures(getStories(groups).slice(0, 1));
+	}, [groups]);
 
 	if (isLoading) {
 		return (
@@ -33,7 +35,7 @@ export function DashboardStories({ queryParams, storyDuration }: Props) {
 			</View>
 		);
 	}
-	if (groups.length === 0) return null;
+	if (!groups?.length) return null;
 
 	const open = (initialUserIndex: number) => {
 		AnalyticsHelper.addShowScreenEvent('Stories');

@@ -3,27 +3,40 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Space } from '@/ui/theme/theme';
+import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	disabled: boolean;
+	/** A story that waits beside the one on show takes no taps, and looks as if it did. */
+	isCurrent: boolean;
 	onReadMore: () => void;
 }
 
 /** Leads to the offer; so does a finger that moves up. */
-export const Readmore = ({ disabled, onReadMore }: Props) => (
-	<View style={styles.column}>
-		<Picture size={20} source={Images.flights.predictions.chevronUp} />
-		<Button
-			disabled={disabled}
-			onPress={onReadMore}
-			style={styles.button}
-			text={LocalizedStrings.dashboard.stories.readMore}
-		/>
-	</View>
-);
+export function Readmore({ isCurrent, onReadMore }: Props) {
+	const styles = getStyles(useTheme());
+	return (
+		<View style={styles.column}>
+			<Picture size={20} source={Images.flights.predictions.chevronUp} />
+			<Button
+				disabled={!isCurrent}
+				onPress={onReadMore}
+				style={styles.button}
+				text={LocalizedStrings.dashboard.stories.readMore}
+				textStyle={styles.text}
+			/>
+		</View>
+	);
+}
 
-const styles = StyleSheet.create({
-	column: { alignItems: 'center', gap: Space.xs, pointerEvents: 'box-none' },
-	button: { borderRadius: 20, minHeight: 40, minWidth: 120 },
-});
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		column: { alignItems: 'center', gap: Space.xs, pointerEvents: 'box-none' },
+		button: {
+			backgroundColor: colors.action,
+			borderRadius: 20,
+			minHeight: 40,
+			minWidth: 120,
+		},
+		text: { color: colors.textOnColor },
+	}),
+);

@@ -29,17 +29,17 @@ interface Props extends Play {
 export function StoryContainer(props: Props) {
 	const { group, index, isCurrent, top, bottom, onClose, onReadMore, ...play } = props;
 	const story = group.stories[index];
-	// The next story may have the same picture, which isn't loaded again.
-	const [loadedUrl, setLoadedUrl] = useState<string>();
+	// Several stories may have one picture, which is loaded only once.
+	const [loadedUrls, setLoadedUrls] = useState<readonly string[]>([]);
 	if (!story) return null;
-	const isLoaded = loadedUrl === story.image_url;
+	const isLoaded = loadedUrls.includes(story.image_url);
 	return (
 		<View aria-hidden={!isCurrent} style={styles.page}>
 			<GestureDetector gesture={touchGesture(props)}>
 				<View collapsable={false} style={styles.page}>
 					<StoryView
 						isLoaded={isLoaded}
-						onImageLoaded={() => setLoadedUrl(story.image_url)}
+						onImageLoaded={() => setLoadedUrls((urls) => [...urls, story.image_url])}
 						story={story}
 						top={top + storiesProgressbarHeight + storiesUserViewHeight}
 					/>
@@ -61,7 +61,7 @@ export function StoryContainer(props: Props) {
 			</View>
 			{!!story.readmore_url && (
 				<View style={[styles.foot, { bottom: Math.max(25, bottom) }]}>
-					<Readmore disabled={!isCurrent} onReadMore={onReadMore} />
+					<Readmore isCurrent={isCurrent} onReadMore={onReadMore} />
 				</View>
 			)}
 		</View>

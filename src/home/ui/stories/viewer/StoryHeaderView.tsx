@@ -37,7 +37,6 @@ export const StoryHeaderView = ({ group, payloadType, isCurrent, onClosePress }:
 			label={LocalizedStrings.profile.preferences.button.close}
 			onPress={onClosePress}
 			source={Images.navigation.cross}
-			style={styles.close}
 		/>
 	</View>
 );
@@ -63,5 +62,4 @@ const styles = StyleSheet.create({
 	},
 	avatar: { borderRadius: Radius.medium, height: 50, width: 50 },
 	title: { ...Typography.heading, color: Colors.white, flex: 1 },
-	close: { padding: 10 },
 });
