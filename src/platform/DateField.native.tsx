@@ -17,6 +17,7 @@ export function DateField({
 	ref,
 	testID,
 }: DateFieldProps) {
+	const textColor = isDark ? 'white' : 'black';
 	const choice = {
 		display: 'spinner',
 		maximumDate: new Date(latest),
@@ -28,7 +29,6 @@ export function DateField({
 	} as const;
 	const open = () => {
 		onOpen?.();
-		const textColor = isDark ? 'white' : 'black';
 		DateTimePickerAndroid.open({
 			...choice,
 			negativeButton: { label: texts.cancel, textColor },
@@ -38,7 +38,12 @@ export function DateField({
 	useImperativeHandle(ref, () => ({ open }));
 	if (isWheel) {
 		return (
-			<DateTimePicker {...choice} accessibilityLabel={label} testID={testID} textColor="black" />
+			<DateTimePicker
+				{...choice}
+				accessibilityLabel={label}
+				testID={testID}
+				textColor={textColor}
+			/>
 		);
 	}
 	return (

@@ -19,7 +19,14 @@ export function DateField({
 		setDraft(date.value);
 	};
 	useImperativeHandle(ref, () => ({ open }));
-	if (isWheel) return <DateLists {...date} isWheel />;
+	const colorScheme = isDark ? 'dark' : 'light';
+	if (isWheel) {
+		return (
+			<div style={{ colorScheme }}>
+				<DateLists {...date} isWheel />
+			</div>
+		);
+	}
 
 	const close = () => setDraft(undefined);
 	return (
@@ -41,7 +48,7 @@ export function DateField({
 								date.onChange(draft);
 								close();
 							}}
-							style={isDark ? darkCard : card}
+							style={{ ...(isDark ? darkCard : card), colorScheme }}
 						>
 							<DateLists {...date} onChange={setDraft} value={draft} />
 							<div style={buttons}>
@@ -73,7 +80,6 @@ const card: CSSProperties = {
 	borderRadius: 12,
 	boxSizing: 'border-box',
 	color: 'black',
-	colorScheme: 'light',
 	maxWidth: 360,
 	padding: 20,
 	width: '90%',
@@ -82,7 +88,6 @@ const darkCard: CSSProperties = {
 	...card,
 	background: '#2c2c2e',
 	color: 'white',
-	colorScheme: 'dark',
 };
 const buttons: CSSProperties = { display: 'flex', gap: 8, justifyContent: 'end', marginTop: 20 };
 const button: CSSProperties = {

@@ -11,6 +11,7 @@ export function SelectionList<Value extends string>({
 	label,
 	onChange,
 	isWheel,
+	isDark,
 	onOpen,
 	ref,
 	testID,
@@ -36,7 +37,7 @@ export function SelectionList<Value extends string>({
 			{offered.map((row) => (
 				<Picker.Item
 					key={row.value}
-					color={isWheel ? 'black' : undefined}
+					color={isWheel ? (isDark ? 'white' : 'black') : undefined}
 					enabled={!row.isSeparator}
 					label={row.label}
 					value={row.value}

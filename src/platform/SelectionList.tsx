@@ -9,6 +9,7 @@ export function SelectionList<Value extends string>({
 	label,
 	onChange,
 	isWheel,
+	isDark,
 	onOpen,
 	ref,
 	testID,
@@ -37,7 +38,7 @@ export function SelectionList<Value extends string>({
 			onMouseDown={onOpen}
 			ref={list}
 			size={isWheel ? 7 : undefined}
-			style={isWheel ? wheel : cover}
+			style={{ ...(isWheel ? wheel : cover), colorScheme: isDark ? 'dark' : 'light' }}
 			value={held}
 		>
 			{offered.map((row) => (

@@ -20,6 +20,7 @@ export function TimePicker({
 	isDark,
 	testID,
 }: TimePickerProps) {
+	const textColor = isDark ? 'white' : 'black';
 	const choice = {
 		...time,
 		value: new Date(value),
@@ -27,17 +28,21 @@ export function TimePicker({
 	};
 	if (isWheel) {
 		return (
-			<DateTimePicker {...choice} accessibilityLabel={label} testID={testID} textColor="black" />
+			<DateTimePicker
+				{...choice}
+				accessibilityLabel={label}
+				testID={testID}
+				textColor={textColor}
+			/>
 		);
 	}
-	const button = { textColor: isDark ? 'white' : 'black' };
 	const open = () => {
 		onOpen?.();
 		DateTimePickerAndroid.open({
 			...choice,
 			is24Hour,
-			negativeButton: button,
-			positiveButton: button,
+			negativeButton: { textColor },
+			positiveButton: { textColor },
 		});
 	};
 	return (

@@ -3,7 +3,7 @@ import type { SelectionListProps } from './SelectionList';
 /** A day is a moment in it, in UTC and in milliseconds. */
 export type DateFieldProps = Pick<
 	SelectionListProps<string>,
-	'label' | 'isWheel' | 'onOpen' | 'ref' | 'testID'
+	'label' | 'isWheel' | 'isDark' | 'onOpen' | 'ref' | 'testID'
 > & {
 	readonly value: number;
 	readonly earliest: number;
@@ -12,5 +12,4 @@ export type DateFieldProps = Pick<
 	readonly onChange: (value: number) => void;
 	/** On the dialog's buttons. */
 	readonly texts: { readonly ok: string; readonly cancel: string };
-	readonly isDark: boolean;
 };

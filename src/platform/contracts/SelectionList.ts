@@ -20,6 +20,8 @@ export type SelectionListProps<Value extends string> = {
 	readonly onChange: (value: Value) => void;
 	/** A wheel that stands open. Otherwise the list lies unseen over its parent and opens from it. */
 	readonly isWheel: boolean;
+	/** Of the app's theme. */
+	readonly isDark: boolean;
 	/** The list opens from its parent. */
 	readonly onOpen?: () => void;
 	readonly ref?: Ref<SelectionListHandle>;
@@ -29,11 +31,10 @@ export type SelectionListProps<Value extends string> = {
 /** Every half hour of a day. */
 export type TimePickerProps = Pick<
 	SelectionListProps<string>,
-	'label' | 'isWheel' | 'onOpen' | 'testID'
+	'label' | 'isWheel' | 'isDark' | 'onOpen' | 'testID'
 > & {
 	/** A time of day as a moment of the epoch's first day in UTC, in milliseconds. */
 	readonly value: number;
 	readonly onChange: (value: number) => void;
 	readonly is24Hour: boolean;
-	readonly isDark: boolean;
 };

@@ -12,6 +12,7 @@ import { Fonts, Roles, useTheme } from '../theme/theme';
 type Place = {
 	label: string;
 	isWheel: boolean;
+	isDark: boolean;
 	onOpen?: () => void;
 	ref?: Ref<SelectionListHandle>;
 };
@@ -34,6 +35,7 @@ type Props = {
 /** A field whose value comes from the platform's own picker. */
 export function PickerField({ label, onOpen, onClose, picker, ref, style, children }: Props) {
 	const [isOpen, setIsOpen] = useState(false);
+	const isDark = useTheme() === 'dark';
 	const open = () => {
 		onOpen?.();
 		setIsOpen(true);
@@ -47,7 +49,7 @@ export function PickerField({ label, onOpen, onClose, picker, ref, style, childr
 		return (
 			<View style={style}>
 				{children}
-				{picker({ label, isWheel: false, onOpen, ref })}
+				{picker({ label, isWheel: false, isDark, onOpen, ref })}
 			</View>
 		);
 	}
@@ -57,7 +59,7 @@ export function PickerField({ label, onOpen, onClose, picker, ref, style, childr
 				{children}
 			</Pressable>
 			<BottomModal label={label} onClose={close} visible={isOpen}>
-				{picker({ label, isWheel: true })}
+				{picker({ label, isWheel: true, isDark })}
 			</BottomModal>
 		</>
 	);

@@ -12,6 +12,7 @@ test('the first row of a list can be chosen too, and the empty one before it goe
 	const onChange = jest.fn();
 	const list = (value?: string) => (
 		<SelectionList
+			isDark={false}
 			isWheel={false}
 			label="State"
 			onChange={onChange}

@@ -9,7 +9,6 @@ import { DateField } from '@/platform/DateField';
 import { keyboard } from '@/platform/keyboard';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { PickerField } from '@/ui/forms/PickerField';
-import { useTheme } from '@/ui/theme/theme';
 import { ShownValue } from '../ShownValue';
 
 type Props = {
@@ -37,7 +36,6 @@ export function BirthdatePicker({
 	ref,
 	style,
 }: Props) {
-	const isDark = useTheme() === 'dark';
 	const [now] = useState(() => dayjs.utc());
 	const earliest = minimumDateTimestamp ?? now.subtract(120, 'year').valueOf();
 	const start = Math.max(now.subtract(minimumAge ?? 20, 'year').valueOf(), earliest);
@@ -59,7 +57,6 @@ export function BirthdatePicker({
 					<DateField
 						{...place}
 						earliest={earliest}
-						isDark={isDark}
 						latest={now.subtract(minimumAge ?? 0, 'year').valueOf()}
 						onChange={store}
 						texts={texts}

@@ -29,8 +29,7 @@ const didOpen = () => AnalyticsHelper.addTapButtonEvent('change_time', 'Search',
 
 /** A day and, beside it, the time. */
 export function MomentField({ date, time, label, onChangeDate, onChangeTime }: Props) {
-	const theme = useTheme();
-	const styles = getFormStyles(theme);
+	const styles = getFormStyles(useTheme());
 	return (
 		<>
 			<FormField
@@ -48,7 +47,6 @@ export function MomentField({ date, time, label, onChangeDate, onChangeTime }: P
 					<TimePicker
 						{...place}
 						is24Hour={DeviceProfile.isUsing24HourClock}
-						isDark={theme === 'dark'}
 						onChange={onChangeTime}
 						value={time}
 					/>

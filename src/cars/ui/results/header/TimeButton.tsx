@@ -8,7 +8,6 @@ import { TimePicker } from '@/platform/TimePicker';
 import { PickerField } from '@/ui/forms/PickerField';
 import { SearchDetailText } from '@/ui/headers/SearchDetail';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { useTheme } from '@/ui/theme/theme';
 import { isAhead, type RentalEnd } from '../../../model/results/carSearch';
 
 interface Props {
@@ -27,7 +26,6 @@ const labels = { pickup: carsPickupTime, dropoff: carsDropoffTime };
 /** Times that have passed are not taken. The wheel of iOS stays open: what it shows last counts when it closes. */
 export function TimeButton({ end, date, time, onChange }: Props) {
 	const [pending, setPending] = useState<string>();
-	const isDark = useTheme() === 'dark';
 
 	const choose = (moment: number) => {
 		const chosen = timeOfDay(moment);
@@ -49,7 +47,6 @@ export function TimeButton({ end, date, time, onChange }: Props) {
 				<TimePicker
 					{...place}
 					is24Hour={DeviceProfile.isUsing24HourClock}
-					isDark={isDark}
 					onChange={choose}
 					testID={header.timePicker(end)}
 					value={pickerMoment(pending ?? time)}
