@@ -9,6 +9,7 @@ import type { FareClass } from '@/core/passengers/FareClass';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import { quoteRequestOf } from '../model/BookingRequest';
+import type { AskedPrice } from '../model/bookingEnding';
 import type { ChargeSummaryInfo } from '../model/ChargeSummaryInfo';
 import {
 	type CheckoutState,
@@ -187,8 +188,8 @@ export class Checkout {
 	}
 
 	/** The airline asks for more than the traveller has agreed to. */
-	reportPrice(amount: number) {
-		this.#set(withReportedPrice(this.state, amount));
+	reportPrice(price: AskedPrice) {
+		this.#set(withReportedPrice(this.state, price));
 	}
 
 	/** Fails when the backend names no price. */

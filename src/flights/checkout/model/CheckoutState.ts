@@ -34,7 +34,8 @@ export interface CheckoutState {
 /** What the airline wants in place of a price that it no longer keeps. */
 export interface ReportedPrice {
 	amount: number;
-	insteadOf: { subtotal: number; currency: string; fareClass?: FareClass };
+	currency: string;
+	insteadOf: { subtotal: number; fareClass?: FareClass };
 }
 
 export function startCheckout(

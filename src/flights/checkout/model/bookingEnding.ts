@@ -22,6 +22,12 @@ type TraceData = FlightReservation & {
 	url?: string;
 };
 
+/** Without a currency: in that of the checkout. */
+export interface AskedPrice {
+	amount: number;
+	currency?: string;
+}
+
 /** How a booking ended. */
 export type BookingEnding =
 	| { type: 'complete' | 'pending'; reservation: FlightReservation }
@@ -38,7 +44,7 @@ export type FailedBooking = {
 	/** What the checkout does once the traveller has read that. */
 	next?: 'leave' | 'refreshPrice' | 'renewQuote';
 	/** The price that the airline asks for now. */
-	price?: number;
+	price?: AskedPrice;
 };
 
 const { errors } = LocalizedStrings.flights.booking;
@@ -76,10 +82,10 @@ const failure = (reason: string, ...sentences: string[]): FailedBooking => ({
 /** Nobody knows whether there is a reservation now: a second booking may be one too many. */
 export const unknownEnding = () => failure('no_answer', errors.tooLong, errors.checkEmail);
 
-function dearer({ displayed_cost: price, displayed_currency }: TraceData): FailedBooking {
-	if (!price) return failure('unexpected_cost', errors.priceIncreasedV2);
-	const text = errors.priceIncreased(convertPrice(price, {}, 1, displayed_currency));
-	return { ...failure('unexpected_cost', text), price };
+function dearer({ displayed_cost: amount, displayed_currency }: TraceData): FailedBooking {
+	if (!amount) return failure('unexpected_cost', errors.priceIncreasedV2);
+	const text = errors.priceIncreased(convertPrice(amount, {}, 1, displayed_currency));
+	return { ...failure('unexpected_cost', text), price: { amount, currency: displayed_currency } };
 }
 
 function errorEnding({ error, error_code: code, error_message }: TraceData): BookingEnding {

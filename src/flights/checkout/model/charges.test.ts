@@ -28,8 +28,10 @@ test('a dearer class costs more for each seat, with a fee of its own', () => {
 });
 
 test('a price that the airline has just asked for counts for that class and until the backend knows better', () => {
-	const risen = withReportedPrice(sampleCheckout(), 220);
+	const risen = withReportedPrice(sampleCheckout(), { amount: 220 });
 	expect([subtotalOf(risen), expectedSubtotal(risen)]).toEqual([220, 200]);
+	const inYen = withReportedPrice(sampleCheckout(), { amount: 33_000, currency: 'JPY' });
+	expect(subtotalOf(inYen)).toBe(200);
 	expect(subtotalOf({ ...risen, fareClass: 'economy' })).toBe(250);
 
 	const refreshed = (charge: Parameters<typeof sampleDetails>[0]) => {

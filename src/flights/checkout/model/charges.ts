@@ -2,6 +2,7 @@ import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import { exact, roundToCents } from '@/core/prices/exact';
 import type { Trip } from '@/core/trip/Trip';
+import type { AskedPrice } from './bookingEnding';
 import type { ChargeSummaryInfo } from './ChargeSummaryInfo';
 import { type CheckoutState, selectedFare } from './CheckoutState';
 import type { ChargeData } from './FlightBookDetails';
@@ -33,24 +34,24 @@ export function expectedSubtotal(state: CheckoutState): number {
 /** What the traveller sees: the airline may have asked for more just now. */
 export function subtotalOf(state: CheckoutState): number {
 	const subtotal = expectedSubtotal(state);
-	const { amount, insteadOf } = state.reportedPrice ?? {};
+	const { amount, currency, insteadOf } = state.reportedPrice ?? {};
 	const isMeant =
+		currency === currencyOf(state) &&
 		insteadOf?.subtotal === subtotal &&
-		insteadOf.currency === currencyOf(state) &&
 		insteadOf.fareClass === state.fareClass;
 	return isMeant && amount ? upToCents(amount) : subtotal;
 }
 
 /** The airline asks for another price than this one. */
-export const withReportedPrice = (state: CheckoutState, amount: number): CheckoutState => ({
+export const withReportedPrice = (
+	state: CheckoutState,
+	{ amount, currency = currencyOf(state) }: AskedPrice,
+): CheckoutState => ({
 	...state,
 	reportedPrice: {
 		amount,
-		insteadOf: {
-			subtotal: expectedSubtotal(state),
-			currency: currencyOf(state),
-			fareClass: state.fareClass,
-		},
+		currency,
+		insteadOf: { subtotal: expectedSubtotal(state), fareClass: state.fareClass },
 	},
 });
 
