@@ -4,7 +4,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { GenericToggleSwitchForm } from '@/ui/forms/GenericToggleSwitchForm';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Space } from '@/ui/theme/theme';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	/** What analytics call the checkout. */
@@ -36,6 +36,7 @@ export function Agreements({ screen, terms, links, ...choice }: Props) {
 		<View style={styles.switches}>
 			<GenericToggleSwitchForm
 				hasAgreed={choice.hasAgreedToTerms}
+				linkTextStyle={{ color: Roles[useTheme()].accent }}
 				linkText={links.map(({ words }) => words)}
 				onLinkTap={Object.fromEntries(
 					links.map((link) => [link.words, 'onPress' in link ? link.onPress : () => open(link)]),
