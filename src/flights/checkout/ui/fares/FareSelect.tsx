@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { type BookingFare, type FareClass, formattedFareClass } from '@/core/passengers/FareClass';
@@ -33,12 +33,14 @@ export function FareSelect({
 	const fare = fares[selected];
 
 	const row = useRef<ScrollView>(null);
-	const firstSelected = useRef(selected);
+	const showSelected = useEffectEvent(() => {
+		const x = (selected - 1) * (CARD_WIDTH + Space.s);
+		if (x > 0) row.current?.scrollTo({ x, animated: false });
+	});
 	useEffect(() => {
 		// A class far down the row would start out of sight.
-		const x = (firstSelected.current - 1) * (CARD_WIDTH + Space.s);
-		if (x > 0) row.current?.scrollTo({ x, animated: false });
-	}, []);
+		if (!showSummary) showSelected();
+	}, [showSummary]);
 
 	if (!fare) return null;
 	const subtitleOf = (one: BookingFare) => fareSubtitle(one, currency);
