@@ -1,7 +1,7 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
@@ -78,9 +78,7 @@ test('an upgrade brings seats where the class has none, and the travellers take 
 	draw();
 	// Nothing is known yet: the tap waits for the answers.
 	await tapCell();
-	await screen.findAllByText('Select Seat');
-	await act(async () => {});
-	expect(ask.mock.lastCall?.[1]).toContain('upgrade for $25/person');
+	await waitFor(() => expect(ask.mock.lastCall?.[1]).toContain('upgrade for $25/person'));
 	expect(onOfferChange.mock.calls).toEqual([[true]]);
 
 	act(() => ask.mock.lastCall?.[2].okAction?.());
@@ -95,7 +93,6 @@ test('a tap that waits for seats learns that there is no answer', async () => {
 	answers.set('basic-economy', () => Promise.reject(new Error('Timeout')));
 	draw();
 	await tapCell();
-	await act(async () => {});
-	expect(inform).toHaveBeenCalledWith('Error', 'Please try again later.');
+	await waitFor(() => expect(inform).toHaveBeenCalledWith('Error', 'Please try again later.'));
 	expect(onOfferChange).toHaveBeenLastCalledWith(false);
 });
