@@ -8,11 +8,9 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
-import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
@@ -21,6 +19,7 @@ import {
 	usePendingDeleteHashes,
 	useSavedTravelers,
 } from '../../data/travelers/savedTravelers';
+import { EmptyList } from '../EmptyList';
 import { useCloseOnSignOut } from '../useCloseOnSignOut';
 import { TravelerView } from './TravelerView';
 
@@ -95,14 +94,12 @@ export function Travelers() {
 				// Travellers without a hash have nothing else that tells them apart.
 				keyExtractor={({ hash, name_first }, index) => hash ?? `${name_first} ${index}`}
 				ListEmptyComponent={
-					<NoResultsScreen
+					<EmptyList
 						buttonAction={add}
 						buttonTitle={texts.button.add}
-						fetchError={error}
-						image={Images.shared.noResults}
+						error={error}
 						message={texts.noResults}
-						retry={refetch}
-						showButton
+						refetch={refetch}
 						style={styles.empty}
 					/>
 				}

@@ -10,9 +10,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
 import { Header } from '@/ui/headers/Header';
-import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
@@ -20,6 +18,7 @@ import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import { bookingsQuery } from '../../data/trips/bookings';
 import { type BookingSection, rowsOf } from '../../model/trips/Booking';
 import type { BookingsParams, TripsRoutes } from '../../routes';
+import { EmptyList } from '../EmptyList';
 import { BookingView } from './BookingView';
 import { useShowBooking } from './useShowBooking';
 
@@ -68,14 +67,12 @@ export function Bookings({
 						'section' in row ? row.section : `${row.type} ${row.tiny ?? ''}${row.code}`
 					}
 					ListEmptyComponent={
-						<NoResultsScreen
+						<EmptyList
 							buttonAction={searchFlights}
 							buttonTitle={texts.noResultsButton}
-							fetchError={error}
-							image={Images.shared.noResults}
+							error={error}
 							message={texts.pastNoResults}
-							retry={refetch}
-							showButton
+							refetch={refetch}
 							style={{ minHeight: window.height - heightAround }}
 						/>
 					}

@@ -10,16 +10,15 @@ import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
 import { links } from '@/platform/links';
-import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import { useFavoriteMutation, useFavorites } from '../../data/trips/favorites';
 import type { AlertChange } from '../../model/trips/alertChange';
+import { EmptyList } from '../EmptyList';
 import { Favorite, FavoriteHeader, itemHeight } from './Favorite';
 
 const { favorites: texts } = LocalizedStrings;
@@ -102,14 +101,12 @@ export function Favorites() {
 				getItemLayout={(_, index) => ({ index, length: itemHeight, offset: itemHeight * index })}
 				keyExtractor={({ id }) => String(id)}
 				ListEmptyComponent={
-					<NoResultsScreen
+					<EmptyList
 						buttonAction={findFlights}
 						buttonTitle={texts.noResultButtonTitle}
-						fetchError={error}
-						image={Images.shared.noResults}
+						error={error}
 						message={texts.noResults}
-						retry={refetch}
-						showButton
+						refetch={refetch}
 						style={styles.empty}
 					/>
 				}
