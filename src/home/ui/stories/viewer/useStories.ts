@@ -35,7 +35,7 @@ export function useStories(
 	const [isPaused, setPaused] = useState(isInitiallyPaused);
 	const [isOpeningLink, setOpeningLink] = useState(false);
 	const isOnTop = useIsFocused();
-	const isActive = useSyncExternalStore(appState.subscribe, appState.get) === 'active';
+	const isLeft = useSyncExternalStore(appState.subscribe, appState.get) === 'background';
 
 	const { currentUserIndex, storyIndices } = state;
 	const shownIndex = storyIndices[currentUserIndex] ?? 0;
@@ -56,7 +56,7 @@ export function useStories(
 		currentUserIndex,
 		storyIndices,
 		isPaused,
-		isAway: isOpeningLink || !isOnTop || !isActive,
+		isAway: isOpeningLink || !isOnTop || isLeft,
 		hold: setPaused,
 		next: () => goTo(nextStory(groups, state)),
 		previous: () => setState(previousStory(state)),
