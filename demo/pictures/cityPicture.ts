@@ -66,7 +66,9 @@ export async function cityView(code: string, view: string) {
 		cut.width,
 		cut.height,
 		`<rect width="100%" height="100%" fill="${hour.shade}"/><rect width="100%" height="50%" fill="${hour.sky[0]}"/>
-		<g transform="translate(${-cut.x} ${-cut.y})">${drawing}</g>`,
+		<g transform="translate(${-cut.x} ${-cut.y})">${drawing}</g>
+		<defs><linearGradient id="end" x2="0" y2="1"><stop stop-color="${hour.shade}" stop-opacity="0"/><stop offset="1" stop-color="${hour.shade}"/></linearGradient></defs>
+		<rect y="${height - cut.y - 80}" width="100%" height="81" fill="url(#end)"/>`,
 	);
 }
 
