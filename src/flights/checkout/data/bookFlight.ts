@@ -1,7 +1,7 @@
 import { requestDeviceId } from '@/booking/data/bookingFacts';
 import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { printableErrorMessage } from '@/core/backend/backendErrors';
+import { getErrorStatus, printableErrorMessage } from '@/core/backend/backendErrors';
 import { Config } from '@/core/config/Config';
 import { pause } from '@/core/delay';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -49,7 +49,8 @@ export async function bookFlight(attempt: Attempt): Promise<BookingEnding | unde
 	} catch (error) {
 		if (signal.aborted) return undefined;
 		AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN', error);
-		return unknownEnding();
+		// A server that fails has answered at once.
+		return unknownEnding(getErrorStatus(error) ? printableErrorMessage(error) : undefined);
 	}
 }
 

@@ -80,7 +80,8 @@ const failure = (reason: string, ...sentences: string[]): FailedBooking => ({
 });
 
 /** Nobody knows whether there is a reservation now: a second booking may be one too many. */
-export const unknownEnding = () => failure('no_answer', errors.tooLong, errors.checkEmail);
+export const unknownEnding = (reason = errors.tooLong) =>
+	failure('no_answer', reason, errors.checkEmail);
 
 function dearer({ displayed_cost: amount, displayed_currency }: TraceData): FailedBooking {
 	if (!amount) return failure('unexpected_cost', errors.priceIncreasedV2);
