@@ -4,6 +4,9 @@ const { getConfig } = require('expo/config');
 process.env.TZ = 'America/New_York';
 process.env.TEST_APP_CONFIG = JSON.stringify({ extra: getConfig(__dirname).exp.extra });
 
+// Babel writes the settings into the sources: named here, they make Jest read its kept sources anew when they change.
+const globals = { appConfig: process.env.TEST_APP_CONFIG };
+
 const moduleNameMapper = {
 	'^@/(.*)$': '<rootDir>/src/$1',
 	// Jest takes no ES modules.
@@ -17,6 +20,7 @@ const browser = {
 	roots: ['<rootDir>/src', '<rootDir>/demo'],
 	testPathIgnorePatterns: ['/node_modules/', '\\.phone\\.test\\.tsx?$'],
 	setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+	globals,
 	moduleNameMapper,
 };
 
@@ -27,6 +31,7 @@ const phone = (system) => ({
 	testMatch: ['**/*.phone.test.ts?(x)'],
 	setupFiles: ['<rootDir>/test/phone.ts'],
 	setupFilesAfterEnv: ['<rootDir>/test/setup.ts'],
+	globals,
 	moduleNameMapper,
 	transformIgnorePatterns: [
 		'/node_modules/(?!(@?react-native|@?expo|@react-navigation|@shopify|htmlparser2|dom|entities|supercluster|kdbush))',
