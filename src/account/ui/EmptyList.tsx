@@ -1,7 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { Space } from '@/ui/theme/theme';
 
 interface Props {
 	message: string;
@@ -25,6 +26,8 @@ export const EmptyList = ({ message, buttonTitle, buttonAction, error, refetch, 
 		image={Images.shared.noResults}
 		message={error ? somethingWentWrong : message}
 		showButton
-		style={style}
+		style={[styles.space, style]}
 	/>
 );
+
+const styles = StyleSheet.create({ space: { paddingBottom: Space.l, paddingTop: Space.l } });
