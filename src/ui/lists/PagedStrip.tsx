@@ -1,21 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import {
-	type ReactNode,
-	type Ref,
-	useCallback,
-	useEffectEvent,
-	useImperativeHandle,
-	useLayoutEffect,
-	useRef,
-} from 'react';
-import { Animated, type ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+	Animated,
+	type NativeScrollEvent,
+	type NativeSyntheticEvent,
+	type ScrollView,
+	StyleSheet,
+	useWindowDimensions,
+	View,
+} from 'react-native';
 import { onUILayer } from '../motion/onUILayer';
-
-export interface Pages {
-	/** The place of the one that is mostly in view. */
-	inView: () => number;
-	turnTo: (place: number) => void;
-}
 
 interface Props<Item> {
 	items: readonly Item[];
@@ -25,9 +19,12 @@ interface Props<Item> {
 	/** Follows the finger, in points: for `PagingDots`, and whatever else changes from page to page. */
 	scrollX: Animated.Value;
 	renderPage: (item: Item, place: number) => ReactNode;
+	/** Milliseconds after which it turns by itself, again and again; never without. */
+	autoscrollInterval?: number;
+	/** Where it turns to then. */
+	nextPage?: (inView: number) => number;
 	/** The pages have nothing that the Tab key could stop at. */
 	isPlain?: boolean;
-	ref?: Ref<Pages>;
 }
 
 /** As wide as the window, with pages to be turned one by one. */
@@ -37,62 +34,75 @@ export function PagedStrip<Item>({
 	pageWidth,
 	scrollX,
 	renderPage,
+	autoscrollInterval,
+	nextPage = (inView) => (inView + 1) % items.length,
 	isPlain = false,
-	ref,
 }: Props<Item>) {
+	const frame = useRef<View>(null);
 	const strip = useRef<ScrollView>(null);
-	const place = useRef(0);
-	const { width } = useWindowDimensions();
-	const side = (width - pageWidth) / 2;
+	const inView = useRef(0);
+	const window = useWindowDimensions();
+	const side = (window.width - pageWidth) / 2;
 
-	useImperativeHandle(ref, () => ({
-		inView: () => place.current,
-		turnTo: (index) => strip.current?.scrollTo({ x: index * pageWidth }),
-	}));
-	// The device has been turned.
-	useLayoutEffect(() => {
-		strip.current?.scrollTo({ x: place.current * pageWidth, animated: false });
-	}, [pageWidth]);
+	const restore = () => {
+		const x = inView.current * pageWidth;
+		strip.current?.scrollTo({ x, animated: false });
+		scrollX.setValue(x);
+	};
+	// biome-ignore lint/correctness/useExhaustiveDependencies: the device has been turned
+	useEffect(restore, [pageWidth]);
+	useWhileOnShow(autoscrollInterval, () =>
+		// Where nobody sees it, it would only take time from what is being scrolled.
+		frame.current?.measureInWindow((_x, y, _width, height) => {
+			if (y + height <= 0 || y >= window.height) return;
+			strip.current?.scrollTo({ x: nextPage(inView.current) * pageWidth });
+		}),
+	);
 
+	const didScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+		const { contentOffset, layoutMeasurement } = nativeEvent;
+		// While the device is being turned the pages lie elsewhere, and a covered screen has no size in browsers.
+		if (Math.abs(layoutMeasurement.width - window.width) > 1) return;
+		inView.current = Math.round(contentOffset.x / pageWidth);
+	};
 	const offset = { nativeEvent: { contentOffset: { x: scrollX } } };
 	return (
-		<Animated.ScrollView
-			contentContainerStyle={{ paddingHorizontal: side }}
-			decelerationRate="fast"
-			disableIntervalMomentum
-			horizontal
-			onScroll={Animated.event<{ contentOffset: { x: number } }>([offset], {
-				...onUILayer,
-				listener({ nativeEvent }) {
-					place.current = Math.round(nativeEvent.contentOffset.x / pageWidth);
-				},
-			})}
-			// Browsers stop at each page, phones where the interval says.
-			pagingEnabled
-			ref={strip}
-			scrollEventThrottle={16}
-			showsHorizontalScrollIndicator={false}
-			snapToInterval={pageWidth}
-			style={{ ...styles.strip, ...stopsBeside(side) }}
-			tabIndex={isPlain ? 0 : undefined}
-		>
-			{items.map((item, index) => (
-				<View key={keyOf(item, index)} style={{ width: pageWidth }}>
-					{renderPage(item, index)}
-				</View>
-			))}
-		</Animated.ScrollView>
+		<View ref={frame}>
+			<Animated.ScrollView
+				contentContainerStyle={{ paddingHorizontal: side }}
+				decelerationRate="fast"
+				disableIntervalMomentum
+				horizontal
+				// Also when the screen is no longer covered.
+				onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && restore()}
+				onScroll={Animated.event([offset], { ...onUILayer, listener: didScroll })}
+				// Browsers stop at each page, phones where the interval says.
+				pagingEnabled
+				ref={strip}
+				scrollEventThrottle={16}
+				showsHorizontalScrollIndicator={false}
+				snapToInterval={pageWidth}
+				style={{ ...styles.strip, ...stopsBeside(side) }}
+				tabIndex={isPlain ? 0 : undefined}
+			>
+				{items.map((item, place) => (
+					<View key={keyOf(item, place)} style={[styles.page, { width: pageWidth }]}>
+						{renderPage(item, place)}
+					</View>
+				))}
+			</Animated.ScrollView>
+		</View>
 	);
 }
 
 /** Only browsers know it. */
 const stopsBeside = (side: number) => ({ scrollPaddingLeft: side });
 
-const styles = StyleSheet.create({ strip: { flexGrow: 0 } });
+const styles = StyleSheet.create({ strip: { flexGrow: 0 }, page: { flexGrow: 1 } });
 
-/** Turns pages: acts every so many milliseconds while the screen is on show, never without a number. */
-export function useAutoscroll(interval: number | undefined, turn: () => void) {
-	const act = useEffectEvent(turn);
+/** Acts every so many milliseconds, as long as no other screen lies above. */
+function useWhileOnShow(interval: number | undefined, action: () => void) {
+	const act = useEffectEvent(action);
 	useFocusEffect(
 		useCallback(() => {
 			if (!interval || interval < 0) return;

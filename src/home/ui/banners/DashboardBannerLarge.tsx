@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Button } from '@/ui/buttons/Button';
 import { Picture } from '@/ui/images/Picture';
-import { PagedStrip, type Pages, useAutoscroll } from '@/ui/lists/PagedStrip';
+import { PagedStrip } from '@/ui/lists/PagedStrip';
 import { PagingDots } from '@/ui/lists/PagingDots';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
@@ -20,28 +20,24 @@ export function DashboardBannerLarge({
 	const theme = useTheme();
 	const pages = useBannerPages(content);
 	const [scrollX] = useState(() => new Animated.Value(0));
-	const strip = useRef<Pages>(null);
-	useAutoscroll(autoscrollInterval, () => {
-		const place = strip.current?.inView() ?? 0;
-		strip.current?.turnTo((place + 1) % pages.length);
-	});
 	const backgroundColor = scrollX.interpolate({
 		inputRange: pages.map((_, place) => place * width),
 		outputRange: pages.map((page) => grounds[theme][page.theme]),
 		extrapolate: 'clamp',
 	});
 	return (
-		<Animated.View style={[styles.banner, { backgroundColor }]}>
+		<View style={styles.banner}>
+			<Animated.View style={[StyleSheet.absoluteFill, { backgroundColor }]} />
 			<PagedStrip
+				autoscrollInterval={autoscrollInterval}
 				items={pages}
 				keyOf={({ name }, place) => `${name}-${place}`}
 				pageWidth={width}
-				ref={strip}
 				renderPage={(page) => <BannerPage {...page} />}
 				scrollX={scrollX}
 			/>
 			<PagingDots data={pages} scrollX={scrollX} style={styles.dots} width={width} />
-		</Animated.View>
+		</View>
 	);
 }
 

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Config } from '@/core/config/Config';
 import { useEverySecond } from '@/ui/countdown/Countdown';
-import { PagedStrip, type Pages, useAutoscroll } from '@/ui/lists/PagedStrip';
+import { PagedStrip } from '@/ui/lists/PagedStrip';
 import { PagingDots } from '@/ui/lists/PagingDots';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
@@ -19,22 +19,22 @@ export function DashboardBannerNews({
 	const { width } = useWindowDimensions();
 	const { accent, line } = Roles[useTheme()];
 	const [scrollX] = useState(() => new Animated.Value(0));
-	const pages = useRef<Pages>(null);
 	const lastTurn = useRef(0);
 	const due = useEverySecond(dueCards);
 	const cards = data ?? due.split(' ').filter(Boolean);
 	// It goes its own way, wherever the traveller has turned to.
-	useAutoscroll(cards.length > 1 ? autoscrollInterval : undefined, () => {
+	const nextPage = () => {
 		lastTurn.current = (lastTurn.current + 1) % cards.length;
-		pages.current?.turnTo(lastTurn.current);
-	});
+		return lastTurn.current;
+	};
 	return (
 		<View style={styles.band}>
 			<PagedStrip
+				autoscrollInterval={cards.length > 1 ? autoscrollInterval : undefined}
 				items={cards}
 				keyOf={(name, place) => `${name} ${place}`}
+				nextPage={nextPage}
 				pageWidth={width}
-				ref={pages}
 				renderPage={renderCard}
 				scrollX={scrollX}
 			/>

@@ -41,9 +41,11 @@ const getStyles = themedStyle(Roles, (colors) =>
 			backgroundColor: colors.guarantee,
 			borderRadius: Radius.large,
 			flexDirection: 'row',
-			height: 172,
+			// As high as the cards beside it, if there are any.
+			flexGrow: 1,
 			marginHorizontal: Space.l,
 			marginTop: Space.l,
+			minHeight: 172,
 			overflow: 'hidden',
 		},
 		texts: { alignItems: 'flex-start', flex: 1, justifyContent: 'center', padding: Space.m },
@@ -51,6 +53,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		name: { ...Typography.title, color: colors.text },
 		button: { borderRadius: Radius.medium, height: 36, marginVertical: Space.m },
 		tagline: { ...Typography.label, color: colors.text, fontSize: 11, textTransform: 'uppercase' },
-		picture: { height: '100%', width: 120 },
+		picture: { height: 'auto', width: 120 },
 	}),
 );
