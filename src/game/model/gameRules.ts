@@ -98,7 +98,7 @@ function apply(state: TarvGuesserState, action: TarvGuesserAction): TarvGuesserS
 				startTime: action.now,
 			};
 		case 'MAP_VIEW_LOADED':
-			// A tap on a map that wasn't there yet gets no answer.
+			// Should the page load anew, it knows nothing of the last tap.
 			return { ...state, isMapLoaded: true, isJudging: false };
 		case 'STREET_VIEW_LOADED':
 			return { ...state, isStreetViewLoaded: true };
@@ -153,8 +153,8 @@ export function runningLevel(state: TarvGuesserState): number | undefined {
 }
 
 /** One judgement at a time: of two quick taps the second would count for a view that nobody has seen. */
-export const canTap = ({ gameState, answers, isJudging }: TarvGuesserState) =>
-	gameState === 'game' && answers.length < maxAnswers && !isJudging;
+export const canTap = (state: TarvGuesserState) =>
+	runningLevel(state) !== undefined && !state.isJudging;
 
 /** What the backend is told of a game that has been played. */
 export interface GameResult {

@@ -67,11 +67,11 @@ function tapDirection(direction) {
 	map.panTo({ lat: place.lat, lng: center });
 }`;
 
-/** `scale`: so that the map fills the width of a phone. */
-export const mapPage = (place: Place, scale: number) =>
+/** Phones shrink it until it fits their width. */
+export const mapPage = (place: Place) =>
 	pageOf({
 		title: 'TarvGuesser Map',
-		head: `<meta name="viewport" content="width=device-width, initial-scale=${scale}">`,
+		head: `<meta name="viewport" content="width=${pageWidth}">`,
 		mapWidth: `${pageWidth}px`,
 		script: mapScript(place),
 		start: 'initMap',

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -12,6 +12,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { replaceScreen, useAppNavigation } from '@/navigation/navigation';
 import { orientation } from '@/platform/orientation';
+import { statusBar } from '@/platform/statusBar';
 import { Images } from '@/ui/images/Images';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
 import { Colors } from '@/ui/theme/Colors';
@@ -53,7 +54,7 @@ export function TarvGuesser() {
 				/>
 			)}
 			{(screen !== 'game' || !isGameLoaded(state)) && (
-				<CloseButton asksForPush={screen !== 'intro'} />
+				<CloseButton asksForPush={screen !== undefined && screen !== 'intro'} />
 			)}
 		</TarvGuesserContainer>
 	);
@@ -74,8 +75,11 @@ function CloseButton({ asksForPush }: { asksForPush: boolean }) {
 	);
 }
 
+const withoutStatusBar = () => statusBar.push({ isHidden: true });
+
 /** The game is played upright, also where the rest of the app turns. */
 function TarvGuesserContainer({ children }: { children: ReactNode }) {
+	useFocusEffect(withoutStatusBar);
 	useEffect(() => {
 		const lock = (to: 'portrait' | 'free') => orientation.lock(to).catch(() => {});
 		lock('portrait');

@@ -8,14 +8,14 @@ import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Colors } from '@/ui/theme/Colors';
-import { Fonts, Space } from '@/ui/theme/theme';
+import { Fonts, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { Prize } from './Prize';
 
 const texts = LocalizedStrings.tarvguesser.popup;
 
 /** Tells a winner that there is something to redeem. */
 export function TarvGuesserResultsPopup() {
+	const styles = getStyles(useTheme());
 	const { bottom } = useSafeAreaInsets();
 	const { isLoggedIn } = useUserAuth();
 	const navigation = useAppNavigation();
@@ -55,20 +55,22 @@ export function TarvGuesserResultsPopup() {
 	);
 }
 
-const styles = StyleSheet.create({
-	screen: { flex: 1, justifyContent: 'flex-end' },
-	backdrop: {
-		...StyleSheet.absoluteFill,
-		backgroundColor: DeviceProfile.isAndroid ? 'rgba(0, 0, 0, 0.2)' : undefined,
-	},
-	sheet: {
-		alignItems: 'center',
-		backgroundColor: Colors.white,
-		borderTopLeftRadius: 30,
-		borderTopRightRadius: 30,
-		gap: Space.m,
-		padding: Space.l,
-	},
-	title: { color: Colors.black, fontFamily: Fonts.bold, fontSize: 20, textAlign: 'center' },
-	button: { borderRadius: 25, width: '100%' },
-});
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		screen: { flex: 1, justifyContent: 'flex-end' },
+		backdrop: {
+			...StyleSheet.absoluteFill,
+			backgroundColor: DeviceProfile.isAndroid ? 'rgba(0, 0, 0, 0.2)' : undefined,
+		},
+		sheet: {
+			alignItems: 'center',
+			backgroundColor: colors.surface,
+			borderTopLeftRadius: 30,
+			borderTopRightRadius: 30,
+			gap: Space.m,
+			padding: Space.l,
+		},
+		title: { color: colors.text, fontFamily: Fonts.bold, fontSize: 20, textAlign: 'center' },
+		button: { borderRadius: 25, width: '100%' },
+	}),
+);

@@ -2,7 +2,6 @@ import type { MaterialTopTabNavigationOptions } from '@react-navigation/material
 import type { Theme } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { PixelRatio, StyleSheet } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { Colors, DarkColors } from './Colors';
 import { Style } from './Style';
@@ -52,16 +51,6 @@ export function getLightHeaderOptions(scheme?: ThemeName, overrides: Options = {
 		...rest,
 	};
 }
-
-/** A full-screen route without any header furniture. */
-export const EmptyHeaderOptions: Options = {
-	title: '',
-	headerStyle: { backgroundColor: Colors.transparent },
-	// On iOS a screen may only rule the status bar in apps where nothing else does.
-	...(DeviceProfile.isAndroid && { statusBarHidden: true }),
-	headerLeft: () => null,
-	headerRight: () => null,
-};
 
 function getTopTabBarOptions(scheme?: ThemeName): MaterialTopTabNavigationOptions {
 	const isDark = getTheme(scheme) === 'dark';

@@ -5,15 +5,16 @@ import { useStore } from 'zustand';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useFadeIn } from '@/ui/motion/FadeIn';
+import { Spinner } from '@/ui/screen/Spinner';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Space } from '@/ui/theme/theme';
 import type { GameSession } from '../../data/GameSession';
-import { maxAnswers, runningLevel } from '../../model/gameRules';
+import { isGameLoaded, maxAnswers, runningLevel } from '../../model/gameRules';
 import type { Game } from '../../model/games';
 import { AnswerCircle } from './AnswerCircle';
 import { GameProgressView, gameProgressViewHeight } from './GameProgressView';
 import { LevelCountdown, timerSize } from './LevelCountdown';
-import { MapButton, maxMapWidth, TarvGuesserMapView } from './TarvGuesserMapView';
+import { MapButton, TarvGuesserMapView } from './TarvGuesserMapView';
 import { TarvGuesserStreetView } from './TarvGuesserStreetView';
 import { Tutorial } from './Tutorial';
 
@@ -59,6 +60,14 @@ export function TarvGuesserGame({ session, game, isPlaying }: Props) {
 /** What lies on the map: the question, and then what its answer was worth. */
 function MapHalves({ session }: Pick<Props, 'session'>) {
 	const points = useStore(session.store, ({ currentPointsEarned }) => currentPointsEarned);
+	const isLoaded = useStore(session.store, isGameLoaded);
+	if (!isLoaded) {
+		return (
+			<View style={[StyleSheet.absoluteFill, styles.loading]}>
+				<Spinner color={Colors.white} />
+			</View>
+		);
+	}
 	if (points !== undefined) {
 		return (
 			<Pressable
@@ -125,13 +134,8 @@ const seam = `${100 * streetViewToMapProportion}%` as const;
 const styles = StyleSheet.create({
 	untouchable: { pointerEvents: 'none' },
 	street: { height: seam },
-	map: {
-		alignSelf: 'center',
-		flex: 1,
-		maxWidth: maxMapWidth,
-		overflow: 'hidden',
-		width: '100%',
-	},
+	map: { flex: 1, overflow: 'hidden' },
+	loading: { alignItems: 'center', justifyContent: 'center' },
 	halves: { ...StyleSheet.absoluteFill, flexDirection: 'row' },
 	half: { flex: 1 },
 	divider: {

@@ -6,7 +6,6 @@ import {
 	useWindowDimensions,
 	type ViewStyle,
 } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { WebFrameHandle } from '@/platform/contracts/WebFrame';
 import { WebFrame } from '@/platform/WebFrame';
@@ -16,9 +15,6 @@ import type { TarvGuesserMap } from '../../data/GameSession';
 import type { GuesserAnswer } from '../../model/gameRules';
 import type { Game } from '../../model/games';
 import { mapPage, pageWidth, readMapMessage } from '../../model/pages';
-
-/** The map is never wider than the screen was at the start. */
-export const maxMapWidth = DeviceProfile.screen.width;
 
 const { whichSide } = LocalizedStrings.tarvguesser.game;
 
@@ -33,7 +29,7 @@ interface Props {
 /** The satellite map, in a page that knows the place and judges the taps. */
 export function TarvGuesserMapView({ mapPosition, onLoad, onMessage, ref, style }: Props) {
 	const page = useRef<WebFrameHandle>(null);
-	const window = useWindowDimensions();
+	const { width } = useWindowDimensions();
 	useImperativeHandle(ref, () => ({
 		tapMapHalf: (direction) => page.current?.runScript(`tapDirection('${direction}')`),
 	}));
@@ -47,9 +43,8 @@ export function TarvGuesserMapView({ mapPosition, onLoad, onMessage, ref, style 
 			isScrollable={false}
 			onMessage={receive}
 			ref={page}
-			scale={Math.min(maxMapWidth, window.width) / pageWidth}
-			showsLoading
-			source={{ html: mapPage(mapPosition, maxMapWidth / pageWidth) }}
+			scale={width / pageWidth}
+			source={{ html: mapPage(mapPosition) }}
 			style={style}
 			title={whichSide}
 		/>

@@ -4,7 +4,6 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { inCapitals, Localization, shortFormToNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
@@ -14,6 +13,7 @@ import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Space, Typography } from '@/ui/theme/theme';
 import type { PlayedGame } from '../../model/games';
+import { GameButton } from '../GameButton';
 
 const texts = LocalizedStrings.tarvguesser.stats;
 const { location, share, streak: flame } = Images.tarvguesser;
@@ -81,11 +81,7 @@ export function CurrentGameStats({ score, bonus, streak, percentile = 0, onShare
 				</View>
 			)}
 			{onShare && (
-				<Button
-					onPress={onShare}
-					style={[ButtonShape.big, styles.button]}
-					text={LocalizedStrings.tarvguesser.results.buttonShare}
-				/>
+				<GameButton onPress={onShare} text={LocalizedStrings.tarvguesser.results.buttonShare} />
 			)}
 		</View>
 	);
@@ -156,5 +152,4 @@ const styles = StyleSheet.create({
 		fontSize: 10,
 		maxWidth: '100%',
 	},
-	button: { borderRadius: 25 },
 });

@@ -2,11 +2,10 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Button, ButtonShape } from '@/ui/buttons/Button';
-import { Spinner } from '@/ui/screen/Spinner';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Space } from '@/ui/theme/theme';
+import { GameButton } from '../GameButton';
 import { Prize } from '../Prize';
 import { TarvGuesserHeader } from '../TarvGuesserHeader';
 
@@ -42,22 +41,10 @@ export function TarvGuesserIntro({ isStarting, onPlay }: Props) {
 				<Text style={styles.title}>{inCapitals(texts.title2)}</Text>
 			</View>
 			<Text style={styles.question}>{texts.play}</Text>
-			<PlayButton isStarting={isStarting} onPlay={onPlay} text={texts.buttonPlay} />
+			<GameButton isBusy={isStarting} onPress={onPlay} text={texts.buttonPlay} />
 		</View>
 	);
 }
-
-/** Looks busy until the game is there. */
-export const PlayButton = ({ isStarting, onPlay, text }: Props & { text: string }) => (
-	<Button
-		disabled={isStarting}
-		onPress={onPlay}
-		style={[ButtonShape.big, styles.button]}
-		text={text}
-	>
-		{isStarting && <Spinner color={Colors.white} size={30} />}
-	</Button>
-);
 
 /** Of comfortable width on tablets. */
 export const column = { alignSelf: 'center', maxWidth: 560, width: '100%' } as const;
@@ -69,5 +56,4 @@ const styles = StyleSheet.create({
 	highlight: { color: Colors.white },
 	prize: { color: Colors.white, fontFamily: Fonts.black, fontSize: 110, lineHeight: 130 },
 	question: { color: Colors.white, fontFamily: Fonts.medium, fontSize: 18, marginBottom: Space.m },
-	button: { backgroundColor: Colors.clearBlueTwo, borderRadius: 25, width: '100%' },
 });

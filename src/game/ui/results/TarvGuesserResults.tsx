@@ -5,18 +5,18 @@ import { useUserAuth } from '@/contexts/session';
 import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Spinner } from '@/ui/screen/Spinner';
 import { Colors } from '@/ui/theme/Colors';
 import { Space } from '@/ui/theme/theme';
 import { playableGame, type TarvGuesserGamesResponse } from '../../model/games';
+import { GameButton } from '../GameButton';
 import { TarvGuesserHeader } from '../TarvGuesserHeader';
 import { useSecondsToReveal } from '../useGames';
 import { Confetti } from './Confetti';
 import { CurrentGameStats } from './CurrentGameStats';
 import { PendingResult, RevealedResult, YouWonResult } from './outcomes';
-import { column, PlayButton } from './TarvGuesserIntro';
+import { column } from './TarvGuesserIntro';
 import { TarvGuesserLocationInfoBox } from './TarvGuesserLocationInfoBox';
 
 const texts = LocalizedStrings.tarvguesser.results;
@@ -63,15 +63,11 @@ export function TarvGuesserResults({ results, isStarting, onPlay, onShare, onSig
 			{isWinnerAnnounced && (
 				<View style={[styles.foot, { paddingBottom: bottom + Space.l }]}>
 					{hasWon && !isLoggedIn ? (
-						<Button
-							onPress={onSignIn}
-							style={[ButtonShape.big, styles.button]}
-							text={texts.buttonSignIn}
-						/>
+						<GameButton onPress={onSignIn} text={texts.buttonSignIn} />
 					) : (
 						canPlay &&
 						!isPending && (
-							<PlayButton isStarting={isStarting} onPlay={onPlay} text={texts.buttonPlayAgain} />
+							<GameButton isBusy={isStarting} onPress={onPlay} text={texts.buttonPlayAgain} />
 						)
 					)}
 				</View>
@@ -133,7 +129,6 @@ const styles = StyleSheet.create({
 	header: { transform: [{ scale: 0.6 }] },
 	body: { flex: 1, justifyContent: 'center', paddingHorizontal: Space.l, paddingVertical: Space.m },
 	foot: { ...column, paddingHorizontal: Space.l, paddingTop: Space.m },
-	button: { backgroundColor: Colors.clearBlueTwo, borderRadius: 25 },
 	loading: { alignItems: 'center', flex: 1 },
 	spinner: { flex: 1, justifyContent: 'center' },
 });
