@@ -27,7 +27,7 @@ function sharedLink(index: number, { email }: Account, origin: string) {
 	const path = index === 0 ? '' : ['flights/nyc', code, dateFrom, dateTo].filter(Boolean).join('/');
 	shortLinks.set(key, `${origin}/${path}`);
 	const clicks = random.whole(0, 60);
-	const income = random.chance(0.4) ? random.whole(0, clicks * 150) / 100 : 0;
+	const income = random.chance(0.6) ? random.whole(0, clicks * 150) / 100 : 0;
 	return {
 		link: {
 			...(index === 0

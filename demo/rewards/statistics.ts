@@ -1,6 +1,6 @@
 import type { Account } from '../account/accounts';
 import type { SharingPlace } from '../account/people';
-import { seeded } from '../data/seeded';
+import { drifting, seeded } from '../data/seeded';
 import { number, text } from '../fields';
 import type { Operation } from '../Operation';
 import { pageOfLinks } from './sharedLinks';
@@ -13,18 +13,17 @@ const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 const daysOfSharing = 74;
 
 const clicksOn = ({ email }: Account, place: SharingPlace, date: string) =>
-	Math.max(0, seeded('clicks', email, place, date).whole(-2, place === 'other' ? 4 : 7));
+	Math.round(drifting(date, 0, place === 'other' ? 5 : 9, 'clicks', email, place)) +
+	seeded('clicks', email, place, date).whole(0, 2);
 
 /** US dollars; days without a booking have none. */
-function incomeOn({ email }: Account, date: string) {
+function incomeOn({ email, sharedOn }: Account, date: string) {
 	const random = seeded('income', email, date);
-	return random.chance(0.55) ? random.whole(40, 2800) / 100 : null;
+	return sharedOn.length > 0 && random.chance(0.7) ? random.whole(40, 2800) / 100 : null;
 }
 
 const income = (account: Account, days: readonly string[]) =>
-	account.sharedOn.length > 0
-		? days.map((date) => ({ date, amount: incomeOn(account, date) }))
-		: [];
+	days.map((date) => ({ date, amount: incomeOn(account, date) }));
 
 /** Places where nothing was shared are left out. */
 const clicks = (account: Account, days: readonly string[]) =>
@@ -36,7 +35,7 @@ const clicks = (account: Account, days: readonly string[]) =>
 	);
 
 const total = (points: readonly { amount: number | null }[]) =>
-	points.length > 0 ? points.reduce((sum, { amount }) => sum + (amount ?? 0), 0) : null;
+	points.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 
 /** What the links of the account have brought, on the days of the phone. */
 export const statistics: Operation = ({ fields, session, context }) => {

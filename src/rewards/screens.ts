@@ -2,7 +2,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useUserAuth } from '@/contexts/session';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { PlaceholderScreen } from '@/navigation/PlaceholderScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import { topTabs } from '@/ui/theme/navigationOptions';
 import type { CreatorRoutes, RewardsModalRoutes, RewardsRoutes } from './routes';
@@ -37,13 +36,19 @@ const RewardsSummary = lazyScreen(
 	async () => (await import('./ui/summary/RewardsSummary')).RewardsSummary,
 );
 
+const RewardsStatistics = lazyScreen(
+	async () => (await import('./ui/statistics/RewardsStatistics')).RewardsStatistics,
+);
 const RewardsBookingsTab = lazyScreen(
 	async () => (await import('./ui/history/RewardsBookingsTab')).RewardsBookingsTab,
 );
 
 const rewardsScreens: ScreenTable<RewardsRoutes> = {
 	Summary: { screen: RewardsSummary, options: { title: LocalizedStrings.rewards.summary } },
-	Statistics: { screen: PlaceholderScreen },
+	Statistics: {
+		screen: RewardsStatistics,
+		options: { title: LocalizedStrings.rewards.statistics },
+	},
 	Bookings: { screen: RewardsBookingsTab, options: { title: LocalizedStrings.rewards.bookings } },
 };
 

@@ -10,20 +10,15 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { Spinner } from '@/ui/screen/Spinner';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { askUntilKnown } from '../../data/askUntilKnown';
 import { AmountText } from '../AmountText';
 
 const { rewards: texts } = LocalizedStrings;
 const { summaryIcon1, summaryIcon2, summaryIcon3, summaryIcon4 } = Images.rewards;
 
-/** Milliseconds until the balance is asked for again when there is none to show. */
-const patience = 10_000;
-
 /** How the user's travel credit stands. */
 export function BalanceTiles() {
-	const { data, refetch } = useQuery({
-		...rewardsSummaryQuery(true),
-		refetchInterval: ({ state }) => (state.status === 'error' && !state.data ? patience : false),
-	});
+	const { data, refetch } = useQuery({ ...rewardsSummaryQuery(true), ...askUntilKnown });
 	useRefreshOnFocus(refetch);
 	return (
 		<View style={styles.tiles}>

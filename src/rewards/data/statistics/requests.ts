@@ -1,0 +1,107 @@
+import { queryOptions } from '@tanstack/react-query';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Router } from '@/core/backend/Router';
+import { recordFailure } from '@/core/errors';
+import type { ChartWindow } from '../../model/statistics/ChartWindow';
+import {
+	type ClicksChartRow,
+	clicksRowsOf,
+	type IncomeChartRow,
+	incomeRowsOf,
+	type SentCharts,
+} from '../../model/statistics/chartRows';
+import {
+	readLinks,
+	type SentLinks,
+	type SharedLinkStats,
+	type SharedLinks,
+	type SortOrder,
+} from '../../model/statistics/sharedLinks';
+
+interface RewardsStatsResponse extends SentCharts {
+	summary: { income?: Partial<Record<'today' | 'week' | 'month', number | null>> | null } | null;
+	links: SentLinks | null;
+}
+
+async function request(params: FormRecord, signal: AbortSignal) {
+	const reply = await recordFailure(
+		'RequestType.REWARDS_STATS',
+		Router.requestJSON<RewardsStatsResponse>(
+			'REWARDS_STATS',
+			{ tz: new Date().getTimezoneOffset(), ...params },
+			signal,
+		),
+	);
+	if (reply.success !== true) throw new Error('success: false');
+	return reply;
+}
+
+export interface Charts {
+	/** Without one, nothing was ever earned or opened. */
+	window: ChartWindow | undefined;
+	income: IncomeChartRow[];
+	clicks: ClicksChartRow[];
+}
+
+/** The backend decides which days it sends. */
+function readCharts(sent: SentCharts, isWeekly: boolean, asked?: ChartWindow): Charts {
+	const [income, clicks] = [incomeRowsOf(sent), clicksRowsOf(sent)];
+	const days: { date: string }[] = clicks.length > 0 ? clicks : income;
+	const [start, end] = [days[0]?.date, days.at(-1)?.date];
+	return { window: start && end ? { start, end, isWeekly } : asked, income, clicks };
+}
+
+export async function fetchCharts(window: ChartWindow, signal: AbortSignal): Promise<Charts> {
+	const dates = { startDate: window.start, endDate: window.end };
+	const [{ income }, { clicks }] = await Promise.all([
+		request({ type: 'income', ...dates }, signal),
+		request({ type: 'clicks', ...dates }, signal),
+	]);
+	return readCharts({ income, clicks }, window.isWeekly, window);
+}
+
+interface LinksRequest {
+	/** Those of the pages before. */
+	rowsBefore: readonly SharedLinkStats[];
+	/** Counted from 1. */
+	page: number;
+	order: SortOrder | undefined;
+}
+
+export async function fetchLinks(
+	{ rowsBefore, page, order }: LinksRequest,
+	signal: AbortSignal,
+): Promise<SharedLinks> {
+	const { links } = await request(
+		{
+			linksPageNum: page,
+			type: 'links',
+			...(order && { linksSortBy: order.by, linksSortAsc: order.isAscending }),
+		},
+		signal,
+	);
+	return {
+		rows: [...rowsBefore, ...readLinks(links)],
+		page: links?.pageNum ?? page,
+		pageCount: links?.numPages ?? 0,
+		order,
+	};
+}
+
+/** What the screen begins with: the last days, and the first links. It is read once for each opening. */
+export const statisticsQuery = queryOptions({
+	queryKey: ['REWARDS_STATS'],
+	async queryFn({ signal }) {
+		const reply = await request({}, signal);
+		const links: SharedLinks = {
+			rows: readLinks(reply.links),
+			page: 1,
+			pageCount: reply.links?.numPages ?? 0,
+		};
+		return { income: reply.summary?.income ?? {}, charts: readCharts(reply, true), links };
+	},
+	gcTime: 0,
+	networkMode: 'always',
+	retry: false,
+	staleTime: Number.POSITIVE_INFINITY,
+});

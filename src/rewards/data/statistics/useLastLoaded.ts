@@ -1,0 +1,27 @@
+import { useEffect, useRef, useState } from 'react';
+
+/**
+ * What was loaded last, and what is asked for now. A new request ends the one before it, and one that fails
+ * leaves everything as it was.
+ */
+export function useLastLoaded<Request, Loaded>(
+	load: (request: Request, signal: AbortSignal) => Promise<Loaded>,
+) {
+	const [loaded, setLoaded] = useState<Loaded>();
+	const [asked, setAsked] = useState<Request>();
+	const running = useRef<AbortController>(undefined);
+	useEffect(() => () => running.current?.abort(), []);
+
+	const ask = async (request: Request) => {
+		running.current?.abort();
+		running.current = new AbortController();
+		const { signal } = running.current;
+		setAsked(request);
+		// Its failure is on record.
+		const result = await load(request, signal).catch(() => undefined);
+		if (signal.aborted) return;
+		setAsked(undefined);
+		if (result !== undefined) setLoaded(result);
+	};
+	return { loaded, asked, ask };
+}

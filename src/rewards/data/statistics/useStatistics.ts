@@ -1,0 +1,55 @@
+import { useQuery } from '@tanstack/react-query';
+import { useRefreshOnFocus } from '@/navigation/navigation';
+import type { ChartWindow } from '../../model/statistics/ChartWindow';
+import { type SharedLinks, type SortKey, sortedBy } from '../../model/statistics/sharedLinks';
+import { askUntilKnown } from '../askUntilKnown';
+import { fetchCharts, fetchLinks, statisticsQuery } from './requests';
+import { useLastLoaded } from './useLastLoaded';
+
+const noLinks: SharedLinks = { rows: [], page: 1, pageCount: 0 };
+
+/** What the user's links have brought: by the day, and by the link. */
+export function useStatistics() {
+	const { data, isError, refetch } = useQuery({ ...statisticsQuery, ...askUntilKnown });
+	useRefreshOnFocus(() => {
+		if (isError) refetch();
+	});
+
+	const charts = useLastLoaded(fetchCharts);
+	const shownCharts = charts.loaded ?? data?.charts;
+	const window = charts.asked ?? shownCharts?.window;
+
+	const links = useLastLoaded(fetchLinks);
+	const shownLinks = links.loaded ?? data?.links ?? noLinks;
+	const order = (links.asked ?? shownLinks).order;
+
+	return {
+		/** US dollars. */
+		income: data?.income ?? {},
+		charts: {
+			...shownCharts,
+			/** The days that are shown, or are about to be. */
+			window,
+			isLoading: !shownCharts || charts.asked !== undefined,
+			show: (next: ChartWindow) => charts.ask(next),
+		},
+		links: {
+			...shownLinks,
+			order,
+			isLoading: links.asked !== undefined,
+			/** The list is about to begin anew. */
+			isReplaced: links.asked?.page === 1,
+			showMore() {
+				if (links.asked || shownLinks.page >= shownLinks.pageCount) return;
+				links.ask({ rowsBefore: shownLinks.rows, page: shownLinks.page + 1, order });
+			},
+			/** A second time by the same column, the other way round. */
+			sort(by: SortKey) {
+				if (!window || shownLinks.pageCount === 0) return;
+				links.ask({ rowsBefore: [], page: 1, order: sortedBy(by, order) });
+			},
+		},
+	};
+}
+
+export type Statistics = ReturnType<typeof useStatistics>;

@@ -1,0 +1,46 @@
+const mostTicks = 6;
+
+const between = (value: number, lowest: number, highest: number) =>
+	Math.min(Math.max(value, lowest), highest);
+
+/** One for each whole dollar that is reached. */
+export const countIncomeTicks = (values: readonly number[]) =>
+	between(new Set(values.map(Math.ceil)).size, 1, mostTicks);
+
+export const countClicksTicks = (totals: readonly number[]) =>
+	between(Math.max(0, ...totals), 1, mostTicks);
+
+/** Round numbers from 0 up to `highest`, in steps that come nearest to the count. */
+export function ticksUpTo(highest: number, count: number): number[] {
+	const wanted = (highest || 1) / count;
+	const power = 10 ** Math.floor(Math.log10(wanted));
+	const step = power * ([1, 2, 5].find((one) => one * power * Math.SQRT2 >= wanted) ?? 10);
+	// A tenth three times is a little more than three tenths.
+	const steps = Math.floor((highest || 1) / step + 1e-9);
+	return Array.from({ length: steps + 1 }, (_, index) => index * step);
+}
+
+const DAY = 86_400_000;
+
+/** Counted in whole days, which no clock change makes shorter or longer. */
+const dayNumber = (date: string) => Date.parse(date) / DAY;
+
+interface TimeAxis {
+	/** From 0 at the first day to 1 at the last. */
+	placeOf: (date: string) => number;
+	/** Those that are named: all of a week, and some six of a month. */
+	days: string[];
+}
+
+export function timeAxis(dates: readonly string[], isWeekly: boolean): TimeAxis {
+	const first = dayNumber(dates[0] ?? '');
+	const span = dayNumber(dates.at(-1) ?? '') - first;
+	return {
+		placeOf: (date) => (dayNumber(date) - first) / (span || 1),
+		days: isWeekly
+			? [...dates]
+			: ticksUpTo(span, mostTicks).map((passed) =>
+					new Date((first + passed) * DAY).toISOString().slice(0, 10),
+				),
+	};
+}

@@ -1,0 +1,78 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useUserCurrencyContext } from '@/contexts/session';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { convertPrice } from '@/core/prices/convertPrice';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { clipboard } from '@/platform/clipboard';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { FittedText } from '@/ui/text/FittedText';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import type { SharedLinkStats } from '../../model/statistics/sharedLinks';
+
+const { rewards: texts } = LocalizedStrings;
+
+/** In the user's currency; from there on amounts do without cents. */
+const highAmount = 1000;
+
+/** What one shared link has brought. */
+export function SharedLinkItem({ item }: { item: SharedLinkStats }) {
+	const styles = getStyles(useTheme());
+	const { currency_code: currency, currency_rate: rate } = useUserCurrencyContext();
+	const { link, clicks, income, conversion } = item;
+	const price = (amount: number) =>
+		convertPrice(amount, { showCents: amount * rate <= highAmount }, rate, currency);
+	const copy = () => {
+		clipboard.setText(`http://${link.url}`);
+		AnalyticsHelper.addTapButtonEvent('copy_link', 'Statistics');
+	};
+	return (
+		<View style={[cells.row, styles.row]}>
+			<View style={cells.link}>
+				<Text numberOfLines={2} style={styles.title}>
+					{link.main}
+				</Text>
+				<Text numberOfLines={1} style={styles.text}>
+					{link.dateFrom ? DateFormatter.rewardsDateRange(link.dateFrom, link.dateTo) : link.sub}
+				</Text>
+				<View style={styles.address}>
+					<Text numberOfLines={1} style={[styles.text, styles.url]}>
+						{link.url}
+					</Text>
+					{!link.expired && (
+						<TextButton onPress={copy} textStyle={styles.copy} title={texts.copy} />
+					)}
+				</View>
+			</View>
+			<FittedText style={[styles.number, cells.clicks]}>{clicks}</FittedText>
+			<FittedText style={[styles.number, cells.amount]}>{price(income)}</FittedText>
+			<FittedText style={[styles.number, cells.amount]}>{price(conversion)}</FittedText>
+		</View>
+	);
+}
+
+/** Shared with the header of the table. */
+export const cells = StyleSheet.create({
+	row: {
+		alignItems: 'center',
+		flexDirection: 'row',
+		gap: Space.s,
+		marginHorizontal: DeviceProfile.isPad ? 150 : Space.l,
+	},
+	link: { flex: 2 },
+	clicks: { flex: 0.7 },
+	amount: { flex: 1 },
+});
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		row: { height: 88 },
+		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
+		text: { ...Typography.label, color: colors.mutedText },
+		address: { alignItems: 'center', flexDirection: 'row', gap: Space.s },
+		url: { flex: 1 },
+		copy: { fontSize: 12 },
+		number: { ...Typography.body, color: colors.success, textAlign: 'right' },
+	}),
+);
