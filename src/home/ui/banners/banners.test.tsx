@@ -1,0 +1,45 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render } from '@testing-library/react';
+import { rewardsSummaryQuery } from '@/contexts/rewardsBalance';
+import { UserAuthStateContext } from '@/contexts/session';
+import { journal } from '@/platform/journal';
+import { DashboardBannerMedium } from './DashboardBannerMedium';
+import { DashboardBannerSmall } from './DashboardBannerSmall';
+
+function show(balance?: number) {
+	const isLoggedIn = balance !== undefined;
+	const cache = new QueryClient();
+	cache.setQueryData(rewardsSummaryQuery(true).queryKey, {
+		available_balance: balance ?? 0,
+		credit_spent: 0,
+		locked_balance: 0,
+		total_payout: 0,
+	});
+	return render(
+		<QueryClientProvider client={cache}>
+			<UserAuthStateContext value={{ isLoggedIn, isTikTokLinked: false }}>
+				<NavigationContainer>
+					<DashboardBannerSmall showCashback={false} />
+					<DashboardBannerMedium />
+				</NavigationContainer>
+			</UserAuthStateContext>
+		</QueryClientProvider>,
+	);
+}
+
+test.each([
+	['nobody we know', undefined, 'Join Now ❯', 'Browse deals'],
+	['a user without rewards', 0, 'Balance: $0.00', 'Join Now'],
+	['a user with rewards', 12.5, 'Balance: $12.50', 'You currently have $12.50 available'],
+])('what the banners say to %s', (_, balance, small, medium) => {
+	const [first, second] = show(balance).getAllByRole('button');
+	expect(first?.textContent).toContain(small);
+	expect(second?.textContent).toContain(medium);
+});
+
+test('flights to anywhere wait until it is known where from', () => {
+	const [, anywhere] = show().getAllByRole('button');
+	if (anywhere) fireEvent.click(anywhere);
+	expect(journal.read('analytics', 'logEvent')).toEqual([]);
+});
