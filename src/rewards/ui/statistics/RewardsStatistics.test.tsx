@@ -1,0 +1,122 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { FormRecord } from '@/core/backend/encodeData';
+import { Router } from '@/core/backend/Router';
+import { RewardsStatistics } from './RewardsStatistics';
+
+const Navigation = createStaticNavigation(
+	createNativeStackNavigator({ screens: { RewardsStatistics } }),
+);
+
+interface Call {
+	params: FormRecord;
+	answer: (reply: object) => Promise<void>;
+	fail: () => Promise<void>;
+}
+
+/** Each waits for the test to answer it. */
+let calls: Call[];
+
+beforeEach(() => {
+	calls = [];
+	jest.spyOn(Router, 'requestJSON').mockImplementation(
+		(_, params = {}, signal) =>
+			new Promise((resolve, reject) => {
+				signal?.addEventListener('abort', () => reject(new DOMException('Aborted', 'AbortError')));
+				calls.push({
+					params,
+					answer: (reply) => act(async () => resolve({ success: true, ...reply })),
+					fail: () => act(async () => reject(new Error('Timeout'))),
+				});
+			}),
+	);
+});
+
+const days = (first: number, value: object) =>
+	Array.from({ length: 7 }, (_, index) => ({
+		date: `2030-05-${String(first + index).padStart(2, '0')}`,
+		...value,
+	}));
+
+const link = (name: string) => ({ link: { main: name, url: `a.example/${name}` } });
+const page = (number: number, ...names: string[]) => ({
+	links: { data: names.map(link), numPages: 3, pageNum: number },
+});
+
+async function open(reply: object) {
+	jest.useFakeTimers({ now: new Date('2030-05-16T12:00:00'), doNotFake: ['queueMicrotask'] });
+	render(
+		<QueryClientProvider client={new QueryClient()}>
+			<Navigation />
+		</QueryClientProvider>,
+	);
+	await calls.shift()?.answer(reply);
+	await act(() => jest.advanceTimersByTimeAsync(10));
+}
+
+const tap = (name: string | RegExp, role = 'button') =>
+	act(async () => fireEvent.click(screen.getByRole(role, { name })));
+
+const range = () => screen.getByText(/^Total May/).textContent;
+
+async function show(name: string) {
+	await tap('Income Chart');
+	await tap(name);
+}
+
+test('the days on show are those of the rows, also when others could not be read', async () => {
+	await open({ income: days(10, { amount: 2 }), clicks: {} });
+	expect(range()).toBe('Total May 10 - May 16: $14.00');
+
+	await tap('May 3 - May 9');
+	expect(range()).toBe('Total May 3 - May 9: Loading…');
+	await calls[0]?.fail();
+	expect(range()).toBe('Total May 10 - May 16: $14.00');
+	expect(String(jest.mocked(console.warn).mock.calls)).toContain('REWARDS_STATS');
+	jest.mocked(console.warn).mockClear();
+
+	// Nothing was earned then, but there is a way back.
+	calls = [];
+	await tap('May 3 - May 9');
+	for (const { answer } of calls) await answer({ income: [], clicks: null });
+	expect(range()).toBe('Total May 3 - May 9: $0.00');
+	await tap('May 10 - May 16');
+	expect(calls.at(-1)?.params).toMatchObject({ startDate: '2030-05-10', endDate: '2030-05-16' });
+});
+
+test('clicks that come from elsewhere only are counted and have their days', async () => {
+	await open({ clicks: { other: { data: days(10, { count: 3 }) } } });
+	await show('Number of Clicks');
+	expect(range()).toBe('Total May 10 - May 16: 21');
+});
+
+test('links are read page by page, and anew in another order', async () => {
+	await open({ income: days(10, {}), ...page(1, 'one') });
+	await show('Shared Links');
+	// The end of the list is in sight, and the traveller is in a hurry.
+	for (let taps = 0; taps < 2; taps++) await tap('SHOW MORE');
+	expect(calls.map(({ params }) => params.linksPageNum)).toEqual([2]);
+	await tap(/^Total Clicks/);
+	expect(calls[1]?.params).toMatchObject({
+		linksPageNum: 1,
+		linksSortBy: 'numClicks',
+		linksSortAsc: false,
+	});
+	await calls[0]?.answer(page(2, 'late'));
+	await calls[1]?.answer(page(1, 'most'));
+	await tap('SHOW MORE');
+	await calls[2]?.answer(page(2, 'next'));
+	expect(screen.queryAllByText(/^(one|late|most|next)$/).map((one) => one.textContent)).toEqual([
+		'most',
+		'next',
+	]);
+
+	const column = () => screen.getByRole('button', { name: /^Total Clicks/ }).textContent;
+	await tap(/^Total Clicks/);
+	expect(column()).toContain('▲');
+	await calls.at(-1)?.fail();
+	jest.mocked(console.warn).mockClear();
+	expect(column()).toContain('▼');
+});
