@@ -117,6 +117,7 @@ export function Favorites() {
 					<Favorite alert={item} onDelete={confirmDelete} onPress={open} onToggle={toggle} />
 				)}
 				testID={TestIDGenerator.Favorites.container}
+				windowSize={5}
 			/>
 			{isPending && (
 				<LoadingScreen
