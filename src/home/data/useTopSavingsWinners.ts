@@ -48,4 +48,9 @@ async function requestWinners(from: string | undefined, signal: AbortSignal) {
 }
 
 /** Day by day the traveller who saved the most, from this place if anybody did. */
-export const useTopSavingsWinners = (from?: string) => useQuery(winnersQuery(from));
+export const useTopSavingsWinners = (from?: string) =>
+	useQuery({
+		...winnersQuery(from),
+		// Those from anywhere stay on show until those from the place are there that has just become known.
+		placeholderData: (earlier) => (earlier?.originIata ? undefined : earlier),
+	});

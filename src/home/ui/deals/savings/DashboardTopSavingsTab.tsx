@@ -34,11 +34,11 @@ export function DashboardTopSavingsTab({
 }: Props) {
 	const styles = getStyles(useTheme());
 	const isWide = useWindowDimensions().width >= 700;
-	const { data, isError, refetch } = useTopSavingsWinners(originIata);
+	const { data, isError, isPlaceholderData, refetch } = useTopSavingsWinners(originIata);
 	const isFromAnywhere = !!data && !data.originIata && data.winners.length > 0;
 	const { isWarningVisible, hideWarning } = useDealsWarningBanner({
 		warningKey: showFallbackWarning && isFromAnywhere ? originIata : undefined,
-		isReady: data !== undefined,
+		isReady: data !== undefined && !isPlaceholderData,
 		onWarningDismissed,
 	});
 

@@ -1,0 +1,52 @@
+import assert from 'node:assert/strict';
+import { journey } from './journey';
+import { back, button, inDays, pickPlace, until } from './steps';
+
+journey('The dashboard', async (walk) => {
+	const { page, picture } = walk;
+	const list = page.getByTestId('Dashboard.list');
+	await page.goto('/');
+	// Or the flights would ask for it.
+	await page.evaluate(() => device.settings.set({ pushPermission: 'authorized' }));
+	const title = page.getByText('Winner for');
+	const newest = await title.innerText();
+	await button(walk, 'Previous Day').click();
+	await until(async () => (await title.innerText()) !== newest);
+	await picture('top savings');
+
+	await page.getByRole('tab', { name: 'Deals' }).click();
+	const deal = button(walk, /^New York to/).first();
+	await deal.waitFor();
+	await picture('deals');
+	const price = (await deal.innerText()).match(/\$[\d,]+/g)?.at(-1) ?? 'no price';
+	await deal.click();
+	await page.getByText(price, { exact: true }).filter({ visible: true }).first().waitFor();
+	await back(walk);
+
+	// Another phone of the same traveller tracks a flight.
+	await page.evaluate(
+		(alert) => fetch('/api/price_alert.php', { method: 'POST', body: new URLSearchParams(alert) }),
+		{ src: 'JFK', dst: 'LHR', depart: inDays(60), price: '45000', enabled: 'true' },
+	);
+	await page.goto(`/hotels/800049480/New-York/${inDays(30)}/${inDays(33)}`);
+	// Only a place of the traveller's own choice is remembered.
+	await page.getByTestId('Flights.navigation.label.fromAirport').click();
+	await pickPlace(walk, 'boston', 'Boston');
+	await button(walk, 'See available rooms').first().waitFor();
+	await page.getByTestId('Tabs.Home').click();
+	await page.getByText('Because you searched Boston').waitFor();
+	await button(walk, 'Check Prices').scrollIntoViewIfNeeded();
+	await picture('own searches');
+
+	const place = () => list.evaluate(({ scrollTop }) => scrollTop);
+	const before = await place();
+	assert.ok(before > 0);
+	await button(walk, 'Check Prices').click();
+	await button(walk, 'See available rooms').first().waitFor();
+	await back(walk);
+	await list.waitFor();
+	assert.equal(await place(), before);
+
+	await page.getByRole('button').filter({ hasText: '$450' }).click();
+	await page.getByText('LHR').first().waitFor();
+});
