@@ -1,4 +1,7 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { PickerField } from '@/ui/forms/PickerField';
 import { getFieldStyles } from '@/ui/forms/TarvolinTextInput';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -24,6 +27,20 @@ export function ShownValue({ value, hasPicker = true }: Props) {
 		</View>
 	);
 }
+
+type PickedValueProps = Omit<ComponentProps<typeof PickerField>, 'label' | 'children'> & {
+	caption: string;
+	value?: string | null;
+};
+
+/** A captioned field whose value comes from the platform's own picker. */
+export const PickedValue = ({ caption, value, style, ...field }: PickedValueProps) => (
+	<CaptionedContainer caption={caption} style={style}>
+		<PickerField {...field} label={value ? `${caption}: ${value}` : caption}>
+			<ShownValue value={value} />
+		</PickerField>
+	</CaptionedContainer>
+);
 
 const styles = StyleSheet.create({
 	text: { lineHeight: 42 },

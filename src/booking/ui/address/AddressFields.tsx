@@ -6,12 +6,11 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { SelectionList } from '@/platform/SelectionList';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { CountryPicker } from '@/ui/forms/CountryPicker';
-import { PickerField } from '@/ui/forms/PickerField';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Space } from '@/ui/theme/theme';
 import type { StateField } from '../../model/addressFields';
 import { type AddressComponents, likelyCountries } from '../../model/BillingAddress';
-import { ShownValue } from '../ShownValue';
+import { PickedValue, ShownValue } from '../ShownValue';
 
 type PartName = keyof AddressComponents;
 
@@ -38,25 +37,22 @@ export function AddressFields({ parts, stateField, onChange }: Props) {
 			<View style={styles.row}>
 				{typed('city')}
 				{stateField ? (
-					<AddressTextInput caption={stateField.label}>
-						<PickerField
-							label={stateField.label}
-							picker={(place) => (
-								<SelectionList
-									{...place}
-									onChange={(code) => onChange('state', code)}
-									rows={stateField.values}
-									value={parts.state}
-								/>
-							)}
-						>
-							<ShownValue
-								value={
-									stateField.values.find(({ value }) => value === parts.state)?.label ?? parts.state
-								}
+					<PickedValue
+						caption={stateField.label}
+						picker={(place) => (
+							<SelectionList
+								{...place}
+								label={stateField.label}
+								onChange={(code) => onChange('state', code)}
+								rows={stateField.values}
+								value={parts.state}
 							/>
-						</PickerField>
-					</AddressTextInput>
+						)}
+						style={styles.part}
+						value={
+							stateField.values.find(({ value }) => value === parts.state)?.label ?? parts.state
+						}
+					/>
 				) : (
 					typed('state')
 				)}

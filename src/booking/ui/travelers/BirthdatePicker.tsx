@@ -7,9 +7,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
 import { DateField } from '@/platform/DateField';
 import { keyboard } from '@/platform/keyboard';
-import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
-import { PickerField } from '@/ui/forms/PickerField';
-import { ShownValue } from '../ShownValue';
+import { PickedValue } from '../ShownValue';
 
 type Props = {
 	/** "YYYY-MM-DD" */
@@ -25,7 +23,6 @@ type Props = {
 };
 
 const { alerts, profile } = LocalizedStrings;
-const caption = profile.travelers.form.birthDate;
 const texts = { ok: alerts.ok, cancel: alerts.cancel };
 
 export function BirthdatePicker({
@@ -47,26 +44,23 @@ export function BirthdatePicker({
 		// Wheels show a day from the start, so that day counts. Android's dialog asks for an OK.
 		if (!birthday && DeviceProfile.isIOS) store(start);
 	};
-	const shown = birthday && DateFormatter.birthDateFormat(birthday);
 	return (
-		<CaptionedContainer caption={caption} style={style}>
-			<PickerField
-				label={shown ? `${caption}: ${shown}` : caption}
-				onOpen={didOpen}
-				picker={(place) => (
-					<DateField
-						{...place}
-						earliest={earliest}
-						latest={now.subtract(minimumAge ?? 0, 'year').valueOf()}
-						onChange={store}
-						texts={texts}
-						value={value.isValid() ? value.valueOf() : start}
-					/>
-				)}
-				ref={ref}
-			>
-				<ShownValue value={shown} />
-			</PickerField>
-		</CaptionedContainer>
+		<PickedValue
+			caption={profile.travelers.form.birthDate}
+			onOpen={didOpen}
+			picker={(place) => (
+				<DateField
+					{...place}
+					earliest={earliest}
+					latest={now.subtract(minimumAge ?? 0, 'year').valueOf()}
+					onChange={store}
+					texts={texts}
+					value={value.isValid() ? value.valueOf() : start}
+				/>
+			)}
+			ref={ref}
+			style={style}
+			value={birthday && DateFormatter.birthDateFormat(birthday)}
+		/>
 	);
 }

@@ -6,7 +6,6 @@ import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
 import { keyboard } from '@/platform/keyboard';
 import { SelectionList } from '@/platform/SelectionList';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
-import { PickerField } from '@/ui/forms/PickerField';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import {
@@ -14,7 +13,7 @@ import {
 	type FrequentFlyerRow,
 	withFrequentFlyerNumber,
 } from '../../model/Traveler';
-import { ShownValue } from '../ShownValue';
+import { PickedValue } from '../ShownValue';
 import { TrimmedTextInput } from './TrimmedTextInput';
 
 export type FrequentFlyerHandle = {
@@ -73,28 +72,28 @@ export function FrequentFlyerSection({
 				/>
 			)}
 			<View style={styles.row}>
-				<CaptionedContainer caption={caption} style={styles.half}>
-					{canChoose ? (
-						<PickerField
-							label={program ? `${caption}: ${program.name}` : caption}
-							onOpen={didOpen}
-							picker={(place) => (
-								<SelectionList
-									{...place}
-									label={caption}
-									onChange={setChosenCode}
-									rows={free.map(({ code, name }) => ({ value: code, label: name }))}
-									value={program?.code}
-								/>
-							)}
-							ref={picker}
-						>
-							<ShownValue value={program?.name} />
-						</PickerField>
-					) : (
+				{canChoose ? (
+					<PickedValue
+						caption={caption}
+						onOpen={didOpen}
+						picker={(place) => (
+							<SelectionList
+								{...place}
+								label={caption}
+								onChange={setChosenCode}
+								rows={free.map(({ code, name }) => ({ value: code, label: name }))}
+								value={program?.code}
+							/>
+						)}
+						ref={picker}
+						style={styles.half}
+						value={program?.name}
+					/>
+				) : (
+					<CaptionedContainer caption={caption} style={styles.half}>
 						<TarvolinTextInput editable={false} isDisabled value={program?.name ?? ''} />
-					)}
-				</CaptionedContainer>
+					</CaptionedContainer>
+				)}
 				{program && (
 					<CaptionedContainer caption="" style={styles.half}>
 						<TrimmedTextInput

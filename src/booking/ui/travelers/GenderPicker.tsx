@@ -3,10 +3,8 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { keyboard } from '@/platform/keyboard';
 import { SelectionList } from '@/platform/SelectionList';
-import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
-import { PickerField } from '@/ui/forms/PickerField';
 import { GenderMapping } from '../../model/Traveler';
-import { ShownValue } from '../ShownValue';
+import { PickedValue } from '../ShownValue';
 
 type Props = {
 	/** A code of `GenderMapping`. */
@@ -24,24 +22,15 @@ export function GenderPicker({ gender, onChange, style }: Props) {
 		// A wheel stands on its first row from the start.
 		if (!gender && DeviceProfile.isIOS) onChange('M');
 	};
-	const shown = rows.find(({ value }) => value === gender)?.label;
 	return (
-		<CaptionedContainer caption={caption} style={style}>
-			<PickerField
-				label={shown ? `${caption}: ${shown}` : caption}
-				onOpen={didOpen}
-				picker={(place) => (
-					<SelectionList
-						{...place}
-						label={caption}
-						onChange={onChange}
-						rows={rows}
-						value={gender}
-					/>
-				)}
-			>
-				<ShownValue value={shown} />
-			</PickerField>
-		</CaptionedContainer>
+		<PickedValue
+			caption={caption}
+			onOpen={didOpen}
+			picker={(place) => (
+				<SelectionList {...place} label={caption} onChange={onChange} rows={rows} value={gender} />
+			)}
+			style={style}
+			value={rows.find(({ value }) => value === gender)?.label}
+		/>
 	);
 }
