@@ -1,4 +1,4 @@
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
@@ -13,8 +13,8 @@ import { AlertHelper } from '../popups/AlertHelper';
 import { Sheet } from '../popups/Sheet';
 import { HeaderButton } from '../screen/navigationBarButtons';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
-import { Colors } from '../theme/Colors';
-import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '../theme/theme';
+import { Radius, Roles, Space, themedStyle, useTheme } from '../theme/theme';
+import { FlightsBand } from './FlightsBand';
 import { PromoCode, type TravelTuesdayViewType } from './PromoCode';
 import { PromoOffer } from './PromoOffer';
 import { getTravelTuesdayPromoState, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
@@ -32,27 +32,6 @@ interface LayoutProps {
 
 const texts = LocalizedStrings.travelTuesday;
 const { Promo } = TestIDGenerator.TravelTuesday;
-
-function FlightsBand({ state }: LayoutProps) {
-	const styles = getStyles(useTheme());
-	const isLastChance = state === 'last_chance';
-	return (
-		<View style={styles.band} testID={Promo.Flights}>
-			<View style={styles.offer}>
-				<Text numberOfLines={2} style={[styles.timeframe, isLastChance && styles.urgent]}>
-					{isLastChance ? texts.bannerTimeframe2 : texts.bannerTimeframe1}
-				</Text>
-				<Text numberOfLines={1} style={styles.bandDiscount}>
-					{texts.extraOff}
-				</Text>
-				<Text numberOfLines={1} style={styles.bandRates}>
-					{texts.tarvolinRates}
-				</Text>
-			</View>
-			<PromoCode state={state} viewType="flights" />
-		</View>
-	);
-}
 
 function LoadingColumn({ state }: LayoutProps) {
 	const styles = getStyles(useTheme());
@@ -143,14 +122,8 @@ function BookHotels({ text, shape, viewType }: BookHotelsProps) {
 	return <Button onPress={book} style={shape} text={text} />;
 }
 
-const palette = {
-	light: { ...Roles.light, urgent: Colors.dingyDungeon },
-	dark: { ...Roles.dark, urgent: Colors.salmonTwo },
-};
-
-const getStyles = themedStyle(palette, ({ note, surface, text, urgent }) => {
-	const capitals = { color: text, textTransform: 'uppercase' as const };
-	return StyleSheet.create({
+const getStyles = themedStyle(Roles, ({ surface }) =>
+	StyleSheet.create({
 		column: { alignItems: 'center', paddingHorizontal: Space.l, paddingVertical: Space.xl },
 		picture: { marginVertical: 24 },
 		close: { alignSelf: 'flex-start', margin: Space.xs },
@@ -171,19 +144,5 @@ const getStyles = themedStyle(palette, ({ note, surface, text, urgent }) => {
 		cardSide: { alignItems: 'flex-start', flex: 1, gap: Space.s, justifyContent: 'space-between' },
 		cardButton: { borderRadius: Radius.medium, height: 36 },
 		cardCode: { alignItems: 'flex-end', gap: Space.xs, maxWidth: '59%', width: 164 },
-		band: {
-			alignItems: 'center',
-			backgroundColor: note,
-			flexDirection: 'row',
-			gap: Space.m,
-			minHeight: 76,
-			paddingHorizontal: 16,
-			paddingVertical: 6,
-		},
-		offer: { flex: 1 },
-		timeframe: { color: text, fontFamily: Fonts.light, fontSize: 12 },
-		urgent: { color: urgent },
-		bandDiscount: { ...capitals, fontFamily: Fonts.black, fontSize: 18 },
-		bandRates: { ...capitals, fontFamily: Fonts.medium, fontSize: 11 },
-	});
-});
+	}),
+);

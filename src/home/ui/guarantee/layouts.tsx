@@ -1,6 +1,5 @@
-import type { ReactNode, Ref } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useLocationContext } from '@/contexts/location';
+import type { Ref } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
@@ -8,16 +7,13 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { formattedPercentage } from '@/core/text/numbers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useOpenSearchTab } from '@/navigation/navigation';
-import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
-import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { FlightDealsList } from '../deals/FlightDealsList';
+import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Block, Column, DealsSection, Farewell, Footnote, Questions } from './blocks';
 import { CoverageSection } from './CoverageSection';
 import { CoverageTableSection } from './CoverageTableSection';
-import { FAQSection } from './FAQSection';
 import { HeaderSection, HeaderSectionSmall } from './HeaderSection';
 import { HowItWorksSection } from './HowItWorksSection';
 import { TestimonialsSection } from './TestimonialsSection';
@@ -97,6 +93,7 @@ export const CompactLayout = () => (
 
 /** For campaigns, with flights to begin with. */
 export function PushLayout({ questions, onSeeCoverage }: Props) {
+	const styles = getStyles(useTheme());
 	const searchAt = useSearch();
 	return (
 		<>
@@ -110,7 +107,7 @@ export function PushLayout({ questions, onSeeCoverage }: Props) {
 			<Questions titleRef={questions} />
 			<Block title={landing.pressTitle}>
 				<Column>
-					<Picture source={Images.guarantee.pressCoverage} style={centered.self} />
+					<Picture source={Images.guarantee.pressCoverage} style={styles.press} />
 				</Column>
 			</Block>
 			<DealsSection />
@@ -135,83 +132,21 @@ const openClaims = (tap: string) => () => {
 export const recordTap = (name: string) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'GuaranteeLanding');
 
-/** Keeps its sides free; on tablets it is as wide as texts are read with ease. */
-function Column({ children }: { children: ReactNode }) {
-	const window = useWindowDimensions();
-	const paddingHorizontal = defaultContainerHorizontalPadding(Space.l, 0, window);
-	return <View style={{ paddingHorizontal }}>{children}</View>;
-}
-
-interface BlockProps {
-	title: string;
-	titleRef?: Ref<Text>;
-	subtitle?: string;
-	children: ReactNode;
-}
-
-function Block({ title, titleRef, subtitle, children }: BlockProps) {
-	const styles = getStyles(useTheme());
-	return (
-		<View style={styles.block}>
-			<Text accessibilityRole="header" ref={titleRef} style={styles.title}>
-				{title}
-			</Text>
-			{subtitle && <Text style={styles.text}>{subtitle}</Text>}
-			{children}
-		</View>
-	);
-}
-
-const Questions = ({ titleRef }: { titleRef: Ref<Text> }) => (
-	<Block title={landing.frequentlyAskedQuestions} titleRef={titleRef}>
-		<Column>
-			<FAQSection />
-		</Column>
-	</Block>
-);
-
-/** Cheap flights from nearby; of somebody who may be anywhere there are none. */
-function DealsSection() {
-	const from = useLocationContext()?.airport.src;
-	return (
-		from && (
-			<Block subtitle={landing.guaranteeDealsSubtitle} title={landing.guaranteeDealsTitle}>
-				<FlightDealsList requestParams={{ from, count: 5 }} />
-			</Block>
-		)
-	);
-}
-
-const Footnote = () => (
-	<Column>
-		<Text style={getStyles(useTheme()).footnote}>{landing.footnotes}</Text>
-	</Column>
-);
-
-const Farewell = ({ onSearch }: { onSearch: () => void }) => (
-	<Block title={landing.joinMillions}>
-		<Button
-			onPress={onSearch}
-			style={[ButtonShape.big, centered.self]}
-			text={landing.searchFlights}
-		/>
-	</Block>
-);
-
-const centered = StyleSheet.create({ self: { alignSelf: 'center' } });
-
-const getStyles = themedStyle(Roles, (colors) => {
-	const text = { color: colors.text, paddingHorizontal: Space.l, textAlign: 'center' } as const;
-	return StyleSheet.create({
-		large: { ...text, fontFamily: Fonts.bold, fontSize: 24, lineHeight: 32, paddingHorizontal: 0 },
-		block: { gap: Space.l },
-		title: { ...text, fontFamily: Fonts.bold, fontSize: 24, lineHeight: 30 },
-		text: { ...text, ...Typography.body2, lineHeight: 22 },
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		large: {
+			color: colors.text,
+			fontFamily: Fonts.bold,
+			fontSize: 24,
+			lineHeight: 32,
+			textAlign: 'center',
+		},
+		text: { ...Typography.body2, color: colors.text, lineHeight: 22, textAlign: 'center' },
 		link: {
 			color: colors.accent,
 			fontFamily: Fonts.medium,
 			textDecorationLine: 'underline',
 		},
-		footnote: { ...Typography.label, color: colors.mutedText },
-	});
-});
+		press: { alignSelf: 'center' },
+	}),
+);
