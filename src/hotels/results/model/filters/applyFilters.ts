@@ -89,7 +89,10 @@ const discount: Measure[] = [
 
 /** The order that holds where none is chosen. */
 export const usualSort = (hotels: readonly HotelResult[]): HotelSort =>
-	areRanked(hotels) ? 'discount' : 'value';
+	areRanked(hotels) && hasDiscounts(hotels) ? 'discount' : 'value';
+
+export const hasDiscounts = (hotels: readonly HotelResult[]) =>
+	hotels.some(({ rates }) => rates?.tarvolin_new_rate);
 
 const areRanked = (hotels: readonly HotelResult[]) =>
 	hotels.some(({ ratings }) => (ratings.ranking ?? 0) > 0);

@@ -1,6 +1,13 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { chainsOf, chosenKeys, priceInForce, showBestDealsOnly, usualSort } from './applyFilters';
+import {
+	chainsOf,
+	chosenKeys,
+	hasDiscounts,
+	priceInForce,
+	showBestDealsOnly,
+	usualSort,
+} from './applyFilters';
 import {
 	type HotelFiltersState,
 	type HotelSort,
@@ -51,16 +58,11 @@ const sortTitles: Record<HotelSort, string> = {
 	ranking: texts.sortRanking,
 };
 
-/** What the choice of an order resets to. */
-export const defaultSort = (hotels: readonly HotelResult[]): HotelSort =>
-	hotels.some(({ rates }) => rates?.tarvolin_new_rate) ? 'discount' : 'value';
-
 /** The orders to choose from: by discount only where there are any. */
 export const offeredSorts = (hotels: readonly HotelResult[]) =>
-	(['price', defaultSort(hotels), 'ranking'] as const).map((key) => ({
-		key,
-		value: sortTitles[key],
-	}));
+	(['price', 'discount', 'value', 'ranking'] as const)
+		.filter((key) => key !== 'discount' || hasDiscounts(hotels))
+		.map((key) => ({ key, value: sortTitles[key] }));
 
 /** What a search has found to filter by. */
 export interface Found {

@@ -131,5 +131,5 @@ test('chips name the order in force and are disabled where there is no choice', 
 	expect(filterChips(found, {})[0]?.text).toBe('Sort: Value');
 	expect(filterChips({ ...found, isMap: true }, {})[0]?.key).toBe('bestDealsOnly');
 	expect(offeredSorts([inn]).map(({ value }) => value)).toEqual(['Price', 'Value', 'Ranking']);
-	expect(offeredSorts([grand])[1]?.value).toBe('Discount');
+	expect(offeredSorts([grand]).map(({ key }) => key)).toContain(initialFilters.sort);
 });

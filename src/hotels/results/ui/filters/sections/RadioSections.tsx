@@ -4,7 +4,8 @@ import { RadioButtons } from '@/ui/filters/RadioButtons';
 import { RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
 import { BigHeader } from '@/ui/headers/Header';
 import { StarImage } from '@/ui/rating/UserRating';
-import { defaultSort, filterTitles, offeredSorts } from '../../../model/filters/filterKeys';
+import { usualSort } from '../../../model/filters/applyFilters';
+import { filterTitles, offeredSorts } from '../../../model/filters/filterKeys';
 import {
 	type HotelFiltersState,
 	type HotelStars,
@@ -17,7 +18,7 @@ const { filters: texts } = LocalizedStrings;
 export const SortSection = ({ found, filters, onChange, isAlone }: SectionProps) => (
 	<RadioSection
 		dataset={offeredSorts(found.hotels)}
-		defaultSelectedKey={defaultSort(found.hotels)}
+		defaultSelectedKey={usualSort(found.hotels)}
 		isAlone={isAlone}
 		label={filterTitles.sort}
 		onChange={(sort: HotelFiltersState['sort']) => onChange({ sort })}
