@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { amenityTitle } from '@/hotels/results/model/filters/filterKeys';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
@@ -18,7 +17,7 @@ export function AmenityStrip({ codes }: { codes: readonly number[] }) {
 	const styles = getStyles(useTheme());
 	const known = codes.slice(0, 4).filter((code) => pictures[code]);
 	if (known.length === 0) return null;
-	const itemWidth = DeviceProfile.isPad ? 75 : Math.min((width - 10) / 4, 100);
+	const itemWidth = Math.min((width - 10) / 4, 100);
 	return (
 		<ScrollView
 			contentContainerStyle={styles.strip}
