@@ -44,8 +44,10 @@ export function FeedFailure({ text, onRetry }: { text: string; onRetry: () => vo
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		note: {
-			backgroundColor: colors.note,
+			backgroundColor: colors.surface,
+			borderColor: colors.warning,
 			borderRadius: Radius.medium,
+			borderWidth: 1,
 			marginBottom: Space.m,
 			marginHorizontal: Space.l,
 			padding: Space.m,
