@@ -20,7 +20,7 @@ import {
 } from '../model/CheckoutState';
 import { chargeSummaryOf, currencyOf, expectedSubtotal, withReportedPrice } from '../model/charges';
 import type { ProtectionState } from '../model/protection';
-import type { SeatTable } from '../model/seats';
+import type { SeatTable } from '../model/seatMap';
 import { availableSections, lacksAnswers, settleOpenSection } from '../model/steps';
 import type { FlightsBookRouteParams } from '../routes';
 import { requestBaggageProduct, requestPrices, requestQuote } from './requests';
@@ -235,9 +235,11 @@ export class Checkout {
 
 	async #loadBaggageProduct() {
 		const { signal } = this.#closing;
+		const currency = currencyOf(this.state);
 		try {
-			const baggageProduct = await requestBaggageProduct(currencyOf(this.state), signal);
-			if (signal.aborted) return;
+			const baggageProduct = await requestBaggageProduct(currency, signal);
+			// A price refresh may have changed the currency meanwhile, and asked again.
+			if (signal.aborted || currency !== currencyOf(this.state)) return;
 			report(baggageProduct ? 'blue_rib_available' : 'blue_rib_not_available');
 			this.#changeProtection({ baggageProduct });
 		} catch (error) {
