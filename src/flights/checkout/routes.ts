@@ -4,8 +4,7 @@ import type { LiveParam } from '@/navigation/LiveParam';
 import type { ChargeSummaryInfo } from './model/ChargeSummaryInfo';
 import type { FlightBookDetails } from './model/FlightBookDetails';
 import type { FlightReservation } from './model/FlightReservation';
-import type { SeatMapFlight } from './model/seatMap';
-import type { SeatPlace, SeatTable } from './model/seats';
+import type { SeatMapFlight, SeatPlace, SeatTable } from './model/seatMap';
 
 export type FlightCheckoutRoutes = {
 	FlightsBook: FlightsBookRouteParams;

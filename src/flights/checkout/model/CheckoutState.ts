@@ -4,8 +4,18 @@ import { type BookingFare, FareClass } from '@/core/passengers/FareClass';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import type { FlightBookDetails } from './FlightBookDetails';
 import type { ProtectionState } from './protection';
-import type { SeatTable } from './seats';
-import type { CollapseSection } from './sections';
+import type { SeatTable } from './seatMap';
+
+/** The steps of a checkout, in their order. */
+export const CollapseSections = [
+	'fare_classes',
+	'traveler_information',
+	'seat_selection',
+	'payment_information',
+	'trip_protection',
+] as const;
+
+export type CollapseSection = (typeof CollapseSections)[number];
 
 /** An open checkout: what it sells, and what the traveller has chosen and typed so far. */
 export interface CheckoutState {

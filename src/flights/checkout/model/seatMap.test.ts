@@ -1,6 +1,13 @@
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
-import { flightRoutes, readSeatMap, type SeatMapReply, seatSize, travelerName } from './seatMap';
-import { assignSeat, type SeatTable } from './seats';
+import {
+	assignSeat,
+	flightRoutes,
+	readSeatMap,
+	type SeatMapReply,
+	type SeatTable,
+	seatSize,
+	travelerName,
+} from './seatMap';
 
 const seat = (more: object) => ({ type: 'seat', code: '1A', status: 'available', ...more });
 const flight = (...seat_data: object[]) => ({

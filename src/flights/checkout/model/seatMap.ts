@@ -2,6 +2,15 @@ import { Traveler } from '@/booking/model/Traveler';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
+/** Seat codes by traveller and flight, both in the order of the booking. Rows and cells may be missing. */
+export type SeatTable = readonly (readonly (string | null)[])[];
+
+/** A cell of the table. */
+export interface SeatPlace {
+	traveler: number;
+	flight: number;
+}
+
 /** The seats of one flight. Those of a booking stand in the order in which they are flown. */
 export interface SeatMapFlight {
 	/** None: nobody can choose on this flight. */
@@ -104,6 +113,22 @@ export const flightName = (index: number) => texts.flightFormat(index + 1);
 export const travelerName = (traveler: Traveler, index: number) =>
 	Traveler.formattedName(traveler) ||
 	texts.traveler(index + 1, Traveler.isAdult(traveler) ? 'Adult' : 'Child');
+
+/** Gives a seat to onetraveller and takes it from whoever had it on that flight. */
+export const assignSeat = (
+	seats: SeatTable,
+	place: SeatPlace,
+	code: string,
+	numberOfFlights: number,
+): SeatTable =>
+	Array.from({ length: Math.max(seats.length, place.traveler + 1) }, (_, traveler) =>
+		Array.from({ length: numberOfFlights }, (_, flight) => {
+			const held = seats[traveler]?.[flight] ?? null;
+			if (flight !== place.flight) return held;
+			if (traveler === place.traveler) return code;
+			return held === code ? null : held;
+		}),
+	);
 
 /** The side of a seat, so that the widest row fits in if fingers still can hit it. */
 export function seatSize(decks: readonly Deck[], width: number) {

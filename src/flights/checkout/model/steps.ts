@@ -1,8 +1,7 @@
 import { takesCredit } from '@/booking/model/payment';
 import { stepAt } from '@/booking/model/steps';
-import type { CheckoutState } from './CheckoutState';
+import { type CheckoutState, type CollapseSection, CollapseSections } from './CheckoutState';
 import { hasProtection, isProtectionAnswered } from './protection';
-import { type CollapseSection, CollapseSections } from './sections';
 
 /** The steps that apply, in their order. */
 export const availableSections = (state: CheckoutState) =>

@@ -10,9 +10,12 @@ import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { Checkout } from '../data/Checkout';
-import { type CheckoutState, upgradeOf } from '../model/CheckoutState';
+import {
+	type CheckoutState,
+	type CollapseSection as Section,
+	upgradeOf,
+} from '../model/CheckoutState';
 import { countedPassengers, subtotalOf } from '../model/charges';
-import type { CollapseSection as Section } from '../model/sections';
 import { stepOf } from '../model/steps';
 import { FareSelect } from './fares/FareSelect';
 import { TripProtection } from './protection/TripProtection';

@@ -10,7 +10,7 @@ import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { bookFlight } from '../../data/bookFlight';
 import type { Checkout } from '../../data/Checkout';
 import type { BookingEnding, BookingStatusTrace, FailedBooking } from '../../model/bookingEnding';
-import { sampleReservation } from '../../model/sampleReservation';
+import { sampleReservation } from '../../model/FlightReservation';
 import { lacksAnswers } from '../../model/steps';
 import { useVerificationPage } from './useVerificationPage';
 

@@ -7,8 +7,7 @@ import { useCloseScreen } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { flightName, seatSize } from '../../model/seatMap';
-import { assignSeat } from '../../model/seats';
+import { assignSeat, flightName, seatSize } from '../../model/seatMap';
 import type { FlightCheckoutRoutes } from '../../routes';
 import { SeatDeck } from './SeatDeck';
 

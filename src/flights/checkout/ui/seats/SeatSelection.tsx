@@ -14,8 +14,13 @@ import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useSeatMaps } from '../../data/useSeatMaps';
-import { flightName, flightRoutes, travelerName } from '../../model/seatMap';
-import type { SeatPlace, SeatTable } from '../../model/seats';
+import {
+	flightName,
+	flightRoutes,
+	type SeatPlace,
+	type SeatTable,
+	travelerName,
+} from '../../model/seatMap';
 
 type Props = {
 	tiny: string;

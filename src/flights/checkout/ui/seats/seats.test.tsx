@@ -9,7 +9,7 @@ import type { FareClass } from '@/core/passengers/FareClass';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import type { SeatTable } from '../../model/seats';
+import type { SeatTable } from '../../model/seatMap';
 import { SeatMap } from './SeatMap';
 import { SeatSelection } from './SeatSelection';
 
