@@ -7,8 +7,7 @@ import { ProgressBar } from '@/ui/screen/ProgressBar';
 import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, Typography, useTheme } from '@/ui/theme/theme';
 import type { AccountRoutes } from '../../routes';
-import { codeFont } from './codeFont';
-import { DeveloperSection, PlainField } from './DeveloperSection';
+import { CodeText, DeveloperSection, PlainField } from './DeveloperSection';
 import { useDeployment } from './useDeployment';
 
 /** Lets testers choose where the app's scripts come from. */
@@ -40,7 +39,7 @@ export function DevDeploymentConfig({
 }
 
 function DeploymentSwitch({ offeredKey }: { offeredKey?: string }) {
-	const { text, line } = Roles[useTheme()];
+	const { line } = Roles[useTheme()];
 	const { key, setKey, progress, running, follow } = useDeployment(offeredKey);
 	const mark = (deployment: string) => (running?.deploymentKey === deployment ? '✓ ' : '');
 	return (
@@ -72,16 +71,11 @@ function DeploymentSwitch({ offeredKey }: { offeredKey?: string }) {
 			)}
 			{running && (
 				<DeveloperSection caption="Running version">
-					<Text selectable style={[styles.code, { color: text }]}>
-						{`${running.deploymentKey}\n\n${running.label}: ${running.description}`}
-					</Text>
+					<CodeText code={`${running.deploymentKey}\n\n${running.label}: ${running.description}`} />
 				</DeveloperSection>
 			)}
 		</>
 	);
 }
 
-const styles = StyleSheet.create({
-	text: Typography.body,
-	code: { fontFamily: codeFont, fontSize: 12 },
-});
+const styles = StyleSheet.create({ text: Typography.body });

@@ -6,7 +6,7 @@ import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { codeFont } from './codeFont';
+import { CodeText } from './DeveloperSection';
 
 /** The app's requests since a developer has asked for them, the latest first. */
 export function DevNetworkLogs() {
@@ -57,11 +57,7 @@ function RequestRow({ request }: { request: LoggedRequest }) {
 					</Text>
 				</View>
 			</Pressable>
-			{isOpen && (
-				<Text selectable style={styles.details}>
-					{detailsOf(request)}
-				</Text>
-			)}
+			{isOpen && <CodeText code={detailsOf(request)} style={styles.details} />}
 		</View>
 	);
 }
@@ -97,12 +93,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		failed: { color: colors.danger },
 		address: { ...Typography.body, color: colors.text },
 		facts: { ...Typography.label, color: colors.mutedText },
-		details: {
-			backgroundColor: colors.page,
-			color: colors.text,
-			fontFamily: codeFont,
-			fontSize: 11,
-			padding: Space.l,
-		},
+		details: { backgroundColor: colors.page, padding: Space.l },
 	}),
 );

@@ -1,8 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
-import { Space } from '@/ui/theme/theme';
+import { Roles, Space, useTheme } from '@/ui/theme/theme';
 
 /** One matter of the developers' screens: its fields, and below them its buttons. */
 export const DeveloperSection = ({
@@ -32,7 +33,18 @@ export const PlainField = (input: ComponentProps<typeof TarvolinTextInput>) => (
 	/>
 );
 
+/** What was written for machines, to be copied. */
+export function CodeText({ code, style }: { code: string; style?: StyleProp<TextStyle> }) {
+	const { text } = Roles[useTheme()];
+	return (
+		<Text selectable style={[styles.code, { color: text }, style]}>
+			{code}
+		</Text>
+	);
+}
+
 const styles = StyleSheet.create({
+	code: { fontFamily: DeviceProfile.isIOS ? 'Menlo' : 'monospace', fontSize: 11 },
 	section: { marginBottom: Space.l },
 	parts: { gap: Space.s },
 	row: { flexDirection: 'row', gap: Space.s },

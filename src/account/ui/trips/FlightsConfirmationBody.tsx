@@ -9,7 +9,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { type FlightConfirmation, statusInWords } from '../../model/trips/FlightConfirmation';
-import { openBookingPage } from './openBookingPage';
+import { openBookingPage } from './useShowBooking';
 
 const texts = LocalizedStrings.flights.confirmation;
 const ids = TestIDGenerator.FlightConfirmation;

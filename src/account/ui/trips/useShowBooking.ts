@@ -1,7 +1,8 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { useAppNavigation } from '@/navigation/navigation';
 import { type Booking, whereToShow } from '../../model/trips/Booking';
-import { openBookingPage } from './openBookingPage';
 
 /** Gives what a tap on a booking does. */
 export function useShowBooking() {
@@ -24,3 +25,9 @@ export function useShowBooking() {
 		}
 	};
 }
+
+/** The backend's own pages are opened signed in. */
+export const openBookingPage = (url: string) =>
+	url.startsWith(Router.backendAddress())
+		? InAppBrowser.openTarvolinRedirect(url)
+		: InAppBrowser.open(url);
