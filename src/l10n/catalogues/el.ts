@@ -1777,7 +1777,7 @@ const catalogue: MessageCatalog = {
 		'Από το Tarvolining έως τα ξενοδοχεία και τα ενοικιαζόμενα αυτοκίνητα, σας βοηθάμε να εξοικονομείτε σε όλο το ταξίδι.',
 	guarantee_explainers_destination_guaranteed_title: 'Ο προορισμός σας, εγγυημένα',
 	guarantee_explainers_destination_guaranteed_body:
-		'Το {{percent}} των ταξιδιωτών μας φτάνει χωρίς κανένα πρόβλημα. Αν δεν φτάσετε, σας βοηθάμε να φτάσετε.',
+		'Το {{percent}} των ταξιδιωτών μας φτάνει χωρίς κανένα πρόβλημα. Αν εσείς δεν τα καταφέρετε, σας βοηθάμε να φτάσετε στον προορισμό σας.',
 	guarantee_explainers_cover_difference_title: 'Καλύπτουμε τη διαφορά',
 	guarantee_explainers_cover_difference_body:
 		'Αν χρειαστείτε νέο εισιτήριο, πληρώνουμε όσα κοστίζει πάνω από τον αρχικό σας ναύλο.',

@@ -378,7 +378,7 @@ const catalogue: MessageCatalog = {
 		'Podrás canjear tus recompensas por vuelos y hoteles.',
 	flights_booking_banner_credits_subtitle_logged: 'Estamos preparando tu viaje a {{destination}}.',
 	flights_booking_banner_credits_subtitle_default:
-		'Puedes usar los datos que tienes guardados a continuación.',
+		'A continuación puedes usar tus datos guardados.',
 	flights_booking_banner_savings_title:
 		'¡Estás ahorrando {{savingsFormatted}} en comparación con otros sitios web!',
 	flights_booking_banner_savings_earning_credits:

@@ -1336,7 +1336,7 @@ const catalogue: MessageCatalog = {
 	rewards_signup_incorrect_email: 'Nous n’avons trouvé aucun compte avec cette adresse e-mail.',
 	rewards_alert_title_warning: 'Attention',
 	rewards_show_more: 'Afficher plus',
-	rewards_see_faq: 'voir la',
+	rewards_see_faq: '*voir la',
 
 	auth_register: 'S’inscrire',
 	auth_signin: 'Se connecter',

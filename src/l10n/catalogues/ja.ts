@@ -1760,7 +1760,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_tarvolin_rates: '限定料金のホテル',
 	travel_tuesday_subtitle: '限定料金',
 	travel_tuesday_promo_1: '購入時にこのプロモコードをご利用ください',
-	travel_tuesday_promo_2: '購入時にこのプロモコードをご利用ください。\n今夜午後11:59まで有効です。',
+	travel_tuesday_promo_2: '購入時にこのプロモコードをご利用ください。\n今夜11:59まで有効です。',
 	travel_tuesday_promo_3: 'このプロモコードをご利用ください',
 	travel_tuesday_countdown_promo_1: 'プロモコードの公開まで',
 	travel_tuesday_countdown_promo_2: 'プロモーション開始まで',

@@ -1754,7 +1754,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_subtitle: '단독 요금',
 	travel_tuesday_promo_1: '결제할 때 이 프로모션 코드를 사용하세요',
 	travel_tuesday_promo_2:
-		'결제할 때 이 프로모션 코드를 사용하세요.\n오늘 밤 오후 11:59까지 사용 가능합니다.',
+		'결제할 때 이 프로모션 코드를 사용하세요.\n오늘 밤 11:59까지 사용할 수 있습니다.',
 	travel_tuesday_promo_3: '이 프로모션 코드를 사용하세요',
 	travel_tuesday_countdown_promo_1: '프로모션 코드 공개까지',
 	travel_tuesday_countdown_promo_2: '프로모션 시작까지',

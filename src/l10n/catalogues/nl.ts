@@ -489,7 +489,7 @@ const catalogue: MessageCatalog = {
 		'Doe je dat wel, dan kan de luchtvaartmaatschappij de miles die je daar hebt gespaard ongeldig verklaren.',
 	flights_booking_hidden_city_checkboxes_notes_proof_of_return_title: 'Bewijs van terugreis',
 	flights_booking_hidden_city_checkboxes_notes_proof_of_return_description:
-		'Als de luchtvaartmaatschappij bij het inchecken een bewijs van een retourticket vraagt, koop dan gewoon een terugbetaalbaar retourticket, of een normaal retourticket dat je binnen 24 uur annuleert.',
+		'Als de luchtvaartmaatschappij bij het inchecken een bewijs van je terugreis vraagt, koop dan gewoon een terugbetaalbaar ticket voor de terugreis, of een normaal ticket dat je binnen 24 uur annuleert.',
 	flights_booking_hidden_city_checkboxes_notes_bad_weather_title: 'Slecht weer',
 	flights_booking_hidden_city_checkboxes_notes_bad_weather_description:
 		'In zeldzame gevallen, zoals bij slecht weer, kan de luchtvaartmaatschappij je reisschema naar eigen inzicht wijzigen. Vraag dan om een vergelijkbaar reisschema!',
@@ -513,7 +513,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_hidden_city_checkboxes_new_notes_frequent_flyer_description:
 		'Doe je dat wel, dan kunnen je gespaarde miles ongeldig worden.',
 	flights_booking_hidden_city_checkboxes_new_notes_proof_of_return_description:
-		'Koop zo nodig een terugbetaalbaar of annuleerbaar retourticket.',
+		'Koop zo nodig een terugbetaalbaar of annuleerbaar ticket voor de terugreis.',
 	flights_booking_hidden_city_checkboxes__newnotes_bad_weather_description:
 		'Vraag om een vergelijkbaar reisschema als slecht weer je vluchten verandert.',
 	flights_booking_hidden_city_checkboxes_new_notes_angry_airlines_description:

@@ -1510,7 +1510,7 @@ const catalogue: MessageCatalog = {
 	dashboard_banner_small_rewards_title: 'Bonusprogram',
 	dashboard_banner_small_rewards_join: 'Gå med Nu ❯',
 	dashboard_banner_small_rewards_balance: 'Saldo:',
-	dashboard_banner_small_cashback_title: 'Boka ett flyg och få pengar tillbaka!',
+	dashboard_banner_small_cashback_title: 'Boka ett flyg och få pengar tillbaka i bonus!',
 	dashboard_banner_hotels_title_1: 'De bästa hotellerbjudandena',
 	dashboard_banner_hotels_title_2: 'Hotellerbjudanden',
 	dashboard_banner_hotels_subtitle:

@@ -337,8 +337,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_benefits_feature_ruvev_ivedoz_highlighted_text:
 		'tasarrufunuzu havayolu kredisi olarak',
 	flights_booking_benefits_feature_guarantee_text:
-		'Seyahatiniz planlandığı gibi gitmez ve yeni bir bilete ihtiyacınız olursa 24 saat içinde talep oluşturun; aradaki farkı geri ödeyelim.*',
-	flights_booking_benefits_feature_guarantee_highlighted_text: 'farkı geri ödeyelim',
+		'Seyahatiniz planlandığı gibi gitmez ve yeni bir bilete ihtiyacınız olursa 24 saat içinde talep oluşturun; aradaki farkı geri öderiz.*',
+	flights_booking_benefits_feature_guarantee_highlighted_text: 'farkı geri öderiz',
 	flights_booking_benefits_disclaimer:
 		'*Şartlar ve koşullar geçerlidir. Tarvolin Avantajları, toplam tasarrufunuzun yüzdesi olarak hesaplanır ve kredi kartı ekstrenizde ayrı bir kalem olarak görünür.',
 	flights_booking_benefits_disclaimer_regular:
