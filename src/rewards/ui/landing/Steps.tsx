@@ -36,6 +36,8 @@ export function Steps({ isWide }: { isWide: boolean }) {
 			contentContainerStyle={[styles.row, isWide && styles.wideRow]}
 			horizontal
 			showsHorizontalScrollIndicator={false}
+			// Nothing inside takes the focus, and the arrow keys have to reach the last card.
+			tabIndex={0}
 		>
 			{steps.map(({ title, icon, earning, condition }) => (
 				<View key={title} style={styles.card}>
