@@ -29,9 +29,10 @@ export interface FlightBookDetails {
 		airline: AirlineBookingInfo;
 		/** Whether travel credit can pay, else why not. */
 		rewards: { enabled: boolean; message: string };
-		/** Frequent-flyer programmes, and whether travellers are asked for them. */
+		/** Whether travellers are asked for their frequent-flyer numbers. */
 		ffEnabled: boolean;
-		ffCodesToShow: string[];
+		/** The programmes that count; absent: all of them. */
+		ffCodesToShow?: string[] | null;
 		/** Whether travellers are asked for a known-traveller number. */
 		ktnEnabled: boolean;
 		searchRequest?: FlightSearchRequest;
@@ -123,7 +124,6 @@ export function readBookDetails({
 			airline: { ...airline, name: airline?.name ?? '' },
 			rewards: misc.rewards ?? { enabled: true, message: '' },
 			ffEnabled: misc.ffEnabled ?? false,
-			ffCodesToShow: misc.ffCodesToShow ?? [],
 			ktnEnabled: misc.ktnEnabled ?? false,
 		},
 	};

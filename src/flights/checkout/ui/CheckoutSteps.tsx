@@ -54,7 +54,7 @@ export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 				)}
 			</Step>
 			<FrequentFlyerProvider
-				frequentFlyerCodesToShow={misc.ffCodesToShow}
+				frequentFlyerCodesToShow={misc.ffCodesToShow ?? undefined}
 				// An airline that sees the number learns who leaves its ticket halfway.
 				isFrequentFlyerEnabled={misc.ffEnabled && !isHiddenCity}
 				isKnownTravelerNumberEnabled={misc.ktnEnabled}
