@@ -11,6 +11,7 @@ import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { customCompactFormat } from '@/core/text/numbers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { initialRewardInUSD } from '@/rewards/model/initialReward';
 import { Header } from '@/ui/headers/Header';
 import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -28,9 +29,6 @@ import { useDeveloperAccess } from './useDeveloperAccess';
 
 const { accounts, moreMenu, profile, promotions } = LocalizedStrings;
 const { button: ids, headers } = TestIDGenerator.Account;
-
-/** US dollars for whoever signs up. */
-const registrationBonus = 10;
 
 const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Account');
 
@@ -126,7 +124,7 @@ export function Account() {
 				<MenuItem
 					{...(isLoggedIn
 						? balance !== undefined && { detail: accounts.balance, highlight: price(balance, true) }
-						: { highlight: profile.rewards.detail(price(registrationBonus)) })}
+						: { highlight: profile.rewards.detail(price(initialRewardInUSD)) })}
 					icon={Images.dashboard.moneyHandOutline}
 					leadsTo="screen"
 					onPress={onTap('rewards', () => navigation.navigate('InnerModal', { screen: 'Rewards' }))}

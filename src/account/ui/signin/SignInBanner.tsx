@@ -1,13 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { initialRewardInUSD } from '@/rewards/model/initialReward';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
 import { Space, Typography } from '@/ui/theme/theme';
-
-/** US dollars. */
-const registrationBonus = 10;
 
 /** On the smallest phones the choice of services needs the room. */
 const isTall = (windowHeight: number) => windowHeight > 568;
@@ -26,7 +24,7 @@ export function SignInBanner({ windowHeight }: { windowHeight: number }) {
 			/>
 			<PriceWithCurrencyText
 				accessibilityRole="header"
-				price={registrationBonus}
+				price={initialRewardInUSD}
 				style={[styles.title, isLow && styles.lowTitle]}
 				transformPrice={LocalizedStrings.auth.bannerHeader1}
 			/>
