@@ -43,6 +43,7 @@ export const accounts = () =>
 		element('a', { href: '/demo/mailbox', target: 'mailbox' }, 'Mailbox'),
 		element('p', {}, 'Any e-mail address signs in, with any password. These are special:'),
 		explained(aboutEach(people, (name) => `${name}@example.com`)),
+		element('p', {}, 'For their own link all names are free but "taken".'),
 	);
 
 const overrides = 'async:CONFIG_OVERRIDES';
