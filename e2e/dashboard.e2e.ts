@@ -8,6 +8,8 @@ journey('The dashboard', async (walk) => {
 	await page.goto('/');
 	// Or the flights would ask for it.
 	await page.evaluate(() => device.settings.set({ pushPermission: 'authorized' }));
+	// Before the location is known, winners from anywhere stand there.
+	await page.getByText('New York (JFK)').waitFor();
 	const title = page.getByText('Winner for');
 	const newest = await title.innerText();
 	await button(walk, 'Previous Day').click();

@@ -47,3 +47,7 @@ jest.mock(
 );
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-maps', () => {
+	const Nothing = () => null;
+	return { __esModule: true, default: Nothing, Marker: Nothing, Polyline: Nothing };
+});

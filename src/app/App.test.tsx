@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
+import { Config } from '@/core/config/Config';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
@@ -13,6 +14,8 @@ import { App } from './App';
 import { useOpening } from './start/useOpening';
 
 jest.spyOn(LocationObserver, 'refreshIfNeeded').mockResolvedValue();
+// What the home tab holds is not the shell's matter.
+jest.spyOn(Config, 'getDashboardSections').mockReturnValue([]);
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 const reply = { success: true, sessionId: 'new', features: {} };
 const requests = () => requestJSON.mock.calls.map(([operation]) => operation);

@@ -2,17 +2,21 @@ import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { formatDate } from '@/core/dates/dayjs';
+import { avoidGMS } from '@/core/device/avoidGMS';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { lazyScreen } from '@/navigation/lazyScreen';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTopSavingsWinners } from '../../../data/useTopSavingsWinners';
 import { placeName, type TopSavingsWinner, yesterday } from '../../../model/deals/TopSavingsWinner';
 import { FeedFailure, FeedNote } from '../FeedNotes';
 import { useDealsWarningBanner } from '../useDealsWarningBanner';
 import { DaySwitcher } from './DaySwitcher';
-import { RouteMap } from './RouteMap';
 import { WinnerCosts, WinnerDetails, WinnerItinerary } from './WinnerCards';
 
 const { topSavings: texts } = LocalizedStrings.dashboard;
+
+// Maps are large: all else comes first.
+const RouteMap = lazyScreen(async () => (await import('./RouteMap')).RouteMap);
 
 interface Props {
 	/** The code of an airport or a city, or the slug of another place. */
@@ -68,7 +72,12 @@ export function DashboardTopSavingsTab({
 					<WinnerCosts winner={winner} />
 				</View>
 				<View style={[styles.column, isWide && styles.half]}>
-					<RouteMap winner={winner} />
+					{/* Android's map needs Google's services. */}
+					{!avoidGMS() && (
+						<View style={styles.map}>
+							<RouteMap winner={winner} />
+						</View>
+					)}
 					<WinnerDetails winner={winner} />
 				</View>
 			</View>
@@ -100,6 +109,12 @@ const getStyles = themedStyle(Roles, (colors) =>
 		wide: { flexDirection: 'row', gap: Space.l },
 		column: { gap: Space.m },
 		half: { flex: 1 },
+		map: {
+			backgroundColor: colors.note,
+			borderRadius: Radius.large,
+			height: 200,
+			overflow: 'hidden',
+		},
 		title: { ...Typography.heading, color: colors.text, textAlign: 'center' },
 	}),
 );

@@ -1,5 +1,5 @@
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, Text } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { canDrawMaps } from '@/platform/canDrawMaps';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
@@ -9,7 +9,7 @@ import { MapSurface } from '@/platform/MapSurface';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts, Radius, Roles, useTheme } from '@/ui/theme/theme';
+import { Fonts, Roles, useTheme } from '@/ui/theme/theme';
 import type { TopSavingsWinner } from '../../../model/deals/TopSavingsWinner';
 
 /** The winner's route on a still map: what was flown, and what was only paid for. Without a winner it shows the world. */
@@ -17,8 +17,6 @@ export function RouteMap({ winner }: { winner?: TopSavingsWinner }) {
 	const theme = useTheme();
 	const map = useRef<MapSurfaceHandle>(null);
 	const [isReady, setReady] = useState(false);
-	// Maps are large: all else comes first.
-	const isDue = useDeferredValue(canDrawMaps(), false);
 
 	useEffect(() => {
 		if (!isReady || !winner) return;
@@ -29,23 +27,20 @@ export function RouteMap({ winner }: { winner?: TopSavingsWinner }) {
 		return () => cancelAnimationFrame(frame);
 	}, [isReady, winner]);
 
+	if (!canDrawMaps()) return null;
 	return (
-		<View style={[styles.box, { backgroundColor: Roles[theme].note }]}>
-			{isDue && (
-				<MapSurface
-					colorScheme={theme}
-					initialRegion={world}
-					isInteractive={false}
-					loadingBackground={Roles[theme].note}
-					onReady={() => setReady(true)}
-					ref={map}
-					showsUserPosition={false}
-					style={styles.map}
-				>
-					{winner && <Route {...winner} />}
-				</MapSurface>
-			)}
-		</View>
+		<MapSurface
+			colorScheme={theme}
+			initialRegion={world}
+			isInteractive={false}
+			loadingBackground={Roles[theme].note}
+			onReady={() => setReady(true)}
+			ref={map}
+			showsUserPosition={false}
+			style={styles.map}
+		>
+			{winner && <Route {...winner} />}
+		</MapSurface>
 	);
 }
 
@@ -77,7 +72,6 @@ const world = { latitude: 12, longitude: 0, latitudeDelta: 120, longitudeDelta: 
 const fitPadding = { top: 90, left: 50, right: 50, bottom: 20 };
 
 const styles = StyleSheet.create({
-	box: { borderRadius: Radius.large, height: 200, overflow: 'hidden' },
 	// Drawn at half its size it shows more, with smaller names.
 	map: { height: '200%', transform: [{ scale: 0.5 }], transformOrigin: 'top left', width: '200%' },
 	letter: {
