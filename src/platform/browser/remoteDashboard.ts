@@ -1,7 +1,8 @@
-/** The home tab's list as it is set from afar: the app's own one lacks the daily game. */
+/** The home tab's list as it is set from afar: the app's own one lacks the stories and the daily game. */
 export const remoteDashboard = JSON.stringify([
 	{ name: 'banner_news' },
 	{ name: 'flight_deals', props: { queryParams: { limit: '10' } } },
+	{ name: 'stories' },
 	{ name: 'tarvguesser' },
 	{ name: 'banner_small', props: { showCashback: false } },
 	{ name: 'hotel_deals', props: { queryParams: { limit: 5 } } },
