@@ -8,7 +8,7 @@ test.each<[string, ComponentProps<typeof UserRating>]>([
 	['7.0 Good', { rating: 6.96 }],
 	['0.0 Average', { rating: 0 }],
 	['', { stars: 3 }],
-	['8.0 Good (1234)', { rating: 8, reviews: 1234, showReviewsNumber: true }],
+	['8.0 Good (1,234)', { rating: 8, reviews: 1234, showReviewsNumber: true }],
 	['8.0 Good', { rating: 8, showReviewsNumber: true }],
 	['1,234 reviews8.0 Good', { rating: 8, reviews: 1234, forHotelDetails: true }],
 	['no reviews8.0 Good', { rating: 8, forHotelDetails: true }],

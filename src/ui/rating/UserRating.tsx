@@ -46,7 +46,9 @@ export function UserRating({
 			{isRated && (
 				<Text numberOfLines={1} style={[styles.text, styles.opinion]}>
 					{opinion}
-					{showReviewsNumber && !!reviews && <Text style={styles.reviews}> ({reviews})</Text>}
+					{showReviewsNumber && !!reviews && (
+						<Text style={styles.reviews}> ({writtenNumber(reviews)})</Text>
+					)}
 				</Text>
 			)}
 		</View>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
+import { writtenNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { StarImage } from '@/ui/rating/UserRating';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -41,8 +42,8 @@ export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, on
 			)}
 			{showRatingDetails && (
 				<Text style={styles.text}>
-					<Text style={styles.rating}>{rating(ratings?.review_rating ?? 0)}</Text>
-					{reviews(ratings?.review_count ?? 0)}
+					<Text style={styles.rating}>{rating(writtenNumber(ratings?.review_rating ?? 0))}</Text>
+					{reviews(writtenNumber(ratings?.review_count ?? 0))}
 				</Text>
 			)}
 		</TouchableOpacity>
