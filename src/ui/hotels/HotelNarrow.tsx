@@ -30,6 +30,7 @@ export function HotelNarrow({ hotel, onPress, style }: Props) {
 	const styles = getStyles(useTheme());
 	const { name, photos, rates, ratings } = hotel;
 	const photo = useShownPhoto(photos);
+	const isDeal = rates?.tarvolin_new_rate != null;
 	return (
 		<AnimatedTouchableOpacity
 			onPress={() => onPress(hotel, photo.getShown())}
@@ -47,8 +48,10 @@ export function HotelNarrow({ hotel, onPress, style }: Props) {
 				price={rates}
 				rating={ratings.review_rating}
 				stars={ratings.star_rating}
+				// A deal's name has less width, and room for more height.
+				titleNumberOfLines={isDeal ? 2 : 1}
 			/>
-			{rates?.tarvolin_new_rate != null && <DealNameTag style={styles.tag} />}
+			{isDeal && <DealNameTag style={styles.tag} />}
 		</AnimatedTouchableOpacity>
 	);
 }
