@@ -28,11 +28,12 @@ const texts = LocalizedStrings.hotel.booking.promocode;
 
 /** A link until somebody has a code. */
 export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCodeRemove }: Props) {
-	const [isExpanded, setExpanded] = useState(appliedCode !== undefined);
-	const [text, setText] = useState(appliedCode ?? '');
+	const [isExpanded, setExpanded] = useState(false);
+	const [typed, setTyped] = useState('');
 	const [isChecking, setChecking] = useState(false);
 	const showOutcome = useShowOutcome();
 	const isApplied = appliedCode !== undefined;
+	const text = appliedCode ?? typed;
 
 	const apply = async (code: string) => {
 		setChecking(true);
@@ -42,7 +43,6 @@ export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCode
 				showOutcome(() => AlertHelper.showInfo('', texts.invalid));
 				return;
 			}
-			setText(code);
 			onPromoCodeApply({ code, discount });
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_PROMOCODE', error);
@@ -51,12 +51,13 @@ export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCode
 		}
 	};
 	const remove = () => {
-		setText('');
+		setExpanded(true);
+		setTyped('');
 		onPromoCodeRemove();
 	};
 	const choose = useChooser(apply);
 
-	if (!isExpanded) {
+	if (!isExpanded && !isApplied) {
 		const expand = () => {
 			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 			setExpanded(true);
@@ -73,7 +74,7 @@ export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCode
 				clearButtonMode="while-editing"
 				containerStyle={[styles.field, isApplied && styles.locked]}
 				isDisabled={isApplied || isChecking}
-				onChangeText={setText}
+				onChangeText={setTyped}
 				onFocus={choose}
 				placeholder={texts.placeholder}
 				value={text}

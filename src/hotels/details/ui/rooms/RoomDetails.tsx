@@ -12,7 +12,6 @@ import { ScrollingBody } from '@/ui/popups/ScrollingBody';
 import { Spinner } from '@/ui/screen/Spinner';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRoomRules } from '../../data/useRoomRules';
-
 import { displayRateOf, roomPhotoOf } from '../../model/RoomRate';
 import type { HotelDetailsRoutes } from '../../routes';
 import { InformationSection } from './InformationSection';
