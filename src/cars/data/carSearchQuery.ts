@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { isErrorResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
+import { recordFailure, reportError } from '@/core/errors';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import { type CarSearchReply, type FoundCars, readFoundCars } from '../model/CarOffer';
 import { carRequestOf } from '../model/results/carSearch';
@@ -17,7 +17,10 @@ export function carSearchQuery(search: CarSearchParams) {
 			...[dropoff, pickup].flatMap(({ location, date, time }) => [location, date, time]),
 			cust_country_code,
 		],
-		queryFn: ({ signal }) => findCars(request, signal),
+		queryFn({ signal }) {
+			if (!request.pickup.location) throw new Error('No pickup location');
+			return recordFailure('useCarSearchAPI', findCars(request, signal));
+		},
 		// Offers are soon outdated: who comes back to a search gets new ones or none.
 		gcTime: 0,
 		refetchOnReconnect: ({ state }) => state.status === 'error',
@@ -28,17 +31,11 @@ async function findCars(
 	request: ReturnType<typeof carRequestOf>,
 	signal: AbortSignal,
 ): Promise<FoundCars> {
-	if (!request.pickup.location) throw new Error('No pickup location');
-	try {
-		const reply = await Router.requestJSON<CarSearchReply>('CAR_SEARCH', request, signal);
-		if (isErrorResponse(reply)) {
-			AnalyticsHelper.handleError('useCarSearchAPI', new Error(reply.message));
-			return { cars: [], vehicleTypes: [] };
-		}
-		if (!reply.results) throw new Error('No results');
-		return readFoundCars({ ...reply, results: reply.results });
-	} catch (error) {
-		if (!signal.aborted) AnalyticsHelper.handleError('useCarSearchAPI', error);
-		throw error;
+	const reply = await Router.requestJSON<CarSearchReply>('CAR_SEARCH', request, signal);
+	if (isErrorResponse(reply)) {
+		reportError('useCarSearchAPI', new Error(reply.message));
+		return { cars: [], vehicleTypes: [] };
 	}
+	if (!reply.results) throw new Error('No results');
+	return readFoundCars({ ...reply, results: reply.results });
 }

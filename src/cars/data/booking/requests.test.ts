@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
+import { setErrorReporter } from '@/core/errors';
 import { bookPostInfoOf, startCarBook } from '../../model/booking/CarBookState';
 import { sampleReview } from '../../model/booking/sampleContract.fixture';
 import { bookCar, cancelCar, carReviewQuery } from './requests';
@@ -11,7 +11,7 @@ const { queryKey } = carReviewQuery({ ...booked, reference: '12' });
 let cache: QueryClient;
 
 beforeEach(() => {
-	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	setErrorReporter(() => {});
 	answer.mockReset();
 	cache = new QueryClient();
 });

@@ -1,6 +1,6 @@
 import { type QueryClient, queryOptions } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
+import { recordFailure } from '@/core/errors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { readCarBookInfo } from '../../model/booking/CarBookInfo';
 import type { CarBookPostInfo } from '../../model/booking/CarBookPostInfo';
@@ -10,25 +10,29 @@ import { carQuery } from '../carQuery';
 
 const texts = LocalizedStrings.cars.booking;
 
-export const carBookQuery = ({
-	contract_token,
-	cust_country_code,
-}: Pick<CarsBookParams, 'contract_token' | 'cust_country_code'>) =>
+type Offer = Pick<CarsBookParams, 'contract_token' | 'cust_country_code'>;
+
+export const carBookQuery = ({ contract_token, cust_country_code }: Offer) =>
 	queryOptions({
 		...carQuery,
 		queryKey: ['car_book', 'CAR_BOOK', contract_token, cust_country_code],
 		queryFn: ({ signal }) =>
-			reported('CAR_BOOK', signal, async () => {
-				const { contract } = await Router.requestJSON<{ contract: unknown }>(
-					'CAR_BOOK',
-					{ contract_token, cust_country_code, source: 'ridevadir' },
-					signal,
-				);
-				return readCarBookInfo(contract) ?? fail(texts.errorBookUnavailable);
-			}),
+			recordFailure(
+				'RequestType.CAR_BOOK',
+				askForContract({ contract_token, cust_country_code }, signal),
+			),
 		// Each opening of the booking asks whether the car is still to be had.
 		gcTime: 0,
 	});
+
+async function askForContract(offer: Offer, signal: AbortSignal) {
+	const { contract } = await Router.requestJSON<{ contract: unknown }>(
+		'CAR_BOOK',
+		{ ...offer, source: 'ridevadir' },
+		signal,
+	);
+	return readCarBookInfo(contract) ?? fail(texts.errorBookUnavailable);
+}
 
 type BookedCar = Pick<CarsBookConfirmationParams, 'email' | 'reference'>;
 
@@ -40,16 +44,13 @@ export function carReviewQuery(booking: BookedCar) {
 	return queryOptions({
 		...carQuery,
 		queryKey: ['car_review', 'CAR_REVIEW', request.email, request.reference],
-		queryFn: ({ signal }) =>
-			reported('CAR_REVIEW', signal, async () => {
-				const { review } = await Router.requestJSON<{ review: unknown }>(
-					'CAR_REVIEW',
-					request,
-					signal,
-				);
-				return readCarReview(review) ?? fail(texts.errorBookUnexpected);
-			}),
+		queryFn: ({ signal }) => recordFailure('RequestType.CAR_REVIEW', askForReview(request, signal)),
 	});
+}
+
+async function askForReview(request: ReturnType<typeof requestOf>, signal: AbortSignal) {
+	const { review } = await Router.requestJSON<{ review: unknown }>('CAR_REVIEW', request, signal);
+	return readCarReview(review) ?? fail(texts.errorBookUnexpected);
 }
 
 interface Answer {
@@ -77,40 +78,27 @@ export async function bookCar(cache: QueryClient, request: CarBookPostInfo): Pro
 }
 
 /** Cancels a booked car, or fails with the backend's reason. */
-export async function cancelCar(cache: QueryClient, booking: BookedCar): Promise<void> {
+export const cancelCar = (cache: QueryClient, booking: BookedCar) =>
+	recordFailure('RequestType.CAR_REVIEW_DELETE', cancel(cache, booking));
+
+async function cancel(cache: QueryClient, booking: BookedCar) {
 	const { queryKey } = carReviewQuery(booking);
-	await reported('CAR_REVIEW_DELETE', undefined, async () => {
-		const { cancel, review } = await Router.requestJSON<{
-			cancel: Partial<Answer>;
-			review: unknown;
-		}>('CAR_REVIEW_DELETE', requestOf(booking));
-		if (cancel?.success !== true) fail(reasonOf(cancel));
-		// An answer that is still on its way tells of the time before.
-		await cache.cancelQueries({ queryKey });
-		cache.setQueryData(
-			queryKey,
-			(held) => held && updatedReview({ ...held, status: 'CANCELLED' }, review),
-		);
-		if (!readCarReview(review)) await cache.invalidateQueries({ queryKey });
-	});
+	const { cancel: answer, review } = await Router.requestJSON<{
+		cancel: Partial<Answer>;
+		review: unknown;
+	}>('CAR_REVIEW_DELETE', requestOf(booking));
+	if (answer?.success !== true) fail(reasonOf(answer));
+	// An answer that is still on its way tells of the time before.
+	await cache.cancelQueries({ queryKey });
+	cache.setQueryData(
+		queryKey,
+		(held) => held && updatedReview({ ...held, status: 'CANCELLED' }, review),
+	);
+	if (!readCarReview(review)) await cache.invalidateQueries({ queryKey });
 }
 
 const reasonOf = (answer?: Partial<Answer>) => answer?.reason?.replaceAll('_', ' ');
 
 function fail(message?: string): never {
 	throw new Error(message);
-}
-
-/** Cancelled requests are no failures. */
-async function reported<Result>(
-	type: string,
-	signal: AbortSignal | undefined,
-	run: () => Promise<Result>,
-) {
-	try {
-		return await run();
-	} catch (error) {
-		if (!signal?.aborted) AnalyticsHelper.handleError(`RequestType.${type}`, error);
-		throw error;
-	}
 }

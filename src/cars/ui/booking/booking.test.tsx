@@ -2,9 +2,9 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
+import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { sampleContract, sampleReview } from '../../model/booking/sampleContract.fixture';
@@ -21,7 +21,7 @@ let replies: Partial<Record<RequestType, object>>;
 let cache: QueryClient;
 
 beforeEach(() => {
-	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	setErrorReporter(() => {});
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {
 		const reply = replies[type];
 		if (!reply) throw new Error('Timeout');

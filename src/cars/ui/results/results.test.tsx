@@ -2,9 +2,9 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { setErrorReporter } from '@/core/errors';
 import type { CarOffer } from '../../model/CarOffer';
 import { carRows } from '../carCells';
 import { TimeButton } from './header/TimeButton';
@@ -53,6 +53,7 @@ describe('a search', () => {
 		initialDropoffTime: '09:30',
 	};
 	const request = jest.spyOn(Router, 'requestJSON');
+	const report = jest.fn();
 	const reply = { results: [{ ...offer('a'), cc_required: true }] };
 
 	function show() {
@@ -66,7 +67,7 @@ describe('a search', () => {
 
 	beforeEach(() => {
 		jest.useFakeTimers();
-		jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+		setErrorReporter(report);
 		request.mockResolvedValue(reply);
 	});
 
@@ -110,10 +111,7 @@ describe('a search', () => {
 		const { result } = show();
 		await settle();
 		expect(result.current).toMatchObject({ isLoading: false, isFailed: false, shown: [] });
-		expect(AnalyticsHelper.handleError).toHaveBeenLastCalledWith(
-			'useCarSearchAPI',
-			new Error('Sorry'),
-		);
+		expect(report).toHaveBeenLastCalledWith('useCarSearchAPI', new Error('Sorry'));
 	});
 });
 
