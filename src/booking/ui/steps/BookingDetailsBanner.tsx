@@ -127,7 +127,7 @@ export function CarBookingDetailsBanner({
 	const moments = [
 		DateFormatter.carHeaderDateTimeFormat(pickupDate, pickupTime),
 		DateFormatter.carHeaderDateTimeFormat(dropoffDate, dropoffTime),
-	];
+	].map((moment) => moment.replaceAll(' ', '\u00a0'));
 	return (
 		<BookingDetailsBanner
 			header="Trip Details"
