@@ -1,26 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Svg, { G, Line, Text as SvgText } from 'react-native-svg';
-import { DateFormatter } from '@/core/dates/DateFormatter';
+import Svg from 'react-native-svg';
 import { browserTouches, followFinger, pointSlider } from '@/ui/charts/pointSlider';
 import { Colors } from '@/ui/theme/Colors';
-import { Fonts, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { timeAxis } from '../../model/statistics/axes';
+import { Grid, inset, left, type Scales } from './Grid';
 
-const yAxisWidth = 35;
 const timeAxisHeight = 30;
 const legendHeight = 30;
-/** Free above the highest and below the lowest value, so that their dots are seen whole. */
-const inset = 10;
-/** Where the plot begins. */
-const left = Space.l + yAxisWidth;
-
-/** Where days and values lie in the drawing. */
-export interface Scales {
-	x: (date: string) => number;
-	y: (value: number) => number;
-}
 
 /** What both charts are told. */
 export interface ChartProps {
@@ -96,12 +85,11 @@ export function Chart({
 	});
 	return (
 		<View
-			aria-label={label}
 			onBlur={() => onPick(undefined)}
 			onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
 			style={[styles.chart, browserTouches]}
 			{...touches}
-			{...(dates.length > 0 && slider)}
+			{...(dates.length > 0 && { ...slider, 'aria-label': label })}
 		>
 			{/* Touches are measured from the chart's edge, so nothing inside may catch them. */}
 			<View style={styles.untouchable}>
@@ -140,59 +128,6 @@ function useHeldTabs(isHeld: boolean) {
 		return () => navigation.setOptions({ swipeEnabled: true });
 	}, [isHeld, navigation]);
 }
-
-interface GridProps {
-	scales: Scales;
-	dates: readonly string[];
-	/** Those that are named. */
-	days: readonly string[];
-	ticks: readonly number[];
-	formatTick: (value: number) => string;
-	width: number;
-	plotHeight: number;
-}
-
-function Grid({ scales: { x, y }, dates, days, ticks, formatTick, width, plotHeight }: GridProps) {
-	const { line, mutedText } = Roles[useTheme()];
-	const text = { fill: mutedText, fontFamily: Fonts.light };
-	return (
-		<>
-			{ticks.map((tick) => (
-				<G key={tick}>
-					<Line stroke={line} x1={left} x2={width - Space.l} y1={y(tick)} y2={y(tick)} />
-					<SvgText
-						{...text}
-						fontSize={fittingSize(formatTick(tick))}
-						textAnchor="end"
-						x={left - 6}
-						y={y(tick) + 4}
-					>
-						{formatTick(tick)}
-					</SvgText>
-				</G>
-			))}
-			{dates.map((date) => (
-				<Line key={date} stroke={line} x1={x(date)} x2={x(date)} y1={inset} y2={y(0)} />
-			))}
-			{days.map((day) => (
-				<SvgText
-					{...text}
-					fontSize={10}
-					key={day}
-					textAnchor="middle"
-					transform={`rotate(-30 ${x(day)} ${plotHeight + 12})`}
-					x={x(day)}
-					y={plotHeight + 15}
-				>
-					{DateFormatter.hotelDetailsFormat(day)}
-				</SvgText>
-			))}
-		</>
-	);
-}
-
-/** Amounts in some currencies are long, and the axis is narrow. A digit is hardly wider than half its height. */
-const fittingSize = (text: string) => Math.min(10, (left - 8) / (text.length * 0.55));
 
 const getStyles = themedStyle(Roles, ({ text }) =>
 	StyleSheet.create({

@@ -37,7 +37,7 @@ export function ChartTypeSwitcher({ type, onChange }: Props) {
 	};
 	return (
 		<View style={[styles.place, column]}>
-			<View style={styles.frame}>
+			<View style={[styles.frame, isOpen && styles.replaced]}>
 				<Entry isCurrent isExpanded={isOpen} onPress={() => setOpen(true)} type={type} />
 			</View>
 			{isOpen && (
@@ -87,6 +87,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 			borderWidth: 1,
 			overflow: 'hidden',
 		},
+		/** On tablets the list is narrower. */
+		replaced: { opacity: 0 },
 		list: {
 			boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)',
 			position: 'absolute',

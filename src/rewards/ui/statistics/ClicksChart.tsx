@@ -10,7 +10,8 @@ import {
 	type Source,
 	sources,
 } from '../../model/statistics/chartRows';
-import { Chart, type ChartProps, type Scales } from './Chart';
+import { Chart, type ChartProps } from './Chart';
+import type { Scales } from './Grid';
 import { lineColor } from './IncomeChart';
 import { LegendEntry } from './LegendEntry';
 

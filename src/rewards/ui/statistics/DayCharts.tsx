@@ -6,32 +6,20 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
-import type { PictureSource } from '@/ui/images/PictureSource';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { Statistics } from '../../data/statistics/useStatistics';
-import {
-	type ChartWindow,
-	hasNext,
-	hasPrevious,
-	lastWeekOf,
-	monthAround,
-	nextPeriod,
-	previousPeriod,
-} from '../../model/statistics/ChartWindow';
+import { lastWeekOf, monthAround } from '../../model/statistics/ChartWindow';
 import { clicksOf, sum } from '../../model/statistics/chartRows';
 import { ClicksChart } from './ClicksChart';
 import { column } from './chartsWidth';
 import { IncomeChart } from './IncomeChart';
+import { PeriodRow } from './PeriodRow';
 
 const { hotel, rewards: texts } = LocalizedStrings;
 
 const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Statistics');
-
-const rangeOf = ({ start, end }: ChartWindow) => DateFormatter.rewardsDateRange(start, end);
 
 interface Props {
 	type: 'income' | 'clicks';
@@ -53,16 +41,6 @@ export function DayCharts({ type, charts }: Props) {
 	const showMonth = () => {
 		recordTap('monthly_data');
 		if (window && isWeekly) show(monthAround(window));
-	};
-	const showPrevious = () => {
-		if (!window) return;
-		recordTap('previous_dates');
-		if (hasPrevious(window)) show(previousPeriod(window));
-	};
-	const showNext = () => {
-		if (!window) return;
-		recordTap('next_dates');
-		if (hasNext(window)) show(nextPeriod(window));
 	};
 
 	const total =
@@ -103,22 +81,10 @@ export function DayCharts({ type, charts }: Props) {
 				)}
 				{isLoading && <LoadingScreen style={styles.loading} />}
 			</View>
-			<View style={styles.days}>
-				<StepButton
-					icon={Images.rewards.chevronLeft}
-					label={window && rangeOf(previousPeriod(window))}
-					onPress={showPrevious}
-				/>
-				<FittedText style={styles.range}>
-					{range}
-					<Text style={styles.total}>{shownTotal}</Text>
-				</FittedText>
-				<StepButton
-					icon={Images.rewards.chevronRight}
-					label={window && rangeOf(nextPeriod(window))}
-					onPress={showNext}
-				/>
-			</View>
+			<PeriodRow show={show} window={window}>
+				{range}
+				<Text style={styles.total}>{shownTotal}</Text>
+			</PeriodRow>
 		</View>
 	);
 }
@@ -138,19 +104,6 @@ function ModeButton({ title, isActive, onPress }: ModeProps) {
 	);
 }
 
-interface StepProps {
-	icon: PictureSource;
-	/** The days that it leads to. */
-	label: string | undefined;
-	onPress: () => void;
-}
-
-const StepButton = ({ icon, label = '-', onPress }: StepProps) => (
-	<Pressable accessibilityLabel={label} accessibilityRole="button" hitSlop={5} onPress={onPress}>
-		<Picture size={24} source={icon} style={{ margin: 10 }} />
-	</Pressable>
-);
-
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		charts: { flex: 1 },
@@ -169,13 +122,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		active: { color: colors.text, fontFamily: Fonts.bold },
 		chart: { flex: 1 },
 		loading: { backgroundColor: colors.page, opacity: 0.85 },
-		days: {
-			alignItems: 'center',
-			flexDirection: 'row',
-			justifyContent: 'space-between',
-			paddingHorizontal: DeviceProfile.isPad ? 0 : 10,
-		},
-		range: { ...Typography.body2, color: colors.text, flex: 1, textAlign: 'center' },
 		total: { fontFamily: Fonts.bold },
 	}),
 );
