@@ -98,8 +98,8 @@ const getStyles = themedStyle(Roles, (colors, isOnPicture?: boolean) => {
 		box: { flexGrow: 1, justifyContent: 'space-between', padding: 10 },
 		title: { ...Typography.heading, color: text, fontFamily: Fonts.bold },
 		row: { alignItems: 'flex-end', flexDirection: 'row', flexGrow: 1, gap: Space.s },
-		facts: { alignSelf: 'stretch', flex: 2, gap: Space.xs },
-		price: { alignItems: 'flex-end', flex: 1 },
+		facts: { alignSelf: 'stretch', flex: 1, gap: Space.xs },
+		price: { alignItems: 'flex-end', maxWidth: '55%' },
 		percents: { ...Typography.body, color: colors.deal },
 		bigPercents: { fontSize: 18, lineHeight: 24 },
 		// Large amounts, as of rupiahs, stand below each other.
