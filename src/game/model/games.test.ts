@@ -12,19 +12,22 @@ test.each<[string, Parameters<typeof readGames>[0], string]>([
 });
 
 test.each([
-	['a place and a picture', { id: 8, ...place }, true],
-	['a place on the equator', { id: 8, ...place, location: { lat: 0, lng: 32 } }, true],
-	['no picture', { id: 8, location: place.location }, false],
-	[
-		'a damaged place',
-		{ id: 8, image: '/street.jpg', location: { lat: Number.NaN, lng: 1 } },
-		false,
-	],
-	['the place that was played last', { id: 7, ...place }, false],
-	['nothing', null, false],
-])('a game with %s can be played: %s', (_, current_game, isPlayable) => {
+	['a place and a picture', true, { id: 8, ...place }],
+	['a place on the equator', true, { id: 8, ...place, location: { lat: 0, lng: 32 } }],
+	['no picture', false, { id: 8, location: place.location }],
+	['a damaged place', false, { id: 8, ...place, location: { lat: Number.NaN, lng: 1 } }],
+	['the place that was played last', false, { id: 7, ...place }],
+	['nothing', false, null],
+])('a game with %s can be played: %s', (_, isPlayable, current_game) => {
 	const games = readGames({ current_game, last_game_played: { id: 7 } });
 	expect(playableGame(games) !== undefined).toBe(isPlayable);
+});
+
+test('a game without an id has that of its day', () => {
+	jest.useFakeTimers({ now: Date.parse('2024-05-31T23:30:00Z') });
+	const { current_game } = readGames({ current_game: place });
+	expect(current_game?.id).toBe('2024-05-31');
+	jest.mocked(console.warn).mockClear();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { reportError } from '@/core/errors';
 
 type GameId = string | number;
 
@@ -39,17 +40,32 @@ export interface PlayedGame {
 	winner?: { name?: string | null; location?: string | null } | null;
 }
 
+type GamesReply = ApiResponse & {
+	current_game?: Partial<TarvGuesserGamesResponse['current_game']>;
+	last_game_played?: PlayedGame | null;
+};
+
 export function readGames({
 	message,
-	...reply
-}: ApiResponse & Partial<TarvGuesserGamesResponse>): TarvGuesserGamesResponse {
-	const { current_game: current, last_game_played: last } = reply;
+	current_game: current,
+	last_game_played: last,
+}: GamesReply): TarvGuesserGamesResponse {
 	if (current === undefined) throw new Error(message ?? '');
 	if (!current && !last) throw new Error('No games found');
 	return {
-		current_game: current && { ...current, location: placeOf(current.location) },
+		current_game: current && {
+			...current,
+			id: current.id ?? idOfToday(),
+			location: placeOf(current.location),
+		},
 		last_game_played: last,
 	};
+}
+
+/** There is one game a day: one without an id can still be played and handed in. */
+function idOfToday(): GameId {
+	reportError('Tarvguesser', new Error("Couldn't find game level"));
+	return DateFormatter.jsUtcDateObjectToAPIFormat(new Date());
 }
 
 const placeOf = (place?: Partial<Game['location']> | null) =>

@@ -1,5 +1,5 @@
 import { BlurView } from 'expo-blur';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -30,7 +30,8 @@ interface Props {
 /** The picture of a street above the map on which the player looks for it. */
 export function TarvGuesserGame({ session, game, isPlaying }: Props) {
 	const opacity = useFadeIn(isPlaying);
-	useEffect(() => () => session.dispatch({ type: 'VIEWS_TAKEN_DOWN' }), [session]);
+	// At once: the next game's picture may be at hand already.
+	useLayoutEffect(() => () => session.dispatch({ type: 'VIEWS_TAKEN_DOWN' }), [session]);
 	return (
 		<Animated.View
 			aria-hidden={!isPlaying}
