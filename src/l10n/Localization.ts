@@ -61,6 +61,10 @@ export function shortFormToNumber(value: number): string {
 /** Capitals by the rules of the texts' language: Turkish dots its "İ", and Greek drops its accents. */
 export const inCapitals = (text: string) => text.toLocaleUpperCase(language());
 
+/** English titles are shown with a capital at each word; other languages don't write like that. */
+export const isEnglish = () => language().startsWith('en');
+export const titleCase = () => (isEnglish() ? 'capitalize' : 'none');
+
 /** For a text that follows another one: "Pro Nacht" becomes "pro Nacht". */
 export const withSmallStart = (text: string) =>
 	text.charAt(0).toLocaleLowerCase(language()) + text.slice(1);

@@ -106,3 +106,8 @@ test.each([
 	expect(date.format('MMMM YYYY')).toBe(`${alone} 2025`);
 	expect(date.format('dddd D. MMMM').endsWith(` 7. ${besideDay}`)).toBe(true);
 });
+
+test('Greek clocks have Greek halves of the day', () => {
+	const times = ['2025-03-07T09:40', '2025-03-07T12:00'].map((time) => dayjs(time).locale('el'));
+	expect(times.map((time) => time.format('h:mm a'))).toEqual(['9:40 πμ', '12:00 μμ']);
+});

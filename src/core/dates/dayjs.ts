@@ -55,6 +55,8 @@ for (const [tag, names] of Object.entries(monthsBesideDay)) {
 	library.updateLocale(tag, { months });
 }
 
+library.updateLocale('el', { meridiem: (hour: number) => (hour < 12 ? 'πμ' : 'μμ') });
+
 /** The date library, ready for the app's language. Import it from here only. */
 export const dayjs = library;
 

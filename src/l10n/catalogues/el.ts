@@ -1027,7 +1027,7 @@ const catalogue: MessageCatalog = {
 	hotel_amenities_13: 'Σπα',
 	hotel_amenities_14: 'Υδρομασάζ',
 	hotel_amenities_15: 'Μπροστά στην παραλία',
-	hotel_amenities_16: 'Παιδικές δραστηριότητες',
+	hotel_amenities_16: 'Παιδική απασχόληση',
 	hotel_amenities_17: 'Δίπλα σε λίμνη',
 	hotel_amenities_18: 'Όλα συμπεριλαμβάνονται',
 	hotel_amenities_19: 'Υπηρεσίες πλυντηρίου',

@@ -1006,7 +1006,7 @@ const catalogue: MessageCatalog = {
 		'Joidenkin huoneiden maksu palautetaan kokonaan. Lisätietoja löydät hotellin tiedoista!',
 	hotel_amenities_fully_refundable: 'Palautetaan kokonaan',
 	hotel_amenities_partially_refundable: 'Palautetaan osittain',
-	hotel_amenities_until: 'määräaika',
+	hotel_amenities_until: 'perumalla ennen',
 	hotel_price_breakdown_title: 'Hintaerittely',
 	hotel_price_breakdown_base_price: {
 		one: '{{price}} × {{formatted_number}} yö',

@@ -382,7 +382,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_banner_savings_regular:
 		'この料金は、他社の料金より{{hiddenCitySavingsFormatted}}安くなっています。',
 	flights_booking_fare_classes_title: '運賃クラス',
-	flights_booking_fare_classes_basic_economy: 'ベーシックエコノミー',
+	flights_booking_fare_classes_basic_economy: 'ベーシック・エコノミー',
 	flights_booking_fare_classes_economy: 'エコノミー',
 	flights_booking_fare_classes_premium: 'プレミアムエコノミー',
 	flights_booking_fare_classes_business: 'ビジネス',
@@ -955,7 +955,7 @@ const catalogue: MessageCatalog = {
 	hotel_modal_number_of_adults: '大人の人数',
 	hotel_modal_number_of_children: '子供の人数',
 	hotel_amenities_1: '空港送迎',
-	hotel_amenities_2: 'ビジネスセンター',
+	hotel_amenities_2: 'ビジネス設備',
 	hotel_amenities_3: '会議室',
 	hotel_amenities_4: '朝食（ホテルに要確認）',
 	hotel_amenities_5: '無料インターネット',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { FittedText } from '../text/FittedText';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
 
@@ -62,9 +63,9 @@ export const SearchDetail = ({ label, onPress, testID, mayShrink, children }: Pr
 );
 
 export const SearchDetailText = ({ children }: { children: ReactNode }) => (
-	<Text maxFontSizeMultiplier={1.3} numberOfLines={1} style={styles.text}>
+	<FittedText maxFontSizeMultiplier={1.3} minimumFontScale={0.75} style={styles.text}>
 		{children}
-	</Text>
+	</FittedText>
 );
 
 export const SearchDetailDivider = () => <View style={styles.divider} />;

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { titleCase } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Images } from '@/ui/images/Images';
@@ -53,7 +54,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			...Typography.heading,
 			color: colors.text,
 			textAlign: 'center',
-			textTransform: 'capitalize',
+			textTransform: titleCase(),
 		},
 		number: { alignItems: 'center' },
 		label: { ...Typography.label, color: colors.mutedText },

@@ -2,6 +2,7 @@ import { Config } from '@/core/config/Config';
 import type { Direction } from '@/core/trip/Direction';
 import type { FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip, TripType } from '@/core/trip/Trip';
+import { isEnglish } from '@/l10n/Localization';
 import { isNonStopOnly } from './applyFilters';
 import { type FilterKey, filterKeys } from './filterKeys';
 
@@ -105,7 +106,7 @@ const isSpan = ({ lower, upper }: FilterRange) => lower < upper;
 
 /** The end of a duration slider: "1h 30m". */
 export function timeBoundText(seconds: number) {
-	if (seconds === 0) return 'None';
+	if (seconds === 0) return isEnglish() ? 'None' : '0m';
 	const hours = Math.floor(seconds / 3600);
 	const minutes = Math.floor((seconds % 3600) / 60);
 	return [hours > 0 && `${hours}h`, minutes > 0 && `${minutes}m`].filter(Boolean).join(' ');

@@ -14,13 +14,16 @@ import type { RoomRate } from '../../model/RoomRate';
 
 const { hotel: texts } = LocalizedStrings;
 
+/** "queen" is written like a name, in every language. */
+const withCapitals = (type: string) => type.replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
+
 /** A bed and its kind in each line. */
 export function BedsInfo({ beds }: { beds: NonNullable<RoomRate['bedding_data']> }) {
 	const styles = getStyles(useTheme());
 	return Object.entries(beds).map(([key, { bed_count, bed_type }]) => (
 		<View key={key} style={styles.line}>
 			<Picture size={24} source={Images.hotels.details.bed} />
-			<Text style={[styles.text, styles.beds]}>{texts.roomBeds(bed_count, bed_type ?? '')}</Text>
+			<Text style={styles.text}>{texts.roomBeds(bed_count, withCapitals(bed_type ?? ''))}</Text>
 		</View>
 	));
 }
@@ -143,7 +146,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			fontSize: 13,
 			lineHeight: 18,
 		},
-		beds: { textTransform: 'capitalize' },
 		amenities: { gap: 6 },
 		final: { color: colors.danger },
 		strong: { fontFamily: Fonts.bold },

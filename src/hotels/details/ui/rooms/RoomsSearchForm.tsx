@@ -7,6 +7,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { warnInDevelopment } from '@/core/errors';
 import { Passengers } from '@/core/passengers/Passengers';
 import { DEFAULT_NUMBER_OF_ROOMS } from '@/hotels/results/model/HotelSearch';
+import { titleCase } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -152,7 +153,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		pressed: { backgroundColor: colors.pressed },
 		mirrored: { transform: [{ scaleX: -1 }] },
-		value: { ...Typography.body, color: colors.text, flexShrink: 1, textTransform: 'capitalize' },
+		value: { ...Typography.body, color: colors.text, flexShrink: 1, textTransform: titleCase() },
 		search: { borderRadius: Radius.medium, minHeight: 40 },
 	}),
 );
