@@ -16,7 +16,7 @@ export interface CarBookState {
 	bookPostInfo: Omit<CarBookPostInfo, 'source' | 'book_token' | 'payment'>;
 	/** The typed address once more. */
 	confirmationEmail: string;
-	/** Holds the card: for the payment step and the booking request, never for a store or a log. */
+	/** Holds the card, which goes from here into the booking request only: no device, cache or log keeps it. */
 	payment: Omit<PaymentReport, 'isValid'>;
 	hasAgreedToTerms: boolean;
 	sections: readonly CollapseSectionType[];

@@ -40,6 +40,7 @@ export function BookedCar({ review, reference, onCancel }: BookingStatusProps) {
 			</View>
 			<View style={styles.card}>
 				<CarBlock car={review.car} company={review.company} />
+				<View style={styles.line} />
 				<RentalPlaces dropoff={dropoff} pickup={pickup} price={price} />
 			</View>
 			<View style={[styles.card, styles.columns]}>
@@ -115,6 +116,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			gap: Space.m,
 			padding: Space.l,
 		},
+		line: { backgroundColor: colors.line, height: 1 },
 		columns: { flexDirection: 'row' },
 		heading: { ...Typography.heading, color: colors.text },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
