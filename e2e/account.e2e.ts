@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { button, until } from './steps';
+import { button, openSignInForm, until } from './steps';
 
 const password = 'secret1';
 
@@ -23,15 +23,17 @@ const account = ({ page }: Walk, name: string) => page.getByTestId(`Account.butt
 
 async function signOut(walk: Walk) {
 	await account(walk, 'logout').click();
-	await button(walk, 'Logout').last().click();
+	await walk.page.getByTestId('Alert.button.ok').click();
 	await account(walk, 'signIn').waitFor();
 }
 
-journey('A new account', async (walk) => {
+journey('From a new account to none', async (walk) => {
 	const { page, picture } = walk;
 	const email = newAddress();
 	await page.goto('/account');
 	await account(walk, 'signIn').click();
+	// The buttons below it move down when it comes.
+	await page.getByTestId('SignIn.button.tiktok').waitFor();
 	await page.getByTestId('SignIn.button.email').click();
 	await picture('form');
 	await fillForm(walk, email);
@@ -42,7 +44,7 @@ journey('A new account', async (walk) => {
 	await picture('code');
 	await button(walk, /Log out$/).click();
 	await account(walk, 'signIn').click();
-	await page.getByText('Already have an account?').click();
+	await openSignInForm(walk);
 	await fillForm(walk, email);
 	await code.fill('111111');
 	await page.getByText('This code is wrong').waitFor();
@@ -55,6 +57,18 @@ journey('A new account', async (walk) => {
 	await page.reload();
 	await page.getByText(`Hi ${email}`).waitFor();
 	await picture('menu');
+
+	await account(walk, 'profile').click();
+	await button(walk, 'Delete Account').click();
+	await page.getByLabel(/^To verify/).fill('DELETE my account');
+	await picture('farewell');
+	await button(walk, 'Delete this account').click();
+	await button(walk, 'Yes').click();
+	await account(walk, 'signIn').click();
+	await page.getByTestId('SignIn.button.email').click();
+	// The address is free again.
+	await fillForm(walk, email);
+	await code.waitFor();
 });
 
 journey('Back into an account', async (walk) => {
@@ -68,7 +82,7 @@ journey('Back into an account', async (walk) => {
 	await currency.waitFor();
 
 	await account(walk, 'signIn').click();
-	await page.getByText('Already have an account?').click();
+	await openSignInForm(walk);
 	await page.getByTestId('SignIn.input.email').fill(email);
 	await button(walk, 'Forgot your password?').click();
 	await page.getByText('Recover your account').waitFor();
@@ -77,7 +91,7 @@ journey('Back into an account', async (walk) => {
 	await currency.waitFor();
 
 	await account(walk, 'signIn').click();
-	await page.getByText('Already have an account?').click();
+	await openSignInForm(walk);
 	await page.getByTestId('SignIn.input.email').fill(email);
 	await button(walk, 'Forgot your password?').click();
 	await button(walk, 'Resend code').click();

@@ -74,3 +74,9 @@ export async function signIn({ page, journal }: Walk, id: string) {
 	const reply = await page.request.post('/api/login.php', { form: { id, password: 'secret' } });
 	if (!reply.ok()) throw new Error(`Nobody signs in as ${id}`);
 }
+
+/** From the choice of services, which is complete once the backend has said what it offers. */
+export async function openSignInForm({ page }: Walk) {
+	await page.getByTestId('SignIn.button.tiktok').waitFor();
+	await page.getByText('Already have an account?').click();
+}

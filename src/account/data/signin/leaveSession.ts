@@ -4,11 +4,10 @@ import { reportError } from '@/core/errors';
 import { User } from '@/core/user/User';
 import { cookies } from '@/platform/cookies';
 
-/** Forgets who has used the app, and goes on with an anonymous session. */
+/** Forgets who has used the app, which goes on with an anonymous session. */
 export async function leaveSession(): Promise<void> {
-	User.logout();
 	try {
-		// A backend that couldn't be told of the end would take what comes next for the old user's.
+		// First: open screens read anew as soon as the user has gone, and the backend may not know of that yet.
 		await cookies.set(buildSettings.webSiteOrigin, {
 			name: 'session',
 			value: '',
@@ -19,15 +18,16 @@ export async function leaveSession(): Promise<void> {
 	} catch (error) {
 		reportError('leaveSession', error);
 	}
-	await User.pseudoLogin();
+	User.logout();
+	User.pseudoLogin();
 }
 
-/** Signs out, here and at the backend. Completes when the app has forgotten the user. */
+/** Signs out, here and at the backend. */
 export async function signOut(): Promise<void> {
 	try {
 		await Router.requestJSON('AUTH_LOGOUT');
 	} catch (error) {
 		reportError('RequestType.AUTH_LOGOUT', error);
 	}
-	leaveSession();
+	await leaveSession();
 }

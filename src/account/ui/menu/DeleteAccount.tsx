@@ -41,7 +41,7 @@ export function DeleteAccount() {
 			const reply = await Router.requestJSON('DELETE_ACCOUNT', { confirmation });
 			recordDeletion(reply.success ? 'ok' : 'fail');
 			if (!reply.success) throw new Error(reply.message);
-			leaveSession();
+			await leaveSession();
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.DELETE_ACCOUNT', error);
 			showOutcome(() => AlertHelper.showInfo(alerts.error, Router.printableErrorMessage(error)));

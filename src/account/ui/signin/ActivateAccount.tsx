@@ -55,10 +55,10 @@ export function ActivateAccount({
 					<Pressable
 						accessibilityRole="button"
 						hitSlop={12}
-						onPress={() => {
+						onPress={async () => {
 							AnalyticsHelper.addTapButtonEvent('close', 'ActivateAccount');
 							// Before anybody hears that this is over, and asks who is there.
-							endSession();
+							await endSession();
 							finish();
 						}}
 					>
@@ -169,12 +169,17 @@ function useCode(
 
 /** Whoever leaves without having activated the account is signed out. Others have nothing that could end. */
 function useEndOfSession(viewType: ActivationPurpose) {
-	const endSession = () => {
+	const endSession = async () => {
 		const isOwn = viewType === 'activation' || LocalDataStorage.getIsLoggedInWithTarvolin();
-		if (isOwn && !User.isActivated() && User.getSessionID()) leaveSession();
+		if (isOwn && !User.isActivated() && User.getSessionID()) await leaveSession();
 	};
 	const onLeave = useEffectEvent(endSession);
-	useEffect(() => () => onLeave(), []);
+	useEffect(
+		() => () => {
+			onLeave();
+		},
+		[],
+	);
 	return endSession;
 }
 

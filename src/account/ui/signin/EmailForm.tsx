@@ -1,4 +1,4 @@
-import { type Ref, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
@@ -25,22 +25,13 @@ export interface EmailFormValues {
 interface Props extends EmailFormValues {
 	/** Whether somebody makes an account, or has one. */
 	isNew: boolean;
-	emailField: Ref<TextInput>;
 	onChange: (change: Partial<EmailFormValues>) => void;
 	onSubmit: () => void;
 	onForgotPassword: () => void;
 }
 
 /** E-mail address and password. */
-export function EmailForm({
-	email,
-	password,
-	isNew,
-	emailField,
-	onChange,
-	onSubmit,
-	onForgotPassword,
-}: Props) {
+export function EmailForm({ email, password, isNew, onChange, onSubmit, onForgotPassword }: Props) {
 	const passwordField = useRef<TextInput>(null);
 	const isComplete = emailValidator(email, false) && password.length >= PASSWORD_MIN_LENGTH;
 	const submit = () => {
@@ -53,6 +44,7 @@ export function EmailForm({
 				{...plain}
 				accessibilityLabel={auth.emailAddress}
 				autoComplete={isNew ? 'email' : 'username'}
+				autoFocus
 				containerStyle={styles.field}
 				isError={!emailValidator(email)}
 				keyboardType="email-address"
@@ -60,7 +52,6 @@ export function EmailForm({
 				onChangeText={(text) => onChange({ email: text })}
 				onSubmitEditing={() => emailValidator(email) && passwordField.current?.focus()}
 				placeholder={auth.emailAddress}
-				ref={emailField}
 				returnKeyType="next"
 				testID={input.email}
 				value={email}

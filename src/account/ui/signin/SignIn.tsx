@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
 	Animated,
 	Pressable,
 	ScrollView,
 	StyleSheet,
 	Text,
-	type TextInput,
 	useWindowDimensions,
 	View,
 } from 'react-native';
@@ -16,7 +15,6 @@ import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { SignInMode } from '../../routes';
 import { EmailForm } from './EmailForm';
 import { ProviderButtons } from './ProviderButtons';
 import { bannerHeight, SignInBanner } from './SignInBanner';
@@ -31,7 +29,7 @@ export function SignIn() {
 	const window = useWindowDimensions();
 	const [mode, changeMode] = useSignInMode();
 	const isForm = mode !== 'landing';
-	const { emailField, progress } = useFormOpening(mode);
+	const progress = useFormProgress(isForm);
 	const [values, setValues] = useState({ email: '', password: '' });
 	const signIn = useSignIn();
 
@@ -59,7 +57,6 @@ export function SignIn() {
 					{isForm ? (
 						<EmailForm
 							{...values}
-							emailField={emailField}
 							isNew={mode === 'signup'}
 							onChange={(change) => setValues((before) => ({ ...before, ...change }))}
 							onForgotPassword={() => signIn.resetPassword(values.email)}
@@ -97,10 +94,9 @@ export function SignIn() {
 	);
 }
 
-/** The banner makes room for the form, and the keyboard comes up once it is there. */
-function useFormOpening(mode: SignInMode) {
-	const emailField = useRef<TextInput>(null);
-	const target = mode === 'landing' ? 0 : 1;
+/** How far the banner has made room for the form. */
+function useFormProgress(isForm: boolean) {
+	const target = isForm ? 1 : 0;
 	const [progress] = useState(() => new Animated.Value(target));
 	useEffect(() => {
 		// Neither heights nor colours can be animated on the UI layer.
@@ -112,12 +108,7 @@ function useFormOpening(mode: SignInMode) {
 		move.start();
 		return () => move.stop();
 	}, [target, progress]);
-	useEffect(() => {
-		if (mode === 'landing') return;
-		const timer = setTimeout(() => emailField.current?.focus(), 100);
-		return () => clearTimeout(timer);
-	}, [mode]);
-	return { emailField, progress };
+	return progress;
 }
 
 const getStyles = themedStyle(Roles, (colors) =>

@@ -1,0 +1,164 @@
+import assert from 'node:assert/strict';
+import type { Page, Request } from 'playwright-core';
+import { journey, type Walk } from './journey';
+import { openSignInForm, until } from './steps';
+
+const password = 'one-secret-word';
+const run = `${Date.now()}${Math.floor(Math.random() * 1000)}`;
+const [robin, sam] = [`traveler+${run}@example.com`, `sam+${run}@example.com`];
+
+/** What shows Robin's data on a screen, by the link that opens it, and what shows Sam's. */
+const screens = {
+	account: ['Hi Robin', 'Hi Sam'],
+	me: ['5 Elm Street', 'Sam Okafor'],
+	'me/payments': ['····0005', '····6961'],
+	'me/travelers': ['Mika Traveler', 'Anna Okafor'],
+	'me/alerts': ['New York to Miami', 'Boston to Paris'],
+	'me/bookings': ['New York - Los Angeles', 'Boston - Paris'],
+	feedback: [robin, sam],
+} as const;
+
+const traces = [
+	...Object.values(screens).map(([trace]) => trace),
+	'Robin',
+	'12125550100',
+	'Trip to Los Angeles',
+];
+
+const open = (page: Page, link: string) =>
+	page.evaluate((url) => device.events.linkOpened.emit(url), `tarvolin://${link}`);
+
+/** All that the page holds, also on screens that others cover, and in fields. */
+const contentOf = (page: Page) =>
+	page.evaluate(() =>
+		[
+			document.body.textContent,
+			...[...document.querySelectorAll('input, textarea')].map((field) =>
+				'value' in field ? field.value : '',
+			),
+		].join('\n'),
+	);
+
+const shows = (page: Page, text: string) =>
+	until(async () => (await contentOf(page)).includes(text));
+
+async function assertNoTrace(page: Page, place: string) {
+	const content = await contentOf(page);
+	const found = traces.filter((trace) => content.includes(trace));
+	assert.deepEqual(found, [], `Robin is still there: ${place}`);
+}
+
+async function signIn(walk: Walk, email: string) {
+	await walk.page.getByTestId('Account.button.signIn').click();
+	await fillForm(walk, email);
+}
+
+async function fillForm(walk: Walk, email: string) {
+	const { page } = walk;
+	await openSignInForm(walk);
+	await page.getByTestId('SignIn.input.email').fill(email);
+	await page.getByTestId('SignIn.input.password').fill(password);
+	await page.getByTestId('SignIn.button.signIn').click();
+}
+
+/** The cards that are there from the start are the same for everybody. */
+async function addCard({ page }: Walk) {
+	await open(page, 'me/payments');
+	await page.getByRole('button', { name: 'Add a Credit Card' }).click();
+	await page.getByLabel('Name on Card').fill('Robin Traveler');
+	await page.getByLabel('Card Number').fill('378282246310005');
+	await page.getByLabel('Expiration Date MM').fill('12');
+	await page.getByLabel('Expiration Date YY').fill('99');
+	await page.getByRole('button', { name: 'Billing Address' }).click();
+	await page.getByLabel('Search for Address').fill('10 Main St');
+	await page.getByRole('button', { name: /Toronto/ }).click();
+	await page.getByRole('button', { name: 'Save', exact: true }).click();
+}
+
+const sessionOf = async (page: Page) =>
+	(await page.context().cookies()).find(({ name }) => name === 'session')?.value ?? 'none';
+
+journey('Nothing is left of whoever was signed in', async (walk) => {
+	const { page, setFaults, journal, complaints } = walk;
+	await page.goto('/account?pushPermission=authorized');
+	await signIn(walk, robin);
+	await page.getByText('Hi Robin').waitFor();
+	await addCard(walk);
+	for (const [link, [own]] of Object.entries(screens)) {
+		await open(page, link);
+		await shows(page, own);
+	}
+
+	// These answers are on their way when Robin leaves, of which the backend doesn't hear.
+	const delay = 2000;
+	const lists = ['bookings.php', 'price_alerts.php', 'travelers.php'];
+	await setFaults([
+		...lists.map((file) => ({ file, method: 'GET', delay })),
+		{ file: 'logout.php', status: 500 },
+	]);
+	for (const link of ['me/travelers', 'me/alerts', 'me/bookings', 'account']) {
+		await open(page, link);
+	}
+	const session = await sessionOf(page);
+	await page.getByTestId('Account.button.logout').click();
+	await page.getByTestId('Alert.button.ok').click();
+	await page.getByTestId('Account.button.signIn').waitFor();
+	const requests: Request[] = [];
+	page.on('request', (request) => requests.push(request));
+	await assertNoTrace(page, 'signed out');
+	await new Promise((resolve) => setTimeout(resolve, delay));
+	await assertNoTrace(page, 'late answers');
+	assert.match(complaints.splice(0).join(), /500/);
+	await setFaults([]);
+	for (const link of Object.keys(screens)) {
+		await open(page, link);
+		await assertNoTrace(page, `signed out, ${link}`);
+	}
+
+	await open(page, 'account');
+	await signIn(walk, sam);
+	await page.getByTestId('HomeAirport.button.close').click();
+	for (const [link, [, own]] of Object.entries(screens)) {
+		await open(page, link);
+		await shows(page, own);
+		await assertNoTrace(page, `Sam, ${link}`);
+	}
+
+	const cookies = await Promise.all(requests.map(async (one) => (await one.allHeaders()).cookie));
+	assert.ok(!cookies.join().includes(session));
+	const stored = await page.evaluate(() => JSON.stringify(localStorage));
+	assert.doesNotMatch(stored, /Robin|Mika|Elm Street|traveler\+/);
+	const log = JSON.stringify([await journal('analytics'), await journal('http')]);
+	for (const secret of [password, session, await sessionOf(page)]) assert.ok(!log.includes(secret));
+});
+
+journey('Open screens close with the session', async (walk) => {
+	const { page } = walk;
+	await page.goto('/account?pushPermission=authorized');
+	await signIn(walk, robin);
+	await page.getByText('Hi Robin').waitFor();
+	await open(page, 'me/bookings');
+	await page.getByRole('button', { name: /New York - Los Angeles/ }).click();
+	await page.getByText('Trip to Los Angeles').waitFor();
+	await open(page, 'me/travelers');
+	await page.getByRole('button', { name: 'Change' }).first().click();
+	await page.getByText('Edit Traveler').waitFor();
+
+	// The backend ends it while the app is away.
+	await page.request.post('/api/logout.php');
+	for (const appState of ['background', 'active'] as const) {
+		await page.evaluate((state) => device.settings.set({ appState: state }), appState);
+	}
+	await page.getByTestId('Account.button.signIn').waitFor();
+	await assertNoTrace(page, 'the session has ended');
+
+	// Somebody signs in over somebody else.
+	await signIn(walk, sam);
+	await page.getByTestId('HomeAirport.button.close').click();
+	await open(page, 'me');
+	await shows(page, 'Sam Okafor');
+	await open(page, 'login');
+	await fillForm(walk, robin);
+	await page.getByText('Hi Robin').waitFor();
+	assert.doesNotMatch(await contentOf(page), /Sam|Okafor/);
+});
