@@ -73,6 +73,7 @@ describe('session', () => {
 		await settle();
 		expect(User.getCurrency()).toEqual({ currency_code: 'EUR', currency_rate: 0.9 });
 		LocalDataStorage.setBrazeUserID('engaged');
+		LocalDataStorage.setHomeAirport({ title: 'JFK', subtitle: '', image: null, _slug: 'JFK' });
 
 		User.logout();
 		await settle();
@@ -82,6 +83,7 @@ describe('session', () => {
 		expect(User.getPreferences()).toBeNull();
 		expect(User.getCurrencyCode()).toBe('USD');
 		expect(LocalDataStorage.getBrazeUserID()).toBeUndefined();
+		expect(LocalDataStorage.getHomeAirport()).toBeUndefined();
 		expect(await restoreSessionFromSecureStore()).toBeNull();
 		expect(journal.read('analytics', 'setUserId').at(-1)?.args).toEqual({ id: null });
 	});

@@ -6,6 +6,7 @@ import { reportError } from '@/core/errors';
 import { messaging } from '@/core/notifications/messaging';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { saveAuthenticatedSessionToSecureStore } from '@/core/storage/secureSession';
+import { requestLog } from '@/platform/requestLog';
 import { GoogleSignInHelper } from './GoogleSignInHelper';
 import { forgetRewardsSummary } from './rewardsSummary';
 import { updateUserInfo } from './userInfo';
@@ -64,10 +65,13 @@ export function logout(): void {
 	LocalDataStorage.setIsLoggedInWithTarvolin(false);
 	LocalDataStorage.setUserCurrency(null);
 	LocalDataStorage.setUserPreferences(null);
+	LocalDataStorage.setHomeAirport();
 	LocalDataStorage.setFavorites(null);
 	LocalDataStorage.setBrazeUserID(null);
 	setAuthenticatedSessionID(undefined);
 	forgetRewardsSummary();
+	// It holds answers about the user.
+	requestLog.setState({ requests: [] });
 	messaging().deleteToken().catch(ignoreFailure);
 	GoogleSignInHelper.logoutIfNeeded().catch(ignoreFailure);
 	publish(EVENTS_AUTH_DID_CHANGE);
