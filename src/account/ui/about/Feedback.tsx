@@ -19,6 +19,7 @@ import { Colors } from '@/ui/theme/Colors';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { sendFeedback } from '../../data/menu/sendFeedback';
 import type { AccountModalRoutes } from '../../routes';
+import { useCloseOnSignOut } from '../useCloseOnSignOut';
 
 const { alerts, feedback } = LocalizedStrings;
 const { input: ids } = TestIDGenerator.Account.Feedback;
@@ -37,6 +38,7 @@ export function Feedback({
 	const messageField = useRef<TextInput>(null);
 	const [email, setEmail] = useState(() => User.getPreferences()?.email ?? '');
 	const [message, setMessage] = useState('');
+	useCloseOnSignOut();
 
 	const send = async () => {
 		AnalyticsHelper.addTapButtonEvent('send', 'Feedback');

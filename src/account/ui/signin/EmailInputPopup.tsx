@@ -9,6 +9,7 @@ import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { AccountModalRoutes } from '../../routes';
 import { confirmCaptcha } from '../captcha/confirmCaptcha';
+import { useCloseOnSignOut } from '../useCloseOnSignOut';
 
 const { confirmation } = LocalizedStrings.flights;
 const { emailAddress } = LocalizedStrings.auth;
@@ -22,6 +23,7 @@ export function EmailInputPopup({
 	const styles = getStyles(useTheme());
 	const close = useCloseScreen();
 	const [email, setEmail] = useState(params.initialEmail ?? '');
+	useCloseOnSignOut();
 	const isValid = emailValidator(email, false);
 	const send = async () => {
 		const captchaToken = await confirmCaptcha();
