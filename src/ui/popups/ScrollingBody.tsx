@@ -3,7 +3,7 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
 
-/** What scrolls in a popup. When it is higher than its frame the keyboard stops at it: a text alone has no other stop. */
+/** What scrolls in a popup, and pages of text. When it is higher than its frame the keyboard stops at it: a text alone has no other stop. */
 export function ScrollingBody(props: Props) {
 	const [heights, setHeights] = useState({ frame: 0, content: 0 });
 	return (

@@ -1,9 +1,10 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FlightPromo } from '@/ui/flights/FlightPromo';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
+import { ScrollingBody } from '@/ui/popups/ScrollingBody';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -13,7 +14,7 @@ const { about } = LocalizedStrings;
 export function About() {
 	const styles = getStyles(useTheme());
 	return (
-		<ScrollView style={styles.page}>
+		<ScrollingBody style={styles.page}>
 			<View style={styles.band}>
 				<Text accessibilityRole="header" style={styles.title}>
 					{about.sectionHeader1}
@@ -43,7 +44,7 @@ export function About() {
 				testID={TestIDGenerator.Account.About.section.four.content}
 				text={about.sectionContent4}
 			/>
-		</ScrollView>
+		</ScrollingBody>
 	);
 }
 
