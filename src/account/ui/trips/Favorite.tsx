@@ -37,9 +37,9 @@ export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 				style={({ pressed }) => [styles.search, pressed && styles.pressed]}
 			>
 				<View style={styles.texts}>
-					<Text numberOfLines={2} style={styles.route}>
+					<FittedText numberOfLines={2} style={styles.route}>
 						{route}
-					</Text>
+					</FittedText>
 					<FittedText style={styles.dates}>
 						{DateFormatter.dealsFormat(depart_date, return_date)}
 					</FittedText>
@@ -85,7 +85,8 @@ export function FavoriteHeader() {
 	);
 }
 
-const columns = { toggle: 72, price: 90, change: 60, delete: 44 };
+/** The price is as wide as it has to be: small phones need the rest for the route. */
+const columns = { toggle: 64, change: 56, delete: 44 };
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
@@ -109,7 +110,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			maxWidth: 100,
 			paddingLeft: Space.s,
 			textAlign: 'right',
-			width: columns.price,
 		},
 		change: { alignItems: 'flex-end', width: columns.change },
 		badge: {
