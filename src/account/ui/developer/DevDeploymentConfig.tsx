@@ -24,7 +24,7 @@ export function DevDeploymentConfig({
 		<ScrollView
 			contentContainerStyle={{
 				padding: Space.l,
-				paddingHorizontal: defaultContainerHorizontalPadding(Space.l, 0, window),
+				paddingHorizontal: defaultContainerHorizontalPadding(Space.l, Space.l, window),
 			}}
 			keyboardShouldPersistTaps="handled"
 			style={[StyleHelper.flex1, { backgroundColor: surface }]}

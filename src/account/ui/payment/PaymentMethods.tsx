@@ -50,7 +50,7 @@ export function PaymentMethods() {
 				<FlatList
 					contentContainerStyle={[
 						styles.content,
-						{ paddingHorizontal: defaultContainerHorizontalPadding(Space.l, 0, window) },
+						{ paddingHorizontal: defaultContainerHorizontalPadding(Space.l, Space.l, window) },
 					]}
 					data={data}
 					ItemSeparatorComponent={Separator}

@@ -37,7 +37,7 @@ export function Bookings({
 	const navigation = useAppNavigation();
 	const { isLoggedIn } = useUserAuth();
 	const { data, error, isLoading, isStale, refetch } = useQuery(bookingsQuery(isLoggedIn));
-	const { isRefreshing, refresh } = useRefresh(refetch);
+	const { isRefreshing, refresh } = useRefresh(async () => isLoggedIn && refetch());
 	const showBooking = useShowBooking();
 	useRefreshOnFocus(() => {
 		if (isLoggedIn && isStale) refetch({ cancelRefetch: false });
