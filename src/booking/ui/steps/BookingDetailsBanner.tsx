@@ -90,7 +90,11 @@ export function HotelBookingDetailsBanner({
 	buttonTitle,
 	onPress,
 }: HotelProps) {
-	const day = (name: string, date: string) => `${name}: ${DateFormatter.hotelDetailsFormat(date)}`;
+	// Lines break between the two days only.
+	const day = (name: string, date: string) =>
+		`${name}: ${DateFormatter.hotelDetailsFormat(date)}`
+			.replaceAll(' ', '\u00a0')
+			.replaceAll('-', '\u2011');
 	return (
 		<BookingDetailsBanner
 			buttonTitle={buttonTitle}
