@@ -46,7 +46,9 @@ export function RoomDetails({ route }: Props) {
 			</ScrollingBody>
 			<View style={styles.foot}>
 				<View style={styles.facts}>
-					<Amenities rate={rate} />
+					<View style={styles.amenities}>
+						<Amenities rate={rate} />
+					</View>
 					<Price price={hotelRatesOf(displayRateOf(rate))} />
 				</View>
 				{rate.credits != null && <RewardsInfo credits={rate.credits} style={styles.rewards} />}
@@ -85,6 +87,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			gap: Space.m,
 			justifyContent: 'space-between',
 		},
+		amenities: { flexShrink: 1 },
 		rewards: { justifyContent: 'center' },
 	}),
 );
