@@ -6,7 +6,6 @@ import { Router } from '@/core/backend/Router';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
-import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -22,6 +21,9 @@ const { deleteAccount: texts } = profile;
 
 /** Whatever the language of the app, the backend wants to read this. */
 const confirmation = 'delete my account';
+
+/** Too long for the caption of a field: whoever can't read all of it can't delete anything. */
+const instruction = texts.verifyMessage(texts.confirmationSentence);
 
 const recordDeletion = (result?: string) =>
 	AnalyticsHelper.addTapButtonEvent('delete', 'DeleteAccount', undefined, result);
@@ -64,14 +66,14 @@ export function DeleteAccount() {
 				<Text accessibilityRole="header" style={styles.title}>
 					{texts.formTitle}
 				</Text>
-				<CaptionedContainer caption={texts.verifyMessage(texts.confirmationSentence)}>
-					<TarvolinTextInput
-						autoCapitalize="none"
-						autoCorrect={false}
-						onChangeText={setTyped}
-						value={typed}
-					/>
-				</CaptionedContainer>
+				<Text style={styles.instruction}>{instruction}</Text>
+				<TarvolinTextInput
+					accessibilityLabel={instruction}
+					autoCapitalize="none"
+					autoCorrect={false}
+					onChangeText={setTyped}
+					value={typed}
+				/>
 				<View style={styles.space} />
 				<Button
 					disabled={inCapitals(typed) !== inCapitals(texts.confirmationSentence)}
@@ -97,6 +99,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		warning: { ...Typography.body2, color: colors.text, lineHeight: 20 },
 		title: { ...Typography.heading, color: colors.text, marginVertical: Space.l },
+		instruction: { ...Typography.label, color: colors.mutedText, marginBottom: Space.s },
 		space: { flex: 1 },
 	}),
 );
