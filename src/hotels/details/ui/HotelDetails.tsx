@@ -5,7 +5,7 @@ import { hasMaps } from '@/core/maps/hasMaps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Header } from '@/ui/headers/Header';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { followScroll } from '@/ui/motion/followScroll';
 import { ImageURLHelper } from '@/ui/remoteImages/ImageURLHelper';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -63,10 +63,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 			) : (
 				<Animated.ScrollView
 					bounces={false}
-					onScroll={Animated.event(
-						[{ nativeEvent: { contentOffset: { y: scrollOffset } } }],
-						onUILayer,
-					)}
+					onScroll={followScroll(scrollOffset)}
 					scrollEventThrottle={16}
 					showsVerticalScrollIndicator={false}
 				>
