@@ -100,7 +100,7 @@ const ConnectButton = ({ isBusy, onPress }: { isBusy?: boolean; onPress: () => v
 );
 
 const styles = StyleSheet.create({
-	connect: { backgroundColor: Colors.action_blue, marginBottom: Space.l },
+	connect: { marginBottom: Space.l },
 });
 
 const getStyles = themedStyle(Roles, (colors) =>

@@ -139,7 +139,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			justifyContent: 'center',
 			padding: Space.xs,
 		},
-		symbol: { fontSize: 40, lineHeight: 52 },
+		symbol: { color: colors.text, fontSize: 40, lineHeight: 52 },
 		instructions: { gap: Space.s },
 		picture: {
 			aspectRatio: 335 / 210,
