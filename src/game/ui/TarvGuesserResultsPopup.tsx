@@ -71,6 +71,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.l,
 		},
 		title: { color: colors.text, fontFamily: Fonts.bold, fontSize: 20, textAlign: 'center' },
-		button: { borderRadius: 25, width: '100%' },
+		button: { borderRadius: 25, maxWidth: 560, width: '100%' },
 	}),
 );
