@@ -92,7 +92,7 @@ const defaults: SimulatedDevice = {
 		errorCode: 0,
 	},
 	isHighAccuracyLocationMode: true,
-	remoteValues: { dashboard: remoteDashboard },
+	remoteValues: { dashboard: remoteDashboard, isPaymentMethodsEnabled: true },
 	storeVersion: '',
 	scriptUpdate: 'none',
 	failing: [],
