@@ -36,7 +36,7 @@ export function Dashboard() {
 			<FlatList
 				contentContainerStyle={styles.content}
 				data={shown}
-				initialNumToRender={3}
+				initialNumToRender={2}
 				keyExtractor={(_, index) => keyOfSection(shown, index)}
 				// What comes in above must not move what is being read. Browsers see to that by themselves.
 				maintainVisibleContentPosition={firstRow}

@@ -55,12 +55,11 @@ export function DashboardFlightDeals({ queryParams }: Pick<SectionProps, 'queryP
 function useOrigin(didChoose: () => void) {
 	const navigation = useAppNavigation();
 	const nearest = useLocationContext()?.airport.src;
+	const mayChoose = Config.getBooleanValue('isDealsLocationChangeEnabled');
 	const [chosen, setChosen] = useState(() => {
 		const { airport, airport_inferred } = User.getPreferences() ?? {};
-		return airport || airport_inferred || undefined;
+		return (mayChoose && LocalDataStorage.getDealsAirport()) || airport || airport_inferred;
 	});
-	const mayChoose = Config.getBooleanValue('isDealsLocationChangeEnabled');
-	const stored = mayChoose ? LocalDataStorage.getDealsAirport() : undefined;
 
 	const take = (picked: PickedPlace) => {
 		const place = convertMetaTypeToSuggestion(picked);
@@ -75,5 +74,5 @@ function useOrigin(didChoose: () => void) {
 			screen: 'LocationSuggestions',
 			params: { direction: 'source', onPress: new LiveParam(take) },
 		});
-	return { origin: stored || chosen || nearest, choose: mayChoose ? choose : undefined };
+	return { origin: chosen || nearest, choose: mayChoose ? choose : undefined };
 }
