@@ -14,6 +14,15 @@ async function openHome({ page }: Walk, props: object = {}) {
 	await restingPlace(page.getByRole('button', { name: 'Denver' }));
 }
 
+/** Sideways, at half the height. */
+async function drag({ page }: Walk, from: number, to: number) {
+	const middle = (page.viewportSize()?.height ?? 0) / 2;
+	await page.mouse.move(from, middle);
+	await page.mouse.down();
+	await page.mouse.move(to, middle, { steps: 10 });
+	await page.mouse.up();
+}
+
 journey('Stories of a city, to the flight that they tell of', async (walk) => {
 	const { page, picture } = walk;
 	// Nobody is that slow.
@@ -25,17 +34,11 @@ journey('Stories of a city, to the flight that they tell of', async (walk) => {
 
 	const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
 	const middle = height / 2;
-	const drag = async (fromX: number, fromY: number, toX: number, toY: number) => {
-		await page.mouse.move(fromX, fromY);
-		await page.mouse.down();
-		await page.mouse.move(toX, toY, { steps: 10 });
-		await page.mouse.up();
-	};
 	await page.mouse.click(width - 20, middle);
 	await page.getByText('Top hotels in Lisbon').waitFor();
-	await drag(width - 20, middle, 60, middle);
+	await drag(walk, width - 20, 60);
 	await until(async () => (await restingPlace(page.getByText('Best flight deals to Tokyo'))).x > 0);
-	await drag(60, middle, width - 20, middle);
+	await drag(walk, 60, width - 20);
 	await until(async () => (await restingPlace(page.getByText('Top hotels in Lisbon'))).x > 0);
 	await page.mouse.click(20, middle);
 
@@ -54,6 +57,9 @@ journey('A link to the stories of a city', async (walk) => {
 	const { page } = walk;
 	await page.goto('/stories/BCN/old-town-on-foot');
 	await page.getByText('Top things to do in Barcelona').waitFor();
+	// The first story waits for a finger; those of the next city play by themselves.
+	await drag(walk, 300, 20);
+	await page.getByText('Top hotels in Lisbon').waitFor();
 	await button(walk, 'Close').click();
 	await page.getByTestId('Dashboard.list').waitFor();
 	await page.goto('/stories/XXX');

@@ -60,7 +60,12 @@ export function useStories(
 		hold: setPaused,
 		next: () => goTo(nextStory(groups, state)),
 		previous: () => setState(previousStory(state)),
-		showGroup: (index: number) => setState(showGroup(state, index)),
+		showGroup(index: number) {
+			if (index === currentUserIndex) return;
+			setState(showGroup(state, index));
+			// Whoever turns the page wants to see what is on it.
+			setPaused(false);
+		},
 		async openLink() {
 			const url = currentStory(groups, state)?.readmore_url;
 			if (!url || isOpeningLink) return;
