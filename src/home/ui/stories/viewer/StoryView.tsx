@@ -68,7 +68,7 @@ function StoryWithBackgroundImageContainer({
 	// Only one and the same view can go over from a picture to the next.
 	const isFading = isBlurred && DeviceProfile.isIOS;
 	return (
-		<View style={StyleSheet.absoluteFill}>
+		<View style={styles.story}>
 			{!isLoaded && (
 				<FadeIn delay={PATIENCE} key={`${imageUrl} is coming`} style={styles.spinner}>
 					<Spinner color={Colors.white} />
@@ -95,6 +95,8 @@ const darkBelow = ['transparent', Colors.black] as const;
 const darkAbove = [Colors.black, 'transparent'] as const;
 
 const styles = StyleSheet.create({
+	/** Browsers would let the mouse carry a picture away in place of the page. */
+	story: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 	spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 	below: { bottom: 0, height: '60%', position: 'absolute', width: '100%' },
 	above: { height: '25%', position: 'absolute', top: 0, width: '100%' },
