@@ -26,7 +26,7 @@ export function GuaranteeDashboardBanner() {
 					{texts.name}
 				</FittedText>
 				<Button onPress={open} style={styles.button} text={texts.cta} />
-				<FittedText minimumFontScale={0.7} numberOfLines={2} style={styles.tagline}>
+				<FittedText minimumFontScale={0.7} numberOfLines={3} style={styles.tagline}>
 					{texts.tagline}
 				</FittedText>
 			</View>
@@ -51,7 +51,12 @@ const getStyles = themedStyle(Roles, (colors) =>
 		texts: { alignItems: 'flex-start', flex: 1, justifyContent: 'center', padding: Space.m },
 		intro: { ...Typography.caption, color: colors.mutedText, textTransform: 'uppercase' },
 		name: { ...Typography.title, color: colors.text },
-		button: { borderRadius: Radius.medium, height: 36, marginVertical: Space.m },
+		button: {
+			borderRadius: Radius.medium,
+			marginVertical: Space.m,
+			minHeight: 36,
+			paddingVertical: Space.xs,
+		},
 		tagline: { ...Typography.label, color: colors.text, fontSize: 11, textTransform: 'uppercase' },
 		picture: { height: 'auto', width: 120 },
 	}),

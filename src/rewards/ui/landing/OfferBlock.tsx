@@ -8,6 +8,7 @@ import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Space, Typography } from '@/ui/theme/theme';
 import { initialRewardInUSD } from '../../model/initialReward';
@@ -36,9 +37,9 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 			/>
 			<View style={[styles.title, isWide && styles.wideTitle]}>
 				<Text style={styles.introduction}>{inCapitals(texts.landingTopHeader1)}</Text>
-				<Text accessibilityRole="header" style={styles.name}>
+				<FittedText accessibilityRole="header" style={styles.name}>
 					{texts.landingTopHeader2}
-				</Text>
+				</FittedText>
 				<Text style={styles.text}>{texts.landingTopHeader3}</Text>
 			</View>
 			<View style={[styles.offer, isWide && styles.wideOffer]}>

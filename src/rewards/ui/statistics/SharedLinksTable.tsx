@@ -104,7 +104,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		table: { flex: 1, marginTop: Space.s },
 		header: { borderBottomColor: colors.line, borderBottomWidth: 1, height: 44 },
-		title: { ...Typography.label, color: colors.mutedText, fontSize: 11, lineHeight: 14 },
+		title: { ...Typography.label, color: colors.mutedText, fontSize: 10, lineHeight: 13 },
 		column: { height: '100%', justifyContent: 'center' },
 		atRight: { textAlign: 'right' },
 		chosen: { color: colors.text },
