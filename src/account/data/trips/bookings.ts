@@ -7,7 +7,8 @@ import { type Booking, readBookings } from '../../model/trips/Booking';
 /** What a signed-in user has booked. */
 export const bookingsQuery = (isLoggedIn: boolean) =>
 	queryOptions({
-		queryKey: ['USER_BOOKINGS'],
+		// Whoever isn't signed in finds neither what somebody else had nor why it couldn't be read.
+		queryKey: ['USER_BOOKINGS', isLoggedIn],
 		async queryFn({ signal }): Promise<readonly Booking[]> {
 			try {
 				const reply = await Router.requestJSON<{ bookings: unknown }>(

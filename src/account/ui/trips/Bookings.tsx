@@ -42,7 +42,7 @@ export function Bookings({
 	useRefreshOnFocus(() => {
 		if (isLoggedIn && isStale) refetch({ cancelRefetch: false });
 	});
-	const rows = isLoggedIn && data ? rowsOf(data) : [];
+	const rows = data ? rowsOf(data) : [];
 	const list = useScrollToSection(rows, data !== undefined, params);
 
 	const searchFlights = () => {
