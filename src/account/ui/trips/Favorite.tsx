@@ -138,8 +138,9 @@ const getStyles = themedStyle(Roles, (colors) =>
 			textAlign: 'right',
 			textTransform: 'uppercase',
 		},
-		trackingLabel: { paddingLeft: Space.s, width: columns.toggle },
-		priceLabel: { flex: 1, paddingLeft: Space.s },
-		changeLabel: { paddingLeft: Space.s, width: columns.change },
+		// Nothing stands above the routes: a long word may reach there.
+		trackingLabel: { marginLeft: Space.s, minWidth: columns.toggle - Space.s },
+		priceLabel: { flex: 1, marginLeft: Space.s },
+		changeLabel: { marginLeft: Space.s, width: columns.change - Space.s },
 	}),
 );
