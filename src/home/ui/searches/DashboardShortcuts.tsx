@@ -98,8 +98,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		row: { flexGrow: 0, marginTop: Space.l },
 		tiles: {
-			gap: 10,
-			paddingHorizontal: DeviceProfile.isPad ? 15 : Space.l,
+			gap: DeviceProfile.isPad ? 5 : 10,
+			paddingHorizontal: Space.l,
 			paddingVertical: Space.xs,
 		},
 		tile: {
