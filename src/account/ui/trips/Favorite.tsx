@@ -3,9 +3,10 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ToggleSwitch } from '@/ui/forms/ToggleSwitch';
+import { PriceChange } from '@/ui/price/PriceChange';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { FittedText } from '@/ui/text/FittedText';
-import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 const { deals, favorites } = LocalizedStrings;
 
@@ -24,8 +25,6 @@ export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 	const styles = getStyles(useTheme());
 	const { id, enabled, src_city, dst_city, depart_date, return_date, price } = alert;
 	const route = deals.fromToLabel(src_city ?? '', dst_city ?? '');
-	// Whole dollars, in any currency: a fall by a few cents is one.
-	const change = Math.floor(alert.price_diff / 100);
 	return (
 		<View style={styles.row}>
 			<View style={styles.toggle}>
@@ -46,11 +45,7 @@ export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 				</View>
 				<PriceWithCurrencyText price={price / 100} style={styles.price} />
 				<View style={styles.change}>
-					<PriceWithCurrencyText
-						options={changeOptions}
-						price={change}
-						style={[styles.badge, change < 0 && styles.fall, change > 0 && styles.rise]}
-					/>
+					<PriceChange cents={alert.price_diff} />
 				</View>
 			</Pressable>
 			<Pressable
@@ -64,13 +59,6 @@ export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 		</View>
 	);
 }
-
-const changeOptions = {
-	showCents: false,
-	hideCurrency: true,
-	showPlusSign: true,
-	zeroSymbol: '－',
-};
 
 /** Names the columns above the first alert. */
 export function FavoriteHeader() {
@@ -112,16 +100,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			textAlign: 'right',
 		},
 		change: { alignItems: 'flex-end', width: columns.change },
-		badge: {
-			...Typography.caption,
-			borderRadius: Radius.small,
-			color: colors.mutedText,
-			overflow: 'hidden',
-			paddingHorizontal: 6,
-			paddingVertical: 2,
-		},
-		fall: { backgroundColor: 'rgb(0, 216, 162)', color: colors.textOnColor },
-		rise: { backgroundColor: 'rgb(255, 81, 126)', color: colors.textOnColor },
 		delete: { alignItems: 'center', justifyContent: 'center', width: columns.delete },
 		cross: { color: colors.mutedText, fontSize: 16 },
 

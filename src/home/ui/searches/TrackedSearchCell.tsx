@@ -4,6 +4,7 @@ import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { PriceChange } from '@/ui/price/PriceChange';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { Shimmer } from '@/ui/screen/Shimmer';
@@ -49,8 +50,6 @@ function DatesRow({
 }) {
 	const styles = getStyles(useTheme());
 	const { depart_date, return_date, price, price_diff } = alert;
-	// Whole dollars, in any currency: a fall by a few cents is one.
-	const change = Math.floor(price_diff / 100);
 	return (
 		<Pressable
 			accessibilityRole="button"
@@ -61,22 +60,11 @@ function DatesRow({
 				{DateFormatter.dealsFormat(depart_date, return_date)}
 			</FittedText>
 			<PriceWithCurrencyText price={price / 100} style={styles.price} />
-			<PriceWithCurrencyText
-				options={changeOptions}
-				price={change}
-				style={[styles.change, change < 0 && styles.fall, change > 0 && styles.rise]}
-			/>
+			<PriceChange cents={price_diff} />
 			<Picture size={12} source={Images.search.chevron} />
 		</Pressable>
 	);
 }
-
-const changeOptions = {
-	showCents: false,
-	hideCurrency: true,
-	showPlusSign: true,
-	zeroSymbol: '－',
-};
 
 /** Holds the place of a card that is on its way. */
 export function TrackedSearchCellPlaceholder() {
@@ -124,15 +112,5 @@ const getStyles = themedStyle(Roles, (colors) =>
 		pressed: { backgroundColor: colors.pressed },
 		dates: { ...Typography.label, color: colors.mutedText, flex: 1 },
 		price: { ...Typography.body, color: colors.text },
-		change: {
-			...Typography.caption,
-			borderRadius: Radius.small,
-			color: colors.mutedText,
-			overflow: 'hidden',
-			paddingHorizontal: 6,
-			paddingVertical: 2,
-		},
-		fall: { backgroundColor: 'rgb(0, 216, 162)', color: colors.textOnColor },
-		rise: { backgroundColor: 'rgb(255, 81, 126)', color: colors.textOnColor },
 	}),
 );

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { Radius, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
+import { PriceWithCurrencyText } from './PriceWithCurrencyText';
+
+/** What has become of the price of a tracked search, in US cents. */
+export function PriceChange({ cents }: { cents: number }) {
+	const styles = getStyles(useTheme());
+	// Whole dollars, in any currency: a fall by a few cents is one.
+	const change = Math.floor(cents / 100);
+	return (
+		<PriceWithCurrencyText
+			options={options}
+			price={change}
+			style={[styles.badge, change < 0 && styles.fall, change > 0 && styles.rise]}
+		/>
+	);
+}
+
+const options = { showCents: false, hideCurrency: true, showPlusSign: true, zeroSymbol: '－' };
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		badge: {
+			...Typography.caption,
+			borderRadius: Radius.small,
+			color: colors.mutedText,
+			overflow: 'hidden',
+			paddingHorizontal: 6,
+			paddingVertical: 2,
+		},
+		fall: { backgroundColor: 'rgb(0, 216, 162)', color: colors.textOnColor },
+		rise: { backgroundColor: 'rgb(255, 81, 126)', color: colors.textOnColor },
+	}),
+);
