@@ -17,13 +17,13 @@ const { alerts, profile } = LocalizedStrings;
 /** Which newsletters the user gets. */
 export function SubscriptionPreferences() {
 	const showOutcome = useShowOutcome();
-	const { data = [], error } = useQuery(newslettersQuery);
+	const { data = [], isLoadingError } = useQuery(newslettersQuery);
 	const { mutate, isPending } = useNewsletterChange();
 	const { master, newsletters, isEnabled } = newsletterRows(data);
 
 	useEffect(() => {
-		if (error) systemAlert(alerts.error, alerts.serverError);
-	}, [error]);
+		if (isLoadingError) systemAlert(alerts.error, alerts.serverError);
+	}, [isLoadingError]);
 
 	const change = (key: string) => (isSubbed: boolean) =>
 		mutate(
