@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
@@ -107,7 +107,7 @@ const layouts = {
 
 interface BookHotelsProps {
 	text: string;
-	shape: (typeof ButtonShape)['big'];
+	shape: ViewStyle;
 	viewType: TravelTuesdayViewType;
 }
 
@@ -142,7 +142,11 @@ const getStyles = themedStyle(Roles, ({ surface }) =>
 			padding: Space.m,
 		},
 		cardSide: { alignItems: 'flex-start', flex: 1, gap: Space.s, justifyContent: 'space-between' },
-		cardButton: { borderRadius: Radius.medium, height: 36 },
+		cardButton: {
+			borderRadius: Radius.medium,
+			minHeight: 36,
+			paddingVertical: Space.xs,
+		},
 		cardCode: { alignItems: 'flex-end', gap: Space.xs, maxWidth: '59%', width: 164 },
 	}),
 );
