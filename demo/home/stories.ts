@@ -57,7 +57,11 @@ const activities = [
 async function payloadsOf(city: Airport, from: Airport): Promise<StoryPayload[]> {
 	const [deal] = await dealTo(city, [from], new Date().toISOString().slice(0, 10));
 	const place = (await citiesById()).get(cityIdOf(city));
-	const hotel = place && hotelsOf(place).find(({ saving = 0, ratings }) => saving > 0.1 && ratings.review_rating && ratings.star_rating);
+	const hotel =
+		place &&
+		hotelsOf(place).find(
+			({ saving = 0, ratings }) => saving > 0.1 && ratings.review_rating && ratings.star_rating,
+		);
 	const price = hotel && ratesOf(hotel, stayOf({}));
 	const start = seeded('things to do', city.code).whole(0, activities.length - 2);
 	return [
