@@ -3,6 +3,8 @@ import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 
 /** The tracked searches of one route. */
 export interface TrackedSearchGroup {
+	/** Both codes: a city may have several airports. */
+	route: string;
 	/** Cities. */
 	from: string;
 	to: string;
@@ -35,9 +37,11 @@ export function groupAlerts(
 }
 
 function groupOf(alerts: FlightSearchAlert[], maxRows?: number): TrackedSearchGroup | undefined {
-	const { src_city, dst_city, dst, image } = alerts[0] ?? {};
-	if (!src_city || !dst_city || !dst) return undefined;
+	const [first] = alerts;
+	if (!first?.src_city || !first.dst_city) return undefined;
+	const { src, dst, src_city, dst_city, image } = first;
 	return {
+		route: src + dst,
 		from: src_city,
 		to: dst_city,
 		url: image || CityImageURL(dst, 640),

@@ -51,7 +51,7 @@ export function DashboardTrackedSearches({ maxItems, maxGroupedRows, queryParams
 				<CardStrip
 					cardWidth={cardWidth}
 					items={groups}
-					keyOf={({ from, to }) => `${from} ${to}`}
+					keyOf={({ route }) => route}
 					renderCard={(group) => <TrackedSearchCell group={group} onPress={open} />}
 				/>
 			) : (
