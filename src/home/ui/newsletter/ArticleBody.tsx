@@ -7,7 +7,7 @@ import { useArticleDeals } from '../../data/useArticleDeals';
 import { cleanText, flightLink } from '../../model/newsletter/article';
 import type { NewsletterItem } from '../../model/newsletter/NewsletterItem';
 import { ArticleDeals } from './ArticleDeals';
-import { Entries, Hero, Highlights } from './ArticleParts';
+import { COLUMN, Entries, Hero, Highlights } from './ArticleParts';
 import { Paragraph } from './Paragraph';
 
 /** In either of two layouts. It ends with a flight there and a hotel. */
@@ -69,11 +69,10 @@ export function ArticleBody({ item }: { item: NewsletterItem }) {
 }
 
 const styles = StyleSheet.create({
-	/** Lines that are pleasant to read, on tablets too. */
 	column: {
 		alignSelf: 'center',
 		gap: Space.m,
-		maxWidth: 640,
+		maxWidth: COLUMN,
 		paddingHorizontal: Space.l,
 		paddingTop: Space.l,
 		width: '100%',

@@ -9,6 +9,9 @@ import type { NewsletterItem } from '../../model/newsletter/NewsletterItem';
 
 type Props = { item: NewsletterItem };
 
+/** Points: lines that are pleasant to read, on tablets too. */
+export const COLUMN = 640;
+
 /** Of the window's height. */
 const HERO = 251 / 647;
 
@@ -40,12 +43,15 @@ const shade = ['rgba(0, 0, 0, 0.25)', Colors.black50] as const;
 /** Pictures side by side, each with a few words. */
 export function Highlights({ item }: Props) {
 	const styles = getStyles(useTheme());
-	const width = Math.floor(useWindowDimensions().width * 0.6);
+	const window = useWindowDimensions();
+	const width = Math.floor(window.width * 0.6);
+	// The first one begins where the lines do.
+	const paddingHorizontal = Space.l + Math.max(0, (window.width - COLUMN) / 2);
 	const highlights = highlightsOf(item);
 	if (highlights.length === 0) return null;
 	return (
 		<ScrollView
-			contentContainerStyle={styles.highlights}
+			contentContainerStyle={[styles.highlights, { paddingHorizontal }]}
 			horizontal
 			showsHorizontalScrollIndicator={false}
 		>
@@ -105,7 +111,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			textAlign: 'center',
 		},
 		subhead: { ...Typography.heading, color: Colors.white, textAlign: 'center' },
-		highlights: { gap: 10, paddingHorizontal: Space.l, paddingTop: Space.m },
+		highlights: { gap: 10, paddingTop: Space.m },
 		highlight: { gap: Space.s },
 		picture: { borderRadius: Radius.large },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
