@@ -6,6 +6,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
@@ -19,7 +20,6 @@ import { Colors } from '@/ui/theme/Colors';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { sendFeedback } from '../../data/menu/sendFeedback';
 import type { AccountModalRoutes } from '../../routes';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 
 const { alerts, feedback } = LocalizedStrings;
 const { input: ids } = TestIDGenerator.Account.Feedback;

@@ -5,6 +5,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
@@ -14,7 +15,6 @@ import { useBaseComponent } from '@/ui/screen/BaseComponentProvider';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { leaveSession } from '../../data/signin/leaveSession';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 
 const { alerts, profile } = LocalizedStrings;
 const { deleteAccount: texts } = profile;

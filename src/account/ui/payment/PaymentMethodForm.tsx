@@ -9,12 +9,12 @@ import { CreditCardForm } from '@/booking/ui/payment/CreditCardForm';
 import { displayError, usePaymentMethods } from '@/booking/ui/payment/PaymentMethodsProvider';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { GenericToggleSwitchForm } from '@/ui/forms/GenericToggleSwitchForm';
 import { Space, ThemeContext } from '@/ui/theme/theme';
 import type { AccountRoutes } from '../../routes';
 import { FormFrame } from '../FormFrame';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 import { PaymentMethodsHeader } from './PaymentMethodsHeader';
 
 const texts = LocalizedStrings.profile.paymentMethods;

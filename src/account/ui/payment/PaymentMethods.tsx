@@ -8,6 +8,7 @@ import { PaymentMethodListItem } from '@/booking/ui/payment/PaymentMethodListIte
 import { displayError, usePaymentMethods } from '@/booking/ui/payment/PaymentMethodsProvider';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -16,7 +17,6 @@ import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, ThemeContext } from '@/ui/theme/theme';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 import { PaymentMethodsHeader } from './PaymentMethodsHeader';
 
 const texts = LocalizedStrings.profile.paymentMethods;

@@ -4,12 +4,12 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { emailValidator } from '@/core/text/validators';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { AccountModalRoutes } from '../../routes';
 import { confirmCaptcha } from '../captcha/confirmCaptcha';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 
 const { confirmation } = LocalizedStrings.flights;
 const { emailAddress } = LocalizedStrings.auth;

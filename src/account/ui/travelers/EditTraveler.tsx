@@ -8,6 +8,7 @@ import { Router } from '@/core/backend/Router';
 import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
@@ -15,7 +16,6 @@ import { Space } from '@/ui/theme/theme';
 import { useMutateTraveler } from '../../data/travelers/savedTravelers';
 import type { AccountRoutes } from '../../routes';
 import { FormFrame } from '../FormFrame';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 
 const { alerts, profile } = LocalizedStrings;
 const texts = profile.travelers;

@@ -7,6 +7,7 @@ import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
@@ -20,7 +21,6 @@ import {
 	useSavedTravelers,
 } from '../../data/travelers/savedTravelers';
 import { EmptyList } from '../EmptyList';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 import { TravelerView } from './TravelerView';
 
 const { alerts, profile } = LocalizedStrings;

@@ -6,6 +6,7 @@ import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
@@ -18,7 +19,6 @@ import {
 	resendConfirmation,
 } from '../../data/trips/flightConfirmation';
 import type { EmailAnswer, TripsTabRoutes } from '../../routes';
-import { useCloseOnSignOut } from '../useCloseOnSignOut';
 import { FlightsConfirmationBody } from './FlightsConfirmationBody';
 
 const { errors, flights } = LocalizedStrings;

@@ -5,6 +5,7 @@ import { UserCurrencyContext } from '@/contexts/session';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -23,6 +24,7 @@ export function CarsBookConfirmation({
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
 	const cache = useQueryClient();
+	useCloseOnSignOut();
 	// A booking that is there stays there, whatever becomes of a later look at it.
 	const { data: review, error } = useQuery(carReviewQuery(params));
 	const cancellation = useMutation({

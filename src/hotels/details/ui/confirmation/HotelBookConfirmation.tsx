@@ -9,6 +9,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { convertToSlugName } from '@/core/text/slugs';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { links } from '@/platform/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
@@ -41,6 +42,7 @@ export function HotelBookConfirmation({
 	const showOutcome = useShowOutcome();
 	const { data: reservation, error } = useReservations(params);
 	const cancellation = useCancelReservation(params);
+	useCloseOnSignOut();
 
 	const isDone = Boolean(isNew && reservation);
 	useEffect(() => {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useUserAuth } from '@/contexts/session';
-import { useCloseScreen } from '@/navigation/navigation';
+import { useCloseScreen } from './navigation';
 
 /** For screens that hold what belongs to an account: whoever signs in next must neither see nor save it. */
 export function useCloseOnSignOut() {
