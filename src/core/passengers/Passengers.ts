@@ -4,11 +4,6 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 /** As the backend names the ages that fares and rules tell apart. */
 export type AgeCategory = 'adult' | 'child' | 'infant_lap' | 'infant_seat';
 
-/** The `type` of an entry of the user's bookings. */
-const BookingsType = { flight: 0, hotel: 1, car: 2 } as const;
-
-type BookingsType = (typeof BookingsType)[keyof typeof BookingsType];
-
 const DEFAULT_NUMBER_OF_FLIGHT_ADULTS = 1;
 export const DEFAULT_NUMBER_OF_HOTELS_ADULTS = 2;
 
