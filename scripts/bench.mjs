@@ -11,7 +11,12 @@ const benches = readdirSync('src', { recursive: true })
 	.filter((file) => file.endsWith('.bench.ts'))
 	.map((file) => `src/${file}`);
 
-for (const file of [...benches, 'e2e/measureStart.ts', 'e2e/measureMap.ts']) {
+for (const file of [
+	...benches,
+	'e2e/measureStart.ts',
+	'e2e/measureDashboard.ts',
+	'e2e/measureMap.ts',
+]) {
 	console.log(`\n${file}`);
 	const { status } = spawnSync(process.execPath, ['--import', 'tsx', file], { stdio: 'inherit' });
 	if (status !== 0) process.exitCode = 1;
