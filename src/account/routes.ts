@@ -19,7 +19,7 @@ export type AccountRoutes = {
 	Promotions: PromotionsParams | undefined;
 };
 
-export type DevDeploymentConfigParams = {
+type DevDeploymentConfigParams = {
 	/** The key of a deployment that the screen offers to switch to. */
 	id?: string;
 	/** Given by the developer settings, which only developers reach. Links never carry it. */
@@ -42,7 +42,7 @@ export type TripsTabRoutes = {
 };
 
 /** A booking is found by its record locator together with the address that it was made with. */
-export type FlightConfirmationParams = {
+type FlightConfirmationParams = {
 	email: string;
 	locator: string;
 	/** The booking's page on the web. */
@@ -59,7 +59,7 @@ export type AccountModalRoutes = {
 	EmailInputPopup: EmailInputPopupParams;
 };
 
-export type SignInParams = {
+type SignInParams = {
 	/** Opens on the form for those who have an account. */
 	showLogin?: boolean;
 	/** Called when all is done that a sign-in brings with it, or when the user gives up. */
@@ -84,7 +84,7 @@ export type ActivateAccountParams = {
 /** A new account's code activates it; whoever has forgotten the password gets in by a code. */
 export type ActivationPurpose = 'activation' | 'recovery';
 
-export type EmailInputPopupParams = {
+type EmailInputPopupParams = {
 	initialEmail?: string;
 	onConfirm: LiveParam<(answer: EmailAnswer) => void>;
 };

@@ -39,9 +39,9 @@ export type CarsBookConfirmationParams = {
 };
 
 /** Both show the contract of the booking below them. */
-export type OpenBookingParams = { booking: LiveParam<StoreApi<CarBookState>> };
+type OpenBookingParams = { booking: LiveParam<StoreApi<CarBookState>> };
 
-export type TripDetailsParams = OpenBookingParams & { subtitle: string };
+type TripDetailsParams = OpenBookingParams & { subtitle: string };
 
 export type CarOverlayRoutes = {
 	CarMap: CarMapParams;

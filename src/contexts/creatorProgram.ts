@@ -41,7 +41,7 @@ export function useIsTokTokLinked(): boolean {
 }
 
 /** What the creator programme says to those with a linked account, and to those without. */
-export const sponsoredQueryOptions = (isLinked: boolean) =>
+const sponsoredQueryOptions = (isLinked: boolean) =>
 	queryOptions({
 		queryKey: ['TIKTOK_SPONSORED', isLinked],
 		queryFn: ({ signal }) =>

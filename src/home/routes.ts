@@ -12,13 +12,13 @@ export type NewsletterRoutes = {
 };
 
 /** The list has the article, a link only knows its id. */
-export type NewsletterArticleParams = { object: NewsletterItem } | { articleId: string };
+type NewsletterArticleParams = { object: NewsletterItem } | { articleId: string };
 
 export type HomeModalRoutes = {
 	GuaranteeLanding: GuaranteeLandingParams | undefined;
 };
 
-export type GuaranteeLandingParams = {
+type GuaranteeLandingParams = {
 	/** Links may ask for a layout that there is none of. Default "full". */
 	mode?: string;
 	/** "coverage-long" and "faq" scroll there. */
@@ -30,7 +30,7 @@ export type HomeOverlayRoutes = {
 };
 
 /** The dashboard has the stories, a link only knows their city. */
-export type StoriesParams =
+type StoriesParams =
 	| {
 			data: readonly StoryGroup[];
 			/** The group to begin with. */

@@ -40,7 +40,7 @@ interface RoutePlace {
 }
 
 /** The places of a route and of the routes around it, its own first; none when it isn't open. */
-export function findRoute(state: AnyState | undefined, key: string): RoutePlace[] {
+function findRoute(state: AnyState | undefined, key: string): RoutePlace[] {
 	// A navigator that hasn't been drawn yet holds no open screen.
 	if (state?.stale !== false) return [];
 	for (const [index, route] of state.routes.entries()) {

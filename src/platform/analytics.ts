@@ -1,6 +1,6 @@
 import { journal } from './journal';
 
-export type AnalyticsParams = Readonly<Record<string, unknown>>;
+type AnalyticsParams = Readonly<Record<string, unknown>>;
 
 /**
  * Standard events go by their own names ("screen_view", "login", "sign_up", "campaign_details", "purchase" …).

@@ -1,5 +1,5 @@
 type RemoteValue = string | number | boolean;
-export type RemoteValues = Readonly<Record<string, RemoteValue>>;
+type RemoteValues = Readonly<Record<string, RemoteValue>>;
 
 const truthy = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 

@@ -1,4 +1,4 @@
-export type Signal<Value> = {
+type Signal<Value> = {
 	emit(value: Value): void;
 	/** Returns the function that ends the subscription. */
 	subscribe(listener: (value: Value) => void): () => void;

@@ -1,6 +1,6 @@
 import { journal } from './journal';
 
-export type HttpTrace = {
+type HttpTrace = {
 	start(): Promise<void>;
 	setRequestPayloadSize(bytes: number): void;
 	setResponseCode(status: number): void;

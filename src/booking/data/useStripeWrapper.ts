@@ -15,7 +15,7 @@ export type PaymentIntentReply = {
 	id?: string;
 };
 
-export type PaymentSheetParams = {
+type PaymentSheetParams = {
 	customerId?: string;
 	ephemeralKey?: string;
 	/** The client secret of what the sheet pays. */

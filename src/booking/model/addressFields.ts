@@ -5,7 +5,7 @@ export type StateField = {
 	values: readonly { value: string; label: string }[];
 };
 
-export const AddressFieldsUS: StateField = {
+const AddressFieldsUS: StateField = {
 	label: 'State/Province',
 	values: [
 		{ value: 'AL', label: 'ALABAMA' },
@@ -73,7 +73,7 @@ export const AddressFieldsUS: StateField = {
 	],
 };
 
-export const AddressFieldsCA: StateField = {
+const AddressFieldsCA: StateField = {
 	label: 'Province',
 	values: [
 		{ value: 'AB', label: 'ALBERTA' },

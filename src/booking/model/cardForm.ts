@@ -12,7 +12,7 @@ import {
 import type { PaymentFormData } from './PaymentData';
 
 /** A card as its form shows it: the number in groups, the year in two digits. */
-export type ShownCard = Required<PaymentFormData>;
+type ShownCard = Required<PaymentFormData>;
 
 export const toShownCard = (card: PaymentFormData = {}): ShownCard => ({
 	name: card.name ?? '',

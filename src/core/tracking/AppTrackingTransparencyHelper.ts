@@ -12,7 +12,7 @@ const graceTime = 24 * 60 * 60 * 1000;
 type ATTScreen = 'ATTPermission' | 'ATTPermissionColor';
 
 /** Opens the screen that explains the question; its only button awaits `onClose` and then closes it. */
-export type OpenATTScreen = (screen: ATTScreen, params: { onClose: () => Promise<void> }) => void;
+type OpenATTScreen = (screen: ATTScreen, params: { onClose: () => Promise<void> }) => void;
 
 let openScreen: OpenATTScreen | undefined;
 

@@ -38,7 +38,7 @@ export type FlightBookConfirmationParams = {
 	showBookOtherFlightReminder?: Direction;
 };
 
-export type SeatMapParams = {
+type SeatMapParams = {
 	flights: readonly SeatMapFlight[];
 	/** Where each of them goes, if that is known. */
 	routes: readonly (string | undefined)[];

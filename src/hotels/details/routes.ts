@@ -25,7 +25,7 @@ export interface HotelDetailsParams {
 	hotelPositionOnList?: number;
 }
 
-export interface RoomDetailsParams {
+interface RoomDetailsParams {
 	rate: RoomRate;
 	/** Books the room; the screen has closed by then. */
 	didSelectRoom: LiveParam<() => void>;
@@ -37,7 +37,7 @@ export type HotelDetailsRoutes = {
 };
 
 /** `hotelName` and the dates ("YYYY-MM-DD") are for the header. */
-export type HotelChargeSummaryParams = HotelChargeBreakdown & {
+type HotelChargeSummaryParams = HotelChargeBreakdown & {
 	hotelName: string;
 	checkin: string;
 	checkout: string;
@@ -81,7 +81,7 @@ export type HotelModalRoutes = {
 	HotelBookConfirmation: HotelBookConfirmationParams;
 };
 
-export interface PhotoGalleryParams {
+interface PhotoGalleryParams {
 	/** Addresses. */
 	photos: readonly string[];
 	/** Of the photo that it opens with. */

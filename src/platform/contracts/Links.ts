@@ -16,7 +16,7 @@ export type DynamicLinks = {
 	onUrl(listener: (url: string) => void): () => void;
 };
 
-export type InAppBrowserOptions = {
+type InAppBrowserOptions = {
 	/** Sent with the page's first request, on Android only. */
 	readonly headers: Readonly<Record<string, string>>;
 	readonly isTablet: boolean;

@@ -10,7 +10,7 @@ export type MapRegion = MapCoordinate & {
 	readonly longitudeDelta: number;
 };
 
-export type MapPadding = {
+type MapPadding = {
 	readonly top: number;
 	readonly right: number;
 	readonly bottom: number;

@@ -31,7 +31,7 @@ export type Http = {
 	send(url: string, request: HttpRequest): Promise<HttpReply>;
 };
 
-export type Cookie = {
+type Cookie = {
 	readonly name: string;
 	readonly value: string;
 	readonly domain: string;

@@ -33,7 +33,7 @@ export type CardPayment = {
 	};
 };
 
-export type PaymentSheetSettings = {
+type PaymentSheetSettings = {
 	readonly customerId?: string;
 	readonly customerEphemeralKeySecret?: string;
 	readonly paymentIntentClientSecret: string;

@@ -1,4 +1,4 @@
-export type ShareContent = {
+type ShareContent = {
 	readonly message: string;
 	/** iOS takes the link apart from the message, Android reads the message alone. */
 	readonly url?: string;

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-export type WebFrameSource =
+type WebFrameSource =
 	| { readonly url: string }
 	| {
 			readonly html: string;

@@ -56,7 +56,7 @@ type FormProps = {
 	nearestAirport?: AirportInfo;
 };
 
-export function SearchFormOfType({ viewType, forms, nearestAirport }: FormProps) {
+function SearchFormOfType({ viewType, forms, nearestAirport }: FormProps) {
 	switch (viewType) {
 		case SuggestionsViewType.FLIGHTS:
 			return <SearchFlightForm forms={forms} nearestAirport={nearestAirport} />;
@@ -96,7 +96,7 @@ export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo
 }
 
 /** What a tap on a search below the form does. */
-export function useSearchAgain(forms: SearchForms) {
+function useSearchAgain(forms: SearchForms) {
 	const flights = useFlightSearch(forms);
 	const hotels = useHotelSearch(forms);
 	const cars = useCarSearch(forms);

@@ -61,7 +61,7 @@ type TypeButtonProps = {
 };
 
 /** Chooses what is searched for. */
-export function TypeButton({ isSelected, icon, title, onTap }: TypeButtonProps) {
+function TypeButton({ isSelected, icon, title, onTap }: TypeButtonProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	return (

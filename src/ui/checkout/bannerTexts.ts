@@ -13,7 +13,7 @@ export interface BookingMoney {
 	currencyRate: number;
 }
 
-export interface BannerTexts {
+interface BannerTexts {
 	title: string;
 	/** The words of the title that stand out. */
 	highlights: string[];

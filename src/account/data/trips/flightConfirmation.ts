@@ -12,7 +12,7 @@ import {
 const { somethingWentWrong } = LocalizedStrings.errors;
 
 /** Whom the booking was made for, and under which record locator. */
-export type BookedFlight = { email: string; identifier: string };
+type BookedFlight = { email: string; identifier: string };
 
 /** The booking is as it was when its screen was opened, until that is opened again. */
 export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>

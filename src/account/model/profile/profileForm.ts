@@ -21,7 +21,7 @@ export const formOf = (user: UserPreferences | null): ProfileForm => ({
 });
 
 /** The form as it is saved, and as it is typed. */
-export type ProfileEdit = { saved: ProfileForm; typed: ProfileForm };
+type ProfileEdit = { saved: ProfileForm; typed: ProfileForm };
 
 export const startEdit = (saved: ProfileForm): ProfileEdit => ({ saved, typed: saved });
 

@@ -1,7 +1,6 @@
 import type { Promotion } from './Promotion';
 
-export type PromotionAnswer =
-	{ success: true; code: Promotion } | { success: false; message: string };
+type PromotionAnswer = { success: true; code: Promotion } | { success: false; message: string };
 
 /** Where the user's promotions are kept. */
 export interface PromotionsRepository {

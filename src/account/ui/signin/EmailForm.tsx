@@ -17,7 +17,7 @@ const { auth } = LocalizedStrings;
 const { button, input } = TestIDGenerator.SignIn;
 const { PASSWORD_MIN_LENGTH } = Constants;
 
-export interface EmailFormValues {
+interface EmailFormValues {
 	email: string;
 	password: string;
 }

@@ -33,7 +33,7 @@ export interface RentedCar {
 	unlimited_mileage: boolean;
 }
 
-export interface ChildSeatOffer {
+interface ChildSeatOffer {
 	/** The seat can be asked for when this is above 0. */
 	available: number;
 	name?: string;

@@ -10,7 +10,7 @@ export interface CarCharges {
 	dropoff: RentalStop;
 }
 
-export interface ChargeRow {
+interface ChargeRow {
 	name: 'rate' | 'extraHours' | 'fees' | 'dueNow' | 'dueAtPickUp';
 	title: string;
 	/** US dollars; a price that nobody has told stays blank. */
@@ -22,7 +22,7 @@ const texts = LocalizedStrings.cars.booking.details;
 const momentOf = ({ date, time }: RentalStop) => (date && time ? `${date}T${time}` : undefined);
 
 /** Some contracts charge a rental of many days as if it were one. */
-export function isIncorrectNumberOfDays(
+function isIncorrectNumberOfDays(
 	days: number | undefined,
 	pickup: RentalStop,
 	dropoff: RentalStop,

@@ -3,7 +3,7 @@ import { inCapitals } from '@/l10n/Localization';
 import type { CarBookInfo } from './CarBookInfo';
 
 /** Points under a title, which the first ones do without. They hold markup. */
-export interface Clause {
+interface Clause {
 	title?: string;
 	points: readonly string[];
 }

@@ -10,14 +10,14 @@ import { type CheckoutState, selectedFare } from './CheckoutState';
 import { addOnsOf, currencyOf, expectedSubtotal, feeOf } from './charges';
 
 /** What the traveller has agreed to pay, for the backend to compare. */
-export type FlightBookCost = {
+type FlightBookCost = {
 	fee?: { amount: number; display?: string };
 	expected?: number;
 	currency: string;
 	fare_class?: FareClass;
 };
 
-export function costOf(state: CheckoutState): FlightBookCost {
+function costOf(state: CheckoutState): FlightBookCost {
 	const fee = feeOf(state);
 	return {
 		fee: fee ? { ...fee } : undefined,

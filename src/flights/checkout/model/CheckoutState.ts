@@ -42,7 +42,7 @@ export interface CheckoutState {
 }
 
 /** What the airline wants in place of a price that it no longer keeps. */
-export interface ReportedPrice {
+interface ReportedPrice {
 	amount: number;
 	currency: string;
 	insteadOf: { subtotal: number; fareClass?: FareClass };
@@ -77,7 +77,7 @@ export const welcomeUser = (state: CheckoutState, user: UserPreferences): Checko
 });
 
 /** The offer of a class; where there is none, the first one counts as chosen. */
-export const fareOf = (fares: readonly BookingFare[], fareClass?: FareClass) =>
+const fareOf = (fares: readonly BookingFare[], fareClass?: FareClass) =>
 	fares.find(({ fare_class }) => fare_class === fareClass) ?? fares[0];
 
 export const selectedFare = ({ details, fareClass }: CheckoutState) =>

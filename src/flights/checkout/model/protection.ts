@@ -14,7 +14,7 @@ export type InsuranceQuote = {
 };
 
 /** The insurance as requests and the charge summary carry it. */
-export type FlightInsuranceData = {
+type FlightInsuranceData = {
 	available: true;
 	selected: boolean;
 	cost: number;

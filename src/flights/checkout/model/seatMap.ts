@@ -26,7 +26,7 @@ export interface Deck {
 	rows: DeckRow[];
 }
 
-export interface DeckRow {
+interface DeckRow {
 	number: number;
 	isExit: boolean;
 	cells: SeatCell[];

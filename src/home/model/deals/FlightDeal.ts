@@ -3,7 +3,7 @@ import type { FormRecord } from '@/core/backend/encodeData';
 /** `from` is the code of an airport or a city, or the slug of another place; `count` how many deals are wanted. */
 export type FlightDealsRequest = FormRecord & { from?: string; count?: number | string };
 
-export interface FlightDealAirport {
+interface FlightDealAirport {
 	code: string;
 	city: string;
 }

@@ -7,7 +7,7 @@ import { type FlightDealsResponse, offeredDeals } from '../deals/FlightDeal';
 const STAY = 4;
 
 /** When to travel, and for what price if one is known. */
-export interface ArticleFare {
+interface ArticleFare {
 	/** "YYYY-MM-DD", as `returnDate`. */
 	departureDate: string;
 	returnDate: string;
@@ -35,7 +35,7 @@ export function cheapestFare(trips: readonly Trip[]): ArticleFare | undefined {
 }
 
 /** A destination that was picked for an article about anywhere. */
-export interface WildcardDestination {
+interface WildcardDestination {
 	airport: string;
 	city: string;
 }

@@ -40,7 +40,7 @@ export interface RoomRate {
 	important_information?: Readonly<Record<string, string>> | null;
 }
 
-export interface Bedding {
+interface Bedding {
 	bed_count: number;
 	bed_type?: string | null;
 }

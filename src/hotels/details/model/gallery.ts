@@ -19,7 +19,7 @@ export const photoCounter = (index: number, count: number) =>
 // The rest says what fingers do to a photo. Phones ask this on the thread that draws.
 
 export const MIN_SCALE = 1;
-export const MAX_SCALE = 3.5;
+const MAX_SCALE = 3.5;
 
 export function limitScale(scale: number) {
 	'worklet';

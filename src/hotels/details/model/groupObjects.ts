@@ -3,7 +3,7 @@ import type { BBox } from '@/core/maps/MapHelpers';
 import type { MapObject } from './objectMap';
 
 /** Objects too close to each other to be told apart. */
-export interface MapGroup {
+interface MapGroup {
 	id: number;
 	center: { latitude: number; longitude: number };
 	members: readonly MapObject[];

@@ -17,7 +17,7 @@ export interface MapStart {
 	defaultZoom?: number;
 }
 
-export const DEFAULT_ZOOM = 13;
+const DEFAULT_ZOOM = 13;
 
 /** Degrees: the street around one house. */
 export const CLOSE = { latitudeDelta: 0.0043, longitudeDelta: 0.0034 };

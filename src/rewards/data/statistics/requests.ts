@@ -36,7 +36,7 @@ async function request(params: FormRecord, signal: AbortSignal) {
 	return reply;
 }
 
-export interface Charts {
+interface Charts {
 	/** Without one, nothing was ever earned or opened. */
 	window: ChartWindow | undefined;
 	income: IncomeChartRow[];

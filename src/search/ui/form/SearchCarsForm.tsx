@@ -125,7 +125,7 @@ export const CarSiteButton = () => (
 );
 
 /** Lets something come down into its place. */
-export function DropIn({ children }: { children: ReactNode }) {
+function DropIn({ children }: { children: ReactNode }) {
 	const [progress] = useState(() => new Animated.Value(0));
 	useEffect(() => {
 		const drop = Animated.timing(progress, { toValue: 1, duration: 300, ...onUILayer });

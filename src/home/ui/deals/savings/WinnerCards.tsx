@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** Comes in its turn, the upper parts first. */
-export const FadeInContent = ({ delay, children }: { delay: number; children: ReactNode }) => (
+const FadeInContent = ({ delay, children }: { delay: number; children: ReactNode }) => (
 	<FadeIn delay={delay} duration={220}>
 		{children}
 	</FadeIn>

@@ -18,7 +18,7 @@ export const HotelDetailsHeaderOpaqueLeft = () => (
 );
 
 /** Which hotel is booked, and when. */
-export const HotelDetailsHeaderOpaqueTitle = ({ hotelName = '', checkin, checkout }: Booked) => (
+const HotelDetailsHeaderOpaqueTitle = ({ hotelName = '', checkin, checkout }: Booked) => (
 	<HeaderTitle
 		subtitle={checkin && checkout && DateFormatter.hotelSearchFormat(checkin, checkout)}
 		title={hotelName}

@@ -15,7 +15,7 @@ import { displayRateOf, isOwnRate, type RoomRate, roomPhotoOf } from '../../mode
 import { MoreButton } from '../MoreButton';
 import { Amenities, BedsInfo, RewardsInfo } from './RoomFacts';
 
-export interface RoomCardProps {
+interface RoomCardProps {
 	rate: RoomRate;
 	width: number;
 	didSelectRoom: (rate: RoomRate) => void;

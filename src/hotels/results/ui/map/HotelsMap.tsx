@@ -18,7 +18,7 @@ import { HotelInfoView } from './HotelInfoView';
 import { MapControl } from './MapControl';
 import { PricePin } from './PricePin';
 
-export interface HotelsMapProps {
+interface HotelsMapProps {
 	store: HotelsStore;
 	/** Opens the hotel of the card. Absent beside the list on tablets: no card then, and no buttons. */
 	onOpenHotel?: (hotel: HotelResult) => void;
