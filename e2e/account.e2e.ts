@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { button, openSignInForm, until } from './steps';
+import { agree, button, openSignInForm, until } from './steps';
 
 const password = 'secret1';
 
@@ -23,7 +23,7 @@ const account = ({ page }: Walk, name: string) => page.getByTestId(`Account.butt
 
 async function signOut(walk: Walk) {
 	await account(walk, 'logout').click();
-	await walk.page.getByTestId('Alert.button.ok').click();
+	await agree(walk);
 	await account(walk, 'signIn').waitFor();
 }
 
@@ -63,7 +63,7 @@ journey('From a new account to none', async (walk) => {
 	await page.getByLabel(/^To verify/).fill('DELETE my account');
 	await picture('farewell');
 	await button(walk, 'Delete this account').click();
-	await button(walk, 'Yes').click();
+	await agree(walk);
 	await account(walk, 'signIn').click();
 	await page.getByTestId('SignIn.button.email').click();
 	// The address is free again.
@@ -134,4 +134,19 @@ journey('With an account of another service', async (walk) => {
 	await picture('support');
 	await button(walk, 'Send').click();
 	await page.getByText('Your message was sent!').waitFor();
+});
+
+journey('The way to the developer settings', async (walk) => {
+	const { page, picture } = walk;
+	await page.goto('/account');
+	const answer = async (code: string) => {
+		for (let taps = 0; taps < 7; taps++) await account(walk, 'app_version').click();
+		await page.getByLabel('Access code').fill(code);
+		await button(walk, 'OK').click();
+		await page.getByLabel('Access code').waitFor({ state: 'detached' });
+	};
+	await answer('Developers');
+	await answer('developers');
+	await page.getByText('Developer Settings').waitFor();
+	await picture('settings');
 });

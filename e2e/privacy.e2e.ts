@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page, Request } from 'playwright-core';
 import { journey, type Walk } from './journey';
-import { openSignInForm, until } from './steps';
+import { agree, openSignInForm, until } from './steps';
 
 const password = 'one-secret-word';
 const run = `${Date.now()}${Math.floor(Math.random() * 1000)}`;
@@ -101,7 +101,7 @@ journey('Nothing is left of whoever was signed in', async (walk) => {
 	}
 	const session = await sessionOf(page);
 	await page.getByTestId('Account.button.logout').click();
-	await page.getByTestId('Alert.button.ok').click();
+	await agree(walk);
 	await page.getByTestId('Account.button.signIn').waitFor();
 	const requests: Request[] = [];
 	page.on('request', (request) => requests.push(request));

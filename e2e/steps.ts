@@ -80,3 +80,10 @@ export async function openSignInForm({ page }: Walk) {
 	await page.getByTestId('SignIn.button.tiktok').waitFor();
 	await page.getByText('Already have an account?').click();
 }
+
+/** Answers a popup's question with its right button, which slides in. */
+export async function agree({ page }: Walk) {
+	const yes = page.getByTestId('Alert.button.ok');
+	await restingPlace(yes);
+	await yes.click();
+}

@@ -35,6 +35,8 @@ function CurrencySelect({ currencies, current }: { currencies: CurrencyInfo[]; c
 		<Sheet hasOwnScroll title={LocalizedStrings.moreMenu.currency}>
 			<FlatList
 				data={currencies}
+				// All of them, so that a quick scroll meets no gaps: they are few, and of one height.
+				initialNumToRender={currencies.length}
 				getItemLayout={(_, index) => ({ index, length: itemHeight, offset: itemHeight * index })}
 				keyExtractor={({ currency }) => currency}
 				ListEmptyComponent={
