@@ -242,7 +242,7 @@ const catalogue: MessageCatalog = {
 	flights_book_departing: 'Резервирайте отиване за {{price}}',
 	flights_book_returning: 'Резервирайте връщане за {{price}}',
 	flights_hidden_city: 'Tarvolining',
-	flights_multiple_airlines: 'Няколко авиокомпании',
+	flights_multiple_airlines: 'Няколко компании',
 	flights_share_text: 'Чудесна оферта за полет от {{from}} до {{to}}',
 	flights_wildcard_share_text: 'Чудесни оферти за полети от {{from}}',
 	flights_share_email_subject:
@@ -1589,7 +1589,7 @@ const catalogue: MessageCatalog = {
 	dashboard_guarantee_intro: 'Представяме ви',
 	dashboard_guarantee_name: 'Гаранция на Tarvolin',
 	dashboard_guarantee_cta: 'Научете повече',
-	dashboard_guarantee_tagline: 'Автоматична защита за всеки полет без допълнителни разходи.',
+	dashboard_guarantee_tagline: 'Автоматична защита за всеки полет без доплащане.',
 	dashboard_tiktok_title: 'Публикувай в TikTok. Спечели безплатни пътувания.',
 	dashboard_tiktok_subtitle: 'Само 1 гледане ви осигурява {{price}}!',
 	dashboard_tiktok_cta: 'Как работи',

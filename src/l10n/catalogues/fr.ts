@@ -1622,7 +1622,7 @@ const catalogue: MessageCatalog = {
 	dashboard_guarantee_intro: 'Présentation du',
 	dashboard_guarantee_name: 'Garantie Tarvolin',
 	dashboard_guarantee_cta: 'En savoir plus',
-	dashboard_guarantee_tagline: 'Protection automatique sur chaque vol, sans frais supplémentaires.',
+	dashboard_guarantee_tagline: 'Protection automatique sur chaque vol, sans surcoût.',
 	dashboard_tiktok_title: 'Publiez sur TikTok. Gagnez des voyages gratuits.',
 	dashboard_tiktok_subtitle: "Il suffit d'une vue pour obtenir {{price}} !",
 	dashboard_tiktok_cta: 'Voir comment ça marche',

@@ -1605,8 +1605,7 @@ const catalogue: MessageCatalog = {
 	dashboard_guarantee_intro: 'Memperkenalkan',
 	dashboard_guarantee_name: 'Jaminan Tarvolin',
 	dashboard_guarantee_cta: 'Selengkapnya',
-	dashboard_guarantee_tagline:
-		'Perlindungan otomatis untuk setiap penerbangan tanpa biaya tambahan.',
+	dashboard_guarantee_tagline: 'Tiap penerbangan otomatis terlindungi tanpa biaya ekstra.',
 	dashboard_tiktok_title: 'Posting di TikTok. Dapatkan Perjalanan Gratis.',
 	dashboard_tiktok_subtitle: 'Hanya 1 tampilan mendapatkan Anda {{price}}!',
 	dashboard_tiktok_cta: 'Lihat cara kerjanya',

@@ -969,7 +969,7 @@ const catalogue: MessageCatalog = {
 	hotel_amenities_13: 'スパ',
 	hotel_amenities_14: '温水浴槽',
 	hotel_amenities_15: 'ビーチフロント',
-	hotel_amenities_16: '子供向けアクティビティ',
+	hotel_amenities_16: '子供向けプログラム',
 	hotel_amenities_17: 'レイクフロント',
 	hotel_amenities_18: 'オールインクルーシブ',
 	hotel_amenities_19: 'ランドリーサービス',

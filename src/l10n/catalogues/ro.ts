@@ -999,7 +999,7 @@ const catalogue: MessageCatalog = {
 	hotel_amenities_6: 'Sală de fitness',
 	hotel_amenities_7: 'Parcare gratuită',
 	hotel_amenities_8: 'Acces pentru persoane cu dizabilități',
-	hotel_amenities_9: 'Animale de companie acceptate',
+	hotel_amenities_9: 'Acceptă animale',
 	hotel_amenities_10: 'Piscină',
 	hotel_amenities_11: 'Servicii în cameră',
 	hotel_amenities_12: 'Servicii de babysitting',
