@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import FlashMessage from 'react-native-flash-message';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PaymentMethodsProvider } from '@/booking/ui/payment/PaymentMethodsProvider';
@@ -18,39 +18,41 @@ import { requestCache } from './requestCache';
 
 const { merchantId, stripeTestKey, stripeLiveKey } = buildSettings;
 
-/** What all screens can reach, and what lies over them whatever happens to them. */
+/** What all screens can reach, and what stands around them whatever happens to them. */
 export function Providers({ children }: PropsWithChildren) {
 	return (
-		<SafeAreaProvider>
-			<LocationProvider>
-				<UserAuthProvider>
-					<UserCurrencyProvider>
-						<GestureRoot style={styles.fill}>
-							<PaymentProvider
-								merchantIdentifier={merchantId}
-								publishableKey={
-									Config.getBooleanValue('isStripeDevelopmentKeyEnabled')
-										? stripeTestKey
-										: stripeLiveKey
-								}
-								urlScheme="tarvolin"
-							>
-								<QueryClientProvider client={requestCache}>
-									<PaymentMethodsProvider>{children}</PaymentMethodsProvider>
-								</QueryClientProvider>
-							</PaymentProvider>
-							<FlashMessage
-								position="top"
-								statusBarHeight={DeviceProfile.navigationBar.statusBarHeight}
-								titleStyle={styles.message}
-							/>
-							<NetworkErrorBanner />
-							<InAppBrowserOverlay />
-						</GestureRoot>
-					</UserCurrencyProvider>
-				</UserAuthProvider>
-			</LocationProvider>
-		</SafeAreaProvider>
+		<View style={styles.fill}>
+			<NetworkErrorBanner />
+			<SafeAreaProvider>
+				<LocationProvider>
+					<UserAuthProvider>
+						<UserCurrencyProvider>
+							<GestureRoot style={styles.fill}>
+								<PaymentProvider
+									merchantIdentifier={merchantId}
+									publishableKey={
+										Config.getBooleanValue('isStripeDevelopmentKeyEnabled')
+											? stripeTestKey
+											: stripeLiveKey
+									}
+									urlScheme="tarvolin"
+								>
+									<QueryClientProvider client={requestCache}>
+										<PaymentMethodsProvider>{children}</PaymentMethodsProvider>
+									</QueryClientProvider>
+								</PaymentProvider>
+								<FlashMessage
+									position="top"
+									statusBarHeight={DeviceProfile.navigationBar.statusBarHeight}
+									titleStyle={styles.message}
+								/>
+								<InAppBrowserOverlay />
+							</GestureRoot>
+						</UserCurrencyProvider>
+					</UserAuthProvider>
+				</LocationProvider>
+			</SafeAreaProvider>
+		</View>
 	);
 }
 

@@ -5,7 +5,10 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 
-/** Lies over every screen as long as there is no connection. Taps reach the header beneath it. */
+/**
+ * Stands above every screen as long as there is no connection. It takes its own room, so that it covers no header,
+ * and the status bar's: the safe area of the screens has to be measured beneath it.
+ */
 export function NetworkErrorBanner() {
 	if (useIsOnline()) return null;
 	return (
@@ -18,14 +21,9 @@ export function NetworkErrorBanner() {
 const styles = StyleSheet.create({
 	banner: {
 		backgroundColor: Colors.red_medium,
-		left: 0,
 		paddingBottom: 8,
 		paddingHorizontal: 16,
 		paddingTop: DeviceProfile.navigationBar.statusBarHeight + 8,
-		pointerEvents: 'none',
-		position: 'absolute',
-		right: 0,
-		top: 0,
 	},
 	text: {
 		color: Colors.white,
