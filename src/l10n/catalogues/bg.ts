@@ -1665,7 +1665,7 @@ const catalogue: MessageCatalog = {
 		'Спечелихте {{price}} бонус\nс Tarvguesser! Влезте, за да го използвате',
 	tarvguesser_popup_button_redeem: 'Използвайте сега',
 	tarvguesser_popup_button_sign_in: 'Вход',
-	tarvguesser_popup_button_skip: 'Пропускане',
+	tarvguesser_popup_button_skip: 'Не сега',
 	tarvguesser_share_title: 'Резултати от Tarvguesser',
 	tarvguesser_tutorial_title: 'Къде е направена снимката?',
 	tarvguesser_tutorial_timer: 'Докоснете едната страна на картата,\nпреди времето да изтече',

@@ -1650,7 +1650,7 @@ const catalogue: MessageCatalog = {
 		'V Tarvguesser jste vyhráli\n{{price}} v odměnách! Přihlaste se a uplatněte je',
 	tarvguesser_popup_button_redeem: 'Uplatnit teď',
 	tarvguesser_popup_button_sign_in: 'Přihlásit se',
-	tarvguesser_popup_button_skip: 'Přeskočit',
+	tarvguesser_popup_button_skip: 'Teď ne',
 	tarvguesser_share_title: 'Výsledky Tarvguesser',
 	tarvguesser_tutorial_title: 'Kde vznikl tento snímek?',
 	tarvguesser_tutorial_timer: 'Klepněte na jednu stranu mapy,\nnež vyprší čas',

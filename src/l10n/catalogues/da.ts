@@ -1649,7 +1649,7 @@ const catalogue: MessageCatalog = {
 		'Du vandt {{price}} i bonus\nmed Tarvguesser! Log ind for at indløse',
 	tarvguesser_popup_button_redeem: 'Indløs nu',
 	tarvguesser_popup_button_sign_in: 'Log ind',
-	tarvguesser_popup_button_skip: 'Spring over',
+	tarvguesser_popup_button_skip: 'Ikke nu',
 	tarvguesser_share_title: 'Resultater i Tarvguesser',
 	tarvguesser_tutorial_title: 'Hvor er billedet taget?',
 	tarvguesser_tutorial_timer: 'Tryk på den ene side af kortet,\nfør tiden løber ud',

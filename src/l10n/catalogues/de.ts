@@ -1694,7 +1694,7 @@ const catalogue: MessageCatalog = {
 		'Sie haben mit Tarvguesser\n{{price}} als Prämie gewonnen! Melden Sie sich an, um sie einzulösen',
 	tarvguesser_popup_button_redeem: 'Jetzt einlösen',
 	tarvguesser_popup_button_sign_in: 'Anmelden',
-	tarvguesser_popup_button_skip: 'Überspringen',
+	tarvguesser_popup_button_skip: 'Nicht jetzt',
 	tarvguesser_share_title: 'Tarvguesser-Ergebnisse',
 	tarvguesser_tutorial_title: 'Wo befindet sich der Ort auf dem Bild?',
 	tarvguesser_tutorial_timer: 'Tippen Sie auf eine Seite der Karte,\nbevor die Zeit abläuft',

@@ -1710,7 +1710,7 @@ const catalogue: MessageCatalog = {
 		'Κερδίσατε {{price}} σε ανταμοιβές\nμε το Tarvguesser! Συνδεθείτε για εξαργύρωση',
 	tarvguesser_popup_button_redeem: 'Εξαργύρωση τώρα',
 	tarvguesser_popup_button_sign_in: 'Σύνδεση',
-	tarvguesser_popup_button_skip: 'Παράλειψη',
+	tarvguesser_popup_button_skip: 'Όχι τώρα',
 	tarvguesser_share_title: 'Αποτελέσματα Tarvguesser',
 	tarvguesser_tutorial_title: 'Πού τραβήχτηκε η εικόνα;',
 	tarvguesser_tutorial_timer: 'Πατήστε σε μια πλευρά του χάρτη\nπριν τελειώσει ο χρόνος',

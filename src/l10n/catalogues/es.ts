@@ -1652,7 +1652,7 @@ const catalogue: MessageCatalog = {
 		'¡Ganaste {{price}} en recompensas\ncon Tarvguesser! Inicia sesión para canjearlas',
 	tarvguesser_popup_button_redeem: 'Canjear ahora',
 	tarvguesser_popup_button_sign_in: 'Iniciar sesión',
-	tarvguesser_popup_button_skip: 'Omitir',
+	tarvguesser_popup_button_skip: 'Ahora no',
 	tarvguesser_share_title: 'Resultados de Tarvguesser',
 	tarvguesser_tutorial_title: '¿Dónde se tomó la imagen?',
 	tarvguesser_tutorial_timer: 'Toca un lado del mapa\nantes de que se acabe el tiempo',

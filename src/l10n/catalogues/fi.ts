@@ -1659,7 +1659,7 @@ const catalogue: MessageCatalog = {
 		'Voitit {{price}} bonusta\nTarvguesser-pelissä! Lunasta se kirjautumalla sisään',
 	tarvguesser_popup_button_redeem: 'Lunasta nyt',
 	tarvguesser_popup_button_sign_in: 'Kirjaudu',
-	tarvguesser_popup_button_skip: 'Ohita',
+	tarvguesser_popup_button_skip: 'Ei nyt',
 	tarvguesser_share_title: 'Tarvguesser-tulokset',
 	tarvguesser_tutorial_title: 'Missä kuva on otettu?',
 	tarvguesser_tutorial_timer: 'Napauta kartan toista puolta,\nennen kuin aika loppuu',

@@ -1698,7 +1698,7 @@ const catalogue: MessageCatalog = {
 		'Vous avez gagné {{price}} de récompenses avec Tarvguesser ! Connectez-vous pour en profiter',
 	tarvguesser_popup_button_redeem: 'En profiter',
 	tarvguesser_popup_button_sign_in: 'Se connecter',
-	tarvguesser_popup_button_skip: 'Passer',
+	tarvguesser_popup_button_skip: 'Plus tard',
 	tarvguesser_share_title: 'Résultats Tarvguesser',
 	tarvguesser_tutorial_title: 'Où cette image a-t-elle été prise ?',
 	tarvguesser_tutorial_timer: 'Appuyez sur un côté de la carte\navant la fin du temps imparti',

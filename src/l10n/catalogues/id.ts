@@ -1680,7 +1680,7 @@ const catalogue: MessageCatalog = {
 		'Anda memenangkan hadiah {{price}}\ndi Tarvguesser! Masuk untuk menggunakannya',
 	tarvguesser_popup_button_redeem: 'Gunakan Sekarang',
 	tarvguesser_popup_button_sign_in: 'Masuk',
-	tarvguesser_popup_button_skip: 'Lewati',
+	tarvguesser_popup_button_skip: 'Nanti Saja',
 	tarvguesser_share_title: 'Hasil Tarvguesser',
 	tarvguesser_tutorial_title: 'Di mana lokasi gambar ini?',
 	tarvguesser_tutorial_timer: 'Ketuk salah satu sisi peta\nsebelum waktu habis',

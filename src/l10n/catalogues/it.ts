@@ -1684,7 +1684,7 @@ const catalogue: MessageCatalog = {
 		'Hai vinto {{price}} in premi\ncon Tarvguesser! Accedi per riscattarli',
 	tarvguesser_popup_button_redeem: 'Riscatta ora',
 	tarvguesser_popup_button_sign_in: 'Accedi',
-	tarvguesser_popup_button_skip: 'Salta',
+	tarvguesser_popup_button_skip: 'Non ora',
 	tarvguesser_share_title: 'Risultati di Tarvguesser',
 	tarvguesser_tutorial_title: "Dove si trova il luogo dell'immagine?",
 	tarvguesser_tutorial_timer: 'Tocca un lato della mappa\nprima che scada il tempo',

@@ -1628,7 +1628,7 @@ const catalogue: MessageCatalog = {
 		'Tarvguesserで\n{{price}}分のリワードが当たりました！ログインしてご利用ください',
 	tarvguesser_popup_button_redeem: '今すぐ利用',
 	tarvguesser_popup_button_sign_in: 'ログイン',
-	tarvguesser_popup_button_skip: 'スキップ',
+	tarvguesser_popup_button_skip: '今はしない',
 	tarvguesser_share_title: 'Tarvguesserの結果',
 	tarvguesser_tutorial_title: 'この画像の場所はどこ？',
 	tarvguesser_tutorial_timer: '時間切れになる前に\n地図のどちらか側をタップ',

@@ -1623,7 +1623,7 @@ const catalogue: MessageCatalog = {
 		'Tarvguesser에서\n{{price}} 상당의 리워드에 당첨되었습니다! 로그인하여 사용하세요',
 	tarvguesser_popup_button_redeem: '지금 사용하기',
 	tarvguesser_popup_button_sign_in: '로그인',
-	tarvguesser_popup_button_skip: '건너뛰기',
+	tarvguesser_popup_button_skip: '나중에',
 	tarvguesser_share_title: 'Tarvguesser 결과',
 	tarvguesser_tutorial_title: '이 이미지는 어디일까요?',
 	tarvguesser_tutorial_timer: '시간이 끝나기 전에\n지도의 한쪽을 탭하세요',

@@ -1668,7 +1668,7 @@ const catalogue: MessageCatalog = {
 		'Je hebt {{price}} aan beloningen gewonnen\nmet Tarvguesser! Log in om ze te verzilveren',
 	tarvguesser_popup_button_redeem: 'Nu verzilveren',
 	tarvguesser_popup_button_sign_in: 'Inloggen',
-	tarvguesser_popup_button_skip: 'Overslaan',
+	tarvguesser_popup_button_skip: 'Niet nu',
 	tarvguesser_share_title: 'Tarvguesser-resultaten',
 	tarvguesser_tutorial_title: 'Waar is deze foto gemaakt?',
 	tarvguesser_tutorial_timer: 'Tik op een kant van de kaart\nvoordat de tijd om is',

@@ -1660,7 +1660,7 @@ const catalogue: MessageCatalog = {
 		'Wygrywasz {{price}} w nagrodach w grze Tarvguesser! Zaloguj się, aby je odebrać',
 	tarvguesser_popup_button_redeem: 'Odbierz teraz',
 	tarvguesser_popup_button_sign_in: 'Zaloguj się',
-	tarvguesser_popup_button_skip: 'Pomiń',
+	tarvguesser_popup_button_skip: 'Nie teraz',
 	tarvguesser_share_title: 'Wyniki Tarvguesser',
 	tarvguesser_tutorial_title: 'Gdzie zrobiono to zdjęcie?',
 	tarvguesser_tutorial_timer: 'Dotknij jednej ze stron mapy,\nzanim skończy się czas',

@@ -1651,7 +1651,7 @@ const catalogue: MessageCatalog = {
 		'Você ganhou {{price}} em recompensas\ncom o Tarvguesser! Entre para resgatar',
 	tarvguesser_popup_button_redeem: 'Resgatar agora',
 	tarvguesser_popup_button_sign_in: 'Entrar',
-	tarvguesser_popup_button_skip: 'Pular',
+	tarvguesser_popup_button_skip: 'Agora não',
 	tarvguesser_share_title: 'Resultados do Tarvguesser',
 	tarvguesser_tutorial_title: 'Onde fica o lugar da imagem?',
 	tarvguesser_tutorial_timer: 'Toque em um lado do mapa\nantes que o tempo acabe',

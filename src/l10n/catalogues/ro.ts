@@ -1671,7 +1671,7 @@ const catalogue: MessageCatalog = {
 		'Ai câștigat {{price}} în recompense\ncu Tarvguesser! Conectează-te ca să le folosești',
 	tarvguesser_popup_button_redeem: 'Folosește acum',
 	tarvguesser_popup_button_sign_in: 'Conectează-te',
-	tarvguesser_popup_button_skip: 'Omite',
+	tarvguesser_popup_button_skip: 'Nu acum',
 	tarvguesser_share_title: 'Rezultate Tarvguesser',
 	tarvguesser_tutorial_title: 'Unde a fost făcută imaginea?',
 	tarvguesser_tutorial_timer: 'Apasă pe o parte a hărții\nînainte să expire timpul',

@@ -1655,7 +1655,7 @@ const catalogue: MessageCatalog = {
 		'V Tarvguesser ste vyhrali\n{{price}} v odmenách! Prihláste sa a uplatnite ich',
 	tarvguesser_popup_button_redeem: 'Uplatniť teraz',
 	tarvguesser_popup_button_sign_in: 'Prihlásiť sa',
-	tarvguesser_popup_button_skip: 'Preskočiť',
+	tarvguesser_popup_button_skip: 'Teraz nie',
 	tarvguesser_share_title: 'Výsledky Tarvguesser',
 	tarvguesser_tutorial_title: 'Kde vznikla táto snímka?',
 	tarvguesser_tutorial_timer: 'Ťuknite na jednu stranu mapy,\nskôr než vyprší čas',

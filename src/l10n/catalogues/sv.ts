@@ -1645,7 +1645,7 @@ const catalogue: MessageCatalog = {
 		'Du vann {{price}} i bonus\nmed Tarvguesser! Logga in för att lösa in',
 	tarvguesser_popup_button_redeem: 'Lös in nu',
 	tarvguesser_popup_button_sign_in: 'Logga in',
-	tarvguesser_popup_button_skip: 'Hoppa över',
+	tarvguesser_popup_button_skip: 'Inte nu',
 	tarvguesser_share_title: 'Resultat i Tarvguesser',
 	tarvguesser_tutorial_title: 'Var är bilden tagen?',
 	tarvguesser_tutorial_timer: 'Tryck på en sida av kartan\ninnan tiden går ut',

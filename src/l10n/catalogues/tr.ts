@@ -1670,7 +1670,7 @@ const catalogue: MessageCatalog = {
 		'Tarvguesser ile {{price}}\ndeğerinde ödül kazandınız! Kullanmak için giriş yapın',
 	tarvguesser_popup_button_redeem: 'Hemen Kullan',
 	tarvguesser_popup_button_sign_in: 'Giriş Yap',
-	tarvguesser_popup_button_skip: 'Atla',
+	tarvguesser_popup_button_skip: 'Şimdi Değil',
 	tarvguesser_share_title: 'Tarvguesser Sonuçları',
 	tarvguesser_tutorial_title: 'Bu görüntü nereye ait?',
 	tarvguesser_tutorial_timer: 'Süre dolmadan haritanın\nbir tarafına dokunun',

@@ -1664,7 +1664,7 @@ const catalogue: MessageCatalog = {
 		'Ви виграли {{price}} бонусами\nв Tarvguesser! Увійдіть, щоб їх використати',
 	tarvguesser_popup_button_redeem: 'Використати зараз',
 	tarvguesser_popup_button_sign_in: 'Увійти',
-	tarvguesser_popup_button_skip: 'Пропустити',
+	tarvguesser_popup_button_skip: 'Не зараз',
 	tarvguesser_share_title: 'Результати Tarvguesser',
 	tarvguesser_tutorial_title: 'Де зроблено цей знімок?',
 	tarvguesser_tutorial_timer: 'Торкніться одного боку карти,\nдоки не вийшов час',

@@ -1664,7 +1664,7 @@ const catalogue: MessageCatalog = {
 		'Bạn đã thắng phần thưởng {{price}}\nvới Tarvguesser! Đăng nhập để sử dụng',
 	tarvguesser_popup_button_redeem: 'Dùng ngay',
 	tarvguesser_popup_button_sign_in: 'Đăng nhập',
-	tarvguesser_popup_button_skip: 'Bỏ qua',
+	tarvguesser_popup_button_skip: 'Để sau',
 	tarvguesser_share_title: 'Kết quả Tarvguesser',
 	tarvguesser_tutorial_title: 'Hình ảnh này ở đâu?',
 	tarvguesser_tutorial_timer: 'Nhấn vào một bên bản đồ\ntrước khi hết giờ',

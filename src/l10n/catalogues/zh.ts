@@ -1558,7 +1558,7 @@ const catalogue: MessageCatalog = {
 	tarvguesser_popup_you_won_sign_in: '您在 Tarvguesser 中赢得了 {{price}} 奖励！登录即可兑换',
 	tarvguesser_popup_button_redeem: '立即兑换',
 	tarvguesser_popup_button_sign_in: '登录',
-	tarvguesser_popup_button_skip: '跳过',
+	tarvguesser_popup_button_skip: '暂不',
 	tarvguesser_share_title: 'Tarvguesser 结果',
 	tarvguesser_tutorial_title: '这张图片位于哪里？',
 	tarvguesser_tutorial_timer: '在时间用完之前，点按地图的一侧',

@@ -65,7 +65,7 @@ export const tarvguesser = {
 		'You won {{price}} of rewards\nwith Tarvguesser! Sign in to redeem',
 	tarvguesser_popup_button_redeem: 'Redeem Now',
 	tarvguesser_popup_button_sign_in: 'Sign In',
-	tarvguesser_popup_button_skip: 'Skip',
+	tarvguesser_popup_button_skip: 'Not Now',
 	tarvguesser_share_title: 'Tarvguesser Results',
 	tarvguesser_tutorial_title: 'Where is the image located?',
 	tarvguesser_tutorial_timer: 'Tap on one side of the map\nbefore time runs out',
