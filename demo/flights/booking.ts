@@ -2,7 +2,6 @@ import { type Fields, number, text } from '../fields';
 import type { Operation } from '../Operation';
 import { type Party, type PricedJourney, priced, priceFactor, togetherFare } from './fares';
 import { isHiddenCity, keyOf, readFlightHash } from './Journey';
-import { partnerOffers, wayToBook } from './partnerOffers';
 
 /** A trip that someone is about to book. */
 export interface Booking {
@@ -82,15 +81,4 @@ export const book: Operation = async ({ fields, context }) => {
 			to: booking.there.journey.legs.at(-1)?.to.code,
 		},
 	};
-};
-
-const slow = 8000;
-
-export const findSellers: Operation = async ({ fields, context }) => {
-	const booking = await readBooking(text(fields.tiny));
-	if (!booking) return { success: false, message: 'Unknown booking' };
-	const way = wayToBook(booking);
-	if (way === 'failure') return new Response('No partner answered.', { status: 500 });
-	if (way === 'slow') await new Promise((done) => setTimeout(done, slow));
-	return partnerOffers(booking, new URL(context.req.url).origin);
 };

@@ -1,9 +1,10 @@
 import type { Operations } from '../Operation';
 import { searchAnywhere } from './anywhere';
-import { book, findSellers } from './booking';
+import { book } from './booking';
 import { bookFlight, followBooking, preparePayment } from './bookingJobs';
 import { checkoutDetails } from './checkout';
 import { baggageService, insurance } from './insurance';
+import { findSellers } from './partnerOffers';
 import { predictPrice, priceHistory, pricesAroundDay, pricesAroundTrip } from './prices';
 import { cancelFlight, sendFlightAgain, showFlight } from './reservations';
 import { search, searchReturns } from './search';

@@ -1,5 +1,7 @@
 import { seeded } from '../data/seeded';
-import type { Booking } from './booking';
+import { text } from '../fields';
+import type { Operation } from '../Operation';
+import { type Booking, readBooking } from './booking';
 import { firstLeg, keyOf } from './Journey';
 
 /**
@@ -20,9 +22,9 @@ const waysToBook = {
 	AM: 'slow',
 } as const;
 
-export type WayToBook = (typeof waysToBook)[keyof typeof waysToBook];
+type WayToBook = (typeof waysToBook)[keyof typeof waysToBook];
 
-export function wayToBook({ there }: Booking): WayToBook {
+function wayToBook({ there }: Booking): WayToBook {
 	const { airline } = firstLeg(there.journey);
 	const known = Object.entries(waysToBook).find(([code]) => code === airline)?.[1];
 	return (
@@ -43,7 +45,7 @@ const euro = { currency_code: 'EUR', rate: 0.92 };
 const dollar = { currency_code: 'USD', rate: 1 };
 
 /** The offers for a booking, the best first, in the form that the app's where-to-book screen reads. */
-export function partnerOffers(booking: Booking, origin: string) {
+function partnerOffers(booking: Booking, origin: string) {
 	const dollars = Math.floor(booking.price / 100);
 	const flights = keyOf(booking.there.journey);
 
@@ -99,3 +101,14 @@ export function partnerOffers(booking: Booking, origin: string) {
 				: { type: way === 'checkout' ? way : 'homepage', url: search('The airline') },
 	};
 }
+
+const slow = 8000;
+
+export const findSellers: Operation = async ({ fields, context }) => {
+	const booking = await readBooking(text(fields.tiny));
+	if (!booking) return { success: false, message: 'Unknown booking' };
+	const way = wayToBook(booking);
+	if (way === 'failure') return new Response('No partner answered.', { status: 500 });
+	if (way === 'slow') await new Promise((done) => setTimeout(done, slow));
+	return partnerOffers(booking, new URL(context.req.url).origin);
+};
