@@ -1,12 +1,8 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
 import { tablet } from './screenSizes';
-import { button, pickPlace, pickWeek } from './steps';
-import { book } from './trips';
-
-/** Those that can be tapped. */
-const flights = ({ page }: Walk) =>
-	page.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])');
+import { button } from './steps';
+import { book, flightCells, searchFlights } from './trips';
 
 /** The page that lies over the app. */
 const partnerPage = ({ page }: Walk) => page.frameLocator('iframe');
@@ -23,28 +19,14 @@ async function acceptWarnings(walk: Walk) {
 
 journey('From a search to a partner', async (walk) => {
 	const { page, picture, journal } = walk;
-	await page.goto('/');
-	await page.getByTestId('Tabs.Search').click();
-	await page.getByTestId('Search.source').click();
-	await pickPlace(walk, 'new york', 'NYC');
-	await page.getByTestId('Search.destination').click();
-	await pickPlace(walk, 'los ang', 'LAX');
-	await button(walk, 'Select dates').click();
-	await pickWeek(walk);
-	await button(walk, 'Search Flights').click();
-	await button(walk, 'No thanks, another time!').click();
-
-	await page.getByText('Prediction: ').waitFor();
-	await button(walk, 'Airlines').click();
-	await button(walk, /^Delta.*only$/).click();
-	await button(walk, 'Done').click();
-	await flights(walk)
+	await searchFlights(walk, 'Delta');
+	await flightCells(walk)
 		.filter({ hasText: /tarvolining.*Delta/s })
 		.first()
 		.click();
 	await page.getByText('Choose returning flight').waitFor();
 	// The first is the chosen departure.
-	await flights(walk).nth(1).click();
+	await flightCells(walk).nth(1).click();
 	const bookDeparting = button(walk, /^Book Departing/);
 	await bookDeparting.waitFor();
 	await picture('itinerary');

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { button, pickPlace, pickWeek } from './steps';
-import { openCheckout } from './trips';
+import { button } from './steps';
+import { flightCells, openCheckout, searchFlights } from './trips';
 
 async function describeTraveler(walk: Walk) {
 	const { page } = walk;
@@ -22,28 +22,12 @@ async function declineAddOns({ page }: Walk) {
 }
 
 /** An ordinary flight: nobody has to get off before its end, or to carry bags from one ticket to the next. */
-const flight = ({ page }: Walk) =>
-	page
-		.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])')
-		.filter({ hasNotText: /tarvolining|Multiple/ });
+const flight = (walk: Walk) => flightCells(walk).filter({ hasNotText: /tarvolining|Multiple/ });
 
 journey('From a search to a reservation', async (walk) => {
 	const { page, picture } = walk;
 	const assertForgotten = watchCard(walk);
-	await page.goto('/');
-	await page.getByTestId('Tabs.Search').click();
-	await page.getByTestId('Search.source').click();
-	await pickPlace(walk, 'new york', 'NYC');
-	await page.getByTestId('Search.destination').click();
-	await pickPlace(walk, 'los ang', 'LAX');
-	await button(walk, 'Select dates').click();
-	await pickWeek(walk);
-	await button(walk, 'Search Flights').click();
-	await button(walk, 'No thanks, another time!').click();
-	await page.getByText('Prediction: ').waitFor();
-	await button(walk, 'Airlines').click();
-	await button(walk, /^American.*only$/).click();
-	await button(walk, 'Done').click();
+	await searchFlights(walk, 'American');
 	await flight(walk).first().click();
 	await page.getByText('Choose returning flight').waitFor();
 	await flight(walk).nth(1).click();

@@ -3,7 +3,7 @@ import { writeBookingToken } from '../demo/flights/booking';
 import { findJourneys } from '../demo/flights/findJourneys';
 import { firstLeg, isHiddenCity, type Journey, writeFlightHash } from '../demo/flights/Journey';
 import type { Walk } from './journey';
-import { button, inDays } from './steps';
+import { button, inDays, pickPlace, pickWeek } from './steps';
 
 const day = inDays(40);
 
@@ -31,4 +31,27 @@ export async function book(walk: Walk, airline: string, more = '') {
 export async function openCheckout({ page }: Walk) {
 	const trip = writeFlightHash(await findTrip('AA'));
 	await page.goto(`/flights/book/${writeBookingToken({ trip })}?pushPermission=authorized`);
+}
+
+/** Those that can be tapped. */
+export const flightCells = ({ page }: Walk) =>
+	page.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])');
+
+/** Fills in the form for a round trip from New York to Los Angeles, and keeps one airline's flights. */
+export async function searchFlights(walk: Walk, airline: string) {
+	const { page } = walk;
+	await page.goto('/');
+	await page.getByTestId('Tabs.Search').click();
+	await page.getByTestId('Search.source').click();
+	await pickPlace(walk, 'new york', 'NYC');
+	await page.getByTestId('Search.destination').click();
+	await pickPlace(walk, 'los ang', 'LAX');
+	await button(walk, 'Select dates').click();
+	await pickWeek(walk);
+	await button(walk, 'Search Flights').click();
+	await button(walk, 'No thanks, another time!').click();
+	await page.getByText('Prediction: ').waitFor();
+	await button(walk, 'Airlines').click();
+	await button(walk, new RegExp(`^${airline}.*only$`)).click();
+	await button(walk, 'Done').click();
 }
