@@ -1,21 +1,19 @@
-import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useImperativeHandle } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
 import type { DateFieldProps } from './contracts/DateField';
+import { DateTimeField } from './phone/DateTimeField';
 
 /** The wheels of iOS, or Android's dialog, opened by a tap on the parent. */
 export function DateField({
 	value,
 	earliest,
 	latest,
-	label,
 	onChange,
-	isWheel,
 	onOpen,
 	texts,
 	isDark,
 	ref,
-	testID,
+	...field
 }: DateFieldProps) {
 	const textColor = isDark ? 'white' : 'black';
 	const choice = {
@@ -36,24 +34,5 @@ export function DateField({
 		});
 	};
 	useImperativeHandle(ref, () => ({ open }));
-	if (isWheel) {
-		return (
-			<DateTimePicker
-				{...choice}
-				accessibilityLabel={label}
-				testID={testID}
-				textColor={textColor}
-			/>
-		);
-	}
-	return (
-		<Pressable
-			accessibilityLabel={label}
-			accessibilityRole="button"
-			android_ripple={{ color: 'rgba(0, 0, 0, 0.1)' }}
-			onPress={open}
-			style={StyleSheet.absoluteFill}
-			testID={testID}
-		/>
-	);
+	return <DateTimeField {...field} choice={choice} isDark={isDark} onPress={open} />;
 }

@@ -1,6 +1,6 @@
-import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
-import { Pressable, StyleSheet } from 'react-native';
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import type { TimePickerProps } from './contracts/SelectionList';
+import { DateTimeField } from './phone/DateTimeField';
 
 const time = {
 	display: 'spinner',
@@ -12,13 +12,11 @@ const time = {
 /** The wheel of iOS, or Android's dialog, opened by a tap on the parent. */
 export function TimePicker({
 	value,
-	label,
 	onChange,
-	isWheel,
 	onOpen,
 	is24Hour,
 	isDark,
-	testID,
+	...field
 }: TimePickerProps) {
 	const textColor = isDark ? 'white' : 'black';
 	const choice = {
@@ -26,16 +24,6 @@ export function TimePicker({
 		value: new Date(value),
 		onValueChange: (_event: unknown, date: Date) => onChange(date.getTime()),
 	};
-	if (isWheel) {
-		return (
-			<DateTimePicker
-				{...choice}
-				accessibilityLabel={label}
-				testID={testID}
-				textColor={textColor}
-			/>
-		);
-	}
 	const open = () => {
 		onOpen?.();
 		DateTimePickerAndroid.open({
@@ -45,14 +33,5 @@ export function TimePicker({
 			positiveButton: { textColor },
 		});
 	};
-	return (
-		<Pressable
-			accessibilityLabel={label}
-			accessibilityRole="button"
-			android_ripple={{ color: 'rgba(0, 0, 0, 0.1)' }}
-			onPress={open}
-			style={StyleSheet.absoluteFill}
-			testID={testID}
-		/>
-	);
+	return <DateTimeField {...field} choice={choice} isDark={isDark} onPress={open} />;
 }
