@@ -63,7 +63,7 @@ export function RadioButtonsHeader<Key extends string>({
 	);
 }
 
-interface SliderHeaderProps
+export interface SliderHeaderProps
 	extends SectionHeaderProps,
 		Pick<SliderProps, 'min' | 'max' | 'value' | 'boundToString' | 'selectedRangeDisplayMode'> {
 	selectedRangeHeaderFormat?: (lower: string, upper: string) => string;

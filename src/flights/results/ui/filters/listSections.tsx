@@ -4,8 +4,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Checkboxes, type CheckboxRow, type OptionMap } from '@/ui/filters/Checkboxes';
 import { FilterSection } from '@/ui/filters/FilterSection';
 import { RadioButtons } from '@/ui/filters/RadioButtons';
-import { Slider } from '@/ui/filters/Slider';
-import { CheckboxesHeader, RadioButtonsHeader, SliderHeader } from '@/ui/filters/sectionHeaders';
+import { SliderSection } from '@/ui/filters/SliderSection';
+import { CheckboxesHeader, RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
 import { BigHeader } from '@/ui/headers/Header';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { isNonStopOnly } from '../../model/filters/applyFilters';
@@ -91,25 +91,15 @@ export function DurationSection({ filter, sheet, onChange, isAlone }: DurationSe
 	};
 	const choose = (ends: Partial<FilterRange>) => onChange(chooseDuration(sheet, filter, ends));
 	return (
-		<FilterSection
-			header={
-				<SliderHeader
-					{...range}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					onReset={choose}
-					resetLabel={LocalizedStrings.filters.selectDefault}
-				/>
-			}
+		<SliderSection
+			{...range}
+			disabled={filter === 'layoverDuration' && isNonStopOnly(sheet)}
+			header={{ onReset: choose, resetLabel: LocalizedStrings.filters.selectDefault }}
 			isAlone={isAlone}
-		>
-			<Slider
-				{...range}
-				disabled={filter === 'layoverDuration' && isNonStopOnly(sheet)}
-				onChange={choose}
-				step={STEP}
-				thumbs={filter === 'flightDuration' ? 'upper' : 'both'}
-			/>
-		</FilterSection>
+			onChange={choose}
+			step={STEP}
+			thumbs={filter === 'flightDuration' ? 'upper' : 'both'}
+		/>
 	);
 }
 

@@ -14,10 +14,7 @@ import {
 	wildcardPriceRangeStep,
 } from '@/flights/results/model/anywhere/wildcardPrice';
 import { filterTitles } from '@/flights/results/model/filters/filterKeys';
-import { FilterSection } from '@/ui/filters/FilterSection';
-import { Slider } from '@/ui/filters/Slider';
-import { SliderHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/Header';
+import { SliderSection } from '@/ui/filters/SliderSection';
 import { StopsSection, TimesSection, TypesSection } from '../../filters/sharedSections';
 import { AirlinesSection } from './AirlinesSection';
 
@@ -94,22 +91,13 @@ function PriceSection({ price, max, onChange, isAlone }: PriceSectionProps) {
 		boundToString: (bound: number) => formatWildcardPriceBound(bound, max),
 	};
 	return (
-		<FilterSection
-			header={
-				<SliderHeader
-					{...range}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					selectedRangeDisplayMode="header"
-				/>
-			}
+		<SliderSection
+			{...range}
+			header={{ selectedRangeDisplayMode: 'header' }}
 			isAlone={isAlone}
-		>
-			<Slider
-				{...range}
-				onChange={({ upper = max }) => onChange(upper)}
-				step={wildcardPriceRangeStep}
-				thumbs="upper"
-			/>
-		</FilterSection>
+			onChange={({ upper = max }) => onChange(upper)}
+			step={wildcardPriceRangeStep}
+			thumbs="upper"
+		/>
 	);
 }

@@ -1,10 +1,7 @@
 import { useUserCurrencyContext } from '@/contexts/session';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { writtenNumber } from '@/l10n/Localization';
-import { FilterSection } from '@/ui/filters/FilterSection';
-import { Slider } from '@/ui/filters/Slider';
-import { SliderHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/Header';
+import { SliderSection } from '@/ui/filters/SliderSection';
 import { priceInForce } from '../../../model/filters/applyFilters';
 import { filterTitles } from '../../../model/filters/filterKeys';
 import { LEAST_USER_RATING } from '../../../model/filters/HotelFiltersState';
@@ -34,24 +31,13 @@ export function PriceSection({ filters, onChange, isAlone }: SectionProps) {
 		},
 	};
 	return (
-		<FilterSection
-			header={
-				<SliderHeader
-					{...range}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					selectedRangeDisplayMode="header"
-				/>
-			}
+		<SliderSection
+			{...range}
+			header={{ selectedRangeDisplayMode: 'header' }}
 			isAlone={isAlone}
-		>
-			<Slider
-				{...range}
-				onChange={(chosen) =>
-					onChange({ price: priceInForce({ price: chosen, priceRange: ends }) })
-				}
-				step={localizedRoundedPriceStep(rate)}
-			/>
-		</FilterSection>
+			onChange={(chosen) => onChange({ price: priceInForce({ price: chosen, priceRange: ends }) })}
+			step={localizedRoundedPriceStep(rate)}
+		/>
 	);
 }
 
@@ -74,26 +60,17 @@ export function UserRatingSection({ filters, onChange, isAlone }: SectionProps) 
 		selectedRangeDisplayMode: 'header',
 	} as const;
 	return (
-		<FilterSection
-			header={
-				<SliderHeader
-					{...range}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					selectedRangeHeaderFormat={(least) => `${least}/${BEST_RATING}`}
-				/>
-			}
+		<SliderSection
+			{...range}
+			header={{ selectedRangeHeaderFormat: (least) => `${least}/${BEST_RATING}` }}
 			isAlone={isAlone}
-		>
-			<Slider
-				{...range}
-				// Tenths have no exact binary form.
-				onChange={({ lower = LEAST_USER_RATING }) =>
-					onChange({ userRating: Math.round(lower * 10) / 10 })
-				}
-				reverseSelectionColors
-				step={0.1}
-				thumbs="lower"
-			/>
-		</FilterSection>
+			// Tenths have no exact binary form.
+			onChange={({ lower = LEAST_USER_RATING }) =>
+				onChange({ userRating: Math.round(lower * 10) / 10 })
+			}
+			reverseSelectionColors
+			step={0.1}
+			thumbs="lower"
+		/>
 	);
 }
