@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { BookingReference } from '@/booking/ui/BookingReference';
 import { titleCase } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarReview } from '../../../model/booking/CarReview';
 
 export interface BookingStatusProps {
@@ -29,12 +30,7 @@ export function BookingStatus({ review, reference, onCancel }: BookingStatusProp
 			<Text accessibilityRole="header" style={styles.status}>
 				{isConfirmed ? flights.booking.confirmation.header : cars.booking.cancelled}
 			</Text>
-			<View style={styles.number}>
-				<Text style={styles.label}>{texts.tripNumber}</Text>
-				<Text selectable style={styles.reference}>
-					{reference}
-				</Text>
-			</View>
+			<BookingReference reference={reference} title={texts.tripNumber} />
 			{!!driver.first_name && !!driver.last_name && (
 				<Text style={styles.text}>
 					{`${texts.driverName}${driver.first_name} ${driver.last_name}`}
@@ -56,9 +52,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			textAlign: 'center',
 			textTransform: titleCase(),
 		},
-		number: { alignItems: 'center' },
-		label: { ...Typography.label, color: colors.mutedText },
-		reference: { color: colors.text, fontFamily: Fonts.bold, fontSize: 28, lineHeight: 36 },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
 	}),
 );

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { BookingReference } from '@/booking/ui/BookingReference';
 import { FlightsBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
@@ -66,14 +67,9 @@ export function FlightBookConfirmation({
 				<Text accessibilityRole="header" style={styles.title}>
 					{partner ? `${texts.header}\n${texts.headerPartner(partner)}` : texts.header}
 				</Text>
-				{type === 'pending' && <Text style={styles.locator}>{texts.pending}</Text>}
+				{type === 'pending' && <BookingReference reference={texts.pending} />}
 				{type === 'complete' && !!locator && (
-					<View>
-						<Text style={styles.text}>{texts.locator}</Text>
-						<Text selectable style={styles.locator}>
-							{locator}
-						</Text>
-					</View>
+					<BookingReference reference={locator} title={texts.locator} />
 				)}
 				{!!support_number && (
 					<Highlighter
@@ -178,13 +174,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20, textAlign: 'center' },
 		bold: { fontFamily: Fonts.bold },
 		link: { color: colors.accent, fontFamily: Fonts.medium },
-		locator: {
-			color: colors.text,
-			fontFamily: Fonts.bold,
-			fontSize: 28,
-			lineHeight: 36,
-			textAlign: 'center',
-		},
 		rating: { marginVertical: Space.m },
 	}),
 );

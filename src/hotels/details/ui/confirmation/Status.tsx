@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { BookingReference } from '@/booking/ui/BookingReference';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	/** As the hotel says it. */
@@ -31,12 +32,7 @@ export function Status({ statusText, bookingNumber, onCancel }: Props) {
 			<Text accessibilityRole="header" style={styles.title}>
 				{title}
 			</Text>
-			<View>
-				<Text style={styles.text}>{hotel.booking.statusTitle}</Text>
-				<Text selectable style={styles.number}>
-					{bookingNumber}
-				</Text>
-			</View>
+			<BookingReference reference={bookingNumber} title={hotel.booking.statusTitle} />
 			{onCancel && <TextButton onPress={onCancel} title={hotel.booking.cancelReservation} />}
 		</View>
 	);
@@ -53,13 +49,5 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.l,
 		},
 		title: { ...Typography.heading, color: colors.text, textAlign: 'center' },
-		text: { ...Typography.body2, color: colors.text, textAlign: 'center' },
-		number: {
-			color: colors.text,
-			fontFamily: Fonts.bold,
-			fontSize: 28,
-			lineHeight: 36,
-			textAlign: 'center',
-		},
 	}),
 );
