@@ -1,7 +1,7 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { navigationRef } from '@/navigation/navigation';
@@ -93,6 +93,8 @@ test.each([
 	requestJSON.mockImplementation(async () => ({ success: false }));
 	showInfo.mockImplementationOnce((_title, _text, okAction) => okAction?.());
 	await open({ booking_id: 1, email: 'ada@example.com', isNew });
-	expect(showInfo).toHaveBeenCalledWith('Error', expect.stringMatching(text), expect.anything());
+	await waitFor(() =>
+		expect(showInfo).toHaveBeenCalledWith('Error', expect.stringMatching(text), expect.anything()),
+	);
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Blank');
 });
