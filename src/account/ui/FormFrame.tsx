@@ -37,6 +37,25 @@ export function FormFrame({ children, button, more }: Props) {
 	);
 }
 
+interface ShortFormProps {
+	/** They share the screen's height: one that grows moves the button to its end. */
+	children: ReactNode;
+	/** Lies over the form while something happens. */
+	cover?: ReactNode;
+}
+
+/** A screen with a form that needs no scrolling. */
+export function ShortForm({ children, cover }: ShortFormProps) {
+	const { surface } = Roles[useTheme()];
+	return (
+		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: surface }]}>
+			<AdjustedKeyboardAvoidingView style={styles.short}>{children}</AdjustedKeyboardAvoidingView>
+			{cover}
+		</SafeAreaView>
+	);
+}
+
 const styles = StyleSheet.create({
+	short: { alignSelf: 'center', flex: 1, maxWidth: 600, padding: Space.l, width: '100%' },
 	button: { paddingHorizontal: Space.l, paddingVertical: Space.m },
 });

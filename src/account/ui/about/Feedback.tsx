@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -10,16 +9,16 @@ import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
-import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { useBaseComponent } from '@/ui/screen/BaseComponentProvider';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
-import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Space, useTheme } from '@/ui/theme/theme';
 import { sendFeedback } from '../../data/menu/sendFeedback';
 import type { AccountModalRoutes } from '../../routes';
+import { ShortForm } from '../FormFrame';
 
 const { alerts, feedback } = LocalizedStrings;
 const { input: ids } = TestIDGenerator.Account.Feedback;
@@ -31,7 +30,6 @@ export function Feedback({
 	route: RouteProp<AccountModalRoutes, 'Feedback'>;
 }) {
 	const theme = useTheme();
-	const styles = getStyles(theme);
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
 	const { isLoading, startLoading, stopLoading } = useBaseComponent();
@@ -60,64 +58,55 @@ export function Feedback({
 	};
 
 	return (
-		<SafeAreaView edges={['bottom']} style={styles.screen}>
-			<AdjustedKeyboardAvoidingView style={styles.content}>
-				<CaptionedContainer caption={feedback.emailTextFieldLabel}>
-					<TarvolinTextInput
-						autoCapitalize="none"
-						autoComplete="email"
-						autoCorrect={false}
-						blurOnSubmit={false}
-						keyboardType="email-address"
-						onChangeText={setEmail}
-						onSubmitEditing={() => messageField.current?.focus()}
-						returnKeyType="next"
-						testID={ids.email}
-						value={email}
+		<ShortForm
+			cover={
+				isLoading && (
+					<LoadingScreen
+						spinnerColor={theme === 'dark' ? Colors.white : Colors.skyBlue}
+						title={feedback.messageSending}
 					/>
-				</CaptionedContainer>
-				<CaptionedContainer caption={feedback.contentTextFieldLabel} style={styles.message}>
-					<TarvolinTextInput
-						autoCorrect={false}
-						containerStyle={styles.messageField}
-						multiline
-						onChangeText={setMessage}
-						ref={messageField}
-						style={styles.messageText}
-						testID={ids.message}
-						value={message}
-					/>
-				</CaptionedContainer>
-				<Button
-					disablePressAnimation
-					disabled={email === '' || message === ''}
-					onPress={send}
-					style={ButtonShape.big}
-					text={feedback.sendButtonTitle}
+				)
+			}
+		>
+			<CaptionedContainer caption={feedback.emailTextFieldLabel}>
+				<TarvolinTextInput
+					autoCapitalize="none"
+					autoComplete="email"
+					autoCorrect={false}
+					blurOnSubmit={false}
+					keyboardType="email-address"
+					onChangeText={setEmail}
+					onSubmitEditing={() => messageField.current?.focus()}
+					returnKeyType="next"
+					testID={ids.email}
+					value={email}
 				/>
-			</AdjustedKeyboardAvoidingView>
-			{isLoading && (
-				<LoadingScreen
-					spinnerColor={theme === 'dark' ? Colors.white : Colors.skyBlue}
-					title={feedback.messageSending}
+			</CaptionedContainer>
+			<CaptionedContainer caption={feedback.contentTextFieldLabel} style={styles.message}>
+				<TarvolinTextInput
+					autoCorrect={false}
+					containerStyle={styles.messageField}
+					multiline
+					onChangeText={setMessage}
+					ref={messageField}
+					style={styles.messageText}
+					testID={ids.message}
+					value={message}
 				/>
-			)}
-		</SafeAreaView>
+			</CaptionedContainer>
+			<Button
+				disablePressAnimation
+				disabled={email === '' || message === ''}
+				onPress={send}
+				style={ButtonShape.big}
+				text={feedback.sendButtonTitle}
+			/>
+		</ShortForm>
 	);
 }
 
-const getStyles = themedStyle(Roles, (colors) =>
-	StyleSheet.create({
-		screen: { backgroundColor: colors.surface, flex: 1 },
-		content: {
-			alignSelf: 'center',
-			flex: 1,
-			maxWidth: 600,
-			padding: Space.l,
-			width: '100%',
-		},
-		message: { flex: 1 },
-		messageField: { flex: 1 },
-		messageText: { paddingVertical: Space.m, textAlignVertical: 'top' },
-	}),
-);
+const styles = StyleSheet.create({
+	message: { flex: 1 },
+	messageField: { flex: 1 },
+	messageText: { paddingVertical: Space.m, textAlignVertical: 'top' },
+});

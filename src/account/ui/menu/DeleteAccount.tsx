@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { inCapitals } from '@/l10n/Localization';
@@ -8,13 +7,13 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
-import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { useBaseComponent } from '@/ui/screen/BaseComponentProvider';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { leaveSession } from '../../data/signin/leaveSession';
+import { ShortForm } from '../FormFrame';
 
 const { alerts, profile } = LocalizedStrings;
 const { deleteAccount: texts } = profile;
@@ -60,43 +59,32 @@ export function DeleteAccount() {
 	};
 
 	return (
-		<SafeAreaView edges={['bottom']} style={styles.screen}>
-			<AdjustedKeyboardAvoidingView style={styles.content}>
-				<Text style={styles.warning}>{texts.subtitle}</Text>
-				<Text accessibilityRole="header" style={styles.title}>
-					{texts.formTitle}
-				</Text>
-				<Text style={styles.instruction}>{instruction}</Text>
-				<TarvolinTextInput
-					accessibilityLabel={instruction}
-					autoCapitalize="none"
-					autoCorrect={false}
-					onChangeText={setTyped}
-					value={typed}
-				/>
-				<View style={styles.space} />
-				<Button
-					disabled={inCapitals(typed) !== inCapitals(texts.confirmationSentence)}
-					onPress={ask}
-					style={ButtonShape.big}
-					text={texts.sendButton}
-				/>
-			</AdjustedKeyboardAvoidingView>
-			{isLoading && <LoadingScreen />}
-		</SafeAreaView>
+		<ShortForm cover={isLoading && <LoadingScreen />}>
+			<Text style={styles.warning}>{texts.subtitle}</Text>
+			<Text accessibilityRole="header" style={styles.title}>
+				{texts.formTitle}
+			</Text>
+			<Text style={styles.instruction}>{instruction}</Text>
+			<TarvolinTextInput
+				accessibilityLabel={instruction}
+				autoCapitalize="none"
+				autoCorrect={false}
+				onChangeText={setTyped}
+				value={typed}
+			/>
+			<View style={styles.space} />
+			<Button
+				disabled={inCapitals(typed) !== inCapitals(texts.confirmationSentence)}
+				onPress={ask}
+				style={ButtonShape.big}
+				text={texts.sendButton}
+			/>
+		</ShortForm>
 	);
 }
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		screen: { backgroundColor: colors.surface, flex: 1 },
-		content: {
-			alignSelf: 'center',
-			flex: 1,
-			maxWidth: 600,
-			padding: Space.l,
-			width: '100%',
-		},
 		warning: { ...Typography.body2, color: colors.text, lineHeight: 20 },
 		title: { ...Typography.heading, color: colors.text, marginVertical: Space.l },
 		instruction: { ...Typography.label, color: colors.mutedText, marginBottom: Space.s },
