@@ -9,10 +9,10 @@ import type { HotelResult } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Shimmer } from '../screen/Shimmer';
+import { raisedCard } from '../theme/raisedCard';
 import { Radius, Roles, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
 import { HotelPhoto, useShownPhoto } from './HotelPhoto';
-import { hotelCard } from './hotelCard';
 import { PromoInfoColumn } from './PromoInfoColumn';
 
 interface Props {
@@ -83,7 +83,7 @@ const roundedTop = {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		card: hotelCard(colors),
+		card: raisedCard(colors),
 		coming: { opacity: 0.5 },
 		photo: roundedTop,
 		photoPlace: { ...roundedTop, height: PHOTO_HEIGHT },

@@ -8,10 +8,10 @@ import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { UserRating } from '../rating/UserRating';
 import { FittedText } from '../text/FittedText';
+import { raisedCard } from '../theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
 import { HotelPhoto, useShownPhoto } from './HotelPhoto';
-import { hotelCard } from './hotelCard';
 import { PriceNew } from './Price';
 
 const { hotel: texts } = LocalizedStrings;
@@ -113,7 +113,7 @@ const PADDING = 20;
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		card: { ...hotelCard(colors), padding: PADDING },
+		card: { ...raisedCard(colors), padding: PADDING },
 		pressed: { opacity: 0.8 },
 		photo: { borderRadius: Radius.small },
 		facts: { flexDirection: 'row', gap: Space.m, marginTop: Space.s },

@@ -15,10 +15,10 @@ import { Picture } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
 import { AlertHelper } from '../popups/AlertHelper';
 import { ratingDescription, StarImage } from '../rating/UserRating';
+import { raisedCard } from '../theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
 import { HotelPhoto, useShownPhoto } from './HotelPhoto';
-import { hotelCard } from './hotelCard';
 import { PromoPriceColumn } from './PromoInfoColumn';
 
 const { hotel: texts } = LocalizedStrings;
@@ -158,7 +158,7 @@ const HEIGHT = 194;
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		card: { ...hotelCard(colors), flexDirection: 'row', minHeight: HEIGHT },
+		card: { ...raisedCard(colors), flexDirection: 'row', minHeight: HEIGHT },
 		pressed: { opacity: 0.75 },
 		photo: {
 			borderBottomLeftRadius: Radius.large,

@@ -3,11 +3,10 @@ import { useLocationContext } from '@/contexts/location';
 import { useUserAuth } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
-import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { links } from '@/platform/links';
-import { defaultSearchDates } from '@/search/model/form/searchDates';
+import { anywhereSearch } from '@/search/model/searches/flightSearch';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -37,12 +36,7 @@ function AnywhereBanner() {
 	const openDeals = () => {
 		if (!airport) return;
 		recordTap('deals');
-		const { fromDate, flightToDate } = defaultSearchDates();
-		navigation.navigate('WildcardFlights', {
-			srcSuggestion: mapAirportToSuggestion(airport),
-			departureDate: fromDate,
-			returnDate: flightToDate,
-		});
+		navigation.navigate('WildcardFlights', anywhereSearch(airport));
 	};
 	return (
 		<Banner

@@ -3,14 +3,13 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { CityImageURL } from '@/core/links/CityImageURL';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
-import { Images } from '@/ui/images/Images';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
-import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
-import { Shimmer } from '@/ui/screen/Shimmer';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
+import { raisedCard } from '@/ui/theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { OfferedDeal } from '../../model/deals/FlightDeal';
+import { DestinationPicture } from '../DestinationPicture';
 
 /** Its height too. */
 export const dealWidth = 280;
@@ -28,15 +27,7 @@ export function Deal({ deal, onPress }: Props) {
 	const { source, destination, depart_date, return_date, price, savings } = deal;
 	return (
 		<AnimatedTouchableOpacity onPress={() => onPress(deal)} style={styles.card}>
-			<RemoteImage
-				animated
-				defaultImage={Images.shared.noResultsBig}
-				defaultImageResizeMode="contain"
-				forceHeight={false}
-				loader={<Shimmer />}
-				style={styles.picture}
-				url={CityImageURL(destination.code, 640)}
-			/>
+			<DestinationPicture style={styles.picture} url={CityImageURL(destination.code, 640)} />
 			<View style={styles.texts}>
 				<FittedText minimumFontScale={0.8} style={styles.route}>
 					{LocalizedStrings.deals.fromToLabel(source.city, destination.city)}
@@ -55,9 +46,7 @@ export function DealPlaceholder() {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={[styles.card, styles.coming]}>
-			<View style={styles.picture}>
-				<Shimmer />
-			</View>
+			<DestinationPicture style={styles.picture} />
 			<View style={styles.texts} />
 		</View>
 	);
@@ -80,19 +69,12 @@ function PriceTag({ newPrice, oldPrice }: { newPrice: number; oldPrice: number }
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		card: {
-			backgroundColor: colors.surface,
-			borderRadius: Radius.large,
-			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
+			...raisedCard(colors),
 			height: dealWidth,
 			width: dealWidth,
 		},
 		coming: { opacity: 0.5 },
-		picture: {
-			borderTopLeftRadius: Radius.large,
-			borderTopRightRadius: Radius.large,
-			flex: 1,
-			overflow: 'hidden',
-		},
+		picture: { flex: 1 },
 		texts: { gap: 2, height: textsHeight, justifyContent: 'center', paddingHorizontal: Space.m },
 		route: { ...Typography.heading, color: colors.text },
 		dates: { ...Typography.label, color: colors.mutedText },

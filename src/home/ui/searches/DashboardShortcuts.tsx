@@ -3,17 +3,18 @@ import { useLocationContext } from '@/contexts/location';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { DEFAULT_NUMBER_OF_HOTELS_ADULTS, Passengers } from '@/core/passengers/Passengers';
-import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { defaultSearchDates } from '@/search/model/form/searchDates';
 import { mapAirportToHotelCity } from '@/search/model/places/pickedPlaces';
+import { anywhereSearch } from '@/search/model/searches/flightSearch';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
-import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { raisedCard } from '@/ui/theme/raisedCard';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useOpenHotels } from './useOpenHotels';
 
 const { hotelDeals, favorites, discover } = LocalizedStrings.dashboard.shortcuts;
@@ -49,12 +50,7 @@ export function DashboardShortcuts() {
 	const openDiscovery = () => {
 		if (!airport) return;
 		recordTap('open_discovery');
-		const { fromDate, flightToDate } = defaultSearchDates();
-		navigation.navigate('WildcardFlights', {
-			srcSuggestion: mapAirportToSuggestion(airport),
-			departureDate: fromDate,
-			returnDate: flightToDate,
-		});
+		navigation.navigate('WildcardFlights', anywhereSearch(airport));
 	};
 	return (
 		<ScrollView
@@ -104,9 +100,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		tile: {
 			alignItems: 'center',
-			backgroundColor: colors.surface,
-			borderRadius: Radius.large,
-			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
+			...raisedCard(colors),
 			gap: Space.s,
 			height: 113,
 			justifyContent: 'center',

@@ -6,11 +6,11 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { PriceChange } from '@/ui/price/PriceChange';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
-import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
-import { Shimmer } from '@/ui/screen/Shimmer';
 import { FittedText } from '@/ui/text/FittedText';
-import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { raisedCard } from '@/ui/theme/raisedCard';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { TrackedSearchGroup } from '../../model/searches/trackedSearches';
+import { DestinationPicture } from '../DestinationPicture';
 
 interface Props {
 	group: TrackedSearchGroup;
@@ -22,15 +22,7 @@ export function TrackedSearchCell({ group: { data, from, to, url }, onPress }: P
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.card}>
-			<RemoteImage
-				animated
-				defaultImage={Images.shared.noResultsBig}
-				defaultImageResizeMode="contain"
-				forceHeight={false}
-				loader={<Shimmer />}
-				style={styles.picture}
-				url={url}
-			/>
+			<DestinationPicture style={styles.picture} url={url} />
 			<Text numberOfLines={2} style={styles.route}>
 				{LocalizedStrings.deals.fromToLabel(from, to)}
 			</Text>
@@ -71,30 +63,19 @@ export function TrackedSearchCellPlaceholder() {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={[styles.card, styles.coming]}>
-			<View style={styles.picture}>
-				<Shimmer />
-			</View>
+			<DestinationPicture style={styles.picture} />
 		</View>
 	);
 }
 
-const pictureHeight = 100;
-
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		card: {
-			backgroundColor: colors.surface,
-			borderRadius: Radius.large,
-			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
+			...raisedCard(colors),
 			paddingBottom: Space.xs,
 		},
 		coming: { opacity: 0.5, paddingBottom: 92 },
-		picture: {
-			borderTopLeftRadius: Radius.large,
-			borderTopRightRadius: Radius.large,
-			height: pictureHeight,
-			overflow: 'hidden',
-		},
+		picture: { height: 100 },
 		route: {
 			...Typography.heading,
 			color: colors.text,

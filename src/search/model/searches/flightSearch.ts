@@ -4,12 +4,17 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import type { AirportInfo } from '@/core/location/LocationValue';
 import { Passengers } from '@/core/passengers/Passengers';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
-import { mapFlightAlertToSuggestions } from '@/core/places/makeFlightSuggestion';
+import {
+	mapAirportToSuggestion,
+	mapFlightAlertToSuggestions,
+} from '@/core/places/makeFlightSuggestion';
 import type { FlightSearch, FlightSearchDraft } from '@/core/searches/FlightSearch';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { defaultSearchDates } from '../form/searchDates';
 
 /** Its prices are of another day: the results look for new ones. */
 export function trackedFlightSearch(
@@ -26,6 +31,16 @@ export function trackedFlightSearch(
 		fareClass,
 		filters: alert.filters,
 		needsUpdate: true,
+	};
+}
+
+/** From where the user is to anywhere, on the days that a new search begins with. */
+export function anywhereSearch(airport: AirportInfo) {
+	const { fromDate, flightToDate } = defaultSearchDates();
+	return {
+		srcSuggestion: mapAirportToSuggestion(airport),
+		departureDate: fromDate,
+		returnDate: flightToDate,
 	};
 }
 

@@ -2,6 +2,7 @@ import { StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-nat
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { raisedCard } from '@/ui/theme/raisedCard';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarOffer } from '../../../model/CarOffer';
 import { CancellationNote } from '../../car/CancellationNote';
@@ -109,9 +110,7 @@ const buttonShape = {
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		card: {
-			backgroundColor: colors.surface,
-			borderRadius: Radius.large,
-			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
+			...raisedCard(colors),
 			flex: 1,
 			overflow: 'hidden',
 		},

@@ -9,6 +9,7 @@ import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { Shimmer } from '@/ui/screen/Shimmer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
+import { raisedCard } from '@/ui/theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { Destination } from '../../model/anywhere/Destination';
 
@@ -75,9 +76,8 @@ const palette = {
 const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		card: {
-			backgroundColor: colors.surface,
+			...raisedCard(colors),
 			borderRadius: Radius.medium,
-			boxShadow: '0 1px 6px rgba(0, 0, 0, 0.12)',
 			flexDirection: 'row',
 			width: '100%',
 		},

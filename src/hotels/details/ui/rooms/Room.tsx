@@ -6,10 +6,10 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { DealNameTag } from '@/ui/hotels/DealNameTag';
 import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
-import { hotelCard } from '@/ui/hotels/hotelCard';
 import { PriceNew } from '@/ui/hotels/Price';
 import { Images } from '@/ui/images/Images';
 import { FadeIn } from '@/ui/motion/FadeIn';
+import { raisedCard } from '@/ui/theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { displayRateOf, isOwnRate, type RoomRate, roomPhotoOf } from '../../model/RoomRate';
 import { MoreButton } from '../MoreButton';
@@ -86,7 +86,7 @@ const PADDING = 20;
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		card: { ...hotelCard(colors), padding: PADDING },
+		card: { ...raisedCard(colors), padding: PADDING },
 		photo: { borderRadius: Radius.small },
 		facts: { flexGrow: 1, gap: Space.s, marginVertical: Space.m },
 		name: { ...Typography.heading, color: colors.text, fontFamily: Fonts.bold },

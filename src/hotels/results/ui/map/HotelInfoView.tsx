@@ -4,11 +4,11 @@ import { convertRates, getHotelPrice } from '@/core/prices/hotelPrices';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
-import { hotelCard } from '@/ui/hotels/hotelCard';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { UserRating } from '@/ui/rating/UserRating';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { FittedText } from '@/ui/text/FittedText';
+import { raisedCard } from '@/ui/theme/raisedCard';
 import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
@@ -82,7 +82,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		// What lies beside the card belongs to the map.
 		place: { maxWidth: 532, padding: Space.m, pointerEvents: 'box-none', width: '100%' },
-		card: { ...hotelCard(colors), flexDirection: 'row', gap: 10, padding: 10 },
+		card: { ...raisedCard(colors), flexDirection: 'row', gap: 10, padding: 10 },
 		half: { flex: 1 },
 		photo: { borderRadius: Radius.small },
 		captionAboveBar: { bottom: 36 },
