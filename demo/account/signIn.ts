@@ -2,7 +2,7 @@ import { rates } from '../data/currencies';
 import { seeded } from '../data/seeded';
 import { type Fields, text } from '../fields';
 import type { Call, Operations } from '../Operation';
-import { endSession, endSessionsOf, startSession } from '../sessions';
+import { endSession, endSessionsOf, type Session, startSession } from '../sessions';
 import { type Account, accountOf, closeAccount, isTaken, register } from './accounts';
 import { sendMail } from './mailbox';
 
@@ -45,7 +45,15 @@ function sendRecoveryCode(account: Account) {
 	});
 }
 
-function signIn(account: Account, context: Call['context']) {
+/** What somebody booked before signing in is theirs. */
+function takeBookings(account: Account, session?: Session) {
+	if (session && !session.account.email) {
+		account.bookings.unshift(...session.account.bookings.splice(0));
+	}
+}
+
+function signIn(account: Account, { context, session }: Call) {
+	takeBookings(account, session);
 	if (!isActive(account) && !account.activationCode) sendActivationCode(account);
 	const currency = String(account.user.currency_code);
 	return {
@@ -69,21 +77,23 @@ function ownAccount(fields: Fields): Account | undefined {
 
 export const signInOperations: Operations = {
 	/** Without fields it is the anonymous session that the app takes at its first start. */
-	'POST login.php': ({ fields, context }) => {
+	'POST login.php': (call) => {
+		const { fields, context } = call;
 		if (Object.keys(fields).length === 0) {
 			return { success: true, sessionId: startSession(context)?.id };
 		}
 		const account = ownAccount(fields);
 		return account
-			? signIn(account, context)
+			? signIn(account, call)
 			: { success: false, message: 'The e-mail address or the password is wrong.' };
 	},
 
-	'POST register.php': ({ fields, context }) => {
+	'POST register.php': (call) => {
+		const { fields } = call;
 		const email = text(fields.id);
 		return isTaken(email)
 			? { success: false, message: `There is already an account for ${email}.` }
-			: signIn(register(email, text(fields.password)), context);
+			: signIn(register(email, text(fields.password)), call);
 	},
 
 	/** Sends a code, or takes one: this session is then that of the account. */
@@ -101,6 +111,7 @@ export const signInOperations: Operations = {
 		account.recoveryCode = undefined;
 		// Whoever reads the mail owns the address.
 		account.user.activated = true;
+		takeBookings(account, session);
 		session.account = account;
 		return { success: true };
 	},

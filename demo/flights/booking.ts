@@ -1,6 +1,13 @@
 import { type Fields, number, text } from '../fields';
 import type { Operation } from '../Operation';
-import { type Party, type PricedJourney, priced, priceFactor, togetherFare } from './fares';
+import {
+	fareClassOf,
+	type Party,
+	type PricedJourney,
+	priced,
+	priceFactor,
+	togetherFare,
+} from './fares';
 import { isHiddenCity, keyOf, readFlightHash } from './Journey';
 
 /** A trip that someone is about to book. */
@@ -28,7 +35,7 @@ export function writeBookingToken(fields: Fields) {
 			children: number(fields.quantityChild),
 			infantsLap: number(fields.quantityInfantsLap),
 			infantsSeat: number(fields.quantityInfantsSeat),
-			fareClass: text(fields.fareClass, 'economy'),
+			fareClass: fareClassOf(fields.fareClass),
 		},
 	};
 	return Buffer.from(JSON.stringify(token)).toString('base64url');

@@ -6,7 +6,7 @@ import type { Session } from '../sessions';
 import { bankAnswers } from './bank';
 import { type Booking, readBooking } from './booking';
 import { type BookingOutcome, outcomeFor } from './bookingOutcomes';
-import { chargesOf, otherPrice } from './charges';
+import { chargesOf, orderOf, otherPrice } from './charges';
 import { partnerOf } from './checkout';
 import { type FlightReservation, keepFlight, listedFlight, locatorOf } from './reservations';
 
@@ -18,6 +18,7 @@ interface Job {
 	price?: number;
 	/** Of whoever booked. */
 	email: string;
+	order: FlightReservation['order'];
 }
 
 const writeJob = (job: Job) => Buffer.from(JSON.stringify(job)).toString('base64url');
@@ -52,9 +53,12 @@ export const bookFlight: Operation = async ({ fields, session }) => {
 	}
 	const hasRisen = outcome === 'Rise' || session?.attempts.get(tiny)?.hasRisen === true;
 	session?.attempts.set(tiny, { hasRisen, cachedParams: withoutCard(fields) });
-	const price = otherPrice(chargesOf(booking, hasRisen), record(fields.cost));
+	const charges = chargesOf(booking, hasRisen);
+	const cost = record(fields.cost);
+	const price = otherPrice(charges, cost);
+	const order = orderOf(charges, cost);
 	const email = text(record(fields.traveler_information).email);
-	return { success: true, job_id: writeJob({ since: Date.now(), outcome, price, email }) };
+	return { success: true, job_id: writeJob({ since: Date.now(), outcome, price, email, order }) };
 };
 
 /** What the next attempt begins with. The card's number and code are kept nowhere. */
@@ -85,7 +89,7 @@ export const followBooking: Operation = async ({ fields, session, context }) => 
 	const tiny = text(fields.tiny);
 	const booking = await readBooking(tiny);
 	if (!booking) return { success: false, message: 'Unknown booking' };
-	const { since, outcome, price, email } = readJob(id);
+	const { since, outcome, price, email, order } = readJob(id);
 	const { origin } = new URL(context.req.url);
 	const seconds = (Date.now() - since) / 1000;
 
@@ -116,7 +120,7 @@ export const followBooking: Operation = async ({ fields, session, context }) => 
 	const isPending = outcome === 'Pending';
 	trace.push(ticketOf(booking, origin, isPending));
 	const status = isPending ? 'pending_ticket' : 'confirmed';
-	reserve({ booking, tiny, email, status, cancellation: 'now' }, origin, session);
+	reserve({ booking, tiny, email, order, status, cancellation: 'now' }, origin, session);
 	return reply;
 };
 

@@ -1,7 +1,8 @@
 import { rates } from '../data/currencies';
 import { seeded } from '../data/seeded';
-import { type Fields, number, text } from '../fields';
+import { type Fields, number, record, text } from '../fields';
 import type { Booking } from './booking';
+import { fareClassOf } from './fares';
 import { firstLeg, keyOf } from './Journey';
 
 const euroCountries = 'AT BE DE ES FI FR GR HR IE IT LU MT NL PT SK'.split(' ');
@@ -64,4 +65,10 @@ export function otherPrice(charges: ReturnType<typeof chargesOf>, cost: Fields) 
 	const seats = chargeData.numAdults + chargeData.numChildren + chargeData.numInfantsSeat;
 	const subtotal = cents(chargeData.cost + (fare?.upsell_per_person ?? 0) * seats);
 	return subtotal === number(cost.expected) ? undefined : subtotal;
+}
+
+/** What the traveller agreed to, as a list of bookings tells it: in US dollars, with the fee. */
+export function orderOf({ chargeData }: ReturnType<typeof chargesOf>, cost: Fields) {
+	const total = number(cost.expected) + number(record(cost.fee).amount);
+	return { fareClass: fareClassOf(cost.fare_class), total: total / chargeData.currency.rate };
 }

@@ -1,7 +1,8 @@
+import type { FareClass } from '@/core/passengers/FareClass';
 import { airlines } from '../data/airlines';
 import { type Airport, distance } from '../data/airports';
 import { drifting, remembered, seeded } from '../data/seeded';
-import { type Fields, number, record, text } from '../fields';
+import { type Field, type Fields, number, record, text } from '../fields';
 import {
 	durationOf,
 	firstLeg,
@@ -69,16 +70,23 @@ export interface Party {
 	children: number;
 	infantsLap: number;
 	infantsSeat: number;
-	fareClass: string;
+	fareClass: FareClass;
 }
 
-const fareClasses: Record<string, number> = {
+const fareClasses: Record<FareClass, number> = {
 	'basic-economy': 0.88,
 	economy: 1,
 	premium: 1.55,
 	business: 3.1,
 	first: 4.6,
 };
+
+const isFareClass = (name: string): name is FareClass => Object.hasOwn(fareClasses, name);
+
+export function fareClassOf(field: Field | undefined): FareClass {
+	const name = text(field);
+	return isFareClass(name) ? name : 'economy';
+}
 
 /** As searches send it. */
 export function partyOf(fields: Fields): Party {
@@ -88,13 +96,13 @@ export function partyOf(fields: Fields): Party {
 		children: number(counts.children),
 		infantsLap: number(counts.infants_lap),
 		infantsSeat: number(counts.infants_seat),
-		fareClass: text(fields.fare_class, 'economy'),
+		fareClass: fareClassOf(fields.fare_class),
 	};
 }
 
 /** What all of them pay together, against one adult in economy. */
 export const priceFactor = ({ adults, children, infantsLap, infantsSeat, fareClass }: Party) =>
-	(adults + (children + infantsSeat) * 0.8 + infantsLap * 0.1) * (fareClasses[fareClass] ?? 1);
+	(adults + (children + infantsSeat) * 0.8 + infantsLap * 0.1) * fareClasses[fareClass];
 
 const priceLevel = (code: string) => airlines[code]?.price ?? 1;
 

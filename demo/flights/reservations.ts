@@ -1,4 +1,5 @@
 import type { FlightConfirmationReply } from '@/account/model/trips/FlightConfirmation';
+import type { FareClass } from '@/core/passengers/FareClass';
 import { sendMail } from '../account/mailbox';
 import { seeded } from '../data/seeded';
 import { type Fields, text } from '../fields';
@@ -13,6 +14,8 @@ export interface FlightReservation {
 	/** Names the booking; it opened the checkout. */
 	tiny: string;
 	email: string;
+	/** What the traveller chose at the checkout, and paid for it in US dollars. */
+	order?: { fareClass: FareClass; total: number };
 	/** "confirmed", "pending_ticket" and others. */
 	status: string;
 	/** At once, or when the airline has agreed. */
@@ -46,7 +49,7 @@ const patience = 5000;
 export const showFlight: Operation = async ({ fields, context }) => {
 	const reservation = find(fields);
 	if (!reservation) return unknown;
-	const { booking, tiny, status, cancellation, answer } = reservation;
+	const { booking, tiny, order, status, cancellation, answer } = reservation;
 	if (answer === 'refusal') {
 		const message_localized = 'The airline keeps this booking to itself. Please call them.';
 		return { success: false, message: 'no_access', message_localized };
@@ -64,6 +67,7 @@ export const showFlight: Operation = async ({ fields, context }) => {
 		info: {
 			response: bookedTrip(booking),
 			misc: {
+				fareClass: order?.fareClass,
 				searchRequest: searchOf(booking),
 				airline: partnerOf(booking, new URL(context.req.url).origin),
 			},
@@ -95,7 +99,7 @@ export const sendFlightAgain: Operation = ({ fields }) => {
 };
 
 /** As the list of the traveller's bookings has it. */
-export function listedFlight({ booking, tiny, email }: FlightReservation, origin: string) {
+export function listedFlight({ booking, tiny, email, order }: FlightReservation, origin: string) {
 	const { there, back, price } = booking;
 	const start = firstLeg(there.journey);
 	const comeBack = back && firstLeg(back.journey);
@@ -108,7 +112,7 @@ export function listedFlight({ booking, tiny, email }: FlightReservation, origin
 		whenBack: comeBack ? localDate(comeBack.takeOff, comeBack.from.timeZone) : null,
 		infoMain: `${start.from.city} - ${end.city}`,
 		infoSub1: `${start.airline} ${start.number}`,
-		cost: (price / 100).toFixed(2),
+		cost: (order?.total ?? price / 100).toFixed(2),
 		locator,
 		tiny,
 		email,
