@@ -9,7 +9,7 @@ import {
 	useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
 
@@ -117,12 +117,18 @@ export function closeFlow(routeKey: string): void {
 	if (route) closeScreen(route.key);
 }
 
-/** Refreshes a screen each time the user comes back to it; its first showing loads by itself. */
+/**
+ * Refreshes a screen each time the user comes to it, unless it is only just loading by itself. Tabs are drawn
+ * before they are first opened: what they have read by then may be old.
+ */
 export function useRefreshOnFocus(refresh: () => void) {
-	const isFirst = useRef(true);
+	const isNew = useRef(true);
 	const onFocus = useEffectEvent(() => {
-		if (isFirst.current) isFirst.current = false;
-		else refresh();
+		if (!isNew.current) refresh();
 	});
 	useFocusEffect(useCallback(() => onFocus(), []));
+	// Comes after the first focus of a screen that is shown at once.
+	useEffect(() => {
+		isNew.current = false;
+	}, []);
 }
