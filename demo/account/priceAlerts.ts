@@ -1,4 +1,4 @@
-import { airportsByCode } from '../data/airports';
+import { placeOf } from '../data/places';
 import { seeded } from '../data/seeded';
 import { type Fields, number, text } from '../fields';
 import type { Operations } from '../Operation';
@@ -61,12 +61,9 @@ export const alertOperations: Operations = {
 
 	'GET price_alerts.php': async ({ session }) => {
 		const alerts = session?.account.alerts ?? [];
-		const byCode = await airportsByCode();
 		const codes = alerts.flatMap(({ src, dst }) => [src, dst]);
-		return {
-			success: true,
-			alerts,
-			airports: Object.fromEntries(codes.map((code) => [code, byCode.get(code)?.city ?? code])),
-		};
+		const cityOf = async (code: string) => (await placeOf(code))?.airports[0]?.city ?? code;
+		const cities = codes.map(async (code) => [code, await cityOf(code)] as const);
+		return { success: true, alerts, airports: Object.fromEntries(await Promise.all(cities)) };
 	},
 };
