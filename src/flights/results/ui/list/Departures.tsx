@@ -92,12 +92,16 @@ function useListPosition({ store }: FlightResults) {
 	const showAtTop = useCallback(
 		(chosen: Trip, animated: boolean) => {
 			clearTimeout(timer.current);
-			timer.current = setTimeout(() => {
-				const place = store
-					.getState()
-					.shownDepartures.findIndex((trip) => trip.getFlightKey() === chosen.getFlightKey());
+			const isChosen = (trip?: Trip) => trip?.getFlightKey() === chosen.getFlightKey();
+			timer.current = setTimeout(async () => {
+				const place = store.getState().shownDepartures.findIndex(isChosen);
+				if (place < 0) return;
 				// One row stands above the trips.
-				if (place >= 0) list.current?.scrollToIndex({ index: place + 1, animated });
+				const index = place + 1;
+				await list.current?.scrollToIndex({ index, animated });
+				// That ends with the last trip, whatever room there is below it.
+				const row = isChosen(store.getState().departure) && list.current?.getLayout(index);
+				if (row) list.current?.scrollToOffset({ offset: row.y, animated });
 			}, LIST_IS_READY);
 		},
 		[store],
