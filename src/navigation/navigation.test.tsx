@@ -1,7 +1,8 @@
-import { createStaticNavigation } from '@react-navigation/native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { CommonActions, createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
-import { closeScreen, isScreenOpen, navigationRef } from './navigation';
+import { closeScreen, isScreenOpen, navigationRef, useRefreshOnFocus } from './navigation';
 
 const Blank = () => null;
 const Flow = createNativeStackNavigator({ screens: { First: Blank, Second: Blank } });
@@ -59,4 +60,25 @@ test.each([
 	expect(isScreenOpen(key)).toBe(name === 'Tab');
 	act(() => closeScreen(key));
 	expect(openRoutes()).toEqual(left);
+});
+
+test('a tab that was drawn before it is opened refreshes at its first showing, one that opens at once does not', () => {
+	const refresh = jest.fn();
+	const refreshing = (name: string) => () => {
+		useRefreshOnFocus(() => refresh(name));
+		return null;
+	};
+	const screens = {
+		Home: refreshing('Home'),
+		Early: refreshing('Early'),
+		Late: refreshing('Late'),
+	};
+	const Tabs = createStaticNavigation(createBottomTabNavigator({ screens }));
+	render(<Tabs ref={navigationRef} />);
+	act(() => navigationRef.dispatch(CommonActions.preload('Early')));
+	expect(refresh).not.toHaveBeenCalled();
+	for (const name of ['Early', 'Late', 'Home']) {
+		act(() => navigationRef.dispatch(CommonActions.navigate(name)));
+	}
+	expect(refresh.mock.calls).toEqual([['Early'], ['Home']]);
 });
