@@ -13,7 +13,11 @@ function LateSpinner() {
 		const timer = setTimeout(() => setIsLate(true), patience);
 		return () => clearTimeout(timer);
 	}, []);
-	return isLate && <ActivityIndicator color={colors.primary} size="large" style={styles.fill} />;
+	return (
+		isLate && (
+			<ActivityIndicator aria-hidden color={colors.primary} size="large" style={styles.fill} />
+		)
+	);
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
