@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
+import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -81,44 +82,54 @@ function titleOf(isRoundTrip: boolean, isChosen: boolean) {
 /** Until then the list may not have room enough to scroll so far; it may also get more trips. */
 const LIST_IS_READY = 100;
 
-/** So long after going back, trips that arrive would push the departure away that was chosen. */
-const SETTLING = 500;
+/** Who has scrolled by less than half a row is still looking at the same trip. */
+const NEAR = Constants.FLIGHT_ITEM_HEIGHT / 2;
 
 /** Keeps the chosen departure at the top of its list, also on the way back from its returns. */
 function useListPosition({ store }: FlightResults) {
 	const list = useRef<FlashListRef<TripRow>>(null);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+	const isMoving = useRef(false);
 
 	const showAtTop = useCallback(
 		(chosen: Trip, animated: boolean) => {
 			clearTimeout(timer.current);
-			const isChosen = (trip?: Trip) => trip?.getFlightKey() === chosen.getFlightKey();
-			timer.current = setTimeout(async () => {
-				const place = store.getState().shownDepartures.findIndex(isChosen);
-				if (place < 0) return;
-				// One row stands above the trips.
-				const index = place + 1;
-				await list.current?.scrollToIndex({ index, animated });
-				// That ends with the last trip, whatever room there is below it.
-				const row = isChosen(store.getState().departure) && list.current?.getLayout(index);
-				if (row) list.current?.scrollToOffset({ offset: row.y, animated });
+			isMoving.current = true;
+			const move = setTimeout(async () => {
+				const index = rowOf(chosen, store.getState().shownDepartures);
+				if (index > 0) {
+					await list.current?.scrollToIndex({ index, animated });
+					// That ends with the last trip, whatever room there is below it.
+					const { departure } = store.getState();
+					const row = departure && isSame(departure, chosen) && list.current?.getLayout(index);
+					if (row) list.current?.scrollToOffset({ offset: row.y, animated });
+				}
+				if (timer.current === move) isMoving.current = false;
 			}, LIST_IS_READY);
+			timer.current = move;
 		},
 		[store],
 	);
 
 	useEffect(() => {
-		let left: { departure: Trip; until: number } | undefined;
+		const isAtTop = (trip: Trip, trips: readonly Trip[]) => {
+			const row = list.current?.getLayout(rowOf(trip, trips));
+			const offset = list.current?.getAbsoluteLastScrollOffset() ?? 0;
+			return row !== undefined && Math.abs(row.y - offset) < NEAR;
+		};
+		let left: Trip | undefined;
 		const stop = store.subscribe((state, before) => {
 			const chosen = state.departure ?? before.departure;
 			if (state.departure !== before.departure && chosen) {
-				left = state.departure ? undefined : { departure: chosen, until: Date.now() + SETTLING };
+				left = state.departure ? undefined : chosen;
 				showAtTop(chosen, state.departure !== undefined);
 			} else if (state.edition !== before.edition) {
 				left = undefined;
 				clearTimeout(timer.current);
-			} else if (left && Date.now() < left.until) {
-				showAtTop(left.departure, false);
+			} else if (left && state.shownDepartures !== before.shownDepartures) {
+				// Trips that arrive would push it away, unless the traveller has gone on to others.
+				if (isMoving.current || isAtTop(left, before.shownDepartures)) showAtTop(left, false);
+				else left = undefined;
 			}
 		});
 		return () => {
@@ -137,5 +148,12 @@ function useListPosition({ store }: FlightResults) {
 
 	return list;
 }
+
+/** One row stands above the trips. */
+const rowOf = (trip: Trip, trips: readonly Trip[]) =>
+	trips.findIndex((other) => isSame(other, trip)) + 1;
+
+/** A later reply brings the same trip as another object. */
+const isSame = (one: Trip, other: Trip) => one.getFlightKey() === other.getFlightKey();
 
 const styles = StyleSheet.create({ column: { flex: 1 } });
