@@ -21,6 +21,8 @@ async function start(browser: Browser, address: string) {
 	await page.goto(address, { waitUntil: 'commit' });
 	await page.getByTestId('Tabs.Home').waitFor();
 	const time = await page.evaluate(() => performance.now());
+	// What comes from now on belongs to the other tabs.
+	page.removeAllListeners('response');
 	const asked = requests.filter((path) => path.startsWith('/api/'));
 	const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);
 	await context.close();
