@@ -37,7 +37,7 @@ export type SentWinner = { readonly [member: string]: string | number | null | u
 export const readWinners = (winners: readonly (SentWinner | null)[] = []) =>
 	winners.flatMap((winner) => (winner && readWinner(winner)) ?? []);
 
-/** Whoever saved nothing, or flew nowhere, is no winner. */
+/** A winner whose amounts or places are missing can't be shown. */
 function readWinner(winner: SentWinner): TopSavingsWinner | undefined {
 	const [source, stop, ticketed] = ['src', 'dst_actual', 'dst'].map((end) => readStop(winner, end));
 	const [cost, savings] = [Number(winner.cost), Number(winner.savings)];

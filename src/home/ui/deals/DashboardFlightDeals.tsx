@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
+import { useAnnouncedValue } from '@/contexts/session';
 import { Config } from '@/core/config/Config';
+import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
@@ -51,15 +53,21 @@ export function DashboardFlightDeals({ queryParams }: Pick<SectionProps, 'queryP
 	);
 }
 
+/** Of whoever is signed in now. */
+function homeAirport() {
+	const { airport, airport_inferred } = User.getPreferences() ?? {};
+	return airport || airport_inferred;
+}
+
 /** Where the deals leave from: the traveller's choice where there is one, else home, else the nearest airport. */
 function useOrigin(didChoose: () => void) {
 	const navigation = useAppNavigation();
 	const nearest = useLocationContext()?.airport.src;
 	const mayChoose = Config.getBooleanValue('isDealsLocationChangeEnabled');
-	const [chosen, setChosen] = useState(() => {
-		const { airport, airport_inferred } = User.getPreferences() ?? {};
-		return (mayChoose && LocalDataStorage.getDealsAirport()) || airport || airport_inferred;
-	});
+	const home = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, homeAirport);
+	const [chosen, setChosen] = useState(() =>
+		mayChoose ? LocalDataStorage.getDealsAirport() : undefined,
+	);
 
 	const take = (picked: PickedPlace) => {
 		const place = convertMetaTypeToSuggestion(picked);
@@ -74,5 +82,5 @@ function useOrigin(didChoose: () => void) {
 			screen: 'LocationSuggestions',
 			params: { direction: 'source', onPress: new LiveParam(take) },
 		});
-	return { origin: chosen || nearest, choose: mayChoose ? choose : undefined };
+	return { origin: chosen || home || nearest, choose: mayChoose ? choose : undefined };
 }

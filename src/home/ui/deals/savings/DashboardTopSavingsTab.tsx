@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { formatDate } from '@/core/dates/dayjs';
-import { avoidGMS } from '@/core/device/avoidGMS';
+import { hasMaps } from '@/core/maps/hasMaps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -72,8 +72,7 @@ export function DashboardTopSavingsTab({
 					<WinnerCosts winner={winner} />
 				</View>
 				<View style={[styles.column, isWide && styles.half]}>
-					{/* Android's map needs Google's services. */}
-					{!avoidGMS() && (
+					{hasMaps() && (
 						<View style={styles.map}>
 							<RouteMap winner={winner} />
 						</View>

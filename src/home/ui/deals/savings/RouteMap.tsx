@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { canDrawMaps } from '@/platform/canDrawMaps';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { MapLine } from '@/platform/MapLine';
 import { MapMarker } from '@/platform/MapMarker';
@@ -27,7 +26,6 @@ export function RouteMap({ winner }: { winner?: TopSavingsWinner }) {
 		return () => cancelAnimationFrame(frame);
 	}, [isReady, winner]);
 
-	if (!canDrawMaps()) return null;
 	return (
 		<MapSurface
 			colorScheme={theme}

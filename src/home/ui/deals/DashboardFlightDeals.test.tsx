@@ -1,0 +1,23 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react';
+import { publish } from '@/core/bus/bus';
+import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { DashboardFlightDeals } from './DashboardFlightDeals';
+
+jest.mock('./savings/DashboardTopSavingsTab', () => ({
+	DashboardTopSavingsTab: ({ originIata = 'anywhere' }) => `from ${originIata}`,
+}));
+
+test('the deals leave from the home of whoever is signed in now', () => {
+	LocalDataStorage.setUserPreferences({ airport: 'BOS' });
+	render(
+		<NavigationContainer>
+			<DashboardFlightDeals queryParams={undefined} />
+		</NavigationContainer>,
+	);
+	expect(screen.getByText('from BOS')).toBeTruthy();
+	LocalDataStorage.setUserPreferences(null);
+	act(() => publish(EVENTS_AUTH_DID_CHANGE));
+	expect(screen.getByText('from anywhere')).toBeTruthy();
+});
