@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
+import { useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import { Router } from '@/core/backend/Router';
 import { LocationObserver } from '@/core/location/LocationObserver';
@@ -80,4 +81,20 @@ test('only another airport or the first position redraws the screens', async () 
 		'JFK with its position',
 		'LGA with its position',
 	]);
+});
+
+function Traveler() {
+	useLayoutEffect(() => {
+		User.setCurrency('CHF', 0.8);
+	}, []);
+	return <Session testID="screen" />;
+}
+
+test('what changes while a screen is being drawn is not missed', () => {
+	render(
+		<UserCurrencyProvider>
+			<Traveler />
+		</UserCurrencyProvider>,
+	);
+	expect(screen.getByTestId('screen').textContent).toContain('CHF');
 });

@@ -12,10 +12,13 @@ import type { UserCurrency } from '@/core/user/UserPreferences';
 export function useAnnouncedValue<Value, Payload>(topic: Topic<Payload>, read: () => Value): Value {
 	const [value, setValue] = useState(read);
 	useEffect(() => {
-		const subscription = subscribe(topic, () => {
+		const readAgain = () => {
 			const latest = read();
 			setValue((held) => (isEqual(held, latest) ? held : latest));
-		});
+		};
+		const subscription = subscribe(topic, readAgain);
+		// What was announced since the first drawing has had no listener.
+		readAgain();
 		return () => unsubscribe(subscription);
 	}, [topic, read]);
 	return value;
