@@ -1,5 +1,5 @@
 import { journey } from './journey';
-import { button, signIn, until } from './steps';
+import { agree, button, signIn, until } from './steps';
 
 /** Of its own at each run, so that journeys don't meet. */
 const newAddress = (name: string) =>
@@ -15,7 +15,7 @@ journey('A profile with another e-mail address', async (walk) => {
 	await email.fill(other);
 	await button(walk, 'Verify').click();
 	await page.getByText('We just sent you an email.').waitFor();
-	await page.getByTestId('Alert.button.ok').click();
+	await agree(walk);
 
 	const mailbox = await page.request.get(`/demo/mailbox?to=${encodeURIComponent(other)}`);
 	const [, link = ''] = /action="([^"]+)"/.exec(await mailbox.text()) ?? [];
@@ -41,6 +41,6 @@ journey('Saved travelers', async (walk) => {
 	await until(async () => (await names.last().innerText()) === 'Zed Jamie Traveler');
 
 	await button(walk, 'Delete').last().click();
-	await page.getByTestId('Alert.button.ok').click();
+	await agree(walk);
 	await page.getByText('Zed Jamie Traveler').waitFor({ state: 'detached' });
 });

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-import { back, button, signIn, until } from './steps';
+import { agree, back, button, signIn, until } from './steps';
 
 /** An account of its own at each run. */
 const owner = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
@@ -19,7 +19,7 @@ journey('Tracked searches', async (walk) => {
 	await setFaults([{ file: 'price_alert.php', method: 'DELETE', status: 500, delay: 3000 }]);
 	const london = button(walk, 'Delete New York to London');
 	await london.click();
-	await page.getByTestId('Alert.button.ok').click();
+	await agree(walk);
 	await london.waitFor({ state: 'detached' });
 	await london.waitFor();
 	assert.match(complaints.splice(0).join(), /500/);
@@ -49,7 +49,7 @@ journey('A booked flight', async (walk) => {
 	await button(walk, 'Send').last().click();
 	await page.frameLocator('iframe').getByRole('button', { name: 'Solve' }).click();
 	await page.getByText('Confirmation sent!').waitFor();
-	await page.getByTestId('Alert.button.ok').click();
+	await agree(walk);
 	const mailbox = await page.request.get(`/demo/mailbox?to=${encodeURIComponent(id)}`);
 	assert.match(await mailbox.text(), /Your flight to Los Angeles/);
 
