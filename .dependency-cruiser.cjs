@@ -28,7 +28,7 @@ module.exports = {
 		forbid(
 			'shared-below-features',
 			'What several features use may not know any of them.',
-			{ path: '^src/(contexts|navigation|ui)/' },
+			{ path: '^src/(contexts|queries|navigation|ui)/' },
 			{ path: anyFeature, pathNot: '/routes\\.ts$' },
 		),
 		forbid(

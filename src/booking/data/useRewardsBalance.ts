@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
+import { rewardsBalanceQuery } from '@/queries/rewardsBalance';
 
 /** What travel credit could pay now: 0 for whoever isn't signed in, and until it is known. */
 export function useRewardsBalance(isSignedIn: boolean): number {

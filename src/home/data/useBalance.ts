@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
 import { useUserAuth } from '@/contexts/session';
+import { rewardsBalanceQuery } from '@/queries/rewardsBalance';
 
 /** The signed-in user's rewards, in US dollars; none until they are known. All banners share one request. */
 export function useBalance() {

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
 import { useUserAuth } from '@/contexts/session';
+import { rewardsBalanceQuery } from '@/queries/rewardsBalance';
 import { DefaultPriceTextOptionsWithCents } from '@/ui/price/PriceWithCurrencyText';
 import { CreditBadge } from './CreditBadge';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useIsTokTokLinked, useSponsoredAPITiers } from '@/contexts/creatorProgram';
 import { creditText } from '@/core/user/SponsoredProgram';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useIsTokTokLinked, useSponsoredAPITiers } from '@/queries/creatorProgram';
 import { Button, ButtonShape } from '../buttons/Button';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';

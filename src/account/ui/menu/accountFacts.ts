@@ -1,12 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useIsTokTokLinked, useSponsoredAPI } from '@/contexts/creatorProgram';
-import { rewardsBalanceQuery } from '@/contexts/rewardsBalance';
 import { useUserAuth } from '@/contexts/session';
 import { Config } from '@/core/config/Config';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useRefreshOnFocus } from '@/navigation/navigation';
+import { useIsTokTokLinked, useSponsoredAPI } from '@/queries/creatorProgram';
+import { rewardsBalanceQuery } from '@/queries/rewardsBalance';
 import { currenciesQuery } from '../../data/menu/currenciesQuery';
 
 const { greeting, greetingsTraveler } = LocalizedStrings.accounts;

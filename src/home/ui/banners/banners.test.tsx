@@ -1,9 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render } from '@testing-library/react';
-import { rewardsSummaryQuery } from '@/contexts/rewardsBalance';
 import { UserAuthStateContext } from '@/contexts/session';
 import { journal } from '@/platform/journal';
+import { rewardsSummaryQuery } from '@/queries/rewardsBalance';
 import { DashboardBannerMedium } from './DashboardBannerMedium';
 import { DashboardBannerSmall } from './DashboardBannerSmall';
 

@@ -1,7 +1,7 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { tikTokFallbackAPIOptions } from '@/contexts/creatorProgram';
 import { Router } from '@/core/backend/Router';
 import { recordFailure } from '@/core/errors';
+import { tikTokFallbackAPIOptions } from '@/queries/creatorProgram';
 import { accepted, PROGRAM } from './linkState';
 
 /** What an account that is linked by its name changes. It is read again behind whatever follows. */

@@ -1,13 +1,13 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSponsoredAPITiers } from '@/contexts/creatorProgram';
 import { useUserAuth } from '@/contexts/session';
 import { creditText } from '@/core/user/SponsoredProgram';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { isScreenOpen, replaceScreen, useAppNavigation } from '@/navigation/navigation';
+import { useSponsoredAPITiers } from '@/queries/creatorProgram';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

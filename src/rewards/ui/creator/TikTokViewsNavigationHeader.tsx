@@ -1,4 +1,4 @@
-import { useSponsoredAPI } from '@/contexts/creatorProgram';
+import { useSponsoredAPI } from '@/queries/creatorProgram';
 import { CreditBadge } from '../CreditBadge';
 
 /** The creator's credit, in the user's own currency. It goes while the figures are being read. */

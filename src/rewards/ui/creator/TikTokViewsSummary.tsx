@@ -1,7 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { RefreshControl, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSponsoredAPI } from '@/contexts/creatorProgram';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import {
 	DEFAULT_SPONSORED_TIERS,
@@ -9,6 +8,7 @@ import {
 } from '@/core/user/SponsoredProgram';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useSponsoredAPI } from '@/queries/creatorProgram';
 import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';

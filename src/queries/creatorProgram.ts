@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useUserAuth } from '@/contexts/session';
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import { recordFailure } from '@/core/errors';
@@ -7,7 +8,6 @@ import {
 	readProgram,
 	type SponsoredProgramResponse,
 } from '@/core/user/SponsoredProgram';
-import { useUserAuth } from './session';
 
 /** A load that fails says so without delay, also for want of a connection, and runs again when there is one. */
 const atOnce = { networkMode: 'always', refetchOnReconnect: true, retry: false } as const;

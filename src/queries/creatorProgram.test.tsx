@@ -1,11 +1,11 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
+import { UserAuthStateContext } from '@/contexts/session';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { DEFAULT_SPONSORED_TIERS } from '@/core/user/SponsoredProgram';
 import { useIsTokTokLinked, useSponsoredAPI, useSponsoredAPITiers } from './creatorProgram';
-import { UserAuthStateContext } from './session';
 
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 const sent = () => requestJSON.mock.calls.map(([type]) => type);
