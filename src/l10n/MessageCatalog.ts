@@ -12,16 +12,16 @@ export interface PluralEntry {
 	readonly other: string;
 }
 
-/** One language's texts under the keys of the English ones. What it leaves out is shown in English. */
+/** One language's texts under the keys of the English ones: none may be missing. */
 export type MessageCatalog = {
-	readonly [Key in TextKey]?: English[Key] extends string
+	readonly [Key in TextKey]: English[Key] extends string
 		? string
 		: English[Key] extends number
 			? MessageValue
 			: PluralEntry | string;
 } & {
-	readonly date?: { readonly formats: { readonly [Name in Patterns<'date'>]?: string } };
-	readonly time?: { readonly formats: { readonly [Name in Patterns<'time'>]?: string } };
+	readonly date: { readonly formats: { readonly [Name in Patterns<'date'>]: string } };
+	readonly time: { readonly formats: { readonly [Name in Patterns<'time'>]: string } };
 };
 
 /** The table holds a place for these, but no language has a text for them yet. */

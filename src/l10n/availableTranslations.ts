@@ -1,6 +1,6 @@
 import type { MessageCatalog } from './MessageCatalog';
 
-type LoadCatalogue = () => Promise<{ default: MessageCatalog }>;
+type LoadCatalogue = () => Promise<{ default: Partial<MessageCatalog> }>;
 
 /** The languages of the app by locale tag; each is loaded only when it is chosen. */
 export const available_translations: Readonly<Record<string, LoadCatalogue>> = {

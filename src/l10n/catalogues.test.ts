@@ -120,7 +120,7 @@ const exceptions: Partial<Record<string, MessageKey>> = {
 	pl: 'accounts_balance',
 };
 
-const textsOf = ({ date, time, ...texts }: MessageCatalog): Record<string, Entry> => texts;
+const textsOf = ({ date, time, ...texts }: Partial<MessageCatalog>): Record<string, Entry> => texts;
 
 /** A plain text counts as the one form of its entry. */
 const formsOf = (entry: Entry = ''): [form: string, text: string][] =>

@@ -1,6 +1,7 @@
 import type { MessageCatalog } from './MessageCatalog';
 
-const catalogue: MessageCatalog = {
+/** Only what British readers write differently: all else is shown in English. */
+const catalogue: Partial<MessageCatalog> = {
 	about_section_content_3:
 		'This example shows you how to save\n£90 by booking a flight to Dallas with\na stopover in Orlando.',
 	about_section_content_4:

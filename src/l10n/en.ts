@@ -18,7 +18,7 @@ import { rewards } from './en/rewards';
 import { search } from './en/search';
 import { tarvguesser } from './en/tarvguesser';
 
-/** The base of every other language: what a catalogue lacks is read here. */
+/** The base of all languages: each must translate every text. British English names only what differs. */
 const en = {
 	...app,
 	...onboarding,
