@@ -6,8 +6,8 @@ import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { CarPlace } from '@/core/places/CarPlace';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import type { LiveParam } from '@/navigation/LiveParam';
-import type { PickedPlace } from './model/SuggestionProps';
 
 /** Routes that every tab stack holds, so that a search opens above whichever tab it began in. */
 export type SearchRoutes = {

@@ -1,6 +1,6 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClass } from '@/core/passengers/FareClass';
-import { defaultFlightsRoundTripLength } from '@/search/model/form/searchDates';
+import { defaultFlightsRoundTripLength } from '@/core/searches/defaultSearchDates';
 import { inSearchTab, type LinkExtras, type LinkTarget } from './link';
 import {
 	fixedEnd,

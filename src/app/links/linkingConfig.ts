@@ -1,6 +1,6 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { defaultCarRentalLength, defaultHotelStayLength } from '@/search/model/form/searchDates';
+import { defaultCarRentalLength, defaultHotelStayLength } from '@/core/searches/defaultSearchDates';
 import { flightTarget } from './flightTarget';
 import { inAccountTab, inHomeTab, inSearchTab, inTripsTab, type LinkTarget, link } from './link';
 import {

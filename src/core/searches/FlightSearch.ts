@@ -1,7 +1,15 @@
+import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import type { AirportInfo } from '@/core/location/LocationValue';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
+import {
+	type FlightSuggestion,
+	getSuggestionAirportCodeOrSlug,
+} from '@/core/places/FlightSuggestion';
+import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
+import { defaultSearchDates } from './defaultSearchDates';
 
 /** One flight search, wherever the app holds it: form, route, results, itinerary. */
 export type FlightSearch = {
@@ -62,3 +70,28 @@ export const searchRequestOf = (search: FlightSearch): FlightSearchRequest => ({
 	},
 	fareClass: search.fareClass,
 });
+
+/** From where the user is to anywhere, on the days that a new search begins with. */
+export function anywhereSearch(airport: AirportInfo) {
+	const { fromDate, flightToDate } = defaultSearchDates();
+	return {
+		srcSuggestion: mapAirportToSuggestion(airport),
+		departureDate: fromDate,
+		returnDate: flightToDate,
+	};
+}
+
+/** What the date picker has to know of a search to offer other dates for it, with their prices. */
+export function flightDatesOf(search: FlightSearchDraft) {
+	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers } = search;
+	const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;
+	return {
+		viewType: SuggestionsViewType.FLIGHTS,
+		type: returnDate ? ROUND_TRIP : ONE_WAY,
+		fromDate: departureDate,
+		toDate: returnDate,
+		fromAirportCode: srcSuggestion && getSuggestionAirportCodeOrSlug(srcSuggestion),
+		toAirportCode: dstSuggestion && getSuggestionAirportCodeOrSlug(dstSuggestion),
+		passengers,
+	};
+}

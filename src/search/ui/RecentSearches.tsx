@@ -5,8 +5,11 @@ import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { AirportInfo } from '@/core/location/LocationValue';
+import type { PickedSearch } from '@/core/searches/SuggestionProps';
+import type { SearchRow } from '@/core/searches/searchRows';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useRecentSearches } from '@/queries/useRecentSearches';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Header } from '@/ui/headers/Header';
@@ -16,10 +19,7 @@ import { FadeIn } from '@/ui/motion/FadeIn';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { useRecentSearches } from '../data/useRecentSearches';
-import type { SearchRow } from '../model/recentSearches/searchRows';
 import { searchSections } from '../model/recentSearches/searchSections';
-import type { PickedSearch } from '../model/SuggestionProps';
 import { Suggestion } from './places/Suggestion';
 
 type Props = {
@@ -41,7 +41,7 @@ export function RecentSearches({ viewType, currentLocation, onSuggestionTap, chi
 	const [favoritesCount, setFavoritesCount] = useState(favoritesAtFirst);
 	const sections = searchSections({
 		viewType,
-		recents: useRecentSearches(viewType, maxItems),
+		recents: useRecentSearches([viewType], maxItems),
 		favorites: useAnnouncedValue(EVENTS_SEARCH_TRACKED, readFavorites),
 		favoritesCount,
 		airport: currentLocation ?? undefined,

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
+import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { keyboard } from '@/platform/keyboard';
-import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Header } from '@/ui/headers/Header';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';

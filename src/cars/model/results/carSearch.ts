@@ -1,8 +1,8 @@
 import { Router } from '@/core/backend/Router';
 import type { CarPlace } from '@/core/places/CarPlace';
+import { CarSuggestionTitle, pickupOf } from '@/core/places/CarPlace';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import { convertToSlugName } from '@/core/text/slugs';
-import { CarSuggestionTitle, pickupOf } from '@/search/model/places/carPlaces';
 
 /** Where a car is taken, and where it is given back. */
 export type RentalEnd = 'pickup' | 'dropoff';

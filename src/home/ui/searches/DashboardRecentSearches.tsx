@@ -1,26 +1,29 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
+import { openCarSearchBrowser } from '@/core/searches/partnerSites';
 import { repeatedFlightSearch } from '@/core/searches/RecentSearch';
+import type { SearchRow } from '@/core/searches/searchRows';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import type { SearchRow } from '@/search/model/recentSearches/searchRows';
-import { openCarSearchBrowser } from '@/search/model/searches/carSearch';
+import { useRecentSearches } from '@/queries/useRecentSearches';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { useRecentSearches } from '../../data/useRecentSearches';
 import type { SectionProps } from '../dashboard/SectionProps';
 import { useOpenHotels } from './useOpenHotels';
 
 const { title, cta } = LocalizedStrings.dashboard.recent;
+const { FLIGHTS, HOTELS, CARS } = SuggestionsViewType;
+const allKinds = [FLIGHTS, HOTELS, CARS];
 
 /** The last searches, to be made again. */
 export function DashboardRecentSearches({ maxItems = 0 }: Pick<SectionProps, 'maxItems'>) {
 	const styles = getStyles(useTheme());
-	const searches = useRecentSearches(maxItems);
+	const searches = useRecentSearches(allKinds, maxItems);
 	const open = useOpenSearch();
 	if (searches.length === 0) return null;
 	return (

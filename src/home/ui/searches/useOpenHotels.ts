@@ -1,7 +1,8 @@
 import { Config } from '@/core/config/Config';
+import { hotelSearchParamsOf } from '@/core/searches/HotelSearch';
+import { openHotelSearchBrowser } from '@/core/searches/partnerSites';
 import type { RecentHotelSearch } from '@/core/searches/RecentSearch';
 import { useAppNavigation } from '@/navigation/navigation';
-import { hotelSearchParamsOf, openHotelSearchBrowser } from '@/search/model/searches/hotelSearch';
 
 /** Opens the hotels of a search, in the home tab or on the partner's site. */
 export function useOpenHotels() {

@@ -6,9 +6,9 @@ import {
 	type PassengerCounts,
 	Passengers,
 } from '@/core/passengers/Passengers';
+import { defaultHotelStayLength } from '@/core/searches/defaultSearchDates';
 import type { RecentHotelSearch } from '@/core/searches/RecentSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { defaultHotelStayLength } from '@/search/model/form/searchDates';
 
 export const DEFAULT_NUMBER_OF_ROOMS = 1;
 

@@ -5,6 +5,7 @@ import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
 import { type FlightSuggestion, suggestionSubtitleSeparator } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { isInOneCity } from '@/core/places/pickedPlaces';
 import {
 	getSuggestionDetails,
 	requestAutosuggest,
@@ -31,7 +32,6 @@ import {
 	routePlaces,
 	startingForm,
 } from '../../model/form/startingForm';
-import { isInOneCity } from '../../model/places/pickedPlaces';
 import type { PickedDates, SearchRouteParams } from '../../routes';
 import { NewestOnly } from './NewestOnly';
 

@@ -1,16 +1,20 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
-import { type CarPlace, type CarSuggestion, IsHotelSuggestion } from '@/core/places/CarPlace';
+import {
+	type CarPlace,
+	type CarSuggestion,
+	IsHotelSuggestion,
+	pickupOf,
+} from '@/core/places/CarPlace';
 import { type FlightSuggestion, wildcardFlightSuggestion } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { mapAirportToHotelCity } from '@/core/places/pickedPlaces';
 import {
 	type FlightSearch,
 	type FlightSearchDraft,
 	isSamePlace,
 } from '@/core/searches/FlightSearch';
-import { pickupOf } from '../places/carPlaces';
-import { mapAirportToHotelCity } from '../places/pickedPlaces';
 
 /** "YYYY-MM-DD" */
 export type SearchDates = {

@@ -1,27 +1,13 @@
-import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DateAddingDays, IsDateFromPast } from '@/core/dates/dayPredicates';
+import {
+	defaultFlightsRoundTripLength,
+	defaultHotelStayLength,
+	defaultSearchDates,
+} from '@/core/searches/defaultSearchDates';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PickedDates } from '../../routes';
 import { changeDates, type SearchDates, type SearchForm } from './SearchForm';
-
-// In days.
-export const defaultFlightsRoundTripLength = 2;
-export const defaultHotelStayLength = 1;
-export const defaultCarRentalLength = 7;
-
-/** What a new search begins with. Whoever last flew one way is offered no return. */
-export function defaultSearchDates(daysAhead = 14) {
-	const fromDate = DateAddingDays(undefined, daysAhead);
-	const isRoundTrip =
-		LocalDataStorage.getMostRecentFlightSearchType() === DatePickerSelectionType.ROUND_TRIP;
-	return {
-		fromDate,
-		flightToDate: isRoundTrip ? DateAddingDays(fromDate, defaultFlightsRoundTripLength) : undefined,
-		hotelsToDate: DateAddingDays(fromDate, defaultHotelStayLength),
-		carsToDate: DateAddingDays(fromDate, defaultCarRentalLength),
-	};
-}
 
 /** One trip has one pair of dates: whichever form they were picked in, all three take them. */
 export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {

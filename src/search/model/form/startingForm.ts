@@ -1,6 +1,7 @@
 import { Config } from '@/core/config/Config';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { DEFAULT_NUMBER_OF_HOTELS_ADULTS, Passengers } from '@/core/passengers/Passengers';
+import { pickupOf } from '@/core/places/CarPlace';
 import {
 	type FlightSuggestion,
 	type FlightSuggestionV1,
@@ -14,7 +15,6 @@ import {
 } from '@/core/places/makeFlightSuggestion';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../../routes';
-import { pickupOf } from '../places/carPlaces';
 import type { SearchForm } from './SearchForm';
 import { startingDates } from './searchDates';
 

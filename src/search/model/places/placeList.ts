@@ -6,12 +6,12 @@ import {
 	wildcardFlightSuggestion,
 } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { convertMetaTypeToSuggestion, mapAirportToHotelCity } from '@/core/places/pickedPlaces';
+import type { PickedPlace, SuggestionProps } from '@/core/searches/SuggestionProps';
 import { join } from '@/core/text/text';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SuggestionDirection } from '../../routes';
-import type { PickedPlace, SuggestionProps } from '../SuggestionProps';
-import { convertMetaTypeToSuggestion, mapAirportToHotelCity } from './pickedPlaces';
 
 type Facts = {
 	direction: SuggestionDirection;

@@ -1,8 +1,8 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { defaultHotelStayLength } from '@/core/searches/defaultSearchDates';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
-import { defaultHotelStayLength } from '../form/searchDates';
 
 /** A hotel request, and the name of its place in `term`. */
 type RecentSuggestionRequestParams = {

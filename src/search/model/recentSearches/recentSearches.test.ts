@@ -4,9 +4,9 @@ import type { AirportInfo } from '@/core/location/LocationValue';
 import { Passengers } from '@/core/passengers/Passengers';
 import type { RecentFlightSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
+import { getRecentSuggestions } from '@/core/searches/searchRows';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { getHotelRequestParamsForMostRecentSearch } from './getHotelRequestParamsForMostRecentSearch';
-import { getRecentSuggestions } from './searchRows';
 import { searchSections } from './searchSections';
 
 const { FLIGHTS, HOTELS, CARS } = SuggestionsViewType;

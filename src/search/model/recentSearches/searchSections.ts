@@ -1,13 +1,12 @@
 import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AirportInfo } from '@/core/location/LocationValue';
+import { mapAirportToHotelCity } from '@/core/places/pickedPlaces';
+import type { SearchRow } from '@/core/searches/searchRows';
+import { replaceWindows1252 } from '@/core/text/markup';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import {
-	mapAirportToSuggestedHotelSuggestion,
-	mapAlertToSuggestion,
-	type SearchRow,
-} from './searchRows';
 
 type Facts = {
 	viewType: SuggestionsViewType;
@@ -54,4 +53,26 @@ function suggested(facts: Facts): SearchSection[] {
 			isFolded: favorites.length > favoritesCount,
 		},
 	];
+}
+
+const mapAlertToSuggestion = (alert: FlightSearchAlert): SearchRow => ({
+	type: 'favorite',
+	meta: alert,
+	key: String(alert.id),
+	title: `${alert.src_city || alert.src} - ${alert.dst_city || alert.dst}`,
+	desc: DateFormatter.suggestionsFormat(alert.depart_date, alert.return_date),
+});
+
+/** A room for tonight where the user is; null where there are no hotels. */
+function mapAirportToSuggestedHotelSuggestion(airport: AirportInfo): SearchRow | null {
+	const city = mapAirportToHotelCity(airport);
+	if (!city) return null;
+	const name = replaceWindows1252(city.city);
+	return {
+		type: 'nearest',
+		meta: { ID: city.objectID, destination_city: name, suggestionCoords: city._geoloc },
+		key: city.objectID,
+		title: name,
+		desc: LocalizedStrings.search.suggestedHotelTonight,
+	};
 }

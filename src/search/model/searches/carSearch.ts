@@ -1,10 +1,9 @@
-import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { CARS_SEARCH_URL, type CarSearchRedirectParams } from '@/core/links/outsideLinks';
+import type { CarSearchRedirectParams } from '@/core/links/outsideLinks';
 import type { CarPlace } from '@/core/places/CarPlace';
+import { CarSuggestionTitle, pickupOf } from '@/core/places/CarPlace';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import type { SearchForm } from '../form/SearchForm';
-import { CarSuggestionTitle, pickupOf } from '../places/carPlaces';
 
 /** What the car form adds to the places and dates. */
 export type CarSearchDetails = {
@@ -51,7 +50,3 @@ export function carSearchRedirectOf(
 		dropoff_date: DateFormatter.carsSearchApiFormat(`${carsToDate}T${dropoffTime}`),
 	};
 }
-
-/** Shows a car search on the partner's site. */
-export const openCarSearchBrowser = (search: CarSearchRedirectParams) =>
-	InAppBrowser.open(CARS_SEARCH_URL(search));

@@ -1,6 +1,7 @@
 import { Config } from '@/core/config/Config';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { openCarSearchBrowser } from '@/core/searches/partnerSites';
 import type { RecentCarSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
@@ -10,7 +11,6 @@ import {
 	type CarSearchDetails,
 	carSearchOf,
 	carSearchRedirectOf,
-	openCarSearchBrowser,
 } from '../../model/searches/carSearch';
 import { didTap, usePickers } from './usePickers';
 

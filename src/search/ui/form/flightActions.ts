@@ -1,6 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { isAnywhere } from '@/core/places/FlightSuggestion';
-import { isCompleteSearch } from '@/core/searches/FlightSearch';
+import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
+import { flightDatesOf, isCompleteSearch } from '@/core/searches/FlightSearch';
 import {
 	type RecentFlightSearch,
 	recentFlightSearchOf,
@@ -12,12 +13,7 @@ import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { useAppNavigation } from '@/navigation/navigation';
 import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { convertMetaTypeToSuggestion } from '../../model/places/pickedPlaces';
-import {
-	flightDatesOf,
-	openMilesSite,
-	trackedFlightSearch,
-} from '../../model/searches/flightSearch';
+import { openMilesSite, trackedFlightSearch } from '../../model/searches/flightSearch';
 import { didTap, usePickers } from './usePickers';
 
 /** What a tap on each field of the flight form does. */

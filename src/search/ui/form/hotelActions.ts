@@ -2,18 +2,18 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { convertMetaTypeToHotelSuggestion } from '@/core/places/pickedPlaces';
+import { hotelSearchParamsOf } from '@/core/searches/HotelSearch';
+import { openHotelSearchBrowser } from '@/core/searches/partnerSites';
 import type { RecentHotelSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { useAppNavigation } from '@/navigation/navigation';
 import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { convertMetaTypeToHotelSuggestion } from '../../model/places/pickedPlaces';
 import {
 	type CityForTonight,
 	hotelSearchForTonight,
-	hotelSearchParamsOf,
-	openHotelSearchBrowser,
 	recentHotelSearchOf,
 } from '../../model/searches/hotelSearch';
 import { didTap, usePickers } from './usePickers';

@@ -1,8 +1,8 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
-import type { PickedPlace } from '../../model/SuggestionProps';
 import type { DatePickerParams, PickedDates, SuggestionDirection } from '../../routes';
 
 type SearchKind = 'flight' | 'flight_with_miles' | 'hotel' | 'car';

@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
+import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen, useCloseScreen } from '@/navigation/navigation';
 import { keyboard } from '@/platform/keyboard';
@@ -14,8 +16,6 @@ import { afterPopup } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { saveHomeAirport } from '../../data/homeAirport';
-import { convertMetaTypeToSuggestion } from '../../model/places/pickedPlaces';
-import type { PickedPlace } from '../../model/SuggestionProps';
 import type { SearchModalRoutes } from '../../routes';
 import { LocationSuggestions } from './LocationSuggestions';
 

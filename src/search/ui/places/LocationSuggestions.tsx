@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useLocationContext } from '@/contexts/location';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { keyboard } from '@/platform/keyboard';
 import { SearchField, useSettledText } from '@/ui/forms/SearchField';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
@@ -8,7 +9,6 @@ import { Roles, useTheme } from '@/ui/theme/theme';
 import { useHomeAirport } from '../../data/homeAirport';
 import { useSuggestionsHints } from '../../data/useSuggestionsHints';
 import { placeList } from '../../model/places/placeList';
-import type { PickedPlace } from '../../model/SuggestionProps';
 import type { LocationSuggestionsParams } from '../../routes';
 import { NoPlaces, PlaceList } from './PlaceList';
 import { placeTexts } from './placeTexts';

@@ -1,11 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { isScreenOpen, useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { getLightHeaderOptions } from '@/ui/theme/navigationOptions';
-import type { PickedPlace } from '../../model/SuggestionProps';
 import type { SearchModalRoutes } from '../../routes';
 import { LocationSuggestions } from './LocationSuggestions';
 import { placeTexts } from './placeTexts';

@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { SuggestionProps } from '@/core/searches/SuggestionProps';
 import { chosen } from '@/ui/buttons/chosen';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -6,7 +7,6 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { HighlightedText } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { SuggestionProps } from '../../model/SuggestionProps';
 import { SuggestionImage } from './SuggestionImage';
 
 type Props<Row extends SuggestionProps> = {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
+import type { SuggestionProps } from '@/core/searches/SuggestionProps';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
-import type { SuggestionProps } from '../../model/SuggestionProps';
 
 const ownPictures = {
 	anywhere: Images.flights.anywhereSuggestionIcon,

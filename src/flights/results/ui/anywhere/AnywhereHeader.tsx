@@ -8,18 +8,18 @@ import {
 	wildcardFlightSuggestion,
 } from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
 import {
 	type FlightSearch,
 	type FlightSearchDraft,
+	flightDatesOf,
 	isCompleteSearch,
 } from '@/core/searches/FlightSearch';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
-import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
-import type { PickedPlace } from '@/search/model/SuggestionProps';
-import { flightDatesOf } from '@/search/model/searches/flightSearch';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
 import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';

@@ -1,15 +1,15 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
 import {
 	type FlightSearch,
+	flightDatesOf,
 	flipPlaces,
 	isSamePlace,
 	isSameSearch,
 } from '@/core/searches/FlightSearch';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
-import { convertMetaTypeToSuggestion } from '@/search/model/places/pickedPlaces';
-import type { PickedPlace } from '@/search/model/SuggestionProps';
-import { flightDatesOf } from '@/search/model/searches/flightSearch';
 import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
 import type { FlightResults } from '../../data/FlightResults';
 import { getActiveFilters } from '../../model/filters/getActiveFilters';

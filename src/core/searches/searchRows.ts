@@ -1,7 +1,6 @@
 import { Config } from '@/core/config/Config';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import type { AirportInfo } from '@/core/location/LocationValue';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type {
 	RecentCarSearch,
@@ -10,12 +9,10 @@ import type {
 	RecentSearchRecord,
 } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
+import type { PickedSearch, SuggestionProps } from '@/core/searches/SuggestionProps';
 import { replaceWindows1252 } from '@/core/text/markup';
 import { join } from '@/core/text/text';
-import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { mapAirportToHotelCity } from '../places/pickedPlaces';
-import type { PickedSearch, SuggestionProps } from '../SuggestionProps';
 
 /** The last searches of these kinds as rows; fewer than `count` when some can't be made any more. */
 export const getRecentSuggestions = async (
@@ -101,25 +98,3 @@ const carTime = (date: string, time: string) => `${date.replaceAll('-', '')}T${t
 
 const countOf = (passengers?: PassengerCounts) =>
 	passengers && Passengers.getTotalPassengersNumber(passengers);
-
-export const mapAlertToSuggestion = (alert: FlightSearchAlert): SearchRow => ({
-	type: 'favorite',
-	meta: alert,
-	key: String(alert.id),
-	title: `${alert.src_city || alert.src} - ${alert.dst_city || alert.dst}`,
-	desc: suggestionsFormat(alert.depart_date, alert.return_date),
-});
-
-/** A room for tonight where the user is; null where there are no hotels. */
-export function mapAirportToSuggestedHotelSuggestion(airport: AirportInfo): SearchRow | null {
-	const city = mapAirportToHotelCity(airport);
-	if (!city) return null;
-	const name = replaceWindows1252(city.city);
-	return {
-		type: 'nearest',
-		meta: { ID: city.objectID, destination_city: name, suggestionCoords: city._geoloc },
-		key: city.objectID,
-		title: name,
-		desc: LocalizedStrings.search.suggestedHotelTonight,
-	};
-}

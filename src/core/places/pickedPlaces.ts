@@ -7,7 +7,7 @@ import {
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { isSamePlace } from '@/core/searches/FlightSearch';
-import type { PickedPlace } from '../SuggestionProps';
+import type { PickedPlace } from '@/core/searches/SuggestionProps';
 
 /** What was picked, as a place to fly from or to; null when it is none. */
 export function convertMetaTypeToSuggestion({ type, meta }: PickedPlace): FlightSuggestion | null {
