@@ -10,12 +10,16 @@ import { closeScreen, navigationRef } from '@/navigation/navigation';
 import type { PopupRequest } from '@/navigation/RootRoutes';
 import { afterPopup, isPopupOpen } from '@/ui/popups/afterPopup';
 
-/** Turns the popups that are asked for on the bus into their route. Returns the function that stops it. */
+/**
+ * Turns the popups that are asked for on the bus into their route. What is asked for while another popup is
+ * leaving follows it, one after another. Returns the function that stops it.
+ */
 export function listenToPopupTopics(): () => void {
 	const subscriptions = [
 		subscribe(EVENTS_ALERT_DID_DISMISS, closePopup),
 		subscribe(EVENTS_ALERT_DID_SHOW, (alert) => {
-			if (!isPopupOpen()) openPopup({ type: 'alert', ...alert });
+			if (isPopupOpen() && !isPopupLeaving()) return;
+			afterPopup(() => openPopup({ type: 'alert', ...alert }));
 		}),
 		subscribe(EVENTS_MODAL_DID_DISMISS, closePopup),
 		subscribe(EVENTS_MODAL_DID_SHOW, (modal) => {

@@ -56,21 +56,29 @@ test('an answer counts once, and its route follows when the popup has left', () 
 	expect(routes()).toEqual(['Tab', 'Form']);
 });
 
-test('the outcome of an answer is shown once the question has gone, unless the screen has closed', () => {
+test('what an answer asks for follows one after another, and a popup that stays takes none beside it', () => {
 	ask(() => {
-		AlertHelper.showInfo('Lost', 'Asked for while another popup leaves');
+		AlertHelper.showInfo('First', 'Asked for while the question leaves');
+		AlertHelper.showInfo('Second', 'Asked for in the same breath');
 		showOutcome(() => AlertHelper.showInfo('Failed', 'Try again'));
 	});
+	for (const title of ['First', 'Second', 'Failed']) {
+		answer('OK');
+		pass(150);
+		screen.getByRole('dialog', { name: title });
+		act(() => AlertHelper.showInfo('Beside it', 'Comes by itself'));
+	}
 	answer('OK');
 	pass(150);
-	expect(screen.queryByText('Lost')).toBeNull();
-	expect(screen.getByText('Failed')).toBeTruthy();
+	expect(routes()).toEqual(['Tab', 'Form']);
+});
 
-	act(() => closeScreen(formKey()));
+test('an outcome is kept back when its screen has closed', () => {
+	ask();
 	act(() => showOutcome(() => AlertHelper.showInfo('Late', 'Nobody waits for it')));
+	act(() => closeScreen(formKey()));
 	answer('OK');
 	pass(150);
-	expect(screen.queryByText('Late')).toBeNull();
 	expect(routes()).toEqual(['Tab']);
 });
 

@@ -46,8 +46,9 @@ function dismiss(): void {
 }
 
 /**
- * Shows and closes popups from anywhere. Only one can be on the screen: a second one is dropped, so what
- * tells the outcome of an earlier answer goes through `useShowOutcome` or `afterPopup`.
+ * Shows and closes popups from anywhere. Only one can be on the screen: a second one waits for a popup that is
+ * leaving, so an answer may open the next question, but is dropped over one that stays. What tells how a request
+ * ended goes through `useShowOutcome`, which waits for that one, too.
  */
 export const AlertHelper = {
 	showInfo,

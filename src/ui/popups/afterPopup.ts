@@ -7,8 +7,8 @@ export function isPopupOpen(): boolean {
 }
 
 /**
- * Shows a popup as soon as no other is on the screen. A popup asked for while one is leaving is dropped,
- * and the answer to a tapped "Yes" may come back faster than the question leaves.
+ * Shows a popup as soon as no other is on the screen, for what comes by itself and may find one that stays:
+ * `AlertHelper` would drop it. An answer that opens the next popup doesn't need this.
  * Screens use `useShowOutcome`, which also knows whether the screen is still open.
  */
 export function afterPopup(show: () => void): void {
@@ -27,7 +27,6 @@ export function afterPopup(show: () => void): void {
  * For popups that tell how a request of this screen ended:
  * `showOutcome(() => AlertHelper.showInfo(title, text))`.
  * Waits until the popup on the screen has gone, and shows nothing when this screen has closed meanwhile.
- * What a popup's own content has to say after closing it goes through `afterPopup`.
  */
 export function useShowOutcome(): (show: () => void) => void {
 	const { key } = useRoute();
