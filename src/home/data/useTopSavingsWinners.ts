@@ -1,6 +1,6 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { reportError } from '@/core/errors';
+import { retryUnlessSilent } from '@/queries/retries';
 import {
 	getStaleTimeUntilNextUTCDay,
 	readWinners,
@@ -28,29 +28,25 @@ async function fetchWinners(
 	from: string | undefined,
 	signal: AbortSignal,
 ): Promise<TopSavingsWinners> {
-	const winners = readWinners(await requestWinners(from, signal));
+	const { data } = await Router.requestJSON<{ data?: (SentWinner | null)[] }>(
+		'FLIGHT_WINNERS',
+		{ from },
+		signal,
+	);
+	const winners = readWinners(data);
 	if (winners.length > 0 || !from) return { winners, originIata: from };
 	return cache.fetchQuery(winnersQuery());
-}
-
-async function requestWinners(from: string | undefined, signal: AbortSignal) {
-	try {
-		const reply = await Router.requestJSON<{ data?: (SentWinner | null)[] }>(
-			'FLIGHT_WINNERS',
-			{ from },
-			signal,
-		);
-		return reply.data;
-	} catch (error) {
-		reportError('DashboardTopSavings.useTopSavingsWinners', error);
-		throw error;
-	}
 }
 
 /** Day by day the traveller who saved the most, from this place if anybody did. */
 export const useTopSavingsWinners = (from?: string) =>
 	useQuery({
 		...winnersQuery(from),
+		// Not in `winnersQuery`, which may run within another one: a failure there is tried again and reported once.
+		meta: { reportAs: 'DashboardTopSavings.useTopSavingsWinners' },
+		retry: retryUnlessSilent,
+		// A new day may have begun while there was no connection.
+		refetchOnReconnect: true,
 		// Those from anywhere stay on show until those from the place are there that has just become known.
 		placeholderData: (earlier) => (earlier?.originIata ? undefined : earlier),
 	});

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
+import { retryUnlessSilent } from '@/queries/retries';
 import { detailsOfListed, type HotelDetailsReply, readHotelDetails } from '../model/HotelDetails';
 import type { HotelDetailsParams } from '../routes';
 
@@ -42,16 +42,13 @@ export function useHotelDetails(params: HotelDetailsParams) {
 	const { hotel } = params;
 	return useQuery({
 		queryKey: ['HOTEL_DETAILS', request],
-		queryFn: async ({ signal }) => {
-			try {
-				return await requestHotelDetails(request, signal);
-			} catch (error) {
-				if (!signal.aborted) AnalyticsHelper.handleError('RequestType.HOTEL_DETAILS', error);
-				throw error;
-			}
-		},
+		queryFn: ({ signal }) => requestHotelDetails(request, signal),
+		meta: { reportAs: 'RequestType.HOTEL_DETAILS' },
 		placeholderData: (before) =>
 			before ? { ...before, rooms: [] } : hotel && detailsOfListed(hotel),
 		refetchOnMount: false,
+		// Prices and free rooms may have changed while there was no connection.
+		refetchOnReconnect: true,
+		retry: retryUnlessSilent,
 	});
 }

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { retryUnlessSilent } from '@/queries/retries';
 import { type RoomRate, rulesOf } from '../model/RoomRate';
 import { requestBookDetails } from './hotelBook';
 
@@ -8,14 +8,10 @@ export function useRoomRules(rate: RoomRate) {
 	const { ppn_bundle } = rate;
 	const { data = [], isPending } = useQuery({
 		queryKey: ['HOTEL_BOOK', ppn_bundle],
-		async queryFn({ signal }) {
-			try {
-				return (await requestBookDetails(ppn_bundle, signal)).important_information;
-			} catch (error) {
-				if (!signal.aborted) AnalyticsHelper.handleError('RequestType.HOTEL_BOOK', error);
-				throw error;
-			}
-		},
+		queryFn: async ({ signal }) =>
+			(await requestBookDetails(ppn_bundle, signal)).important_information,
+		meta: { reportAs: 'RequestType.HOTEL_BOOK' },
+		retry: retryUnlessSilent,
 	});
 	const rules = data.length > 0 ? data : rulesOf(rate);
 	return { rules, isLoading: isPending && rules.length === 0 };

@@ -1,6 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
+import { retryWhileConnected } from '@/queries/retries';
 import {
 	type HotelBookConfirmationParams,
 	type HotelReservation,
@@ -27,6 +28,7 @@ export function useReservations(params: HotelBookConfirmationParams) {
 		},
 		initialData: params.reservation,
 		enabled: !params.reservation,
+		retry: retryWhileConnected,
 	});
 }
 
