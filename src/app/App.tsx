@@ -2,6 +2,7 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { navigationRef } from '@/navigation/navigation';
+import { offerScreens } from '@/navigation/preloadScreen';
 import { pageAddress } from '@/platform/page';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
@@ -42,6 +43,7 @@ function StartedApp() {
 }
 
 const Navigation = createStaticNavigation(MainNavigator);
+offerScreens(MainNavigator.config);
 
 /** All screens. Each that comes on top is reported, but not what happens within it. */
 function AppNavigation() {

@@ -23,23 +23,24 @@ function LateSpinner() {
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 /**
- * A screen whose script is loaded when it is first opened. React's own `lazy` keeps what has arrived
- * waiting until 300 ms are over, on phones too, where the script is there at once.
+ * A screen whose script is loaded when it is first opened, or ahead by `preload`; phones run it then. React's own
+ * `lazy` keeps what has arrived waiting until 300 ms are over, on phones too, where the script is there at once.
  */
 export function lazyScreen<Props extends object>(
 	load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> {
+): ComponentType<Props> & { preload: () => void } {
 	let loaded: ComponentType<Props> | undefined;
+	const loadOnce = async () => {
+		loaded ??= await loadScript(load);
+		return loaded;
+	};
 	// biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, outside of all components
-	return function LazyScreen(props) {
+	function LazyScreen(props: Props) {
 		const [Screen, setScreen] = useState(() => loaded);
 		useEffect(() => {
 			if (Screen) return;
-			loadScript(load).then(
-				(found) => {
-					loaded = found;
-					setScreen(() => found);
-				},
+			loadOnce().then(
+				(found) => setScreen(() => found),
 				(error) =>
 					setScreen(() => {
 						// Where an error boundary sees it.
@@ -48,5 +49,10 @@ export function lazyScreen<Props extends object>(
 			);
 		}, [Screen]);
 		return Screen ? <Screen {...props} /> : <LateSpinner />;
+	}
+	const preload = () => {
+		// After a failure the screen tries again when it opens.
+		loadOnce().catch(() => {});
 	};
+	return Object.assign(LazyScreen, { preload });
 }

@@ -1,0 +1,42 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { lazyScreen } from './lazyScreen';
+import { offerScreens, preloadScreen } from './preloadScreen';
+
+const load = jest.fn(async () => () => <Text>Results</Text>);
+
+/** The screen as the app has it: in a group, in a navigator within a navigator. */
+function offer() {
+	const Flights = { screen: lazyScreen(load) };
+	const Tab = createNativeStackNavigator({ screens: { Flights } });
+	const Root = createNativeStackNavigator({ groups: { app: { screens: { Tab } } } });
+	offerScreens(Root.config);
+	return createStaticNavigation(Root);
+}
+
+beforeEach(() => {
+	jest.useFakeTimers();
+	load.mockClear();
+});
+
+test('a screen whose script was loaded ahead is there with its first drawing', async () => {
+	const Navigation = offer();
+	preloadScreen('Flights');
+	await act(() => jest.runAllTimersAsync());
+	render(<Navigation />);
+	screen.getByText('Results');
+	expect(load).toHaveBeenCalledTimes(1);
+});
+
+test('what could not be loaded ahead is loaded when the screen opens', async () => {
+	const Navigation = offer();
+	load.mockRejectedValue(new Error('No connection'));
+	preloadScreen('Flights');
+	await act(() => jest.runAllTimersAsync());
+	load.mockImplementation(async () => () => <Text>Results</Text>);
+	render(<Navigation />);
+	await act(() => jest.advanceTimersByTimeAsync(0));
+	screen.getByText('Results');
+});

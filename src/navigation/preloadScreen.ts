@@ -1,0 +1,31 @@
+import type { RootRoutes } from './RootRoutes';
+
+type Screens = Record<string, Screen>;
+
+/** A component, a navigator with screens of its own, or one of these beside its options. */
+type Screen = object & { preload?: () => void; config?: NavigatorConfig; screen?: Screen };
+
+interface NavigatorConfig {
+	screens?: Screens;
+	groups?: Record<string, { screens: Screens }>;
+}
+
+const preloads = new Map<string, () => void>();
+
+/** Makes the screens of a navigator, and of those within it, known to `preloadScreen`. */
+export function offerScreens({ screens = {}, groups = {} }: NavigatorConfig): void {
+	const tables = [screens, ...Object.values(groups).map((group) => group.screens)];
+	for (const [name, entry] of tables.flatMap((table) => Object.entries(table))) {
+		const { config, preload } = entry.screen ?? entry;
+		if (config) offerScreens(config);
+		if (preload) preloads.set(name, preload);
+	}
+}
+
+/**
+ * Loads the script of a screen that probably comes next, of another feature too. Takes the name of the screen
+ * itself, not of the stack that it stands in.
+ */
+export function preloadScreen(name: keyof RootRoutes): void {
+	preloads.get(name)?.();
+}
