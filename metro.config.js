@@ -3,9 +3,8 @@ const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 const { keepStartSmall } = require('./scripts/startScript');
 
-keepStartSmall();
-
 const config = getDefaultConfig(__dirname);
+keepStartSmall(config);
 config.resolver.assetExts.push('woff2');
 
 // The build's settings stand inside the scripts: kept scripts of a build with other settings must not be used.

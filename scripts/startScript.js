@@ -1,3 +1,4 @@
+const assert = require('node:assert');
 const { resolve } = require('node:path');
 const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks');
 
@@ -39,12 +40,16 @@ function modulesOfStart({ graph }) {
 	return known;
 }
 
+const changedBundler =
+	'Expo no longer puts its scripts together as scripts/startScript.js expects, so the start would grow';
+
 /**
  * Expo lets browsers load at the start whatever two later screens have in common, large libraries too. Here each of
  * these screens brings it along; of what comes twice the first one counts.
  */
-function keepStartSmall() {
-	const { getAsyncChunkTargets } = Chunk.prototype;
+function keepStartSmall({ serializer }) {
+	const { getAsyncChunkTargets } = Chunk?.prototype ?? {};
+	assert(getAsyncChunkTargets, changedBundler);
 	// The first that is asked of a chunk once all are put together.
 	Chunk.prototype.getAsyncChunkTargets = function arranged(chunkByPath) {
 		const start = modulesOfStart(this);
@@ -57,6 +62,13 @@ function keepStartSmall() {
 			}
 		}
 		return getAsyncChunkTargets.call(this, chunkByPath);
+	};
+
+	const { customSerializer } = serializer;
+	serializer.customSerializer = async (entry, preModules, graph, options) => {
+		const written = await customSerializer(entry, preModules, graph, options);
+		assert(!options.serializerOptions?.exporting || startOf.has(graph), changedBundler);
+		return written;
 	};
 }
 
