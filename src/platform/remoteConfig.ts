@@ -1,9 +1,11 @@
-import { createRemoteConfig } from './createRemoteConfig';
+import type { RemoteConfig } from './contracts/OutsideServices';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 
-export const remoteConfig = createRemoteConfig(async () => {
-	journal.write('remoteConfig', 'fetchAndActivate');
-	simulatedDevice.failIfTold('remoteConfig');
-	return simulatedDevice.get('remoteValues');
-});
+export const remoteConfig: RemoteConfig = {
+	async fetch() {
+		journal.write('remoteConfig', 'fetch');
+		simulatedDevice.failIfTold('remoteConfig');
+		return simulatedDevice.get('remoteValues');
+	},
+};

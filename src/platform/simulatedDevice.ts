@@ -1,6 +1,7 @@
 import { remoteDashboard } from './browser/remoteDashboard';
 import type { AppState } from './contracts/AppState';
 import type { PushMessage, PushPermission } from './contracts/Notifications';
+import type { RemoteValues } from './contracts/OutsideServices';
 import type { PermissionStatus } from './contracts/Permissions';
 import { createSignal } from './createSignal';
 
@@ -56,7 +57,7 @@ export type SimulatedDevice = {
 	};
 	isHighAccuracyLocationMode: boolean;
 	/** Laid over the app's built-in remote values by the next fetch. */
-	remoteValues: Readonly<Record<string, string | number | boolean>>;
+	remoteValues: RemoteValues;
 	storeVersion: string;
 	scriptUpdate: 'none' | 'available';
 	failing: readonly FailingService[];

@@ -31,6 +31,40 @@ test('a switch reads its own source only', async () => {
 	expect(Config.getBooleanValue('isCarsSearchEnabled')).toBe(true);
 });
 
+test('remote values may be texts', async () => {
+	await fetchRemote({ isPaymentMethodsEnabled: 'Yes', isNewsletterEnabled: 'off' });
+
+	expect(Config.getBooleanValue('isPaymentMethodsEnabled')).toBe(true);
+	expect(Config.getBooleanValue('isNewsletterEnabled')).toBe(false);
+});
+
+test('the next start begins with what was fetched, but for the secret', async () => {
+	await fetchRemote({ dashboard: '[{"name":"shortcuts"}]', brazeAuthBearer: 'secret' });
+	expect(Config.getBrazeAuthBearer()).toBe('secret');
+
+	await jest.isolateModulesAsync(async () => {
+		const { LocalDataStorage: memory } = await import('@/core/storage/LocalDataStorage');
+		const { Config: next } = await import('./Config');
+		await memory.init();
+		expect(next.getDashboardSections()).toEqual([{ name: 'shortcuts' }]);
+		expect(next.getBrazeAuthBearer()).toBe('');
+	});
+});
+
+test('an answer that comes before the memory is read counts', async () => {
+	await fetchRemote({ isStaysLabelEnabled: false });
+	await jest.isolateModulesAsync(async () => {
+		const { LocalDataStorage: memory } = await import('@/core/storage/LocalDataStorage');
+		const { simulatedDevice: device } = await import('@/platform/simulatedDevice');
+		const { Config: next } = await import('./Config');
+		device.set({ remoteValues: { isStaysLabelEnabled: true } });
+		const reading = memory.init();
+		await next.refreshRemoteValues();
+		await reading;
+		expect(next.getBooleanValue('isStaysLabelEnabled')).toBe(true);
+	});
+});
+
 test('without Google services the built-in values hold', async () => {
 	await fetchRemote({ isNewsletterEnabled: false, attPermissionVariant: 'none' });
 	setAvoidGMS(true);

@@ -1,10 +1,11 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { SyncStorage } from '@/core/storage/SyncStorage';
 import { configOptionNames, type SwitchName } from './configOptionNames';
 import type { DashboardSection } from './dashboardSections';
 import { refreshRemoteValues, remoteBoolean, remoteText } from './remoteValues';
 import { switchSources } from './switchSources';
 
-/** Whether a feature is on. Read it where it is needed: the value can change at any time. */
+/** Whether a feature is on. Read it where it is needed: the value can change at any time. Components ask `useSwitch`. */
 function getBooleanValue(name: SwitchName, useOverrides = true): boolean {
 	const override = useOverrides ? LocalDataStorage.getConfigOverrides()?.[name] : undefined;
 	return override ?? switchSources[name]?.() ?? remoteBoolean(name);
@@ -25,6 +26,8 @@ export const Config = {
 	getATTPermissionVariant: () => remoteText('attPermissionVariant') || 'none',
 	getBrazeAuthBearer: () => remoteText('brazeAuthBearer'),
 	refreshRemoteValues,
+	/** Speaks whenever a switch may have changed: all that changes while the app runs is stored. */
+	subscribe: SyncStorage.subscribe,
 };
 
 /** The sections that the remote setting asks for, or nothing when it can't be read. */

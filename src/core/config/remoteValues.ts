@@ -1,4 +1,6 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
+import { recordOf, setting } from '@/core/storage/setting';
+import type { RemoteValues } from '@/platform/contracts/OutsideServices';
 import { remoteConfig } from '@/platform/remoteConfig';
 import type { SwitchName } from './configOptionNames';
 import { DefaultDashboardSections } from './dashboardSections';
@@ -48,18 +50,31 @@ export type RemoteName = keyof typeof firebaseDefaults;
 
 const defaults: Readonly<Record<string, string | boolean>> = firebaseDefaults;
 
-// Screens read switches before the first fetch has begun.
-remoteConfig.setDefaults(defaults);
+/** What the service answered last, also at an earlier start: screens are drawn before it answers anew. */
+const lastFetched = setting('REMOTE_VALUES', recordOf<RemoteValues>());
+
+/** A secret, and therefore not kept on the device. */
+let bearer: RemoteValues[string] | undefined;
+
+const truthy = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 
 export function remoteBoolean(name: RemoteName | SwitchName): boolean {
-	return avoidGMS() ? Boolean(defaults[name]) : remoteConfig.getBoolean(name);
+	return avoidGMS() ? Boolean(defaults[name]) : truthy.has(fetchedText(name).toLowerCase());
 }
 
 export function remoteText(name: RemoteName): string {
-	return avoidGMS() ? String(defaults[name]) : remoteConfig.getString(name);
+	return avoidGMS() ? String(defaults[name]) : fetchedText(name);
+}
+
+function fetchedText(name: string): string {
+	const fetched = name === 'brazeAuthBearer' ? bearer : lastFetched.get()?.[name];
+	return String(fetched ?? defaults[name] ?? '');
 }
 
 /** Fetches the remote settings; until then, and after a failure, the last known or built-in ones hold. */
 export async function refreshRemoteValues(): Promise<void> {
-	if (!avoidGMS()) await remoteConfig.fetchAndActivate();
+	if (avoidGMS()) return;
+	const { brazeAuthBearer, ...others } = await remoteConfig.fetch();
+	bearer = brazeAuthBearer;
+	lastFetched.set(others);
 }

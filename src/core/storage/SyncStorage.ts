@@ -1,7 +1,9 @@
 import { asyncStore } from '@/platform/asyncStore';
+import { createSignal } from '@/platform/createSignal';
 import { CACHE_PREFIX } from './Cache';
 
 const data = new Map<string, unknown>();
+const changed = createSignal<void>();
 let loading = true;
 
 /** Earlier versions stored some texts bare. */
@@ -24,7 +26,10 @@ export const SyncStorage = {
 		return loading;
 	},
 
-	/** Once, before anything is read or written. The cache can be large and waits until it is asked. */
+	/** Returns what ends the listening. The listener finds out by itself whether its value is another. */
+	subscribe: changed.subscribe,
+
+	/** Once. The cache can be large and waits until it is asked. */
 	async init() {
 		try {
 			const keys = await asyncStore.getAllKeys();
@@ -32,7 +37,8 @@ export const SyncStorage = {
 				keys.filter((key) => !key.startsWith(CACHE_PREFIX)),
 			);
 			for (const [key, text] of entries) {
-				if (text !== null) data.set(key, decode(text));
+				// What a service has answered meanwhile is newer.
+				if (text !== null && !data.has(key)) data.set(key, decode(text));
 			}
 		} finally {
 			loading = false;
@@ -44,22 +50,26 @@ export const SyncStorage = {
 	set(key: string, value: unknown) {
 		data.set(key, value);
 		asyncStore.setItem(key, JSON.stringify(value)).catch(ignoreFailure);
+		changed.emit();
 	},
 
 	/** For secrets: the device's plain store never sees them. */
 	setInMemory(key: string, value: unknown) {
 		data.set(key, value);
 		asyncStore.removeItem(key).catch(ignoreFailure);
+		changed.emit();
 	},
 
 	remove(key: string) {
 		data.delete(key);
 		asyncStore.removeItem(key).catch(ignoreFailure);
+		changed.emit();
 	},
 
 	/** Everything on the device's plain store, the cache and the recent searches too. */
 	async clear() {
 		data.clear();
+		changed.emit();
 		const keys = await asyncStore.getAllKeys();
 		await Promise.all(keys.map(asyncStore.removeItem));
 	},

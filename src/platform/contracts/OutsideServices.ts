@@ -10,6 +10,13 @@ export type FraudPrevention = {
 	initialize(siteId: string, deviceId: string): Promise<void>;
 };
 
+export type RemoteValues = Readonly<Record<string, string | number | boolean>>;
+
+/** Settings of the app that its makers change from afar. */
+export type RemoteConfig = {
+	fetch(): Promise<RemoteValues>;
+};
+
 export type SearchAds = {
 	/** The store's record of the advertisement that led to the installation (iOS 14.3 and later). */
 	getAttribution(): Promise<string>;
