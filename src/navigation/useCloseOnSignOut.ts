@@ -1,14 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useUserAuth } from '@/contexts/session';
+import { useEffect, useEffectEvent } from 'react';
+import { subscribe } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { useCloseScreen } from './navigation';
 
-/** For screens that hold what belongs to an account: whoever signs in next must neither see nor save it. */
+/** For screens that hold what belongs to an account: the next user must neither see nor save it. */
 export function useCloseOnSignOut() {
-	const { isLoggedIn } = useUserAuth();
-	const wasLoggedIn = useRef(false);
 	const close = useEffectEvent(useCloseScreen());
-	useEffect(() => {
-		if (wasLoggedIn.current && !isLoggedIn) close();
-		wasLoggedIn.current = isLoggedIn;
-	}, [isLoggedIn]);
+	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, () => close()).cancel, []);
 }

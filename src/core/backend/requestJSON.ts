@@ -1,3 +1,4 @@
+import type { Departure } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import type { ApiResponse } from './ApiResponse';
@@ -45,7 +46,7 @@ function readRecord(text: string): object {
 
 type SessionOwner = {
 	isLoggedIn(): boolean;
-	logout(): void;
+	logout(reason: Departure): void;
 	/** Takes an anonymous session; settles when its request has ended, however it ended. */
 	pseudoLogin(): Promise<void>;
 };
@@ -71,7 +72,7 @@ function validateAuthenticatedResponse(reply: ApiResponse, openSignIn?: () => vo
 }
 
 async function replaceSession(owner: SessionOwner, openSignIn?: () => void) {
-	owner.logout();
+	owner.logout('expired');
 	await owner.pseudoLogin();
 	if (!owner.isLoggedIn()) openSignIn?.();
 }

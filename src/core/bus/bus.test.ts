@@ -1,5 +1,5 @@
 import { reportError } from '@/core/errors';
-import { publish, subscribe, topic, unsubscribe } from './bus';
+import { publish, publishTogether, subscribe, topic, unsubscribe } from './bus';
 
 jest.mock('@/core/errors');
 
@@ -29,4 +29,28 @@ test('a subscription ended during a delivery hears nothing more', () => {
 	publish(closed);
 
 	expect(late).not.toHaveBeenCalled();
+});
+
+test('a change of several things is announced when all is written, each once with its last word', () => {
+	const login = topic('login');
+	const price = topic<number>('price');
+	const heard: string[] = [];
+	let isWritten = false;
+	subscribe(price, (amount) => {
+		heard.push(`price ${amount}, ${isWritten}`);
+		// What a handler announces in turn doesn't wait.
+		publish(score, amount);
+	});
+	subscribe(score, (points) => heard.push(`score ${points}`));
+	subscribe(login, () => heard.push('login'));
+
+	publishTogether(() => {
+		publish(login);
+		publishTogether(() => publish(price, 1));
+		publish(price, 2);
+		publish(login);
+		isWritten = true;
+	});
+
+	expect(heard).toEqual(['price 2, true', 'score 2', 'login']);
 });

@@ -25,13 +25,23 @@ export function unsubscribe(subscription: Subscription) {
 	subscription.cancel();
 }
 
+/** What waits for the end of `publishTogether`, in the order in which it was said last. */
+let held: Map<object, () => void> | undefined;
+
 /**
  * Delivers at once, in the order of subscribing. Whoever stores and announces stores first:
  * the handlers read the store.
  */
 export function publish(topic: Topic, payload?: undefined): void;
 export function publish<Payload>(topic: Topic<Payload>, payload: Payload): void;
-export function publish<Payload>({ name, handlers }: Topic<Payload>, payload: Payload) {
+export function publish<Payload>(topic: Topic<Payload>, payload: Payload) {
+	if (held) {
+		held.delete(topic);
+		held.set(topic, () => deliver(topic, payload));
+	} else deliver(topic, payload);
+}
+
+function deliver<Payload>({ name, handlers }: Topic<Payload>, payload: Payload) {
 	for (const [subscription, handler] of [...handlers]) {
 		if (!handlers.has(subscription)) continue;
 		try {
@@ -39,5 +49,21 @@ export function publish<Payload>({ name, handlers }: Topic<Payload>, payload: Pa
 		} catch (error) {
 			reportError(`publish ${name}`, error);
 		}
+	}
+}
+
+/** For a change that concerns several topics: each speaks once, when `write` has stored all of it. */
+export function publishTogether(write: () => void): void {
+	if (held) {
+		write();
+		return;
+	}
+	const announcements = new Map<object, () => void>();
+	held = announcements;
+	try {
+		write();
+	} finally {
+		held = undefined;
+		for (const announce of announcements.values()) announce();
 	}
 }

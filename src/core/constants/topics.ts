@@ -17,7 +17,18 @@ export type ModalEventPayload = {
 	onClose?: () => void;
 };
 
+/**
+ * "expired": the session is over, or the account has to be activated once more. The same account may sign in again
+ * and go on; if another one does, "replaced" follows. "signed-out" and "replaced" are final.
+ */
+export type Departure = 'signed-out' | 'replaced' | 'expired';
+
 export const EVENTS_AUTH_DID_CHANGE = topic('EVENTS_AUTH_DID_CHANGE');
+/**
+ * A signed-in user has gone. It speaks when the store says so, and before all else that changes with the user: what
+ * keeps something of theirs lets go of it first, then the screens read anew.
+ */
+export const EVENTS_USER_DID_LEAVE = topic<{ reason: Departure }>('EVENTS_USER_DID_LEAVE');
 export const EVENTS_CURRENCY_DID_CHANGE = topic('EVENTS_CURRENCY_DID_CHANGE');
 /** The backend has said anew what it has switched on. */
 export const EVENTS_FEATURES_DID_CHANGE = topic('EVENTS_FEATURES_DID_CHANGE');

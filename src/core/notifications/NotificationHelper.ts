@@ -1,7 +1,7 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { updateUserInfoIfNeeded } from '@/core/user/deviceFacts';
 import { updatePushToken } from '@/core/user/updatePushToken';
-import { updateUserInfoIfNeeded } from '@/core/user/userInfo';
 import { localNotifications } from '@/platform/localNotifications';
 import {
 	askForPushPermission,

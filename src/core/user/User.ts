@@ -1,4 +1,5 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { updateUserInfo, updateUserInfoIfNeeded } from './deviceFacts';
 import {
 	addFlightSearchAlert,
 	deleteFlightSearchAlert,
@@ -11,7 +12,7 @@ import {
 } from './flightSearchAlerts';
 import { getHomeAirport } from './getHomeAirport';
 import { getRewardsSummary } from './rewardsSummary';
-import { logout, pseudoLogin, setAuthenticatedSessionID } from './session';
+import { logout, markSignedIn, pseudoLogin, setAuthenticatedSessionID } from './session';
 import { setCurrency } from './setCurrency';
 import { getEmail, isLoggedIn } from './signedInUser';
 import { formatRealname } from './UserPreferences';
@@ -22,8 +23,6 @@ import {
 	updateCurrency,
 	updateFcmToken,
 	updateReferrer,
-	updateUserInfo,
-	updateUserInfoIfNeeded,
 } from './userInfo';
 
 /** The one person who uses the app, signed in or not. What it knows survives a restart. */
@@ -31,10 +30,8 @@ export const User = {
 	// Session
 	isLoggedIn,
 	isActivated: () => LocalDataStorage.getIsAccountActivated(),
-	makeAccountActive() {
-		LocalDataStorage.setIsAccountActivated(true);
-		LocalDataStorage.setIsLoggedInWithTarvolin(true);
-	},
+	markSignedIn,
+	makeAccountActive: () => markSignedIn({ isActivated: true }),
 	getSessionID: () => LocalDataStorage.getSessionID(),
 	setAuthenticatedSessionID,
 	pseudoLogin,

@@ -1,15 +1,21 @@
 import { updateUserID } from '@/core/analytics/userAttributes';
 import { Router } from '@/core/backend/Router';
-import { publish } from '@/core/bus/bus';
-import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
+import { publish, publishTogether } from '@/core/bus/bus';
+import {
+	type Departure,
+	EVENTS_AUTH_DID_CHANGE,
+	EVENTS_USER_DID_LEAVE,
+} from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { messaging } from '@/core/notifications/messaging';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { saveAuthenticatedSessionToSecureStore } from '@/core/storage/secureSession';
 import { requestLog } from '@/platform/requestLog';
+import { updateUserInfo } from './deviceFacts';
 import { GoogleSignInHelper } from './GoogleSignInHelper';
 import { forgetRewardsSummary } from './rewardsSummary';
-import { updateUserInfo } from './userInfo';
+import { getEmail, isLoggedIn } from './signedInUser';
+import type { UserPreferences } from './UserPreferences';
 
 let running: AbortController | undefined;
 
@@ -55,24 +61,84 @@ export function setAuthenticatedSessionID(id?: string): void {
 	saveAuthenticatedSessionToSecureStore(id);
 }
 
-const ignoreFailure = () => {};
+/** Whose session has expired. What they have begun waits for them until another account signs in. */
+let absentee: { email?: string } | undefined;
 
-/** Forgets the signed-in user on this device. Telling the backend and taking a new session are the caller's. */
-export function logout(): void {
+function announceDeparture(reason: Departure): void {
+	const wasLoggedIn = isLoggedIn();
+	const isExpiry = reason === 'expired';
+	if (wasLoggedIn || (absentee && !isExpiry)) publish(EVENTS_USER_DID_LEAVE, { reason });
+	if (!isExpiry) absentee = undefined;
+	else if (wasLoggedIn) absentee = { email: getEmail(true) || undefined };
+}
+
+/** All but the session itself. */
+function forgetUser(): void {
 	// The notified prices are found through the alerts, so they go first.
 	LocalDataStorage.clearAllFavoritesLastNotificationPrice();
-	LocalDataStorage.setIsAccountActivated(false);
-	LocalDataStorage.setIsLoggedInWithTarvolin(false);
 	LocalDataStorage.setUserCurrency(null);
 	LocalDataStorage.setUserPreferences(null);
 	LocalDataStorage.setHomeAirport();
 	LocalDataStorage.setFavorites(null);
 	LocalDataStorage.setBrazeUserID(null);
-	setAuthenticatedSessionID(undefined);
 	forgetRewardsSummary();
 	// It holds answers about the user.
 	requestLog.setState({ requests: [] });
+	publish(EVENTS_AUTH_DID_CHANGE);
+}
+
+const ignoreFailure = () => {};
+
+/** Forgets the signed-in user on this device. Telling the backend and taking a new session are the caller's. */
+export function logout(reason: Departure = 'signed-out'): void {
+	publishTogether(() => {
+		announceDeparture(reason);
+		forgetUser();
+		LocalDataStorage.setIsAccountActivated(false);
+		LocalDataStorage.setIsLoggedInWithTarvolin(false);
+		setAuthenticatedSessionID(undefined);
+	});
 	messaging().deleteToken().catch(ignoreFailure);
 	GoogleSignInHelper.logoutIfNeeded().catch(ignoreFailure);
-	publish(EVENTS_AUTH_DID_CHANGE);
+}
+
+/**
+ * The session is that of an account, which may have to be activated yet. `email` is what was typed: it stands in for
+ * a record that couldn't be read.
+ */
+export function markSignedIn({
+	isActivated,
+	email = '',
+}: {
+	isActivated: boolean;
+	email?: string;
+}): void {
+	publishTogether(() => {
+		if (absentee && absentee.email !== (getEmail(true) || email)) announceDeparture('replaced');
+		if (isActivated) absentee = undefined;
+		LocalDataStorage.setIsAccountActivated(isActivated);
+		LocalDataStorage.setIsLoggedInWithTarvolin(true);
+	});
+}
+
+/** Keeps who the backend says is there. Mostly that is who was there before, and nothing is announced. */
+export function keepUser(user: UserPreferences): void {
+	publishTogether(() => {
+		const isAnonymous = user.pseudo === true;
+		if (isLoggedIn() && (isAnonymous || isAnother(user))) {
+			announceDeparture(isAnonymous ? 'expired' : 'replaced');
+			forgetUser();
+		} else if (!user.activated) {
+			announceDeparture('expired');
+		}
+		LocalDataStorage.setUserPreferences(user);
+		if (isAnonymous) LocalDataStorage.setIsLoggedInWithTarvolin(false);
+		else markSignedIn({ isActivated: user.activated ?? false });
+	});
+}
+
+/** In a browser, another tab may have changed the session that all of them share. */
+function isAnother({ user_id }: UserPreferences): boolean {
+	const known = LocalDataStorage.getUserPreferences()?.user_id;
+	return Boolean(known && user_id) && String(known) !== String(user_id);
 }

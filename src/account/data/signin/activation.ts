@@ -3,14 +3,13 @@ import type { ApiResponse } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
-import { watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ActivationPurpose } from '../../routes';
-import { takeSession } from './signIn';
+import { readNewUser, takeSession } from './signIn';
 
-const { activation, errors } = LocalizedStrings;
+const { activation } = LocalizedStrings;
 
 type CodeReply = ApiResponse & { code_length?: number };
 
@@ -48,12 +47,9 @@ export async function submitCode(purpose: ActivationPurpose, userString: string,
 		// The same session is now that of the account.
 		takeSession({ sessionId: User.getSessionID() });
 	}
-	const isSameSession = watchSession();
-	await User.fetchUserInfo();
-	// Refused after all; or the screen was left, which ends the session of an account that isn't active.
-	if (!isSameSession()) throw new Error(errors.somethingWentWrong);
+	await readNewUser();
 	User.updateUserInfo();
-	User.makeAccountActive();
+	User.markSignedIn({ isActivated: true, email: userString });
 }
 
 /** Has another code sent; completes with its number of digits if that has changed. */

@@ -1,11 +1,12 @@
 import { Router } from '@/core/backend/Router';
 import { buildSettings } from '@/core/constants/buildSettings';
+import type { Departure } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { User } from '@/core/user/User';
 import { cookies } from '@/platform/cookies';
 
 /** Forgets who has used the app, which goes on with an anonymous session. */
-export async function leaveSession(): Promise<void> {
+export async function leaveSession(reason?: Departure): Promise<void> {
 	try {
 		// First: open screens read anew as soon as the user has gone, and the backend may not know of that yet.
 		await cookies.set(buildSettings.webSiteOrigin, {
@@ -18,7 +19,7 @@ export async function leaveSession(): Promise<void> {
 	} catch (error) {
 		reportError('leaveSession', error);
 	}
-	User.logout();
+	User.logout(reason);
 	User.pseudoLogin();
 }
 

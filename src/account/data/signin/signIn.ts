@@ -4,7 +4,9 @@ import { Router } from '@/core/backend/Router';
 import { Constants } from '@/core/constants/Constants';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
+import type { UserInfoResponse } from '@/core/user/userInfo';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { leaveSession } from './leaveSession';
 
 /*
  * Each way to sign in fails with what the user is to be told.
@@ -84,23 +86,29 @@ export async function registerWithEmail(credentials: Credentials): Promise<Signe
 
 /** From here on the session is that of the new user, as the backend's cookie is already. */
 export function takeSession({ sessionId }: Partial<AuthResponse>): void {
-	// The screens must hear that whoever was signed in has gone: nothing on them is for the next one.
-	if (User.isLoggedIn()) User.logout();
+	// What an earlier user has left here is not for the next one, even if that account was never activated.
+	if (LocalDataStorage.getIsLoggedInWithTarvolin()) User.logout('replaced');
 	LocalDataStorage.setUserPreferences(null);
 	User.setAuthenticatedSessionID(sessionId);
 }
 
-/** Reads who has signed in. Without an answer the app goes on with what the sign-in has said. */
+/** Reads who has signed in. A refusal ends the new session; without an answer it goes on. */
+export async function readNewUser(): Promise<UserInfoResponse> {
+	const isSameSession = watchSession();
+	const info = await User.fetchUserInfo();
+	if (info.isRefused && isSameSession()) await leaveSession('expired');
+	// Refused, or the screen was left, which ends the session of an account that isn't active.
+	if (!isSameSession()) throw new Error(LocalizedStrings.errors.somethingWentWrong);
+	return info;
+}
+
+/** Goes on with what the sign-in has said, even if nothing more can be learned. */
 export async function enter(
 	{ activated = true }: Partial<AuthResponse>,
 	email = '',
 ): Promise<SignedIn> {
-	const isSameSession = watchSession();
-	const { code_length: codeLength } = await User.fetchUserInfo();
-	// The backend has refused the session after all, and an anonymous one takes its place.
-	if (!isSameSession()) throw new Error(LocalizedStrings.errors.somethingWentWrong);
-	LocalDataStorage.setIsLoggedInWithTarvolin(true);
-	LocalDataStorage.setIsAccountActivated(activated);
+	const { code_length: codeLength } = await readNewUser();
+	User.markSignedIn({ isActivated: activated, email });
 	return { email, isActivated: User.isActivated(), codeLength };
 }
 
