@@ -68,16 +68,26 @@ test('a kept session signs the user in at once; requests wait until the web site
 	expect(sent()).toEqual([handOver, 'user_info.php']);
 });
 
-test('a session of which the web site has not heard survives a refusal, and is told again until it is known', async () => {
+test('a session of which the web site has not heard survives a refusal; once it is known, user and alerts are read again', async () => {
 	await keepSession('abc');
 	send.mockRejectedValueOnce(new Error('Network request failed'));
 	await MigrationHelper.restorePersistedSession();
 
 	// The connection is back: this attempt comes too late for the request that it runs beside.
-	send.mockImplementation(async (url) => (url.includes('redirect') ? answer() : noSession));
+	send.mockImplementation(async (url) => {
+		if (url.includes('redirect')) return answer();
+		const isFirst = !sent().slice(0, -1).includes('user_info.php');
+		return isFirst
+			? noSession
+			: answer('{"success":true,"user":{"first_name":"Ann","activated":true},"alerts":[]}');
+	});
 	expect(await readUser()).toBe(true);
-	expect(sent()).toEqual([handOver, handOver, 'user_info.php']);
+	await new Promise((resolve) => setTimeout(resolve));
+	const alerts = 'price_alerts.php?ignoreEnabled=true';
+	expect(sent()).toEqual([handOver, handOver, 'user_info.php', 'user_info.php', alerts]);
+	expect(User.getRealname()).toBe('Ann');
 
+	send.mockResolvedValue(noSession);
 	expect(await readUser()).toBe(false);
 	expect(sent().filter((url) => url === handOver)).toHaveLength(2);
 	expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('_saveSessionID'));

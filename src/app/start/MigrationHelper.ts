@@ -21,10 +21,16 @@ async function restorePersistedSession(): Promise<boolean> {
 	User.setAuthenticatedSessionID(session);
 	User.makeAccountActive();
 	LocalDataStorage.finishOnboarding();
-	Router.handOverSession((signal) => handToWebSite(session, signal)).catch((error) =>
+	Router.handOverSession((signal) => handToWebSite(session, signal), readUser).catch((error) =>
 		AnalyticsHelper.handleError('MigrationHelper.restorePersistedSession._saveSessionID', error),
 	);
 	return true;
+}
+
+function readUser(): void {
+	User.fetchUserInfo();
+	// A failure has been reported, and leaves the stored alerts as they are.
+	User.fetchFlightSearchAlerts().catch(() => {});
 }
 
 function takeOldSession(): string | null {

@@ -1,4 +1,4 @@
-type HandOver = (signal: AbortSignal) => Promise<unknown>;
+type HandOver = (signal: AbortSignal) => Promise<void>;
 
 /** Milliseconds for which requests wait for the first attempt. */
 const patience = 3_000;
@@ -7,15 +7,22 @@ let handOver: HandOver | undefined;
 let cancellation = new AbortController();
 let running: Promise<void> | undefined;
 let firstAttempt: Promise<void> = Promise.resolve();
+let wasMissed = false;
 
 /**
  * The backend knows a signed-in user by a cookie, which `send` gets. Requests wait a moment for the
- * first attempt. Later ones go ahead, and each begins another beside it until one has succeeded.
- * Fails with the first attempt.
+ * first attempt. Later ones go ahead, and each begins another beside it until one has succeeded;
+ * `onLateSuccess` then asks again for what has been refused. Fails with the first attempt.
  */
-export function handOverSession(send: HandOver): Promise<void> {
+export function handOverSession(send: HandOver, onLateSuccess: () => void): Promise<void> {
 	cancelHandOver();
-	handOver = send;
+	wasMissed = false;
+	handOver = async (signal) => {
+		await send(signal);
+		if (signal.aborted) return;
+		handOver = undefined;
+		if (wasMissed) onLateSuccess();
+	};
 	const attempt = tryHandOver();
 	firstAttempt = new Promise<void>((goOn) => {
 		const timer = setTimeout(goOn, patience);
@@ -40,15 +47,10 @@ export function cancelHandOver(): void {
 function tryHandOver(): Promise<void> {
 	if (!handOver) return Promise.resolve();
 	const { signal } = cancellation;
-	running ??= handOver(signal).then(
-		() => {
-			if (!signal.aborted) handOver = undefined;
-		},
-		(error) => {
-			if (!signal.aborted) running = undefined;
-			throw error;
-		},
-	);
+	running ??= handOver(signal).catch((error) => {
+		if (!signal.aborted) running = undefined;
+		throw error;
+	});
 	return running;
 }
 
@@ -56,5 +58,6 @@ function tryHandOver(): Promise<void> {
 export async function isSessionHandedOver(): Promise<boolean> {
 	await firstAttempt;
 	tryHandOver().catch(() => {});
+	if (handOver) wasMissed = true;
 	return !handOver;
 }
