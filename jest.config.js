@@ -9,6 +9,7 @@ const globals = { appConfig: process.env.TEST_APP_CONFIG };
 
 const moduleNameMapper = {
 	'^@/(.*)$': '<rootDir>/src/$1',
+	'^@test/(.*)$': '<rootDir>/test/$1',
 	// Jest takes no ES modules.
 	'^(d3-path|d3-shape|supercluster)$': '<rootDir>/node_modules/$1/dist/$1.js',
 	// Nor fonts: any file that can be read stands in for them.

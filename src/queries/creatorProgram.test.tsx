@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WithCache } from '@test/renderScreen';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { UserAuthStateContext } from '@/contexts/session';
@@ -16,13 +16,12 @@ function answer(replies: Record<string, object>) {
 }
 
 function draw<Result>(hook: () => Result, isTikTokLinked = false) {
-	const client = new QueryClient();
 	const wrapper = ({ children }: PropsWithChildren) => (
-		<QueryClientProvider client={client}>
+		<WithCache>
 			<UserAuthStateContext value={{ isLoggedIn: true, isTikTokLinked }}>
 				{children}
 			</UserAuthStateContext>
-		</QueryClientProvider>
+		</WithCache>
 	);
 	return renderHook(hook, { wrapper }).result;
 }

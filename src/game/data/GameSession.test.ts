@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { cache } from '@test/renderScreen';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { GameResult, Tap } from '../model/gameRules';
@@ -26,7 +26,7 @@ beforeEach(() => {
 	jest.spyOn(Router, 'requestJSON').mockClear().mockResolvedValue(reply(7));
 	taps = [];
 	results = [];
-	session = new GameSession(new QueryClient(), (result) => results.push(result));
+	session = new GameSession(cache, (result) => results.push(result));
 	session.mapViewRef({ tapMapHalf: (direction) => taps.push(direction) });
 	session.dispatch({ type: 'MAP_VIEW_LOADED' });
 	session.dispatch({ type: 'STREET_VIEW_LOADED' });

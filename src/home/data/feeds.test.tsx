@@ -1,22 +1,12 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WithCache as wrapper } from '@test/renderScreen';
 import { renderHook, waitFor } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 import { Router } from '@/core/backend/Router';
 import { useHotelsFor } from './useHotelDeals';
 import { useTopSavingsWinners } from './useTopSavingsWinners';
 
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 
-let cache: QueryClient;
-beforeEach(() => {
-	cache = new QueryClient();
-	requestJSON.mockReset();
-});
-afterEach(() => cache.clear());
-
-const wrapper = ({ children }: PropsWithChildren) => (
-	<QueryClientProvider client={cache}>{children}</QueryClientProvider>
-);
+beforeEach(() => requestJSON.mockReset());
 
 test('a place without winners shares those from anywhere with whoever knows no place', async () => {
 	const end = (name: string) => ({ [name]: 'JFK', [`${name}_lat`]: 1, [`${name}_lng`]: 2 });

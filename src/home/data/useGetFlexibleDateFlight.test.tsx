@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WithCache } from '@test/renderScreen';
 import { renderHook, waitFor } from '@testing-library/react';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
@@ -21,13 +21,11 @@ const answer = (replies: Partial<Record<RequestType, object>>) =>
 		return reply;
 	});
 
-function find(from: string, to: string) {
-	const cache = new QueryClient();
-	return renderHook((route: { from: string }) => useGetFlexibleDateFlight(route.from, to), {
+const find = (from: string, to: string) =>
+	renderHook((route: { from: string }) => useGetFlexibleDateFlight(route.from, to), {
 		initialProps: { from },
-		wrapper: ({ children }) => <QueryClientProvider client={cache}>{children}</QueryClientProvider>,
+		wrapper: WithCache,
 	});
-}
 
 function reports() {
 	const contexts = jest.mocked(console.warn).mock.calls.map(([context]) => context);

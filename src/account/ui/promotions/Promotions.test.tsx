@@ -1,7 +1,5 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
@@ -11,18 +9,6 @@ import { Promotions } from './Promotions';
 
 const onApplyCode = jest.fn();
 
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({
-		screens: {
-			Checkout: () => null,
-			Promotions: {
-				screen: Promotions,
-				initialParams: { selectionMode: true, onApplyCode: new LiveParam(onApplyCode) },
-			},
-		},
-	}),
-);
-
 const button = (name: string) => screen.getByRole<HTMLButtonElement>('button', { name });
 const isEnabled = (name: string) => button(name).getAttribute('aria-disabled') !== 'true';
 const field = () => screen.getByPlaceholderText<HTMLInputElement>('Enter Promo Code');
@@ -31,14 +17,11 @@ const chosen = () =>
 	screen.getAllByRole('checkbox', { checked: true }).map(({ lastChild }) => lastChild?.textContent);
 
 beforeEach(async () => {
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<Navigation
-				initialState={{ index: 1, routes: [{ name: 'Checkout' }, { name: 'Promotions' }] }}
-				ref={navigationRef}
-			/>
-		</QueryClientProvider>,
-	);
+	renderScreen({ Checkout: () => null, Promotions });
+	await openScreen('Promotions', {
+		selectionMode: true,
+		onApplyCode: new LiveParam(onApplyCode),
+	});
 	await screen.findByText('WQZU35');
 });
 

@@ -1,13 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { renderScreen } from '@test/renderScreen';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import FlashMessage from 'react-native-flash-message';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
 import { showPromotion, showUnclaimedPromotion } from './showPromotion';
 
-const Stack = createNativeStackNavigator();
 const showCustom = jest.spyOn(AlertHelper, 'showCustom').mockReturnValue();
 
 /** The code of the promotion that is offered, with its popup on the screen. */
@@ -16,16 +13,8 @@ async function offeredBy(offer: Promise<void>) {
 	showCustom.mockClear();
 	await offer;
 	const popup = showCustom.mock.calls[0]?.[0];
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<NavigationContainer>
-				<Stack.Navigator>
-					<Stack.Screen name="PubSubModal">{() => popup}</Stack.Screen>
-				</Stack.Navigator>
-			</NavigationContainer>
-			<FlashMessage />
-		</QueryClientProvider>,
-	);
+	renderScreen({ PubSubModal: () => popup });
+	render(<FlashMessage />);
 	return ['KR27P9M', 'WQZU35'].find((code) => screen.queryByText(code));
 }
 

@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WithCache } from '@test/renderScreen';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { UserCurrencyContext } from '@/contexts/session';
@@ -44,14 +44,8 @@ const isPossible = () => {
 
 function open(facts: Props = {}) {
 	told.length = 0;
-	const client = new QueryClient();
-	const draw = (latest: Props) => (
-		<QueryClientProvider client={client}>
-			<Checkout facts={latest} />
-		</QueryClientProvider>
-	);
-	const { rerender } = render(draw(facts));
-	return (changes: Props) => rerender(draw(Object.assign(facts, changes)));
+	const { rerender } = render(<Checkout facts={facts} />, { wrapper: WithCache });
+	return (changes: Props) => rerender(<Checkout facts={Object.assign(facts, changes)} />);
 }
 
 const haveCredit = (amount: number) =>

@@ -1,6 +1,7 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { cache, WithCache } from '@test/renderScreen';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
+import { Router } from '@/core/backend/Router';
 import { travelersQuery } from '../../data/travelers';
 import { readSavedTravelers } from '../../model/savedTravelers';
 import type { TravelerInformationData } from '../../model/travelerInformation';
@@ -29,35 +30,33 @@ const field = (name: string, index = 0) => {
 const type = (name: string, text: string, index?: number) =>
 	fireEvent.change(field(name, index), { target: { value: text } });
 
-function openCache() {
-	const client = new QueryClient({ defaultOptions: { queries: { staleTime: Infinity } } });
+beforeEach(() => {
 	const reply = { travelers: [robin, null, mika], ff_map: programs };
-	client.setQueryData(travelersQuery.queryKey, readSavedTravelers(reply));
-	return client;
-}
+	cache.setQueryData(travelersQuery.queryKey, readSavedTravelers(reply));
+	jest.spyOn(Router, 'requestJSON').mockResolvedValue(reply);
+});
 
 type Given = Partial<ComponentProps<typeof TravelerInformation>>;
 
 function open(given: Given = {}, codes?: string[]) {
 	const report = jest.fn<void, [TravelerInformationData?]>();
 	render(
-		<QueryClientProvider client={openCache()}>
-			<FrequentFlyerProvider
-				frequentFlyerCodesToShow={codes}
-				isFrequentFlyerEnabled
-				isKnownTravelerNumberEnabled
-			>
-				<TravelerInformation
-					numAdults={1}
-					numChildren={0}
-					numInfantsLap={0}
-					numInfantsSeat={0}
-					onChangeData={report}
-					showSummary={false}
-					{...given}
-				/>
-			</FrequentFlyerProvider>
-		</QueryClientProvider>,
+		<FrequentFlyerProvider
+			frequentFlyerCodesToShow={codes}
+			isFrequentFlyerEnabled
+			isKnownTravelerNumberEnabled
+		>
+			<TravelerInformation
+				numAdults={1}
+				numChildren={0}
+				numInfantsLap={0}
+				numInfantsSeat={0}
+				onChangeData={report}
+				showSummary={false}
+				{...given}
+			/>
+		</FrequentFlyerProvider>,
+		{ wrapper: WithCache },
 	);
 	return report;
 }
@@ -172,11 +171,7 @@ function Hotel({ report }: { report: (data?: TravelerInformationData) => void })
 
 test('a removed guest takes no other one along', () => {
 	const report = jest.fn<void, [TravelerInformationData?]>();
-	render(
-		<QueryClientProvider client={openCache()}>
-			<Hotel report={report} />
-		</QueryClientProvider>,
-	);
+	render(<Hotel report={report} />, { wrapper: WithCache });
 	type('Phone Number', '5550100');
 	for (const [index, name] of ['Al', 'Bo', 'Cy'].entries()) {
 		type('First Name', name, index);

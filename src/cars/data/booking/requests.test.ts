@@ -1,4 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
+import { cache } from '@test/renderScreen';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
 import { bookPostInfoOf, startCarBook } from '../../model/booking/CarBookState';
@@ -8,12 +8,10 @@ import { bookCar, cancelCar, carReviewQuery } from './requests';
 const answer = jest.spyOn(Router, 'requestJSON');
 const booked = { email: 'ada@example.com', reference: 12 };
 const { queryKey } = carReviewQuery({ ...booked, reference: '12' });
-let cache: QueryClient;
 
 beforeEach(() => {
 	setErrorReporter(() => {});
 	answer.mockReset();
-	cache = new QueryClient();
 });
 
 const book = (reply: object) => {

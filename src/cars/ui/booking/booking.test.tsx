@@ -1,7 +1,5 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render, screen } from '@testing-library/react';
+import { cache, openScreen, renderScreen } from '@test/renderScreen';
+import { act, screen } from '@testing-library/react';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
@@ -11,14 +9,8 @@ import { sampleContract, sampleReview } from '../../model/booking/sampleContract
 import { CarsBook } from './CarsBook';
 import { CarsBookConfirmation } from './CarsBookConfirmation';
 
-const Flow = createNativeStackNavigator({
-	screens: { Tab: () => null, CarsBook, CarsBookConfirmation },
-});
-const Navigation = createStaticNavigation(Flow);
-
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 let replies: Partial<Record<RequestType, object>>;
-let cache: QueryClient;
 
 beforeEach(() => {
 	setErrorReporter(() => {});
@@ -28,16 +20,11 @@ beforeEach(() => {
 		return reply;
 	});
 	showInfo.mockClear();
-	cache = new QueryClient();
 });
 
-async function open(name: string, params: object) {
-	render(
-		<QueryClientProvider client={cache}>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
-	await act(async () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }));
+async function open(...screen: Parameters<typeof openScreen>) {
+	renderScreen({ Tab: () => null, CarsBook, CarsBookConfirmation });
+	await openScreen(...screen);
 	await act(async () => {});
 }
 

@@ -1,6 +1,5 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WithCache } from '@test/renderScreen';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
-import type { ReactNode } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -56,13 +55,7 @@ describe('a search', () => {
 	const report = jest.fn();
 	const reply = { results: [{ ...offer('a'), cc_required: true }] };
 
-	function show() {
-		const cache = new QueryClient();
-		const wrapper = ({ children }: { children: ReactNode }) => (
-			<QueryClientProvider client={cache}>{children}</QueryClientProvider>
-		);
-		return renderHook(useCarResults, { initialProps: search, wrapper });
-	}
+	const show = () => renderHook(useCarResults, { initialProps: search, wrapper: WithCache });
 	const settle = () => act(() => jest.advanceTimersByTimeAsync(10));
 
 	beforeEach(() => {

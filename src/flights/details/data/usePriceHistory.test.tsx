@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { cache, WithCache } from '@test/renderScreen';
 import { act, renderHook } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { Passengers } from '@/core/passengers/Passengers';
@@ -15,20 +15,19 @@ const answerWith = (...dollars: number[]) =>
 		})),
 	}));
 
-/** Without a cache as after a restart: only what is stored is still known. */
-async function pricesOf(
-	flights: string,
-	today: number,
-	passengers = new Passengers(),
-	cache = new QueryClient(),
-) {
+/** What one visit to the itinerary shows. */
+async function pricesOf(flights: string, today: number, passengers = new Passengers()) {
 	const query = { from: 'JFK', to: 'LAX', depart: '2030-01-10', flights };
-	const { result } = renderHook(() => usePriceHistory(query, passengers, today), {
-		wrapper: ({ children }) => <QueryClientProvider client={cache}>{children}</QueryClientProvider>,
+	const { result, unmount } = renderHook(() => usePriceHistory(query, passengers, today), {
+		wrapper: WithCache,
 	});
 	await minutes(0.01);
+	unmount();
 	return result.current?.map(({ price }) => price);
 }
+
+/** Only what is stored is still known. */
+const restart = () => cache.clear();
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 0, 1, 12) }));
 
@@ -36,9 +35,11 @@ test('past prices are asked for once in half an hour, and end with the price of 
 	answerWith(95, 105);
 	expect(await pricesOf('AA1', 100)).toEqual([95, 105, 100]);
 	await minutes(29);
+	restart();
 	expect(await pricesOf('AA1', 600)).toEqual([95, 105, 600]);
 	expect(request).toHaveBeenCalledTimes(1);
 	await minutes(1);
+	restart();
 	await pricesOf('AA1', 100);
 	expect(request).toHaveBeenCalledTimes(2);
 });
@@ -59,16 +60,14 @@ test.each([
 });
 
 test('two travellers see no chart of what is known for one', async () => {
-	const cache = new QueryClient();
 	answerWith(95, 105);
-	expect(await pricesOf('AA2', 100, new Passengers(), cache)).toHaveLength(3);
-	expect(await pricesOf('AA2', 200, new Passengers(2), cache)).toBeUndefined();
+	expect(await pricesOf('AA2', 100)).toHaveLength(3);
+	expect(await pricesOf('AA2', 200, new Passengers(2))).toBeUndefined();
 });
 
 test('a history too short to draw is asked for again at the next opening', async () => {
-	const cache = new QueryClient();
 	answerWith(95);
-	expect(await pricesOf('AA3', 100, new Passengers(), cache)).toBeUndefined();
+	expect(await pricesOf('AA3', 100)).toBeUndefined();
 	answerWith(95, 105);
-	expect(await pricesOf('AA3', 100, new Passengers(), cache)).toEqual([95, 105, 100]);
+	expect(await pricesOf('AA3', 100)).toEqual([95, 105, 100]);
 });

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { cache, WithCache } from '@test/renderScreen';
 import { fireEvent, render } from '@testing-library/react';
 import { UserAuthStateContext } from '@/contexts/session';
 import { journal } from '@/platform/journal';
@@ -9,7 +9,6 @@ import { DashboardBannerSmall } from './DashboardBannerSmall';
 
 function show(balance?: number) {
 	const isLoggedIn = balance !== undefined;
-	const cache = new QueryClient();
 	cache.setQueryData(rewardsSummaryQuery(true).queryKey, {
 		available_balance: balance ?? 0,
 		credit_spent: 0,
@@ -17,14 +16,13 @@ function show(balance?: number) {
 		total_payout: 0,
 	});
 	return render(
-		<QueryClientProvider client={cache}>
-			<UserAuthStateContext value={{ isLoggedIn, isTikTokLinked: false }}>
-				<NavigationContainer>
-					<DashboardBannerSmall showCashback={false} />
-					<DashboardBannerMedium />
-				</NavigationContainer>
-			</UserAuthStateContext>
-		</QueryClientProvider>,
+		<UserAuthStateContext value={{ isLoggedIn, isTikTokLinked: false }}>
+			<NavigationContainer>
+				<DashboardBannerSmall showCashback={false} />
+				<DashboardBannerMedium />
+			</NavigationContainer>
+		</UserAuthStateContext>,
+		{ wrapper: WithCache },
 	);
 }
 

@@ -1,26 +1,18 @@
-import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { cache, openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { backendAddress } from '@/core/backend/backendAddress';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
+import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
 import type { HotelDetailsParams } from '../routes';
 import { HotelDetails } from './HotelDetails';
 
 jest.mock('@/platform/canDrawMaps', () => ({ canDrawMaps: () => false }));
 
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({
-		screens: {
-			Tab: () => null,
-			HotelDetails,
-			HotelsBookFlow: createNativeStackNavigator({ screens: { HotelsBook: () => null } }),
-		},
-	}),
-);
+const HotelsBookFlow = createNativeStackNavigator({ screens: { HotelsBook: () => null } });
 
 const listed = {
 	id: 1,
@@ -49,7 +41,7 @@ const openPage = jest.spyOn(InAppBrowser, 'openTarvolinRedirect').mockResolvedVa
 let details: () => Promise<object>;
 beforeEach(() => {
 	jest.clearAllMocks();
-	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	setErrorReporter(() => {});
 	details = async () => detailsWith(room('Attic'));
 	request.mockImplementation(async (type) => (type === 'HOTEL_DETAILS' ? details() : {}));
 });
@@ -59,19 +51,9 @@ const asked = (type: string) =>
 const stay = { hotelId: 1, checkin: '2030-05-08', checkout: '2030-05-11' };
 
 async function open(params: Partial<HotelDetailsParams> = {}) {
-	const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
-	render(
-		<QueryClientProvider client={client}>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
-	await go({ ...stay, ...params });
-	return client;
+	renderScreen({ Tab: () => null, HotelDetails, HotelsBookFlow });
+	await openScreen('HotelDetails', { ...stay, ...params });
 }
-const go = (params: HotelDetailsParams) =>
-	act(async () =>
-		navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'HotelDetails', params } }),
-	);
 const tap = (text: string) => act(async () => fireEvent.click(screen.getByText(text)));
 
 test('a failure is told once, and asked about again only on request', async () => {
@@ -89,11 +71,11 @@ test('a failure is told once, and asked about again only on request', async () =
 });
 
 test('rooms outlive a refresh that fails or finds the same', async () => {
-	const client = await open({ hotel: listed });
+	await open({ hotel: listed });
 	await screen.findByText('Attic');
 	for (const fails of [false, true]) {
 		if (fails) details = async () => Promise.reject(new Error('Timeout'));
-		await act(() => client.invalidateQueries({ queryKey: ['HOTEL_DETAILS'] }));
+		await act(() => cache.invalidateQueries({ queryKey: ['HOTEL_DETAILS'] }));
 		await screen.findByText('Attic');
 	}
 });
@@ -113,7 +95,7 @@ test('a link to another hotel leaves nothing of this one', async () => {
 	await screen.findByText('Attic');
 	screen.getByText('2 rooms, 1 guest');
 	details = async () => ({ ...detailsWith(room('Cellar')), id: 2, name: 'Hill View' });
-	await go({ hotelId: 2, checkin: '2030-06-01', checkout: '2030-06-02' });
+	await openScreen('HotelDetails', { hotelId: 2, checkin: '2030-06-01', checkout: '2030-06-02' });
 	await screen.findByText('Cellar');
 	screen.getByText('1 room, 1 guest');
 	screen.getByText('Jun 1');

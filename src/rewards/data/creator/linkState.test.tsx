@@ -1,6 +1,5 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { cache, WithCache } from '@test/renderScreen';
 import { renderHook } from '@testing-library/react';
-import type { PropsWithChildren } from 'react';
 import { Router } from '@/core/backend/Router';
 import { subscribe } from '@/core/bus/bus';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
@@ -37,20 +36,16 @@ test.each([
 });
 
 function draw<Result>(hook: () => Result) {
-	const cache = new QueryClient();
 	for (const key of [['TIKTOK_SPONSORED', false], ['TIKTOK_FALLBACK'], ['DEALS']]) {
 		cache.setQueryData(key, {});
 	}
-	const wrapper = ({ children }: PropsWithChildren) => (
-		<QueryClientProvider client={cache}>{children}</QueryClientProvider>
-	);
 	const outdated = () =>
 		cache
 			.getQueryCache()
 			.getAll()
 			.filter((query) => query.state.isInvalidated)
 			.map(({ queryKey }) => queryKey[0]);
-	return { result: renderHook(hook, { wrapper }).result, outdated };
+	return { result: renderHook(hook, { wrapper: WithCache }).result, outdated };
 }
 
 describe('signing in at TikTok', () => {

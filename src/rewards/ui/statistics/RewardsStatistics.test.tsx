@@ -1,14 +1,8 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { RewardsStatistics } from './RewardsStatistics';
-
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({ screens: { RewardsStatistics } }),
-);
 
 interface Call {
 	params: FormRecord;
@@ -47,11 +41,7 @@ const page = (number: number, ...names: string[]) => ({
 
 async function open(reply: object) {
 	jest.useFakeTimers({ now: new Date('2030-05-16T12:00:00'), doNotFake: ['queueMicrotask'] });
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<Navigation />
-		</QueryClientProvider>,
-	);
+	renderScreen({ RewardsStatistics });
 	await calls.shift()?.answer(reply);
 	await act(() => jest.advanceTimersByTimeAsync(10));
 }

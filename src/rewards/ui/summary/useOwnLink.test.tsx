@@ -1,11 +1,8 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, render } from '@testing-library/react';
+import { renderScreen } from '@test/renderScreen';
+import { act } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { User } from '@/core/user/User';
 import type { UserInfoResponse } from '@/core/user/userInfo';
-import { navigationRef } from '@/navigation/navigation';
 import { shareSheet } from '@/platform/shareSheet';
 import { useOwnLink } from './useOwnLink';
 
@@ -14,7 +11,6 @@ function Summary() {
 	link = useOwnLink();
 	return null;
 }
-const Navigation = createStaticNavigation(createNativeStackNavigator({ screens: { Summary } }));
 
 const share = jest.spyOn(shareSheet, 'open');
 const save = jest.spyOn(Router, 'requestJSON');
@@ -28,11 +24,7 @@ beforeEach(() => {
 			answerUserInfo = (info) => act(async () => resolve(info));
 		}),
 	);
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
+	renderScreen({ Summary });
 });
 
 const known = (username: string | null) => answerUserInfo({ success: true, user: { username } });

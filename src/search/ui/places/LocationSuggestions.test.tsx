@@ -1,24 +1,19 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
+import type { SuggestionDirection } from '../../routes';
 import { searchModalScreens } from '../../screens';
 import { HomeAirport } from './HomeAirport';
 
 const { LocationSuggestions, HomeAirport: lazyHomeAirport } = searchModalScreens;
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({
-		screens: {
-			Start: () => null,
-			LocationSuggestions,
-			HomeAirport: { ...lazyHomeAirport, screen: HomeAirport },
-		},
-	}),
-);
+const screens = {
+	Start: () => null,
+	LocationSuggestions,
+	HomeAirport: { ...lazyHomeAirport, screen: HomeAirport },
+};
 
 const request = jest.spyOn(Router, 'requestJSON');
 const onScreen = () => navigationRef.getCurrentRoute()?.name;
@@ -30,14 +25,10 @@ const wait = async (ms: number) => {
 };
 const rows = () => screen.queryAllByTestId('Suggestions.location').map((row) => row.textContent);
 
-async function open(name: string, params: object) {
+async function open(...screen: Parameters<typeof openScreen>) {
 	jest.useFakeTimers();
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
-	act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }));
+	renderScreen(screens);
+	await openScreen(...screen);
 	await wait(1);
 }
 
@@ -56,7 +47,7 @@ const answerLate = () =>
 		return { hints: [hint(String(data?.term).toUpperCase())] };
 	});
 
-async function openPicker(direction = 'source') {
+async function openPicker(direction: SuggestionDirection = 'source') {
 	const onPress = jest.fn(() => onScreen());
 	await open('LocationSuggestions', { direction, onPress: new LiveParam(onPress) });
 	return onPress;

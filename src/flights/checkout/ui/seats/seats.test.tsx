@@ -1,13 +1,9 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
-import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import type { SeatTable } from '../../model/seatMap';
 import { SeatMap } from './SeatMap';
@@ -42,17 +38,6 @@ function Checkout() {
 	);
 }
 
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({ screens: { Checkout, SeatMap } }),
-);
-
-const draw = () =>
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
-
 const seatMap = (paid: number) => {
 	const seatOf = (code: string) => ({ type: 'seat', code, status: 'available', paid });
 	const row = { number: 1, seat_data: [seatOf('1A'), seatOf('1B')] };
@@ -64,7 +49,6 @@ jest.spyOn(Router, 'requestJSON').mockImplementation(async (_, data) => {
 	const answer = answers.get(Object(data).fare_class);
 	return (await answer?.()) as never;
 });
-jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
 const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockImplementation(() => {});
 const inform = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
 
@@ -75,7 +59,7 @@ async function tapCell() {
 
 test('an upgrade brings seats where the class has none, and the travellers take them in turn', async () => {
 	answers.set('basic-economy', async () => seatMap(20)).set('economy', async () => seatMap(0));
-	draw();
+	renderScreen({ Checkout, SeatMap });
 	// Nothing is known yet: the tap waits for the answers.
 	await tapCell();
 	await waitFor(() => expect(ask.mock.lastCall?.[1]).toContain('upgrade for $25/person'));
@@ -91,8 +75,9 @@ test('an upgrade brings seats where the class has none, and the travellers take 
 
 test('a tap that waits for seats learns that there is no answer', async () => {
 	answers.set('basic-economy', () => Promise.reject(new Error('Timeout')));
-	draw();
+	renderScreen({ Checkout, SeatMap });
 	await tapCell();
 	await waitFor(() => expect(inform).toHaveBeenCalledWith('Error', 'Please try again later.'));
 	expect(onOfferChange).toHaveBeenLastCalledWith(false);
+	jest.mocked(console.warn).mockClear();
 });

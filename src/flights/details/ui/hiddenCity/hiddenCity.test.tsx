@@ -1,7 +1,5 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
@@ -12,18 +10,11 @@ import { HiddenCityCheckboxes } from './HiddenCityCheckboxes';
 import { HiddenCityCheckboxesNew } from './HiddenCityCheckboxesNew';
 
 const designs = flightDetailsModalScreens;
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({
-		screens: {
-			Start: () => null,
-			HiddenCityCheckboxes: { ...designs.HiddenCityCheckboxes, screen: HiddenCityCheckboxes },
-			HiddenCityCheckboxesNew: {
-				...designs.HiddenCityCheckboxesNew,
-				screen: HiddenCityCheckboxesNew,
-			},
-		},
-	}),
-);
+const screens = {
+	Start: () => null,
+	HiddenCityCheckboxes: { ...designs.HiddenCityCheckboxes, screen: HiddenCityCheckboxes },
+	HiddenCityCheckboxesNew: { ...designs.HiddenCityCheckboxesNew, screen: HiddenCityCheckboxesNew },
+};
 
 const request: jest.SpyInstance = jest.spyOn(Router, 'requestJSON');
 const onScreen = () => navigationRef.getCurrentRoute()?.name;
@@ -31,20 +22,15 @@ const onScreen = () => navigationRef.getCurrentRoute()?.name;
 async function open(name: keyof typeof designs, nonOriginCountries: string[] = []) {
 	const onComplete = jest.fn();
 	const onClose = jest.fn(onScreen);
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
-	const params = {
+	renderScreen(screens);
+	await openScreen(name, {
 		destinationCity: 'Paris',
 		destinationAirportCode: 'CDG',
 		finalDestinationCity: 'Rome',
 		nonOriginCountries,
 		onComplete: new LiveParam(onComplete),
 		onClose: new LiveParam(onClose),
-	};
-	await act(async () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }));
+	});
 	return { onComplete, onClose };
 }
 const tap = (text: string) => fireEvent.click(screen.getByText(text));
@@ -124,6 +110,7 @@ test.each([
 	request.mockResolvedValue(reply);
 	await open('HiddenCityCheckboxesNew');
 	expect(document.body.textContent).toMatch(figures);
+	jest.mocked(console.warn).mockClear();
 });
 
 test.each(['HiddenCityCheckboxes', 'HiddenCityCheckboxesNew'] as const)(

@@ -1,7 +1,6 @@
-import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
@@ -18,16 +17,9 @@ import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { FlightDetailsScreen } from './FlightDetails';
 
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({
-		screens: {
-			Tab: () => null,
-			FlightsBookFlow: createNativeStackNavigator({
-				screens: { FlightDetails: FlightDetailsScreen, FlightsBookPartnerLinks: () => null },
-			}),
-		},
-	}),
-);
+const FlightsBookFlow = createNativeStackNavigator({
+	screens: { FlightDetails: FlightDetailsScreen, FlightsBookPartnerLinks: () => null },
+});
 
 const wayOut = sampleTrip({
 	segments: [
@@ -76,21 +68,13 @@ beforeEach(() => {
 	LocalDataStorage.setBwtEnabled(true);
 });
 
-function open(trip: Trip) {
+async function open(trip: Trip) {
 	const results = createStore(() => newResults(search, { filters: undefined }));
-	render(
-		<QueryClientProvider client={new QueryClient()}>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
-	const payload = {
-		name: 'FlightsBookFlow',
-		params: {
-			screen: 'FlightDetails',
-			params: { trip, search, results: new LiveParam(results) },
-		},
-	};
-	act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload }));
+	renderScreen({ Tab: () => null, FlightsBookFlow });
+	await openScreen('FlightsBookFlow', {
+		screen: 'FlightDetails',
+		params: { trip, search, results: new LiveParam(results) },
+	});
 	return results;
 }
 const tap = (button: string) => act(async () => fireEvent.click(screen.getByText(button)));
@@ -113,7 +97,7 @@ test.each([
 	],
 ])('"%s" hands on what it books', async (button, trip, sent, handedOn) => {
 	request.mockResolvedValue(session);
-	open(trip);
+	await open(trip);
 	await tap(button);
 	const body = {
 		quantity: 1,
@@ -134,7 +118,7 @@ test.each([
 
 test('a way back that is booked alone is a one-way trip of its own, and the itinerary stays as it was', async () => {
 	request.mockResolvedValue(session);
-	open(separately);
+	await open(separately);
 	const before = JSON.stringify(separately);
 	await tap('Book Returning for $99');
 	expect(route()?.params).toMatchObject({
@@ -151,8 +135,8 @@ test('a way back that is booked alone is a one-way trip of its own, and the itin
 	expect(request.mock.calls[1]?.[1]).toEqual(request.mock.calls[0]?.[1]);
 });
 
-test('what two tickets save shows as soon as the round trips are known', () => {
-	const results = open(separately);
+test('what two tickets save shows as soon as the round trips are known', async () => {
+	const results = await open(separately);
 	expect(screen.queryByText(/separate tickets/)).toBeNull();
 	const asRoundTrip = { ...separately.flightData, round_trip_price: 26_000 };
 	act(() => results.setState({ roundTrips: { ...wayOut.flightData, inbound: [asRoundTrip] } }));
@@ -168,7 +152,7 @@ test('the last tap counts, and closing the screen ends it all in silence', async
 			signal?.addEventListener('abort', () => reject(new Error('Aborted')));
 		});
 	});
-	open(wayOut);
+	await open(wayOut);
 	await tap('Book Now');
 	await tap('Book Now');
 	expect(signals.map((signal) => signal?.aborted)).toEqual([true, false]);
@@ -189,7 +173,7 @@ test.each([
 	],
 ])('%s is told, and the itinerary stays', async (_, prepare) => {
 	prepare();
-	open(wayOut);
+	await open(wayOut);
 	await tap('Book Now');
 	expect(showInfo.mock.calls).toEqual([['Error', expect.stringContaining('went wrong')]]);
 	expect([route()?.name, openPage.mock.calls]).toEqual(['FlightDetails', []]);
@@ -198,7 +182,7 @@ test.each([
 test('without a checkout in the app a partner takes over', async () => {
 	LocalDataStorage.setBwtEnabled(false);
 	redirect.mockResolvedValue('https://partner.example/book');
-	open(wayOut);
+	await open(wayOut);
 	await tap('Book Now');
 	expect(redirect.mock.calls[0]?.[1]).toMatchObject({ redirect: true, tripMeta: 'out' });
 	expect(openPage.mock.calls).toEqual([['https://partner.example/book']]);

@@ -1,9 +1,7 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
+import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { samplePrices } from '../../model/checkout/sampleRoom.fixture';
@@ -27,35 +25,20 @@ const reservation: HotelReservation = {
 };
 
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
-jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 
 beforeEach(() => {
 	jest.clearAllMocks();
+	setErrorReporter(() => {});
 	// Whoever is asked says yes.
 	jest
 		.spyOn(AlertHelper, 'showOkDestructiveCancel')
 		.mockImplementation((_title, _text, { okAction }) => okAction?.());
 });
 
-const Blank = () => null;
-
 async function open(params: HotelBookConfirmationParams) {
-	const Flow = createNativeStackNavigator({ screens: { Blank, HotelBookConfirmation } });
-	const Navigation = createStaticNavigation(Flow);
-	render(
-		<QueryClientProvider
-			client={new QueryClient({ defaultOptions: { queries: { retry: false } } })}
-		>
-			<Navigation ref={navigationRef} />
-		</QueryClientProvider>,
-	);
-	await act(async () =>
-		navigationRef.dispatch({
-			type: 'NAVIGATE',
-			payload: { name: 'HotelBookConfirmation', params },
-		}),
-	);
+	renderScreen({ Blank: () => null, HotelBookConfirmation });
+	await openScreen('HotelBookConfirmation', params);
 }
 
 test('what is known already is not asked for, and tells who has booked and what the taxes are', async () => {
@@ -92,9 +75,10 @@ test.each([
 ])('a reservation that cannot be found (new: %s) is left', async (isNew, text) => {
 	requestJSON.mockImplementation(async () => ({ success: false }));
 	showInfo.mockImplementationOnce((_title, _text, okAction) => okAction?.());
+	jest.useFakeTimers();
 	await open({ booking_id: 1, email: 'ada@example.com', isNew });
-	await waitFor(() =>
-		expect(showInfo).toHaveBeenCalledWith('Error', expect.stringMatching(text), expect.anything()),
-	);
+	// The app asks more than once.
+	await act(() => jest.advanceTimersByTimeAsync(10_000));
+	expect(showInfo).toHaveBeenCalledWith('Error', expect.stringMatching(text), expect.anything());
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Blank');
 });

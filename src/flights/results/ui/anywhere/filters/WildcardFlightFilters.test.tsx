@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WithCache } from '@test/renderScreen';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
@@ -15,15 +15,14 @@ function show(filters: FlightFilterSet, airlines: AirlineName[], isRoundTrip = f
 	const onChange = jest.fn();
 	render(
 		<SafeAreaProvider initialMetrics={initialWindowMetrics}>
-			<QueryClientProvider client={new QueryClient()}>
-				<WildcardFlightFilters
-					filters={filters}
-					isRoundTrip={isRoundTrip}
-					maxPrice={350}
-					onChange={onChange}
-				/>
-			</QueryClientProvider>
+			<WildcardFlightFilters
+				filters={filters}
+				isRoundTrip={isRoundTrip}
+				maxPrice={350}
+				onChange={onChange}
+			/>
 		</SafeAreaProvider>,
+		{ wrapper: WithCache },
 	);
 	return onChange;
 }

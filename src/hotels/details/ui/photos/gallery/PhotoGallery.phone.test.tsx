@@ -1,6 +1,6 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { WithCache } from '@test/renderScreen';
 import { Image } from 'expo-image';
 import { act } from 'react';
 import { create } from 'react-test-renderer';
@@ -17,9 +17,9 @@ test('a photo that cannot be had gives way to the one before it', async () => {
 	jest.useFakeTimers();
 	const app = await act(() =>
 		create(
-			<QueryClientProvider client={new QueryClient()}>
+			<WithCache>
 				<Navigation />
-			</QueryClientProvider>,
+			</WithCache>,
 		),
 	);
 	const counter = () => /\d \/ \d/.exec(JSON.stringify(app.toJSON()))?.[0];

@@ -1,0 +1,33 @@
+import {
+	CommonActions,
+	createStaticNavigation,
+	type ParamListBase,
+} from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, render } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { requestCache } from '@/app/requestCache';
+import { navigationRef } from '@/navigation/navigation';
+import type { RootRoutes } from '@/navigation/RootRoutes';
+
+/** The product's own, so that tests read by its rules. It forgets everything after each of them. */
+export const cache = requestCache;
+afterEach(() => cache.clear());
+
+/** What a hook or a part of a screen needs around it: `render(…, { wrapper: WithCache })`. */
+export const WithCache = ({ children }: { children: ReactNode }) => (
+	<QueryClientProvider client={cache}>{children}</QueryClientProvider>
+);
+
+type Stack = NonNullable<Parameters<typeof createNativeStackNavigator<ParamListBase>>[0]>;
+
+/** Shows the first of these screens. It and `openScreen` can open the others. */
+export function renderScreen(screens: NonNullable<Stack['screens']>) {
+	const Navigation = createStaticNavigation(createNativeStackNavigator({ screens }));
+	return render(<Navigation ref={navigationRef} />, { wrapper: WithCache });
+}
+
+/** Opens a screen as the app does, and lets it read what is there at once. */
+export const openScreen = <Name extends keyof RootRoutes>(name: Name, params: RootRoutes[Name]) =>
+	act(async () => navigationRef.dispatch(CommonActions.navigate(name, params)));
