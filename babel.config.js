@@ -1,16 +1,17 @@
+/** Metro turns the React Compiler on by itself. Tests run what it makes of the app, mistakes included. */
+const compiled = {
+	test: './src',
+	exclude: /\.test\.tsx?$/,
+	plugins: ['babel-plugin-react-compiler'],
+};
+
 module.exports = (api) => {
-	api.cache(true);
+	const isTest = api.env('test');
 	return {
 		presets: ['babel-preset-expo'],
 		// Metro loads import() by itself, Node under Jest does not.
-		env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
-		overrides: [
-			{
-				// Metro turns the React Compiler on by itself. Tests run what it makes of the app, mistakes included.
-				test: './src',
-				exclude: /\.test\.tsx?$/,
-				env: { test: { plugins: ['babel-plugin-react-compiler'] } },
-			},
-		],
+		plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
+		// Metro also reads these settings for no file in particular, and fails on patterns then.
+		overrides: isTest ? [compiled] : [],
 	};
 };
