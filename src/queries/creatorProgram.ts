@@ -2,15 +2,11 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useUserAuth } from '@/contexts/session';
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
-import { recordFailure } from '@/core/errors';
 import {
 	DEFAULT_SPONSORED_TIERS,
 	readProgram,
 	type SponsoredProgramResponse,
 } from '@/core/user/SponsoredProgram';
-
-/** A load that fails says so without delay, also for want of a connection, and runs again when there is one. */
-const atOnce = { networkMode: 'always', refetchOnReconnect: true, retry: false } as const;
 
 /** A TikTok account that was linked by its name, and whether its owner has proved that it is theirs. */
 type TikTokFallbackResponse = { username?: string | null; verified?: boolean | null };
@@ -18,11 +14,8 @@ type TikTokFallbackResponse = { username?: string | null; verified?: boolean | n
 export const tikTokFallbackAPIOptions = queryOptions({
 	queryKey: ['TIKTOK_FALLBACK'],
 	queryFn: ({ signal }) =>
-		recordFailure(
-			'TIKTOK_FALLBACK',
-			Router.requestJSON<TikTokFallbackResponse>('TIKTOK_FALLBACK', undefined, signal),
-		),
-	...atOnce,
+		Router.requestJSON<TikTokFallbackResponse>('TIKTOK_FALLBACK', undefined, signal),
+	meta: { reportAs: 'TIKTOK_FALLBACK' },
 	// Whoever opens a screen with it sees how it stands now.
 	gcTime: 0,
 });
@@ -45,13 +38,10 @@ const sponsoredQueryOptions = (isLinked: boolean) =>
 	queryOptions({
 		queryKey: ['TIKTOK_SPONSORED', isLinked],
 		queryFn: ({ signal }) =>
-			recordFailure(
-				'useSponsoredAPI',
-				Router.requestJSON<SponsoredProgramResponse>('TIKTOK_SPONSORED', undefined, signal).then(
-					readProgram,
-				),
+			Router.requestJSON<SponsoredProgramResponse>('TIKTOK_SPONSORED', undefined, signal).then(
+				readProgram,
 			),
-		...atOnce,
+		meta: { reportAs: 'useSponsoredAPI' },
 		staleTime: 30_000,
 	});
 

@@ -7,7 +7,6 @@ export const rewardsSummaryQuery = (isSignedIn: boolean) =>
 		queryKey: ['rewardsSummary', isSignedIn],
 		queryFn: async ({ signal }) =>
 			(await User.getRewardsSummary({ forceRefresh: true, signal })) ?? null,
-		retry: false,
 	});
 
 /** Of that, what can be spent. */

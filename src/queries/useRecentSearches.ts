@@ -10,8 +10,6 @@ export function useRecentSearches(viewTypes: readonly SuggestionsViewType[], cou
 	const { data = [], refetch } = useQuery({
 		queryKey: ['recentSearches', viewTypes, count],
 		queryFn: () => getRecentSuggestions(viewTypes, count),
-		// The device itself answers.
-		networkMode: 'always',
 	});
 	useEffect(() => {
 		const subscription = subscribe(EVENTS_RECENT_SEARCH, () => refetch());

@@ -1,17 +1,15 @@
 import { queryOptions } from '@tanstack/react-query';
 import { isErrorResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { recordFailure, reportError } from '@/core/errors';
+import { reportError } from '@/core/errors';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import { type CarSearchReply, type FoundCars, readFoundCars } from '../model/CarOffer';
 import { carRequestOf } from '../model/results/carSearch';
-import { carQuery } from './carQuery';
 
 export function carSearchQuery(search: CarSearchParams) {
 	const request = carRequestOf(search);
 	const { dropoff, pickup, cust_country_code } = request;
 	return queryOptions({
-		...carQuery,
 		queryKey: [
 			'carSearch',
 			...[dropoff, pickup].flatMap(({ location, date, time }) => [location, date, time]),
@@ -19,11 +17,12 @@ export function carSearchQuery(search: CarSearchParams) {
 		],
 		queryFn({ signal }) {
 			if (!request.pickup.location) throw new Error('No pickup location');
-			return recordFailure('useCarSearchAPI', findCars(request, signal));
+			return findCars(request, signal);
 		},
+		meta: { reportAs: 'useCarSearchAPI' },
 		// Offers are soon outdated: who comes back to a search gets new ones or none.
 		gcTime: 0,
-		refetchOnReconnect: ({ state }) => state.status === 'error',
+		refetchOnWindowFocus: false,
 	});
 }
 

@@ -1,6 +1,5 @@
 import { type QueryClient, queryOptions } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { recordFailure } from '@/core/errors';
 import type { GameResult } from '../model/gameRules';
 import { readGames, type TarvGuesserGamesResponse } from '../model/games';
 
@@ -8,15 +7,8 @@ import { readGames, type TarvGuesserGamesResponse } from '../model/games';
 export const gamesQuery = queryOptions({
 	queryKey: ['TARVGUESSER'],
 	queryFn: ({ signal }) =>
-		recordFailure(
-			'DashboardTarvGuesser',
-			Router.requestJSON<TarvGuesserGamesResponse>('TARVGUESSER', undefined, signal).then(
-				readGames,
-			),
-		),
-	networkMode: 'always',
-	refetchOnReconnect: true,
-	retry: false,
+		Router.requestJSON<TarvGuesserGamesResponse>('TARVGUESSER', undefined, signal).then(readGames),
+	meta: { reportAs: 'DashboardTarvGuesser' },
 });
 
 /** The games as they are now, or as they were known last: an answer that is on its way may be an old one. */

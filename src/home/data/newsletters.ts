@@ -2,7 +2,6 @@ import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
-import { recordFailure } from '@/core/errors';
 import { User } from '@/core/user/User';
 import {
 	type NewsletterCatalogResponse,
@@ -14,8 +13,6 @@ import {
 export const perScreen = {
 	gcTime: 0,
 	staleTime: Number.POSITIVE_INFINITY,
-	retry: false,
-	networkMode: 'always',
 } as const;
 
 /** The catalogue belongs to another service than the app's backend. */
@@ -34,9 +31,10 @@ export const useGetAllBrazeNewsletters = () =>
 		...perScreen,
 		queryKey: ['newsletters'],
 		async queryFn({ signal }) {
-			const items = await recordFailure('useGetAllBrazeNewsletters', readCatalogue('', signal));
+			const items = await readCatalogue('', signal);
 			return visibleNewsletters(items, { email: User.getEmail(true), now: Date.now() });
 		},
+		meta: { reportAs: 'useGetAllBrazeNewsletters' },
 	});
 
 async function readArticle(id: string, signal: AbortSignal) {
@@ -50,5 +48,6 @@ export const useGetBrazeNewsletter = (id: string) =>
 	useQuery({
 		...perScreen,
 		queryKey: ['newsletter', id],
-		queryFn: ({ signal }) => recordFailure('useGetBrazeNewsletter', readArticle(id, signal)),
+		queryFn: ({ signal }) => readArticle(id, signal),
+		meta: { reportAs: 'useGetBrazeNewsletter' },
 	});

@@ -9,10 +9,8 @@ export const useStoryGroups = (params: FormRecord | undefined) =>
 		queryKey: ['STORIES', params],
 		queryFn: async ({ signal }) =>
 			readStories(await Router.requestJSON<StoriesResponse>('STORIES', params, signal)),
-		networkMode: 'always',
-		refetchOnReconnect: ({ state }) => state.data === undefined,
+		meta: { reportAs: 'RequestType.STORIES' },
 		// Who reads on must not be moved by stories that come after all.
 		refetchOnWindowFocus: false,
-		retry: false,
 		staleTime: Number.POSITIVE_INFINITY,
 	});

@@ -1,23 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { reportError } from '@/core/errors';
 import { type FlightDealsRequest, readDeals, type SentDeals } from '../model/deals/FlightDeal';
 
-/** The deals for one question; they stay as they are until somebody asks again. */
+/** The deals for one question; they stay as they are until somebody asks again or the connection returns. */
 export const useFlightDeals = (params: FlightDealsRequest) =>
 	useQuery({
 		queryKey: ['FLIGHT_DEALS', params],
-		async queryFn({ signal }) {
-			try {
-				return readDeals(await Router.requestJSON<SentDeals>('FLIGHT_DEALS', params, signal));
-			} catch (error) {
-				reportError('RequestType.FLIGHT_DEALS', error);
-				throw error;
-			}
-		},
+		queryFn: async ({ signal }) =>
+			readDeals(await Router.requestJSON<SentDeals>('FLIGHT_DEALS', params, signal)),
+		meta: { reportAs: 'RequestType.FLIGHT_DEALS' },
 		retry: 3,
 		retryDelay: 5000,
 		refetchOnMount: false,
+		refetchOnReconnect: true,
 		refetchOnWindowFocus: false,
 		retryOnMount: false,
 	});

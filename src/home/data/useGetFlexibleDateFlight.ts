@@ -28,6 +28,7 @@ export function useGetFlexibleDateFlight(from: string, to: string | undefined) {
 		...perScreen,
 		queryKey: ['articleDestination', from],
 		queryFn: isAnywhere ? ({ signal }) => pickDestination(from, signal) : skipToken,
+		meta: { reportAs: 'useGetFlexibleDateFlight wildcard' },
 	});
 	const wildcardDst = isAnywhere ? picked.data : undefined;
 	const airport = isAnywhere ? wildcardDst?.airport : to;
@@ -35,16 +36,15 @@ export function useGetFlexibleDateFlight(from: string, to: string | undefined) {
 		...perScreen,
 		queryKey: ['articleFare', from, airport],
 		queryFn: airport ? ({ signal }) => findFare(from, airport, signal) : skipToken,
+		meta: { reportAs: 'useGetFlexibleDateFlight' },
 	});
 	const isLoading = picked.isLoading || found.isLoading;
 	const fare = found.data ?? (to && !isLoading ? fareOn(someDay()) : undefined);
 	return { wildcardDst, fare, isLoading };
 }
 
-const findFare = (from: string, to: string, signal: AbortSignal) =>
-	recordFailure('useGetFlexibleDateFlight', requestFare({ from, to, format: 'v3' }, signal));
-
-async function requestFare(route: { from: string; to: string; format: 'v3' }, signal: AbortSignal) {
+async function findFare(from: string, to: string, signal: AbortSignal) {
+	const route = { from, to, format: 'v3' };
 	const reply = readFlights(await Router.requestJSON<SearchReply>('WIDGET_SEARCH', route, signal));
 	const fare = reply && cheapestFare(makeTrips(reply.itineraries.outbound, reply));
 	if (!fare) throw new Error('No flight found');
@@ -59,10 +59,7 @@ async function pickDestination(from: string, signal: AbortSignal) {
 		);
 	} catch (error) {
 		if (signal.aborted) throw error;
-		return recordFailure(
-			'useGetFlexibleDateFlight wildcard',
-			requestCheapestDestination(from, signal),
-		);
+		return requestCheapestDestination(from, signal);
 	}
 }
 

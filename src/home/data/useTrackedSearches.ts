@@ -16,10 +16,7 @@ export function useTrackedSearches(query: SectionSettings['queryParams']) {
 		queryKey,
 		queryFn: ({ signal }) => User.fetchFlightSearchAlerts({ query, signal }),
 		placeholderData: remembered,
-		networkMode: 'always',
-		refetchOnReconnect: true,
 		refetchOnWindowFocus: false,
-		retry: false,
 	});
 	useEffect(() => {
 		const subscription = subscribe(EVENTS_SEARCH_TRACKED, () =>

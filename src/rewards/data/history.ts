@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { recordFailure } from '@/core/errors';
 import { readHistory, type SentHistory } from '../model/history';
 
 async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
@@ -20,10 +19,7 @@ export function useAffiliateHistory() {
 	const params = { tz: new Date().getTimezoneOffset() };
 	return useQuery({
 		queryKey: ['REWARDS_HISTORY', params],
-		queryFn: ({ signal }) =>
-			recordFailure('RequestType.REWARDS_HISTORY', fetchHistory(params, signal)),
-		networkMode: 'always',
-		refetchOnReconnect: true,
-		retry: false,
+		queryFn: ({ signal }) => fetchHistory(params, signal),
+		meta: { reportAs: 'RequestType.REWARDS_HISTORY' },
 	});
 }

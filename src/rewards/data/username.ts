@@ -21,9 +21,6 @@ export const usernameQuery = queryOptions({
 		return name && name !== 'null' ? name : '';
 	},
 	gcTime: 0,
-	networkMode: 'always',
-	refetchOnReconnect: ({ state }) => state.data === undefined,
-	retry: false,
 	staleTime: Number.POSITIVE_INFINITY,
 });
 

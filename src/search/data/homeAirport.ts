@@ -17,8 +17,6 @@ export function useHomeAirport() {
 	const { data } = useQuery({
 		queryKey: ['homeAirport', User.getPreferences()?.airport],
 		queryFn: async () => (await User.getHomeAirport(requestFlightHints)) ?? null,
-		// Mostly the device knows it.
-		networkMode: 'always',
 	});
 	return data;
 }

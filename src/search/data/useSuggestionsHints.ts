@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { requestCarPlaces, requestFlightHints, requestHotelHints } from '@/core/places/placeHints';
 import {
 	mapCarHintToSuggestion,
@@ -17,10 +16,7 @@ export const useSuggestionsHints = (term: string, direction: SuggestionDirection
 		enabled: term.trim() !== '',
 		placeholderData: (rows: PlaceRow[] | undefined, last) =>
 			isContinued(last?.queryKey[2] ?? '', term) ? rows : undefined,
-		// Whoever types without a connection is told so at once, and answered as soon as it is back.
-		networkMode: 'always',
-		refetchOnReconnect: true,
-		retry: false,
+		meta: { reportAs: 'LocationSuggestions fetchObjects' },
 	});
 
 /** Miami is no answer to "rome", not even for a moment. */
@@ -31,18 +27,13 @@ async function requestHints(
 	direction: SuggestionDirection,
 	signal: AbortSignal,
 ): Promise<PlaceRow[]> {
-	try {
-		switch (direction) {
-			case 'hotel':
-				return (await requestHotelHints(term, signal)).map(mapHotelHintToSuggestion);
-			case 'carsSource':
-			case 'carsDestination':
-				return (await requestCarPlaces(term, signal)).map(mapCarHintToSuggestion);
-			default:
-				return (await requestFlightHints(term, signal)).map(mapFlightHintToSuggestion);
-		}
-	} catch (error) {
-		if (!signal.aborted) AnalyticsHelper.handleError('LocationSuggestions fetchObjects', error);
-		throw error;
+	switch (direction) {
+		case 'hotel':
+			return (await requestHotelHints(term, signal)).map(mapHotelHintToSuggestion);
+		case 'carsSource':
+		case 'carsDestination':
+			return (await requestCarPlaces(term, signal)).map(mapCarHintToSuggestion);
+		default:
+			return (await requestFlightHints(term, signal)).map(mapFlightHintToSuggestion);
 	}
 }

@@ -1,5 +1,4 @@
 import { queryOptions } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { readRate } from '@/core/user/UserPreferences';
 import type { OfferedCurrency } from '../../model/menu/currencies';
@@ -8,22 +7,16 @@ import type { OfferedCurrency } from '../../model/menu/currencies';
 export const currenciesQuery = queryOptions({
 	queryKey: ['currencies'],
 	async queryFn({ signal }) {
-		try {
-			const reply = await Router.requestJSON<{ alternates: Partial<OfferedCurrency>[] }>(
-				'GENERAL_CURRENCY',
-				{ include_alternates: true },
-				signal,
-			);
-			return (reply.alternates ?? []).flatMap(({ currency, rate }): OfferedCurrency[] => {
-				const usable = readRate(rate);
-				return currency && usable ? [{ currency, rate: usable }] : [];
-			});
-		} catch (error) {
-			AnalyticsHelper.handleError('RequestType.GENERAL_CURRENCY', error);
-			throw error;
-		}
+		const reply = await Router.requestJSON<{ alternates: Partial<OfferedCurrency>[] }>(
+			'GENERAL_CURRENCY',
+			{ include_alternates: true },
+			signal,
+		);
+		return (reply.alternates ?? []).flatMap(({ currency, rate }): OfferedCurrency[] => {
+			const usable = readRate(rate);
+			return currency && usable ? [{ currency, rate: usable }] : [];
+		});
 	},
-	networkMode: 'always',
-	retry: false,
+	meta: { reportAs: 'RequestType.GENERAL_CURRENCY' },
 	staleTime: Number.POSITIVE_INFINITY,
 });

@@ -1,6 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { reportError } from '@/core/errors';
 import {
 	type NewsletterChange,
 	type NewsletterSubscription,
@@ -15,20 +14,15 @@ const isWhole = (entry: Partial<NewsletterSubscription> | null): entry is Newsle
 export const newslettersQuery = queryOptions({
 	queryKey: ['SUBSCRIPTION'],
 	async queryFn({ signal }): Promise<readonly NewsletterSubscription[]> {
-		try {
-			const { subscriptions = [] } = await Router.requestJSON<{
-				subscriptions: (Partial<NewsletterSubscription> | null)[];
-			}>('SUBSCRIPTION', undefined, signal);
-			return subscriptions.filter(isWhole);
-		} catch (error) {
-			reportError('RequestType.SUBSCRIPTION', error);
-			throw error;
-		}
+		const { subscriptions = [] } = await Router.requestJSON<{
+			subscriptions: (Partial<NewsletterSubscription> | null)[];
+		}>('SUBSCRIPTION', undefined, signal);
+		return subscriptions.filter(isWhole);
 	},
+	meta: { reportAs: 'RequestType.SUBSCRIPTION' },
 	gcTime: 0,
-	networkMode: 'always',
+	refetchOnReconnect: false,
 	refetchOnWindowFocus: false,
-	retry: false,
 });
 
 export const useNewsletterChange = () =>

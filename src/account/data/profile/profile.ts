@@ -1,6 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { reportError } from '@/core/errors';
 import type { EmailState, ProfileForm } from '../../model/profile/profileForm';
 
 /** Changes the signed-in user's account; fails with what the backend has against it. */
@@ -27,22 +26,16 @@ export const emailQuery = (email: string) =>
 	queryOptions({
 		queryKey: ['USER_UPDATE_PROFILE', email],
 		async queryFn({ signal }): Promise<EmailState> {
-			try {
-				const { verified, available } = await Router.requestJSON<{
-					verified: boolean;
-					available: boolean;
-				}>('USER_UPDATE_PROFILE', { action: 'testEmail', email }, signal);
-				return { isVerified: verified === true, isAvailable: available };
-			} catch (error) {
-				reportError('RequestType.USER_UPDATE_PROFILE / testEmail', error);
-				throw error;
-			}
+			const { verified, available } = await Router.requestJSON<{
+				verified: boolean;
+				available: boolean;
+			}>('USER_UPDATE_PROFILE', { action: 'testEmail', email }, signal);
+			return { isVerified: verified === true, isAvailable: available };
 		},
+		meta: { reportAs: 'RequestType.USER_UPDATE_PROFILE / testEmail' },
 		gcTime: 0,
-		networkMode: 'always',
 		refetchInterval: ({ state: { data, status } }) => {
 			const isOpen = data ? data.isAvailable && !data.isVerified : status === 'error';
 			return isOpen ? pause : false;
 		},
-		retry: false,
 	});

@@ -8,6 +8,4 @@ export const promotionsQuery = queryOptions({
 		if (!answer.success) throw new Error('The promotions did not come');
 		return answer.results;
 	},
-	// They are on the device.
-	networkMode: 'always',
 });

@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
-import { reportError } from '@/core/errors';
 import { type Booking, readBookings } from '../../model/trips/Booking';
 
 /** What a signed-in user has booked. */
@@ -10,25 +9,18 @@ export const bookingsQuery = (isLoggedIn: boolean) =>
 		// Whoever isn't signed in finds neither what somebody else had nor why it couldn't be read.
 		queryKey: ['USER_BOOKINGS', isLoggedIn],
 		async queryFn({ signal }): Promise<readonly Booking[]> {
-			try {
-				const reply = await Router.requestJSON<{ bookings: unknown }>(
-					'USER_BOOKINGS',
-					undefined,
-					signal,
-				);
-				const bookings = readBookings(reply.bookings);
-				return Config.getBooleanValue('isNewCarsIntegrationEnabled')
-					? bookings
-					: bookings.filter(({ type }) => type !== 'car');
-			} catch (error) {
-				reportError('RequestType.USER_BOOKINGS', error);
-				throw error;
-			}
+			const reply = await Router.requestJSON<{ bookings: unknown }>(
+				'USER_BOOKINGS',
+				undefined,
+				signal,
+			);
+			const bookings = readBookings(reply.bookings);
+			return Config.getBooleanValue('isNewCarsIntegrationEnabled')
+				? bookings
+				: bookings.filter(({ type }) => type !== 'car');
 		},
+		meta: { reportAs: 'RequestType.USER_BOOKINGS' },
 		enabled: isLoggedIn,
-		networkMode: 'always',
-		refetchOnReconnect: true,
-		retry: false,
 		// Whoever goes to and fro between the tabs asks once.
 		staleTime: 500,
 	});

@@ -17,9 +17,6 @@ const favoritesQuery = queryOptions({
 		const alerts = await User.fetchFlightSearchAlerts({ includeDisabled: true, signal });
 		return isSameSession() ? alerts : [];
 	},
-	networkMode: 'always',
-	refetchOnReconnect: true,
-	retry: false,
 });
 
 /** What the device remembers; alerts in the form of earlier versions can't be shown. */

@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { reportError } from '@/core/errors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import {
 	type FlightConfirmation,
@@ -19,25 +18,18 @@ export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>
 	queryOptions({
 		queryKey: ['FLIGHT_CONFIRMATION', email, identifier],
 		async queryFn({ signal }): Promise<FlightConfirmation> {
-			try {
-				const reply = await Router.requestJSON<FlightConfirmationReply>(
-					'FLIGHT_CONFIRMATION',
-					{ email, identifier },
-					signal,
-				);
-				failUnlessDone(reply);
-				const confirmation = readFlightConfirmation(reply);
-				if (!confirmation) throw new Error(somethingWentWrong);
-				return confirmation;
-			} catch (error) {
-				reportError('useFlightConfirmationAPI', error);
-				throw error;
-			}
+			const reply = await Router.requestJSON<FlightConfirmationReply>(
+				'FLIGHT_CONFIRMATION',
+				{ email, identifier },
+				signal,
+			);
+			failUnlessDone(reply);
+			const confirmation = readFlightConfirmation(reply);
+			if (!confirmation) throw new Error(somethingWentWrong);
+			return confirmation;
 		},
+		meta: { reportAs: 'useFlightConfirmationAPI' },
 		gcTime: 0,
-		networkMode: 'always',
-		refetchOnReconnect: true,
-		retry: false,
 		staleTime: Number.POSITIVE_INFINITY,
 	});
 

@@ -6,7 +6,6 @@ import { readCarBookInfo } from '../../model/booking/CarBookInfo';
 import type { CarBookPostInfo } from '../../model/booking/CarBookPostInfo';
 import { readCarReview, updatedReview } from '../../model/booking/CarReview';
 import type { CarsBookConfirmationParams, CarsBookParams } from '../../routes';
-import { carQuery } from '../carQuery';
 
 const texts = LocalizedStrings.cars.booking;
 
@@ -14,13 +13,10 @@ type Offer = Pick<CarsBookParams, 'contract_token' | 'cust_country_code'>;
 
 export const carBookQuery = ({ contract_token, cust_country_code }: Offer) =>
 	queryOptions({
-		...carQuery,
 		queryKey: ['car_book', 'CAR_BOOK', contract_token, cust_country_code],
-		queryFn: ({ signal }) =>
-			recordFailure(
-				'RequestType.CAR_BOOK',
-				askForContract({ contract_token, cust_country_code }, signal),
-			),
+		queryFn: ({ signal }) => askForContract({ contract_token, cust_country_code }, signal),
+		meta: { reportAs: 'RequestType.CAR_BOOK' },
+		refetchOnWindowFocus: false,
 		// Each opening of the booking asks whether the car is still to be had.
 		gcTime: 0,
 	});
@@ -42,9 +38,10 @@ const requestOf = ({ email, reference }: BookedCar) => ({ email, reference: Stri
 export function carReviewQuery(booking: BookedCar) {
 	const request = requestOf(booking);
 	return queryOptions({
-		...carQuery,
 		queryKey: ['car_review', 'CAR_REVIEW', request.email, request.reference],
-		queryFn: ({ signal }) => recordFailure('RequestType.CAR_REVIEW', askForReview(request, signal)),
+		queryFn: ({ signal }) => askForReview(request, signal),
+		meta: { reportAs: 'RequestType.CAR_REVIEW' },
+		refetchOnWindowFocus: false,
 	});
 }
 

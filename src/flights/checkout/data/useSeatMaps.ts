@@ -1,5 +1,4 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import type { BookingFare, FareClass } from '@/core/passengers/FareClass';
 import { readSeatMap, type SeatMapReply } from '../model/seatMap';
@@ -15,19 +14,11 @@ const seatMapQuery = ({ tiny, partner, fareClass }: Booking) =>
 	queryOptions({
 		queryKey: ['FLIGHT_SEAT_MAP', tiny, fareClass],
 		async queryFn() {
-			try {
-				const request = { tiny, fare_class: fareClass, partner };
-				const reply = await Router.requestJSON<SeatMapReply>('FLIGHT_SEAT_MAP', request);
-				return reply.success ? readSeatMap(reply) : null;
-			} catch (error) {
-				AnalyticsHelper.handleError('RequestType.FLIGHT_SEAT_MAP', error);
-				throw error;
-			}
+			const request = { tiny, fare_class: fareClass, partner };
+			const reply = await Router.requestJSON<SeatMapReply>('FLIGHT_SEAT_MAP', request);
+			return reply.success ? readSeatMap(reply) : null;
 		},
-		// What isn't known without a connection is asked for again once there is one.
-		networkMode: 'always',
-		refetchOnReconnect: true,
-		retry: false,
+		meta: { reportAs: 'RequestType.FLIGHT_SEAT_MAP' },
 		staleTime: Number.POSITIVE_INFINITY,
 	});
 

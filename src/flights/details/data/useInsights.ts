@@ -22,6 +22,7 @@ const insightsOptions = queryOptions({
 		}
 		return { total_travelers, success_rate };
 	},
+	meta: { reportAs: 'RequestType.INSIGHTS' },
 });
 
 /** There are always figures to show: the last ones known, until newer ones arrive. */

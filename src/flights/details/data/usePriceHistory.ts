@@ -23,7 +23,6 @@ export function usePriceHistory(
 		queryKey: ['FLIGHT_PRICE_HISTORY', query],
 		queryFn: () => loadPriceHistory(query),
 		enabled: isAlone,
-		retry: false,
 		// One that is too short to draw may have grown when the itinerary is opened again.
 		staleTime: ({ state }) =>
 			state.data?.length ? FlightPriceHistoryCache.EXPIRATION_AGE * 1000 : 0,

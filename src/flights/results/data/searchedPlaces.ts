@@ -55,5 +55,4 @@ export const useCompletePlace = (place: FlightSuggestion | undefined) =>
 		queryKey: ['place', place?._slug],
 		queryFn: place ? ({ signal }) => updateSuggestionIfNeeded(place, signal) : skipToken,
 		staleTime: Number.POSITIVE_INFINITY,
-		retry: false,
 	}).data ?? place;

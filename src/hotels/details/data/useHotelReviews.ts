@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import type { HotelReview } from '../model/reviews';
 
@@ -12,12 +11,8 @@ export const useHotelReviews = (hotel_id: number) =>
 	useQuery({
 		queryKey: ['HOTEL_REVIEWS', hotel_id],
 		async queryFn({ signal }) {
-			try {
-				const { reviews } = await Router.requestJSON<Reply>('HOTEL_REVIEWS', { hotel_id }, signal);
-				return Object.values(reviews?.results?.review_data ?? {}).flatMap((review) => review ?? []);
-			} catch (error) {
-				if (!signal.aborted) AnalyticsHelper.handleError('RequestType.HOTEL_REVIEWS', error);
-				throw error;
-			}
+			const { reviews } = await Router.requestJSON<Reply>('HOTEL_REVIEWS', { hotel_id }, signal);
+			return Object.values(reviews?.results?.review_data ?? {}).flatMap((review) => review ?? []);
 		},
+		meta: { reportAs: 'RequestType.HOTEL_REVIEWS' },
 	});

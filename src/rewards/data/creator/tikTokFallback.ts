@@ -28,12 +28,8 @@ export const useTikTokFallbackLinkUserAPI = () =>
 const codeQuery = queryOptions({
 	queryKey: ['TIKTOK_FALLBACK_VERIFY'],
 	queryFn: ({ signal }) =>
-		recordFailure(
-			'TIKTOK_FALLBACK_VERIFY',
-			accepted(Router.requestJSON<{ code: string }>('TIKTOK_FALLBACK_VERIFY', undefined, signal)),
-		),
-	networkMode: 'always',
-	retry: false,
+		accepted(Router.requestJSON<{ code: string }>('TIKTOK_FALLBACK_VERIFY', undefined, signal)),
+	meta: { reportAs: 'TIKTOK_FALLBACK_VERIFY' },
 	// It stays the same while the user is away to paste it, and another name has another one.
 	staleTime: Number.POSITIVE_INFINITY,
 	gcTime: 0,

@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
-import { recordFailure } from '@/core/errors';
 import type { ChartWindow } from '../../model/statistics/ChartWindow';
 import {
 	type ClicksChartRow,
@@ -23,14 +22,14 @@ interface RewardsStatsResponse extends SentCharts {
 	links: SentLinks | null;
 }
 
+/** Names the failures of all these requests in error reports. */
+export const reportAs = 'RequestType.REWARDS_STATS';
+
 async function request(params: FormRecord, signal: AbortSignal) {
-	const reply = await recordFailure(
-		'RequestType.REWARDS_STATS',
-		Router.requestJSON<RewardsStatsResponse>(
-			'REWARDS_STATS',
-			{ tz: new Date().getTimezoneOffset(), ...params },
-			signal,
-		),
+	const reply = await Router.requestJSON<RewardsStatsResponse>(
+		'REWARDS_STATS',
+		{ tz: new Date().getTimezoneOffset(), ...params },
+		signal,
 	);
 	if (reply.success !== true) throw new Error('success: false');
 	return reply;
@@ -100,8 +99,7 @@ export const statisticsQuery = queryOptions({
 		};
 		return { income: reply.summary?.income ?? {}, charts: readCharts(reply, true), links };
 	},
+	meta: { reportAs },
 	gcTime: 0,
-	networkMode: 'always',
-	retry: false,
 	staleTime: Number.POSITIVE_INFINITY,
 });

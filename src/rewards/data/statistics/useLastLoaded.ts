@@ -1,4 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
+import { recordFailure } from '@/core/errors';
+import { reportAs } from './requests';
 
 /**
  * What was loaded last, and what is asked for now. A new request ends the one before it, and one that fails
@@ -17,8 +19,7 @@ export function useLastLoaded<Request, Loaded>(
 		running.current = new AbortController();
 		const { signal } = running.current;
 		setAsked(request);
-		// Its failure is on record.
-		const result = await load(request, signal).catch(() => undefined);
+		const result = await recordFailure(reportAs, load(request, signal)).catch(() => undefined);
 		if (signal.aborted) return;
 		setAsked(undefined);
 		if (result !== undefined) setLoaded(result);

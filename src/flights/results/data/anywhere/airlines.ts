@@ -19,4 +19,4 @@ export const airlinesKey = ['airlines'];
 
 /** The airlines that the searches have named so far. */
 export const useAirlines = () =>
-	useQuery({ queryKey: airlinesKey, queryFn: AirlinesCache.get, networkMode: 'always' }).data ?? [];
+	useQuery({ queryKey: airlinesKey, queryFn: AirlinesCache.get }).data ?? [];

@@ -26,6 +26,7 @@ export function useReservations(params: HotelBookConfirmationParams) {
 			const reply = await Router.requestJSON<HotelReservationReply>(RESERVATION, request, signal);
 			return readReservation(reply);
 		},
+		meta: { reportAs: 'RequestType.HOTEL_RESERVATION' },
 		initialData: params.reservation,
 		enabled: !params.reservation,
 		retry: retryWhileConnected,
