@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { until } from './steps';
+import { openSignInForm, until } from './steps';
 
 for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
 	journey(
@@ -38,6 +38,24 @@ journey('Leaving the app and coming back', async ({ page, journal, picture }) =>
 	await page.evaluate(() => device.settings.set({ connection: 'online' }));
 	await banner.waitFor({ state: 'detached' });
 	await until(async () => (await reads()).length > 1);
+});
+
+journey('A start without a connection and without the cookie', async (walk) => {
+	const { page } = walk;
+	await page.goto('/account');
+	await page.getByTestId('Account.button.signIn').click();
+	await openSignInForm(walk);
+	await page.getByTestId('SignIn.input.email').fill('traveler@example.com');
+	await page.getByTestId('SignIn.input.password').fill('secret');
+	await page.getByTestId('SignIn.button.signIn').click();
+	await page.getByText('Hi Robin').waitFor();
+
+	await page.context().clearCookies();
+	await page.evaluate(() => localStorage.removeItem('async:USER_PREFERENCES'));
+	await page.goto('/account?connection=offline');
+	await page.getByText('Hi Traveler').waitFor();
+	await page.evaluate(() => device.settings.set({ connection: 'online' }));
+	await page.getByText('Hi Robin').waitFor();
 });
 
 journey('A crash', async ({ page, complaints, picture }) => {
