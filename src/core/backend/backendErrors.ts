@@ -23,10 +23,11 @@ export const getErrorStatus = (error: unknown) =>
 
 /** What a popup may say about a failure: the backend's own words, never those of a program. */
 export function printableErrorMessage(error: unknown, fallback = ''): string {
+	const { offline, somethingWentWrong } = LocalizedStrings.errors;
 	const text = (error instanceof Error && error.message) || fallback;
-	if (INVALID_SERVER_RESPONSES.includes(text)) return LocalizedStrings.errors.offline;
-	return isTechnical(error) || text.includes(TARVOLIN_NETWORKING_ERROR_PREFIX)
-		? LocalizedStrings.errors.somethingWentWrong
+	if (INVALID_SERVER_RESPONSES.includes(text)) return offline;
+	return !text || isTechnical(error) || text.includes(TARVOLIN_NETWORKING_ERROR_PREFIX)
+		? somethingWentWrong
 		: text;
 }
 

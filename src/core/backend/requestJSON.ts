@@ -16,7 +16,7 @@ type Extras = {
 
 /**
  * Sends one operation and reads its reply. A reply with `success` false is a completed call: callers
- * test it. Any field of `Reply` may be missing, in a failed reply nearly all are.
+ * test it, mostly with `acceptReply`. Any field of `Reply` may be missing, in a failed reply nearly all are.
  */
 export async function requestJSON<Reply extends object = object>(
 	type: RequestType,

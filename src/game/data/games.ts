@@ -1,4 +1,5 @@
 import { type QueryClient, queryOptions } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import type { GameResult } from '../model/gameRules';
 import { readGames, type TarvGuesserGamesResponse } from '../model/games';
@@ -20,5 +21,5 @@ export async function reloadGames(cache: QueryClient) {
 /** Hands in what was played; fails also when the backend doesn't take it. */
 export async function sendAnswers({ id, answers, time }: GameResult): Promise<void> {
 	const reply = await Router.requestJSON('TARVGUESSER_POST_RESULTS', { id, answers, time });
-	if (!reply.success) throw new Error(reply.message);
+	acceptReply(reply, { mustConfirm: true });
 }

@@ -58,7 +58,7 @@ function useSendResult() {
 		},
 		onError(error, result) {
 			AnalyticsHelper.handleError('RequestType.TARVGUESSER_POST_RESULTS', error);
-			const text = Router.printableErrorMessage(error, errors.somethingWentWrong);
+			const text = Router.printableErrorMessage(error);
 			showOutcome(() => {
 				if (!INVALID_SERVER_RESPONSES.includes(error.message)) {
 					AlertHelper.showInfo(alerts.warningTitle, text, close);

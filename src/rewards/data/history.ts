@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { readHistory, type SentHistory } from '../model/history';
 
@@ -8,8 +9,7 @@ async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
 		params,
 		signal,
 	);
-	if (reply.success !== true) throw new Error('success: false');
-	return readHistory(reply.historyData);
+	return readHistory(acceptReply(reply, { mustConfirm: true }).historyData);
 }
 
 /** What has earned rewards, by the calendar of the device. */

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import {
 	type NewsletterChange,
@@ -29,12 +30,12 @@ export const useNewsletterChange = () =>
 	useListChange<readonly NewsletterSubscription[], NewsletterChange>({
 		queryKey: newslettersQuery.queryKey,
 		mutationKey: newslettersQuery.queryKey,
-		async send({ key, isSubbed }) {
-			const { success, message } = await Router.requestJSON('UPDATE_SUBSCRIPTION', {
-				subscriptions: [{ key, value: isSubbed }],
-			});
-			if (success === false) throw new Error(message);
-		},
+		send: async ({ key, isSubbed }) =>
+			acceptReply(
+				await Router.requestJSON('UPDATE_SUBSCRIPTION', {
+					subscriptions: [{ key, value: isSubbed }],
+				}),
+			),
 		apply: withNewsletterChange,
 		undo: (_list, _change, before) => before,
 	});

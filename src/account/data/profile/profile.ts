@@ -1,14 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import type { EmailState, ProfileForm } from '../../model/profile/profileForm';
 
 /** Changes the signed-in user's account; fails with what the backend has against it. */
 export async function saveProfile(values: Partial<ProfileForm>): Promise<void> {
-	const { success, message } = await Router.requestJSON('USER_UPDATE_PROFILE', {
-		action: 'save',
-		...values,
-	});
-	if (success === false) throw new Error(message);
+	acceptReply(await Router.requestJSON('USER_UPDATE_PROFILE', { action: 'save', ...values }));
 }
 
 /** Has a mail sent to the address, unless its owner has confirmed it already. */

@@ -1,5 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { type ApiResponse, acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
@@ -21,7 +21,7 @@ async function send(tap: string, type: RequestType, data?: FormRecord): Promise<
 	let reply: CodeReply | undefined;
 	try {
 		reply = await Router.requestJSON<CodeReply>(type, data);
-		if (reply.success !== true) throw new Error(reply.message_localized || reply.message);
+		acceptReply(reply, { mustConfirm: true });
 		report('ok');
 		return reply;
 	} catch (error) {

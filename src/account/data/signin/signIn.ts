@@ -1,4 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { Constants } from '@/core/constants/Constants';
@@ -38,8 +39,7 @@ export async function authenticate(
 	credentials: FormRecord,
 ): Promise<Partial<AuthResponse>> {
 	const reply = await Router.requestJSON<AuthResponse>(type, credentials);
-	if (reply.success !== true) throw new Error(reply.message);
-	return reply;
+	return acceptReply(reply, { mustConfirm: true });
 }
 
 async function sendForm(
@@ -118,7 +118,7 @@ export async function requestRecovery(userString: string): Promise<number> {
 		const reply = await Router.requestJSON<{ code_length: number }>('AUTH_ACCOUNT_RECOVERY', {
 			userString,
 		});
-		if (reply.success !== true) throw new Error(reply.message);
+		acceptReply(reply, { mustConfirm: true });
 		AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth', undefined, 'ok');
 		return reply.code_length ?? Constants.DEFAULT_ACTIVATION_CODE_LENGTH;
 	} catch {

@@ -2,6 +2,7 @@ import { useMutationState, useQuery } from '@tanstack/react-query';
 import { travelersQuery } from '@/booking/data/travelers';
 import type { SavedTravelers } from '@/booking/model/savedTravelers';
 import type { Traveler } from '@/booking/model/Traveler';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import {
 	type TravelerChange,
@@ -45,10 +46,7 @@ export const useMutateTraveler = (way: Way) =>
 	useListChange<SavedTravelers, TravelerChange>({
 		queryKey,
 		mutationKey: [...queryKey, way],
-		async send(change) {
-			const { success, message } = await send(change);
-			if (success === false) throw new Error(message);
-		},
+		send: async (change) => acceptReply(await send(change)),
 		apply: withTravelerChange,
 		undo: withoutTravelerChange,
 	});

@@ -1,14 +1,11 @@
 import { queryOptions } from '@tanstack/react-query';
-import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import {
 	type FlightConfirmation,
 	type FlightConfirmationReply,
 	readFlightConfirmation,
 } from '../../model/trips/FlightConfirmation';
-
-const { somethingWentWrong } = LocalizedStrings.errors;
 
 /** Whom the booking was made for, and under which record locator. */
 type BookedFlight = { email: string; identifier: string };
@@ -23,9 +20,8 @@ export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>
 				{ email, identifier },
 				signal,
 			);
-			failUnlessDone(reply);
-			const confirmation = readFlightConfirmation(reply);
-			if (!confirmation) throw new Error(somethingWentWrong);
+			const confirmation = readFlightConfirmation(acceptReply(reply));
+			if (!confirmation) throw new Error('The reply holds no booking');
 			return confirmation;
 		},
 		meta: { reportAs: 'useFlightConfirmationAPI' },
@@ -36,19 +32,14 @@ export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>
 /** Completes with what the backend says to it, if anything. */
 export async function cancelFlight(flight: BookedFlight): Promise<string | undefined> {
 	const reply = await Router.requestJSON('FLIGHT_CONFIRMATION_DELETE', flight);
-	failUnlessDone(reply);
-	return reply.message;
+	return acceptReply(reply, { mustConfirm: true }).message;
 }
 
 export async function resendConfirmation(
 	{ tiny, jobId }: FlightConfirmation,
 	{ to, captcha }: { to: string; captcha: string },
 ): Promise<void> {
-	failUnlessDone(
-		await Router.requestJSON('FLIGHT_CONFIRMATION_POST', { tiny, jobId, to, captcha }),
-	);
-}
-
-function failUnlessDone({ success, message, message_localized }: ApiResponse) {
-	if (success !== true) throw new Error(message_localized || message || somethingWentWrong);
+	acceptReply(await Router.requestJSON('FLIGHT_CONFIRMATION_POST', { tiny, jobId, to, captcha }), {
+		mustConfirm: true,
+	});
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -41,7 +42,7 @@ export function DeleteAccount() {
 		try {
 			const reply = await Router.requestJSON('DELETE_ACCOUNT', { confirmation });
 			recordDeletion(reply.success ? 'ok' : 'fail');
-			if (!reply.success) throw new Error(reply.message);
+			acceptReply(reply, { mustConfirm: true });
 			await leaveSession();
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.DELETE_ACCOUNT', error);

@@ -57,7 +57,7 @@ export function FlightConfirmation({
 	const cancel = () =>
 		cancellation.mutate(flight, {
 			onSuccess: (message) => tell(message || texts.cancelSubmitted),
-			onError: (reason) => tell(Router.printableErrorMessage(reason, errors.somethingWentWrong)),
+			onError: (reason) => tell(Router.printableErrorMessage(reason)),
 		});
 	const send = (answer: EmailAnswer) => {
 		answer.close();
@@ -88,7 +88,7 @@ export function FlightConfirmation({
 					buttonTitle={texts.retry}
 					fetchError={error}
 					image={Images.shared.noResults}
-					message={Router.printableErrorMessage(error, errors.somethingWentWrong)}
+					message={errors.somethingWentWrong}
 					showButton
 				/>
 			)}

@@ -1,4 +1,5 @@
 import { type QueryClient, queryOptions } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { recordFailure } from '@/core/errors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -61,12 +62,12 @@ interface Answer {
  * card. The booked car is remembered there, even when nobody waits for it any more.
  */
 export async function bookCar(cache: QueryClient, request: CarBookPostInfo): Promise<BookedCar> {
-	const { success, message, message_localized, booking, review } = await Router.requestJSON<{
+	const reply = await Router.requestJSON<{
 		booking: Partial<Answer & BookedCar>;
 		review: unknown;
 	}>('CAR_BOOK_POST', request);
-	if (success === false) fail(message_localized || message);
-	if (booking?.success === false) fail(reasonOf(booking));
+	const { booking, review } = acceptReply(reply);
+	acceptAnswer(booking);
 	const { email, reference } = booking ?? {};
 	if (!email || !reference) return fail();
 	const booked = { email, reference };
@@ -84,7 +85,7 @@ async function cancel(cache: QueryClient, booking: BookedCar) {
 		cancel: Partial<Answer>;
 		review: unknown;
 	}>('CAR_REVIEW_DELETE', requestOf(booking));
-	if (answer?.success !== true) fail(reasonOf(answer));
+	acceptAnswer(answer, { mustConfirm: true });
 	// An answer that is still on its way tells of the time before.
 	await cache.cancelQueries({ queryKey });
 	cache.setQueryData(
@@ -94,7 +95,11 @@ async function cancel(cache: QueryClient, booking: BookedCar) {
 	if (!readCarReview(review)) await cache.invalidateQueries({ queryKey });
 }
 
-const reasonOf = (answer?: Partial<Answer>) => answer?.reason?.replaceAll('_', ' ');
+/** As for whole replies; here the reason is a code. */
+const acceptAnswer = (
+	{ success, reason }: Partial<Answer> = {},
+	options?: Parameters<typeof acceptReply>[1],
+) => acceptReply({ success, reason: reason?.replaceAll('_', ' ') }, options);
 
 function fail(message?: string): never {
 	throw new Error(message);

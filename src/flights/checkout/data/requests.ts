@@ -1,4 +1,5 @@
 import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import type { BookingStatusTrace } from '../model/bookingEnding';
@@ -12,8 +13,8 @@ export async function requestPrices(tiny: string, signal: AbortSignal) {
 		{ tiny },
 		signal,
 	);
-	const details = readBookDetails(reply);
-	if (!details?.misc.chargeData.cost) throw new Error(reply.message ?? 'No price');
+	const details = readBookDetails(acceptReply(reply));
+	if (!details?.misc.chargeData.cost) throw new Error('No price');
 	return details;
 }
 

@@ -1,5 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import {
 	type BookDetailsReply,
@@ -57,16 +57,15 @@ export async function requestFlightsView(
 export async function requestBookDetails(
 	tiny: string,
 	signal: AbortSignal,
-): Promise<ApiResponse & FlightBookDetails> {
+): Promise<FlightBookDetails> {
 	const reply = await Router.requestJSON<BookDetailsReply>(
 		'FLIGHT_BOOK_WITH_TARVOLIN_DETAILS',
 		{ tiny },
 		signal,
 	);
-	const { success, message } = reply;
-	const details = readBookDetails(reply);
-	if (!details) throw new Error(message);
-	return { success, message, ...details };
+	const details = readBookDetails(acceptReply(reply));
+	if (!details) throw new Error('No booking details');
+	return details;
 }
 
 /** The page where a partner sells the trip. */

@@ -1,3 +1,4 @@
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { backendAddress } from '@/core/backend/backendAddress';
 import { Router } from '@/core/backend/Router';
 import { type HotelBookReply, type HotelBookResponse, readHotelBook } from '../model/HotelBook';
@@ -31,7 +32,7 @@ export async function requestBookDetails(
 	signal?: AbortSignal,
 ): Promise<HotelBookResponse> {
 	const reply = await Router.requestJSON<HotelBookReply>('HOTEL_BOOK', { ppn_bundle }, signal);
-	const details = readHotelBook(reply, ppn_bundle);
+	const details = readHotelBook(acceptReply(reply), ppn_bundle);
 	if (!details) throw new Error('Cannot fetch book details');
 	return details;
 }

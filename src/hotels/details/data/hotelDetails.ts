@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { retryUnlessSilent } from '@/queries/retries';
+import { retryUnlessFinal } from '@/queries/retries';
 import { detailsOfListed, type HotelDetailsReply, readHotelDetails } from '../model/HotelDetails';
 import type { HotelDetailsParams } from '../routes';
 
@@ -21,7 +22,7 @@ export async function requestHotelDetails(request: HotelDetailsRequest, signal?:
 		{ ...request, live: true },
 		signal,
 	);
-	return readHotelDetails(reply, request.hotel_id);
+	return readHotelDetails(acceptReply(reply), request.hotel_id);
 }
 
 const requestOf = (params: HotelDetailsParams): HotelDetailsRequest => ({
@@ -49,6 +50,6 @@ export function useHotelDetails(params: HotelDetailsParams) {
 		refetchOnMount: false,
 		// Prices and free rooms may have changed while there was no connection.
 		refetchOnReconnect: true,
-		retry: retryUnlessSilent,
+		retry: retryUnlessFinal,
 	});
 }

@@ -1,4 +1,3 @@
-import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { type HotelLocation, type HotelResult, isLocation } from '@/core/hotels/HotelResult';
 import { sanitizePhotoURLs } from './gallery';
 import { type RoomInventory, type RoomRate, roomDictToArray } from './RoomRate';
@@ -13,15 +12,15 @@ export interface HotelDetailsResponse extends Omit<HotelResult, 'location'> {
 }
 
 /** As the backend sends it: any part may be missing. */
-export type HotelDetailsReply = ApiResponse &
-	Partial<Omit<HotelDetailsResponse, 'rooms'>> & { inventory_data?: RoomInventory | null };
+export type HotelDetailsReply = Partial<Omit<HotelDetailsResponse, 'rooms'>> & {
+	inventory_data?: RoomInventory | null;
+};
 
 /** What is missing is empty: the screen shows the rest. */
 export function readHotelDetails(
-	{ success, inventory_data, location, ...reply }: HotelDetailsReply,
+	{ inventory_data, location, ...reply }: HotelDetailsReply,
 	hotelId: number,
 ): HotelDetailsResponse {
-	if (success === false) throw new Error(reply.message || 'No hotel details');
 	return {
 		...reply,
 		id: reply.id ?? hotelId,

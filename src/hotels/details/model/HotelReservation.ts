@@ -1,4 +1,3 @@
-import type { ApiResponse } from '@/core/backend/ApiResponse';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelPriceDetails } from './HotelBook';
@@ -43,19 +42,11 @@ export interface HotelReservation {
 	actions?: { cancel?: string | null } | null;
 }
 
-export type HotelReservationReply = ApiResponse & Partial<HotelReservation>;
-
 /** Without its room, its hotel or its price a reservation can't be shown. */
-export function readReservation({
-	success,
-	message,
-	...reply
-}: HotelReservationReply): HotelReservation {
+export function readReservation(reply: Partial<HotelReservation>): HotelReservation {
 	const { itinerary, itinerary_details, hotel, price_details } = reply;
-	const { errorConfirmationNotFound, errorConfirmationGeneral } = LocalizedStrings.hotel.booking;
-	if (!success) throw new Error(message || errorConfirmationNotFound);
 	if (!itinerary || !itinerary_details || !hotel || !price_details) {
-		throw new Error(errorConfirmationGeneral);
+		throw new Error(LocalizedStrings.hotel.booking.errorConfirmationGeneral);
 	}
 	return { ...reply, itinerary, itinerary_details, hotel, price_details };
 }

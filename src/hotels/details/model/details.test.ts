@@ -71,8 +71,7 @@ test('the rules of a rate end where a title is missing', () => {
 	]);
 });
 
-test('a refusal is no hotel, but one that says little is', () => {
-	expect(() => readHotelDetails({ success: false, message: 'Gone' }, 1)).toThrow('Gone');
+test('a reply that says little is still a hotel', () => {
 	expect(readHotelDetails({}, 1)).toMatchObject({ id: 1, name: '', photos: [], rooms: [] });
 });
 

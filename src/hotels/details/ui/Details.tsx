@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
+import { BackendRefusal } from '@/core/backend/ApiResponse';
 import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { decodeCharacterReferences } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -9,6 +10,8 @@ import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HotelDetailsResponse } from '../model/HotelDetails';
 import { AmenityStrip } from './Amenities';
+
+const { errors, hotel: texts } = LocalizedStrings;
 
 interface Props {
 	/** What is known of it. */
@@ -25,7 +28,7 @@ export function Details({ hotel, isFetching, error, onReload }: Props) {
 	if (isFetching) {
 		return (
 			<View style={styles.state}>
-				<LoadingScreen title={LocalizedStrings.hotel.loading} />
+				<LoadingScreen title={texts.loading} />
 			</View>
 		);
 	}
@@ -34,8 +37,12 @@ export function Details({ hotel, isFetching, error, onReload }: Props) {
 			{error && (
 				<NoResultsScreen
 					buttonAction={onReload}
-					buttonTitle="Reload"
-					message={printableErrorMessage(error)}
+					buttonTitle={errors.retry}
+					message={
+						error instanceof BackendRefusal
+							? errors.somethingWentWrong
+							: printableErrorMessage(error)
+					}
 					showButton
 					style={styles.state}
 				/>
@@ -61,7 +68,7 @@ function Description({ text }: { text: string }) {
 			<Text style={styles.text}>
 				{decodeCharacterReferences(isCut ? `${text.slice(0, MAX_LENGTH)}…` : text)}
 			</Text>
-			{isCut && <TextButton onPress={expand} title={LocalizedStrings.hotel.readMore} />}
+			{isCut && <TextButton onPress={expand} title={texts.readMore} />}
 		</View>
 	);
 }

@@ -59,13 +59,13 @@ const tap = (text: string) => act(async () => fireEvent.click(screen.getByText(t
 test('a failure is told once, and asked about again only on request', async () => {
 	details = async () => Promise.reject(new Error('Timeout'));
 	await open();
-	await screen.findByText('Reload');
+	await screen.findByText('Retry');
 	expect(screen.queryByText(/No rooms/)).toBeNull();
 	expect(asked('HOTEL_DETAILS')).toHaveLength(1);
 	expect(asked('HOTEL_REVIEWS')).toHaveLength(0);
 
 	details = async () => detailsWith(room('Attic'));
-	await tap('Reload');
+	await tap('Retry');
 	await screen.findByText('Attic');
 	expect(asked('HOTEL_DETAILS')).toHaveLength(2);
 });

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { type ApiResponse, acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { publish } from '@/core/bus/bus';
 import { Constants } from '@/core/constants/Constants';
@@ -23,14 +23,9 @@ export async function notifyOnLinkedStateChange(action: () => Promise<boolean>):
 	return isDone;
 }
 
-type Answer = ApiResponse & { reason?: string | null };
-
-/** Sends what links or proves an account. A refusal fails with its reason, if it has one. */
-export async function accepted<Reply extends Answer>(request: Promise<Reply>): Promise<Reply> {
-	const reply = await request;
-	if (reply.success !== true) throw new Error(reply.reason ?? '');
-	return reply;
-}
+/** Sends what links or proves an account. */
+export const accepted = async <Reply extends ApiResponse>(request: Promise<Reply>) =>
+	acceptReply(await request, { mustConfirm: true });
 
 /** What the programme says, to those with a linked account and to those without. */
 export const PROGRAM = { queryKey: ['TIKTOK_SPONSORED'] };

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import type { ChartWindow } from '../../model/statistics/ChartWindow';
@@ -31,8 +32,7 @@ async function request(params: FormRecord, signal: AbortSignal) {
 		{ tz: new Date().getTimezoneOffset(), ...params },
 		signal,
 	);
-	if (reply.success !== true) throw new Error('success: false');
-	return reply;
+	return acceptReply(reply, { mustConfirm: true });
 }
 
 interface Charts {

@@ -12,7 +12,7 @@ import { Colors } from '@/ui/theme/Colors';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTikTokFallbackLinkUserAPI } from '../../data/creator/tikTokFallback';
 
-const { alerts, errors, flights } = LocalizedStrings;
+const { alerts, flights } = LocalizedStrings;
 const { fallback: texts } = flights.booking.confirmation.tiktok;
 
 const MAX_LENGTH = 25;
@@ -32,7 +32,7 @@ export function UsernameForm({ initialName = '' }: { initialName?: string }) {
 			await link({ username });
 			close();
 		} catch (error) {
-			const reason = Router.printableErrorMessage(error, errors.somethingWentWrong);
+			const reason = Router.printableErrorMessage(error);
 			showOutcome(() => AlertHelper.showInfo(alerts.warningTitle, `\n${reason}`));
 		}
 	};

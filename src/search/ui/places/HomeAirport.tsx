@@ -73,10 +73,7 @@ function useSaveHomeAirport(finish: () => boolean) {
 			finish();
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.USER_UPDATE_PROFILE / _didTapSave', error);
-			const reason = Router.printableErrorMessage(
-				error,
-				LocalizedStrings.errors.somethingWentWrong,
-			);
+			const reason = Router.printableErrorMessage(error);
 			reportSave('fail', { reason });
 			if (finish()) {
 				afterPopup(() => AlertHelper.showInfo(LocalizedStrings.alerts.error, reason));

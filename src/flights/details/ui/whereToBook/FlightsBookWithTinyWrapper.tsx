@@ -2,6 +2,8 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { BackendRefusal } from '@/core/backend/ApiResponse';
+import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -25,14 +27,18 @@ export function FlightsBookWithTinyWrapper({ route }: Props) {
 	const open = useEffectEvent(async (tiny: string, signal: AbortSignal) => {
 		const details = await requestBookDetails(tiny, signal);
 		const trips = details.response && convertFlightResponseToTrips(details.response);
-		if (details.success !== true || !trips) throw new Error(details.message);
+		if (!trips) throw new Error();
 		const { src = '', dst = '' } = details.misc.searchRequest ?? {};
 		navigation.replace('FlightsBook', { ...trips, tiny, details, srcCode: src, dstCode: dst });
 	});
 	const explain = useEffectEvent((error: Error) => {
 		AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', error);
 		const { alerts, flights } = LocalizedStrings;
-		const text = `${flights.booking.genericError}\n${error.message}`.trim();
+		const { genericError } = flights.booking;
+		const text =
+			error instanceof BackendRefusal
+				? `${genericError}\n${error.message}`.trim()
+				: printableErrorMessage(error, genericError);
 		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
 	});
 

@@ -214,8 +214,8 @@ test('a link opens its own checkout, both ways of it', async () => {
 
 test.each<[string, Reply, string]>([
 	['a refusal', { success: false, message: 'Sold out' }, 'Sold out'],
-	['details that are no success', { ...details([{}]), success: undefined, message: 'Hm' }, 'Hm'],
-	['no connection', new Error('Network request failed'), 'Network request failed'],
+	['refused details', { ...details([{}]), success: false, message: 'Hm' }, 'Hm'],
+	['no connection', new Error('Network request failed'), 'Check your network and try again.'],
 	['no trip', details([]), LocalizedStrings.flights.booking.genericError],
 ])('a link that leads nowhere says why: %s', async (_, reply, reason) => {
 	await go('FlightDetails');

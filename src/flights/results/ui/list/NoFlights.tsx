@@ -1,5 +1,4 @@
 import { useStore } from 'zustand';
-import { Router } from '@/core/backend/Router';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { flipPlaces } from '@/core/searches/FlightSearch';
@@ -27,9 +26,7 @@ export function NoFlights({ results }: { results: FlightResults }) {
 			buttonTitle={error ? errors.retry : flights.resetFiltersButton}
 			fetchError={error}
 			image={Images.flights.noResults}
-			message={
-				error ? Router.printableErrorMessage(error, errors.somethingWentWrong) : flights.noResults
-			}
+			message={error ? errors.somethingWentWrong : flights.noResults}
 			retry={retry}
 			showButton={error !== undefined || hasModifiedFilters(state)}
 			style={{ flex: 1, minHeight: 0 }}

@@ -39,13 +39,11 @@ function StoriesLoader({ city, tour, onClose }: LoaderProps) {
 	const showOutcome = useShowOutcome();
 	const isEmpty = data?.length === 0;
 	const tell = useEffectEvent(() => {
-		const { alerts, dashboard, errors } = LocalizedStrings;
+		const { alerts, dashboard } = LocalizedStrings;
 		if (isEmpty) {
 			reportError('Stories', new Error(`No results for requested airport: '${city}'`));
 		}
-		const text = isEmpty
-			? dashboard.stories.errorNotFound(city)
-			: printableErrorMessage(error, errors.somethingWentWrong);
+		const text = isEmpty ? dashboard.stories.errorNotFound(city) : printableErrorMessage(error);
 		showOutcome(() => AlertHelper.showInfo(alerts.error, text, onClose));
 	});
 	useEffect(() => {

@@ -1,11 +1,11 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { retryWhileConnected } from '@/queries/retries';
 import {
 	type HotelBookConfirmationParams,
 	type HotelReservation,
-	type HotelReservationReply,
 	readReservation,
 } from '../../model/HotelReservation';
 
@@ -23,8 +23,8 @@ export function useReservations(params: HotelBookConfirmationParams) {
 	return useQuery({
 		queryKey: [RESERVATION, request],
 		async queryFn({ signal }) {
-			const reply = await Router.requestJSON<HotelReservationReply>(RESERVATION, request, signal);
-			return readReservation(reply);
+			const reply = await Router.requestJSON<HotelReservation>(RESERVATION, request, signal);
+			return readReservation(acceptReply(reply));
 		},
 		meta: { reportAs: 'RequestType.HOTEL_RESERVATION' },
 		initialData: params.reservation,
@@ -40,11 +40,11 @@ export function useCancelReservation(params: HotelBookConfirmationParams) {
 	return useMutation({
 		mutationKey: ['HOTEL_RESERVATION_DELETE'],
 		async mutationFn(ppn_bundle: string) {
-			const { success, message } = await Router.requestJSON('HOTEL_RESERVATION_DELETE', {
+			const reply = await Router.requestJSON('HOTEL_RESERVATION_DELETE', {
 				...request,
 				ppn_bundle,
 			});
-			if (!success) throw new Error(message ?? '');
+			acceptReply(reply, { mustConfirm: true });
 		},
 		onSuccess: () =>
 			queries.setQueryData<HotelReservation>(

@@ -1,5 +1,5 @@
 import { openScreen, renderScreen } from '@test/renderScreen';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
@@ -67,6 +67,21 @@ test('a cancelled reservation says so, also when it cannot be loaded again', asy
 	});
 	expect(screen.queryByRole('button', { name: 'Cancel Reservation' })).toBeNull();
 	expect(showInfo).not.toHaveBeenCalled();
+});
+
+test.each([
+	['a refusal', { success: false, message: 'Too late.' }, 'Too late.'],
+	['half an answer', {}, expect.stringMatching(/^Something went wrong/)],
+])('%s cancels nothing', async (_, answer, text) => {
+	requestJSON.mockImplementation(async (type) =>
+		type === 'HOTEL_RESERVATION' ? { success: true, ...reservation } : answer,
+	);
+	await open({ booking_id: 77, email: 'ada@example.com' });
+	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
+	await waitFor(() => expect(showInfo).toHaveBeenCalledWith('Error', text));
+	await screen.findByRole('button', { name: 'Cancel Reservation' });
+	expect(screen.queryByText('Cancelled')).toBeNull();
+	jest.mocked(console.warn).mockClear();
 });
 
 test.each([

@@ -28,7 +28,7 @@ import { CreditsEarned } from './CreditsEarned';
 import { CustomerInformation } from './CustomerInformation';
 import { Status } from './Status';
 
-const { alerts, errors, flights, hotel: texts } = LocalizedStrings;
+const { alerts, flights, hotel: texts } = LocalizedStrings;
 
 /** A hotel reservation, which can be cancelled here. */
 export function HotelBookConfirmation({
@@ -59,7 +59,10 @@ export function HotelBookConfirmation({
 	const isMissing = error !== null && !reservation;
 	const explain = useEffectEvent(() => {
 		// Whoever has just booked must not read that there is no such reservation.
-		const text = isNew ? texts.booking.errorConfirmationGeneral : printableErrorMessage(error);
+		const { errorConfirmationGeneral, errorConfirmationNotFound } = texts.booking;
+		const text = isNew
+			? errorConfirmationGeneral
+			: printableErrorMessage(error, errorConfirmationNotFound);
 		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
 	});
 	useEffect(() => {
@@ -69,7 +72,7 @@ export function HotelBookConfirmation({
 	const cancel = (token: string) => {
 		const { cancellationTitle, cancellationMessage } = texts.booking;
 		const tell = (failure: Error) =>
-			AlertHelper.showInfo(alerts.error, printableErrorMessage(failure, errors.somethingWentWrong));
+			AlertHelper.showInfo(alerts.error, printableErrorMessage(failure));
 		AlertHelper.showOkDestructiveCancel(cancellationTitle, cancellationMessage, {
 			okAction: () =>
 				cancellation.mutate(token, { onError: (failure) => showOutcome(() => tell(failure)) }),
