@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { siteWithApp } from '../demo/site';
 import { startServer } from '../demo/startServer';
+import { report } from '../test/report';
 import { launchBrowser } from './launchBrowser';
 import { phone } from './screenSizes';
 
@@ -30,10 +31,14 @@ async function measure() {
 		await page.getByText('New York (JFK)').waitFor();
 		await page.waitForTimeout(2000);
 		await processor.send('Emulation.setCPUThrottlingRate', { rate });
-		const late = await scroll(page);
+		// A machine that is busy with something else spoils one round, a slow list all of them.
+		const rounds = [await scroll(page), await scroll(page), await scroll(page)];
 		await processor.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-		console.log(
-			`Scroll over the dashboard, processor slowed ${rate} times: ${late} of 240 frames late (at most 5)`,
+		report(
+			`Scroll over the dashboard, processor slowed ${rate} times, late of 240`,
+			Math.min(...rounds),
+			'frames',
+			{ atMost: 5 },
 		);
 	}
 	await browser.close();

@@ -2,6 +2,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import { siteWithApp } from '../demo/site';
 import { startServer } from '../demo/startServer';
+import { report } from '../test/report';
 import { launchBrowser } from './launchBrowser';
 import { phone } from './screenSizes';
 
@@ -38,7 +39,7 @@ async function measure() {
 		(place) => starts.map(({ time }) => time).toSorted((one, other) => one - other)[place],
 	);
 	const [{ size, asked } = { size: 0, asked: [] }] = starts;
-	console.log(`Script loaded at start: ${Math.round(size / 1000)} KB compressed (at most 900 KB)`);
+	report('Script loaded at start, compressed', size / 1000, 'KB', { atMost: 900 });
 	console.log(
 		`Page load to the first usable tab: ${median?.toFixed(0)} ms, ${fastest?.toFixed(0)} ms at best`,
 	);

@@ -1,3 +1,4 @@
+import { report } from '@test/report';
 import { manyFlights } from './manyFlights.fixture';
 import { sampleReply } from './sampleReply.fixture';
 import { Trip } from './Trip';
@@ -32,6 +33,5 @@ const rounds = Array.from({ length: 9 }, () => {
 });
 const [first = 0] = rounds;
 const median = rounds.toSorted((a, b) => a - b)[4] ?? 0;
-console.log(
-	`5,000 itineraries with all facts: ${median.toFixed(1)} ms, ${first.toFixed(1)} ms the first time (at most 100 ms)`,
-);
+report('5,000 itineraries with all facts, the first time', first, 'ms', { atMost: 100 });
+report('5,000 itineraries with all facts, again', median, 'ms', { atMost: 100 });

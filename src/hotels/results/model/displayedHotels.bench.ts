@@ -1,3 +1,4 @@
+import { report } from '@test/report';
 import { type HotelFiltersState, initialFilters } from './filters/HotelFiltersState';
 import { mapObjectOf } from './HotelMapObject';
 import { displayedHotels } from './HotelsState';
@@ -29,11 +30,10 @@ for (const [name, filtersState] of Object.entries(changes)) {
 		bBox: [-75, 39, -73, 41] as [number, number, number, number],
 		filtersState,
 	};
-	const times = [0, 1].map(() => {
+	for (const turn of ['first', 'next']) {
 		const start = performance.now();
 		displayedHotels(state);
-		return performance.now() - start;
-	});
-	const [first, next] = times.map((ms) => ms.toFixed(1));
-	console.log(`2,000 hotels, ${name}: ${first} ms, then ${next} ms (at most 50 ms)`);
+		const time = performance.now() - start;
+		report(`2,000 hotels, ${name}, ${turn} change`, time, 'ms', { atMost: 50 });
+	}
 }

@@ -1,3 +1,4 @@
+import { report } from '@test/report';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { manyFlights } from '@/core/trip/manyFlights.fixture';
 import { sampleReply } from '@/core/trip/sampleReply.fixture';
@@ -28,11 +29,10 @@ const changes: Record<string, FlightFilterSet> = {
 for (const [name, filters] of Object.entries(changes)) {
 	// New trips each time: the first change after a reply also works out their facts.
 	const trips = reply.itineraries.outbound.map((itinerary) => new Trip(itinerary, reply));
-	const times = [0, 1].map(() => {
+	for (const turn of ['first', 'next']) {
 		const start = performance.now();
 		applyFilters(trips, filters);
-		return performance.now() - start;
-	});
-	const [first, next] = times.map((ms) => ms.toFixed(1));
-	console.log(`2,000 itineraries, ${name}: ${first} ms, then ${next} ms (at most 50 ms)`);
+		const time = performance.now() - start;
+		report(`2,000 itineraries, ${name}, ${turn} change`, time, 'ms', { atMost: 50 });
+	}
 }
