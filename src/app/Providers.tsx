@@ -6,7 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PaymentMethodsProvider } from '@/booking/ui/payment/PaymentMethodsProvider';
 import { LocationProvider } from '@/contexts/location';
 import { UserAuthProvider, UserCurrencyProvider } from '@/contexts/session';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { InAppBrowserOverlay } from '@/platform/InAppBrowserOverlay';
@@ -31,9 +31,7 @@ export function Providers({ children }: PropsWithChildren) {
 								<PaymentProvider
 									merchantIdentifier={merchantId}
 									publishableKey={
-										Config.getBooleanValue('isStripeDevelopmentKeyEnabled')
-											? stripeTestKey
-											: stripeLiveKey
+										useSwitch('isStripeDevelopmentKeyEnabled') ? stripeTestKey : stripeLiveKey
 									}
 									urlScheme="tarvolin"
 								>

@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useUserAuth } from '@/contexts/session';
+import { useSwitch } from '@/contexts/useSwitch';
 import { Router } from '@/core/backend/Router';
-import { Config } from '@/core/config/Config';
 import {
 	DEFAULT_SPONSORED_TIERS,
 	readProgram,
@@ -25,9 +25,7 @@ export const useTikTokFallbackAPI = ({ enabled = true } = {}) =>
 
 /** Whether the user has linked a TikTok account. Where that is done by its name, the proof may be missing. */
 export function useIsTokTokLinked(): boolean {
-	// The backend decides anew at every start and sign-in.
-	'use no memo';
-	const isByName = Config.getBooleanValue('isTikTokFallbackEnabled');
+	const isByName = useSwitch('isTikTokFallbackEnabled');
 	const { isTikTokLinked } = useUserAuth();
 	const { data } = useTikTokFallbackAPI({ enabled: isByName });
 	return isByName ? !!data?.username : isTikTokLinked;

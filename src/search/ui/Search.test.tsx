@@ -1,10 +1,15 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { renderScreen } from '@test/renderScreen';
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
+import { Config } from '@/core/config/Config';
+import { FareClassName } from '@/core/passengers/FareClass';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { simulatedDevice } from '@/platform/simulatedDevice';
-import { useSearchForms } from './Search';
+import { Search, useSearchForms } from './Search';
 
 const Stack = createNativeStackNavigator();
 
@@ -28,4 +33,27 @@ test('an app that comes back after the chosen days offers new ones', () => {
 	act(() => simulatedDevice.set({ appState: 'background' }));
 	act(() => simulatedDevice.set({ appState: 'active' }));
 	expect(screen.getByText('2026-03-30 2026-04-01')).toBeTruthy();
+});
+
+test('the form on show follows the switches, wherever they are changed', async () => {
+	renderScreen({ Search });
+	const { search } = LocalizedStrings;
+	const isShown = () =>
+		[FareClassName('economy'), search.typeCards].map((text) => screen.queryByText(text) !== null);
+	expect(isShown()).toEqual([true, true]);
+
+	act(() => LocalDataStorage.setFareClassSelectionEnabled(false));
+	expect(isShown()).toEqual([false, true]);
+
+	simulatedDevice.set({ remoteValues: { isCarsSearchEnabled: false } });
+	await act(Config.refreshRemoteValues);
+	expect(isShown()).toEqual([false, false]);
+
+	act(() =>
+		LocalDataStorage.setConfigOverrides({
+			isCarsSearchEnabled: true,
+			isFareClassSelectionEnabled: true,
+		}),
+	);
+	expect(isShown()).toEqual([true, true]);
 });

@@ -2,8 +2,8 @@ import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
+import { useSwitch } from '@/contexts/useSwitch';
 import { subscribe, unsubscribe } from '@/core/bus/bus';
-import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import type { AirportInfo } from '@/core/location/LocationValue';
@@ -57,18 +57,16 @@ type FormProps = {
 };
 
 function SearchFormOfType({ viewType, forms, nearestAirport }: FormProps) {
+	const hasCars = useSwitch('isCarsSearchEnabled');
+	const hasCarsForm = useSwitch('isShowCarRentalAutocompleteEnabled');
 	switch (viewType) {
 		case SuggestionsViewType.FLIGHTS:
 			return <SearchFlightForm forms={forms} nearestAirport={nearestAirport} />;
 		case SuggestionsViewType.HOTELS:
 			return <SearchHotelForm forms={forms} nearestAirport={nearestAirport} />;
 		case SuggestionsViewType.CARS:
-			if (!Config.getBooleanValue('isCarsSearchEnabled')) return null;
-			return Config.getBooleanValue('isShowCarRentalAutocompleteEnabled') ? (
-				<SearchCarsForm forms={forms} />
-			) : (
-				<CarSiteButton />
-			);
+			if (!hasCars) return null;
+			return hasCarsForm ? <SearchCarsForm forms={forms} /> : <CarSiteButton />;
 	}
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSwitch } from '@/contexts/useSwitch';
 import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -22,18 +23,20 @@ const { icoFlights, icoHotel, icoCars } = Images.search;
 export function SearchTypes({ selected, onSelect }: Props) {
 	const styles = getStyles(useTheme());
 	const { typeFlights, typeStays, typeHotels, typeCards } = LocalizedStrings.search;
-	const isOn = Config.getBooleanValue;
+	const saysStays = useSwitch('isStaysLabelEnabled');
+	const hotelsFirst = useSwitch('isHotelSearchTabDefault');
+	const hasCars = useSwitch('isCarsSearchEnabled');
 	const flights = { type: FLIGHTS, name: 'flight', icon: icoFlights, title: typeFlights } as const;
 	const hotels = {
 		type: HOTELS,
 		name: 'hotel',
 		icon: icoHotel,
-		title: isOn('isStaysLabelEnabled') ? typeStays : typeHotels,
+		title: saysStays ? typeStays : typeHotels,
 	} as const;
 	const cars = { type: CARS, name: 'car', icon: icoCars, title: typeCards } as const;
 	const types = [
-		...(isOn('isHotelSearchTabDefault') ? [hotels, flights] : [flights, hotels]),
-		...(isOn('isCarsSearchEnabled') ? [cars] : []),
+		...(hotelsFirst ? [hotels, flights] : [flights, hotels]),
+		...(hasCars ? [cars] : []),
 	];
 	return (
 		<View style={styles.row}>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { FareClass, FareClassName } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -11,7 +11,7 @@ import { AlertHelper } from '../popups/AlertHelper';
 import { Sheet, showSheet } from '../popups/Sheet';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { TravelerRow } from './TravelerRow';
-import { canAdd, changeCount, travelerKinds } from './travelerCounts';
+import { canAdd, changeCount, type TravelerKind, travelerKinds } from './travelerCounts';
 
 interface Props {
 	/** What the sheet starts from: one adult, unless told otherwise. */
@@ -44,12 +44,13 @@ export function TravelersClassSelection({
 	onDone,
 }: Props) {
 	const styles = getStyles(useTheme());
+	const kinds = travelerKinds(useSwitch('isInfantsSupportEnabled'));
 	const [tab, setTab] = useState(initialTab);
-	const [counts, setCounts] = useState(() => shownCounts(passengers));
+	const [counts, setCounts] = useState(() => shownCounts(passengers, kinds));
 	const [selectedClass, setSelectedClass] = useState(fareClass);
 
 	const { travelers, class: cabin, done } = LocalizedStrings.suggestions.modal;
-	const hasClasses = Config.getBooleanValue('isFareClassSelectionEnabled');
+	const hasClasses = useSwitch('isFareClassSelectionEnabled');
 	const tabs = [
 		{ key: 'travelers' as const, title: travelers },
 		...(hasClasses ? [{ key: 'class' as const, title: cabin }] : []),
@@ -89,7 +90,7 @@ export function TravelersClassSelection({
 		>
 			{tab === 'travelers' ? (
 				<View style={styles.rows}>
-					{travelerKinds().map(({ kind, label, sublabel }) => (
+					{kinds.map(({ kind, label, sublabel }) => (
 						<TravelerRow
 							key={kind}
 							label={label}
@@ -124,9 +125,9 @@ export function TravelersClassSelection({
 }
 
 /** Kinds without a counter count as nobody. */
-function shownCounts(passengers: PassengerCounts): PassengerCounts {
+function shownCounts(passengers: PassengerCounts, kinds: TravelerKind[]): PassengerCounts {
 	const counts = { adults: 0, children: 0, infantsLap: 0, infantsSeat: 0 };
-	for (const { kind } of travelerKinds()) counts[kind] = passengers[kind];
+	for (const { kind } of kinds) counts[kind] = passengers[kind];
 	return counts;
 }
 

@@ -1,21 +1,20 @@
-import { Config } from '@/core/config/Config';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-interface TravelerKind {
+export interface TravelerKind {
 	kind: keyof PassengerCounts;
 	label: string;
 	sublabel?: string;
 }
 
 /** The kinds that can be counted apart; without infants' support there are two. */
-export function travelerKinds(): TravelerKind[] {
+export function travelerKinds(hasInfants: boolean): TravelerKind[] {
 	const { age, description } = LocalizedStrings.traveler;
 	const kinds: TravelerKind[] = [
 		{ kind: 'adults', label: age.adult },
 		{ kind: 'children', label: age.child, sublabel: description.child },
 	];
-	if (!Config.getBooleanValue('isInfantsSupportEnabled')) return kinds;
+	if (!hasInfants) return kinds;
 	return [
 		...kinds,
 		{ kind: 'infantsLap', label: age.infantLap },

@@ -1,6 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { FormRecord } from '@/core/backend/encodeData';
-import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { GoogleSignInHelper } from '@/core/user/GoogleSignInHelper';
@@ -14,10 +13,6 @@ export type Provider = 'apple' | 'facebook' | 'google' | 'tiktok';
 
 export const isLoginWithAppleSupported = () =>
 	!DeviceProfile.isAndroid && signInProviders.apple.isSupported();
-
-/** With the fallback on, creators link their account by hand instead. */
-export const isLoginWithTikTokSupported = () =>
-	Config.getBooleanValue('isTikTokEnabled') && !Config.getBooleanValue('isTikTokFallbackEnabled');
 
 /** Each opens the provider's own dialog and completes with what the backend takes as proof. */
 const proofs: Record<Provider, () => Promise<FormRecord>> = {

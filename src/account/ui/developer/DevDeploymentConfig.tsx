@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { getProductionKey, getStagingKey } from '@/core/updates/deploymentKeys';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { ProgressBar } from '@/ui/screen/ProgressBar';
@@ -18,8 +18,8 @@ export function DevDeploymentConfig({
 }) {
 	const { surface, text } = Roles[useTheme()];
 	const window = useWindowDimensions();
-	const isAllowed =
-		params?.bypassFeatureFlagCheck === true || Config.getBooleanValue('isStagingUpdatesEnabled');
+	const hasStaging = useSwitch('isStagingUpdatesEnabled');
+	const isAllowed = params?.bypassFeatureFlagCheck === true || hasStaging;
 	return (
 		<ScrollView
 			contentContainerStyle={{

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useUserAuth } from '@/contexts/session';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useRefreshOnFocus } from '@/navigation/navigation';
@@ -17,7 +17,7 @@ function greet(): string {
 	return name ? greeting(name) : greetingsTraveler;
 }
 
-/** Other screens change the name and the switches, and tell nobody: they are read again at each return. */
+/** Other screens change the name, and tell nobody: it is read again at each return. */
 export function useUserFacts() {
 	'use no memo';
 	useIsFocused();
@@ -25,9 +25,9 @@ export function useUserFacts() {
 	return {
 		isLoggedIn,
 		greeting: isLoggedIn ? greet() : undefined,
-		hasPromotions: Config.getBooleanValue('isPromotionsScreenEnabled'),
-		hasPaymentMethods: Config.getBooleanValue('isPaymentMethodsEnabled'),
-		hasCreatorProgram: Config.getBooleanValue('isTikTokEnabled'),
+		hasPromotions: useSwitch('isPromotionsScreenEnabled'),
+		hasPaymentMethods: useSwitch('isPaymentMethodsEnabled'),
+		hasCreatorProgram: useSwitch('isTikTokEnabled'),
 	};
 }
 

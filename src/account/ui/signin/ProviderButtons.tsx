@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { useAnnouncedValue } from '@/contexts/session';
+import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
@@ -10,11 +9,7 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import {
-	isLoginWithAppleSupported,
-	isLoginWithTikTokSupported,
-	type Provider,
-} from '../../data/signin/providers';
+import { isLoginWithAppleSupported, type Provider } from '../../data/signin/providers';
 
 const { auth } = LocalizedStrings;
 const { button: ids } = TestIDGenerator.SignIn;
@@ -33,11 +28,14 @@ interface Props {
 
 /** Where people may have an account already, and the way to one of their own. */
 export function ProviderButtons({ onProvider, onEmail }: Props) {
+	const hasTikTok = useSwitch('isTikTokEnabled');
+	const isLinkedByHand = useSwitch('isTikTokFallbackEnabled');
 	const isOffered: Record<Provider, boolean> = {
 		apple: isLoginWithAppleSupported(),
 		facebook: true,
 		google: true,
-		tiktok: useAnnouncedValue(EVENTS_FEATURES_DID_CHANGE, isLoginWithTikTokSupported),
+		// With the fallback on, creators link their account by hand instead.
+		tiktok: hasTikTok && !isLinkedByHand,
 	};
 	return (
 		<>

@@ -5,6 +5,7 @@ import { isSavedMethodData } from '@/booking/model/PaymentData';
 import type { PaymentReport } from '@/booking/model/payment';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Config } from '@/core/config/Config';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { UserPreferences } from '@/core/user/UserPreferences';
@@ -35,6 +36,11 @@ const report = (event: string, value?: boolean) =>
 /** One booking session from its opening to the booking: everything but the booking itself. */
 export class Checkout {
 	readonly store;
+	/** Nothing that the traveller has seen or agreed to changes on the way. */
+	readonly offers = {
+		savedMethods: Config.getBooleanValue('isPaymentMethodsEnabled'),
+		guarantee: Config.getBooleanValue('isGuaranteeBannerEnabled'),
+	};
 	#closing = new AbortController();
 	#quoting = new AbortController();
 	#refreshing = new AbortController();

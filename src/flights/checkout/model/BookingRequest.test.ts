@@ -1,4 +1,6 @@
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { bookRequestOf, intentRequestOf, quoteRequestOf } from './BookingRequest';
+import type { CheckoutState } from './CheckoutState';
 import { sampleCheckout } from './sampleCheckout.fixture';
 
 const booking = { tiny: 'token', deviceId: 'device', skipWarning: false };
@@ -38,6 +40,16 @@ test('the price protection is unknown where the fares come from the terms alone'
 	const request = bookRequestOf(sampleCheckout({}, { misc }), booking);
 	expect(request.price_protection).toBeUndefined();
 	expect(request.cost).toMatchObject({ fare_class: 'economy', expected: 1 });
+});
+
+test('price protection is booked as it was offered when the checkout opened', () => {
+	const protectionOf = (state: CheckoutState) => bookRequestOf(state, booking).price_protection;
+	const open = sampleCheckout({ fareClass: 'economy' });
+	LocalDataStorage.setConfigOverrides({ isRuvevIvedozEnabled: false });
+	const next = sampleCheckout({ fareClass: 'economy' });
+	LocalDataStorage.setConfigOverrides();
+	LocalDataStorage.setConfigOverrides();
+	expect([open, next].map(protectionOf)).toEqual([true, false]);
 });
 
 test('a place from the address search and a saved card are sent as what they are', () => {

@@ -4,7 +4,6 @@ import {
 	type PaymentInformationParams,
 } from '@/booking/model/PaymentData';
 import type { FormRecord } from '@/core/backend/encodeData';
-import { Config } from '@/core/config/Config';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { type CheckoutState, selectedFare } from './CheckoutState';
 import { addOnsOf, currencyOf, expectedSubtotal, feeOf } from './charges';
@@ -91,7 +90,7 @@ export const bookRequestOf = (
 function priceProtectionOf(state: CheckoutState): boolean | undefined {
 	const isOffered = selectedFare(state)?.price_protection_available;
 	if (isOffered === undefined) return undefined;
-	return isOffered && state.hasPriceProtection && Config.getBooleanValue('isRuvevIvedozEnabled');
+	return isOffered && state.hasPriceProtection;
 }
 
 function addOnRequestOf(state: CheckoutState): FormRecord {

@@ -136,7 +136,8 @@ const isFare = (fare: BookingFare | null) =>
 
 const withTerms = (fare: BookingFare, terms: FareTerm[]): BookingFare => ({
 	...fare,
-	price_protection_available: fare.price_protection_available === true,
+	price_protection_available:
+		fare.price_protection_available === true && Config.getBooleanValue('isRuvevIvedozEnabled'),
 	terms: terms.map(({ message, fare_class }) => ({
 		message,
 		enabled: fare_class.includes(fare.fare_class),

@@ -5,7 +5,6 @@ import { CollapseSection, TripProtectionHeader } from '@/booking/ui/steps/Collap
 import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvider';
 import { TravelerInformation } from '@/booking/ui/travelers/TravelerInformation';
 import { useUserAuth } from '@/contexts/session';
-import { Config } from '@/core/config/Config';
 import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -108,7 +107,7 @@ export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 						price={subtotalOf(state)}
 						rewardsEnabled={rewards.enabled}
 						rewardsMessage={rewards.message}
-						showSavedMethods={Config.getBooleanValue('isPaymentMethodsEnabled')}
+						showSavedMethods={checkout.offers.savedMethods}
 						showSummary={isSummary}
 					/>
 				)}

@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { createStore } from 'zustand/vanilla';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
+import { Config } from '@/core/config/Config';
 import { type FlightSearch, isSameRoute, isSameSearch } from '@/core/searches/FlightSearch';
 import { recentFlightSearchOf } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
@@ -25,6 +26,8 @@ import { completePlaces } from './searchedPlaces';
 /** The flight search on show, from its first request to the returns of a chosen departure. */
 export class FlightResults {
 	readonly store;
+	/** As the screen began: with them everything in the rows moves. */
+	readonly showsAirlineIcons = Config.getBooleanValue('isAirlineIconEnabled');
 	#rounds = new SearchRounds((activity) => this.#set({ activity }));
 	#pricing = new AbortController();
 	#closing = new AbortController();

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserAuth } from '@/contexts/session';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
@@ -104,8 +104,7 @@ const heightForLocation = 800;
 function LocationBox({ name, url }: { name?: string | null; url?: string | null }) {
 	const { height } = useWindowDimensions();
 	const isShown =
-		height >= heightForLocation &&
-		Config.getBooleanValue('isTarvGuesserShowLocationInSummaryEnabled');
+		useSwitch('isTarvGuesserShowLocationInSummaryEnabled') && height >= heightForLocation;
 	return (
 		isShown && name && url && <TarvGuesserLocationInfoBox imageUrl={url} locationName={name} />
 	);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
 import { useAnnouncedValue } from '@/contexts/session';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
@@ -27,7 +27,7 @@ export function DashboardFlightDeals({ queryParams }: Pick<SectionProps, 'queryP
 	const [selectedTab, setSelectedTab] = useState<DealsTab>('top_savings');
 	const [showFallbackWarning, setShowFallbackWarning] = useState(false);
 	const { origin, choose } = useOrigin(() => setShowFallbackWarning(true));
-	const hasSavings = Config.getBooleanValue('isDashboardTopSavingsEnabled');
+	const hasSavings = useSwitch('isDashboardTopSavingsEnabled');
 	const warning = {
 		showFallbackWarning,
 		onWarningDismissed: () => setShowFallbackWarning(false),
@@ -63,7 +63,7 @@ function homeAirport() {
 function useOrigin(didChoose: () => void) {
 	const navigation = useAppNavigation();
 	const nearest = useLocationContext()?.airport.src;
-	const mayChoose = Config.getBooleanValue('isDealsLocationChangeEnabled');
+	const mayChoose = useSwitch('isDealsLocationChangeEnabled');
 	const home = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, homeAirport);
 	const [chosen, setChosen] = useState(() =>
 		mayChoose ? LocalDataStorage.getDealsAirport() : undefined,

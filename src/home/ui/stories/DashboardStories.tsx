@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Images } from '@/ui/images/Images';
@@ -21,6 +21,7 @@ type Props = Pick<SectionProps, 'queryParams' | 'storyDuration'>;
 export function DashboardStories({ queryParams, storyDuration }: Props) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
+	const hasNewsletter = useSwitch('isNewsletterEnabled');
 	const { data: groups, isLoading } = useStoryGroups(queryParams);
 	useEffect(() => {
 		if (groups) preloadPictures(getStories(groups).slice(0, 1));
@@ -47,7 +48,7 @@ export function DashboardStories({ queryParams, storyDuration }: Props) {
 			data={groups}
 			horizontal
 			keyExtractor={({ title, image_url }, index) => `${index} ${title || image_url}`}
-			ListHeaderComponent={Config.getBooleanValue('isNewsletterEnabled') ? <Spotlight /> : null}
+			ListHeaderComponent={hasNewsletter ? <Spotlight /> : null}
 			renderItem={({ item: { title, image_url }, index }) => (
 				<AvatarCircle onPress={() => open(index)} title={title}>
 					<ImageWithInitialsFallback style={styles.avatar} title={title} url={image_url} />

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSwitch } from '@/contexts/useSwitch';
 import { Router } from '@/core/backend/Router';
-import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useTikTokFallbackAPI } from '@/queries/creatorProgram';
@@ -20,9 +20,7 @@ const { summary: texts } = profile.tiktok;
 
 /** The TikTok account that the user has named, where the backend wants names instead of a sign-in. */
 export function useNamedAccount() {
-	// The backend decides anew at every start and sign-in.
-	'use no memo';
-	const isByName = Config.getBooleanValue('isTikTokFallbackEnabled');
+	const isByName = useSwitch('isTikTokFallbackEnabled');
 	const { data } = useTikTokFallbackAPI({ enabled: isByName });
 	const username = (isByName && data?.username) || undefined;
 	return { isByName, username, isUnverified: !!username && data?.verified !== true };

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { FareClassName } from '@/core/passengers/FareClass';
@@ -30,6 +30,7 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useFlightActions(forms);
 	const { search } = useFlightSearch(forms);
+	const hasClasses = useSwitch('isFareClassSelectionEnabled');
 	const form = useStore(forms.store);
 	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers, fareClass } =
 		form.flight;
@@ -81,7 +82,7 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 							style={styles.oneShare}
 							text={String(Passengers.getTotalPassengersNumber(passengers))}
 						/>
-						{Config.getBooleanValue('isFareClassSelectionEnabled') && (
+						{hasClasses && (
 							<>
 								<View style={styles.divider} />
 								<FormField

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { Trip } from '@/core/trip/Trip';
 import { Fonts, Roles, themedStyle, useTheme } from '../../theme/theme';
@@ -19,12 +19,12 @@ interface Props {
 /** One flight of an itinerary; struck through when the traveller has got off before. */
 export function FlightCell({ trip, index, children }: Props) {
 	const styles = getStyles(useTheme());
+	const hasIcon = useSwitch('isAirlineIconEnabled');
 	const segment = trip.getSegments()[index];
 	if (!segment) return null;
 	const { airline, flight_number, departure, arrival, duration } = segment;
 	const isUnflown = index >= trip.getNumFlights();
 	const struck = isUnflown && styles.struck;
-	const hasIcon = Config.getBooleanValue('isAirlineIconEnabled');
 	const mark = markOf(trip, index);
 	const stop = { originalDepartureTime: trip.getDepartureDate(), isUnflown };
 	return (

@@ -1,6 +1,6 @@
 import { Fragment, type ReactNode, useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { Trip } from '@/core/trip/Trip';
@@ -38,9 +38,7 @@ export function FlightDetail({
 		LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 		setExpanded(!isExpanded);
 	};
-	const Layover = Config.getBooleanValue('isSelfTransferLayoverUiEnabled')
-		? LayoverCellNew
-		: LayoverCell;
+	const Layover = useSwitch('isSelfTransferLayoverUiEnabled') ? LayoverCellNew : LayoverCell;
 	const lastIndex = trip.getNumActualFlights() - 1;
 	return (
 		<View style={{ backgroundColor: surface }}>

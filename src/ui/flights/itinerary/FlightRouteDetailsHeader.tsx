@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { FareClassName } from '@/core/passengers/FareClass';
@@ -33,6 +33,7 @@ export function FlightRouteDetailsHeader({
 	onPress,
 }: Props) {
 	const styles = getStyles(useTheme());
+	const hasClasses = useSwitch('isFareClassSelectionEnabled');
 	const [folding] = useState(() => new Animated.Value(isExpanded ? 0 : 1));
 	const toggle = () => {
 		onPress?.();
@@ -60,21 +61,21 @@ export function FlightRouteDetailsHeader({
 				{DateFormatter.flightDetailsDepartureDate(trip.getDepartureDate())}
 			</Text>
 			<Text style={styles.facts}>
-				{factsOf(trip, numberOfTravelers, fareClass)}
+				{factsOf(trip, numberOfTravelers, hasClasses ? fareClass : undefined)}
 				<FareKind trip={trip} />
 			</Text>
 		</Pressable>
 	);
 }
 
-function factsOf(trip: Trip, numberOfTravelers: number, fareClass: FareClass) {
+function factsOf(trip: Trip, numberOfTravelers: number, fareClass?: FareClass) {
 	const { numberOfStops, numberOfTravelers: travelers } = LocalizedStrings.flights;
 	return [
 		// Some replies leave the duration out: the clocks tell it too.
 		trip.getFormattedDuration() || getDurationLabel(trip.getDepartureDate(), trip.getArrivalDate()),
 		numberOfStops(trip.getNumStops()),
 		travelers(numberOfTravelers),
-		Config.getBooleanValue('isFareClassSelectionEnabled') && FareClassName(fareClass),
+		fareClass && FareClassName(fareClass),
 	]
 		.filter(Boolean)
 		.join(' | ');

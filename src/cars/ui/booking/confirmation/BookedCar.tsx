@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -25,6 +25,7 @@ const texts = booking.confirmation;
 export function BookedCar({ review, reference, onCancel }: BookingStatusProps) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
+	const sellsInsurance = useSwitch('isCarsInsuranceEnabled');
 	const { pickup, dropoff, price } = review;
 	const points = pointsOf(review.important_information);
 	return (
@@ -57,7 +58,7 @@ export function BookedCar({ review, reference, onCancel }: BookingStatusProps) {
 				<Text style={styles.currency}>{texts.allPrices}</Text>
 			</View>
 			<Note text={texts.addOnDescription} title={texts.addOnTitle} />
-			{Config.getBooleanValue('isCarsInsuranceEnabled') && (
+			{sellsInsurance && (
 				<Note text={texts.insuranceDescription} title={texts.insuranceTitle}>
 					<Button onPress={openInsurance} style={ButtonShape.normal} text={texts.insuranceCta} />
 				</Note>

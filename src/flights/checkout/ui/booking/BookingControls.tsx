@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Agreements } from '@/booking/ui/steps/Agreements';
 import { BookButton } from '@/booking/ui/steps/BookButton';
-import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -32,7 +31,7 @@ export function BookingControls({ checkout, state, onBook }: Props) {
 				}}
 				screen="FlightsBook"
 				wantsMarketing={state.wantsMarketing}
-				{...termsToAgree()}
+				{...termsToAgree(checkout.offers.guarantee)}
 			/>
 			<BookButton
 				affiliateMode={state.affiliateMode}
@@ -56,9 +55,8 @@ export function CurrencyNote({ currency }: { currency: string }) {
 	);
 }
 
-function termsToAgree() {
+function termsToAgree(hasGuarantee: boolean) {
 	const { tocLink, privacyPolicyLink, tarvolinGuaranteeLink } = texts;
-	const hasGuarantee = Config.getBooleanValue('isGuaranteeBannerEnabled');
 	return {
 		terms: hasGuarantee
 			? texts.toc2(tocLink, privacyPolicyLink, tarvolinGuaranteeLink)

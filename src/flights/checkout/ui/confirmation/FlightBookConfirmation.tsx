@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { BookingReference } from '@/booking/ui/BookingReference';
 import { FlightsBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
+import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { links } from '@/platform/links';
@@ -40,6 +40,7 @@ export function FlightBookConfirmation({
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
 	const showCharges = useShowCharges();
+	const hasCreatorProgram = useSwitch('isTikTokEnabled');
 	const { type, reservation, charges, showBookOtherFlightReminder } = params;
 	useConfirmationHeader(charges, useLeaveBooking(params));
 	useEffect(() => ReviewHelper.mark('BOOKING'), []);
@@ -101,7 +102,7 @@ export function FlightBookConfirmation({
 					{texts.leaveRating2}
 				</Text>
 			</Text>
-			{Config.getBooleanValue('isTikTokEnabled') && <TikTokBanner />}
+			{hasCreatorProgram && <TikTokBanner />}
 			{!!hotel_promo?.code && !!hotel_promo.discount && (
 				<PromoCode code={hotel_promo.code} discount={hotel_promo.discount} />
 			)}

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
-import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { BookingFare } from '@/core/passengers/FareClass';
 import { convertPrice } from '@/core/prices/convertPrice';
@@ -32,7 +31,7 @@ export function PriceProtection({ fares, fare, isOn, onToggle }: Props) {
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const canBlur = useCanBlur();
 	const eligible = fares.find((one) => one.price_protection_available);
-	if (!eligible || !Config.getBooleanValue('isRuvevIvedozEnabled')) return null;
+	if (!eligible) return null;
 
 	const { title, description, toggle, ineligible, bold } = texts.ruvevIvedoz;
 	const drop = convertPrice(LEAST_DROP, { roundingType: 'ceil' }, currency_rate, currency_code);

@@ -2,9 +2,9 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
+import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { savingsOf } from '@/flights/results/model/results/returns';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -64,10 +64,9 @@ function Details(props: FlightDetailsProps) {
 		book(section);
 	};
 	const hasSeparateTickets = trip.hasSeparateTickets();
+	const showsSavings = useSwitch('isSeparateTicketsSavingsEnabled');
 	const savings =
-		Config.getBooleanValue('isSeparateTicketsSavingsEnabled') && separateTicketsSavings
-			? Math.floor(separateTicketsSavings / 100)
-			: undefined;
+		showsSavings && separateTicketsSavings ? Math.floor(separateTicketsSavings / 100) : undefined;
 	return (
 		<View style={styles.container} testID={TestIDGenerator.FlightDetails.container}>
 			<FlightDetailsBody

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
@@ -24,6 +24,7 @@ export function FlightDetailsFooter({
 	passengers,
 	onBook,
 }: Props) {
+	const hasInfants = useSwitch('isInfantsSupportEnabled');
 	const crossed = !!crossedPriceInDollars && (
 		<PriceWithCurrencyText price={crossedPriceInDollars} style={styles.crossed} />
 	);
@@ -45,11 +46,7 @@ export function FlightDetailsFooter({
 				)}
 			</View>
 			<Text numberOfLines={1} style={styles.passengers}>
-				{Passengers.getDescription(
-					passengers,
-					Config.getBooleanValue('isInfantsSupportEnabled'),
-					' | ',
-				)}
+				{Passengers.getDescription(passengers, hasInfants, ' | ')}
 			</Text>
 			{onBook && (
 				<Button

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { Constants } from '@/core/constants/Constants';
 import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -26,11 +26,12 @@ export function PartnerLinksHeader({
 }: Props) {
 	const styles = getStyles(useTheme());
 	const { booking, bookOtherFlightReminder } = LocalizedStrings.flights;
+	const hasGuarantee = useSwitch('isGuaranteeBannerEnabled');
 	const notes = [
 		showBookOtherFlightReminder === 'returning' && bookOtherFlightReminder.titleReturning,
 		showBookOtherFlightReminder === 'departing' && bookOtherFlightReminder.titleDeparting,
 		shouldShowPriceDiscrepancyNotice && booking.priceDisclaimerHeader,
-		Config.getBooleanValue('isGuaranteeBannerEnabled') && booking.guaranteeDisclaimer,
+		hasGuarantee && booking.guaranteeDisclaimer,
 	].filter((note) => note !== false);
 	return (
 		<View style={[styles.header, style]}>

@@ -99,6 +99,6 @@ test('the notes above the links stand in their order, or not at all', () => {
 		/Links.*your departing flight.*may not be the lowest.*email us.*Guarantee is not included/,
 	);
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(false);
-	rerender(<PartnerLinksHeader key="off" title="Links" />);
+	rerender(<PartnerLinksHeader title="Links" />);
 	expect(container.textContent).toBe('Links');
 });

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { type SampleFlight, sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { timeline } from '../../model/cell/timeline';
 import type { FlightCellProps } from './FlightCell';
@@ -58,8 +57,8 @@ test.each([
 });
 
 test('with the airlines’ signs, a ticket that goes on with another airline shows several', () => {
-	LocalDataStorage.setConfigOverrides({ isAirlineIconEnabled: true });
-	const text = show({ segments: [TO_DENVER, FROM_BOULDER], count: 1, one_way_price: 20_000 });
+	const flight = { segments: [TO_DENVER, FROM_BOULDER], count: 1, one_way_price: 20_000 };
+	const text = show(flight, { showsIcon: true });
 	expect(text).toMatch(/nonstop\$200$/);
 });
 

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { Trip } from '@/core/trip/Trip';
@@ -29,6 +28,8 @@ export interface FlightCellProps {
 	density?: number;
 	/** US cents. */
 	separateTicketsSavings?: number;
+	/** The airline's sign in place of its name. */
+	showsIcon?: boolean;
 }
 
 /** Whether a cell would be drawn as it stands: its trip may be another object that says the same. */
@@ -50,6 +51,7 @@ export const FlightCell = memo(function FlightCell({
 	isCovered = false,
 	density,
 	separateTicketsSavings,
+	showsIcon = false,
 }: FlightCellProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
@@ -59,7 +61,6 @@ export const FlightCell = memo(function FlightCell({
 		isChosenDeparture,
 		separateTicketsSavings,
 	);
-	const showsIcon = Config.getBooleanValue('isAirlineIconEnabled');
 	const [airline, ...otherAirlines] = trip.getAirlines();
 	const badge = kind && (
 		<View style={styles.badge}>

@@ -1,4 +1,4 @@
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { type FareClass, FareClassName } from '@/core/passengers/FareClass';
@@ -38,6 +38,7 @@ export function SearchDetails({
 	onChangePassengers,
 	onChangeFareClass,
 }: SearchDetailsProps) {
+	const hasClasses = useSwitch('isFareClassSelectionEnabled');
 	const travellers = Passengers.getTotalPassengersNumber(passengers);
 	return (
 		<SearchDetailsRow>
@@ -59,7 +60,7 @@ export function SearchDetails({
 				/>
 				<SearchDetailText>{travellers}</SearchDetailText>
 			</SearchDetail>
-			{fareClass && Config.getBooleanValue('isFareClassSelectionEnabled') && (
+			{fareClass && hasClasses && (
 				<>
 					<SearchDetailDivider />
 					<SearchDetail label={FareClassName(fareClass)} mayShrink onPress={onChangeFareClass}>

@@ -3,7 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -28,7 +28,7 @@ interface Props {
 export function Departures({ results, onPress, onChange, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
-	const hasBanner = Config.getBooleanValue('isGuaranteeBannerEnabled');
+	const hasBanner = useSwitch('isGuaranteeBannerEnabled');
 	const list = useListPosition(results);
 	const { shownDepartures, departure, selectedFlight, search, activity } = state;
 
@@ -61,6 +61,7 @@ export function Departures({ results, onPress, onChange, density }: Props) {
 						isCovered={chosen !== undefined && trip.getFlightKey() !== chosen}
 						isSelected={trip.getFlightKey() === selectedFlight}
 						onPress={onPress}
+						showsIcon={results.showsAirlineIcons}
 						trip={trip}
 					/>
 				)}

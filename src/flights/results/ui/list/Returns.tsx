@@ -69,6 +69,7 @@ export function Returns({ results, onPress, density }: Props) {
 								isSelected={trip.getFlightKey() === selectedFlight}
 								onPress={onPress}
 								separateTicketsSavings={savingsOf(trip, state)}
+								showsIcon={results.showsAirlineIcons}
 								trip={trip}
 							/>
 						)}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import type { StoryGroup } from '../../../model/stories/StoryGroup';
 import { type Play, ProgressArray } from './ProgressArray';
 import { Readmore } from './Readmore';
@@ -29,13 +29,14 @@ interface Props extends Play {
 export function StoryContainer(props: Props) {
 	const { group, index, isCurrent, top, bottom, onClose, onReadMore, ...play } = props;
 	const story = group.stories[index];
+	const canHold = useSwitch('isStoriesPauseEnabled');
 	// Several stories may have one picture, which is loaded only once.
 	const [loadedUrls, setLoadedUrls] = useState<readonly string[]>([]);
 	if (!story) return null;
 	const isLoaded = loadedUrls.includes(story.image_url);
 	return (
 		<View aria-hidden={!isCurrent} style={styles.page}>
-			<GestureDetector gesture={touchGesture(props)}>
+			<GestureDetector gesture={touchGesture(canHold, props)}>
 				<View collapsable={false} style={styles.page}>
 					<StoryView
 						isLoaded={isLoaded}
@@ -73,9 +74,9 @@ const HOLD = 300;
 /** Points that it may move meanwhile. */
 const DRIFT = 30;
 
-function touchGesture({ onHold, onTap }: Pick<Props, 'onHold' | 'onTap'>) {
+function touchGesture(canHold: boolean, { onHold, onTap }: Pick<Props, 'onHold' | 'onTap'>) {
 	const hold = Gesture.LongPress()
-		.enabled(Config.getBooleanValue('isStoriesPauseEnabled'))
+		.enabled(canHold)
 		.minDuration(HOLD)
 		.maxDistance(DRIFT)
 		.runOnJS(true)

@@ -24,6 +24,8 @@ export function useHotelCheckout(room: RoomOnSale, listItemId: string) {
 	const navigation = useAppNavigation();
 	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
 	const [state, setState] = useState(() => startHotelCheckout(user));
+	// A card that is being typed doesn't lose its form.
+	const [hasCardForm] = useState(() => Config.getBooleanValue('isHotelBookIntentEnabled'));
 
 	useEffect(() => {
 		if (user) setState((now) => ({ ...now, payment: welcomePayer(now.payment, user) }));
@@ -42,7 +44,7 @@ export function useHotelCheckout(room: RoomOnSale, listItemId: string) {
 		user,
 		change: (changes: Partial<HotelCheckoutState>) => setState((now) => ({ ...now, ...changes })),
 		/** The payment service asks for the card in a sheet of its own. */
-		paysInSheet: isDeal(book) && !Config.getBooleanValue('isHotelBookIntentEnabled'),
+		paysInSheet: isDeal(book) && !hasCardForm,
 		signIn() {
 			AnalyticsHelper.addTapButtonEvent('signin', 'HotelsBook');
 			navigation.navigate('InnerModal', { screen: 'Auth' });
