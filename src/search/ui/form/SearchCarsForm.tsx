@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { Constants } from '@/core/constants/Constants';
 import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { CarSuggestionTitle } from '@/core/places/CarPlace';
@@ -34,7 +34,7 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const [toTime, setToTime] = useState(NOON);
 	const [country, setCountry] = useState(getDefaultCountryCode);
 
-	const defaultSource = Config.getBooleanValue('isNewCarsIntegrationEnabled')
+	const defaultSource = useSwitch('isNewCarsIntegrationEnabled')
 		? form.carPickup
 		: form.hotelsDestination;
 	useEffect(() => {

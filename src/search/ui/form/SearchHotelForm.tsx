@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
-import { Config } from '@/core/config/Config';
+import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { Passengers } from '@/core/passengers/Passengers';
@@ -24,6 +24,7 @@ export function SearchHotelForm({ forms, nearestAirport }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useHotelActions(forms);
 	const { search } = useHotelSearch(forms);
+	const saysStays = useSwitch('isStaysLabelEnabled');
 	const form = useStore(forms.store);
 	const { hotelsDestination: city, hotelsFromDate, hotelsToDate } = form;
 	return (
@@ -55,9 +56,7 @@ export function SearchHotelForm({ forms, nearestAirport }: Props) {
 				</AnimatedSearchFormWrapper>
 				<SearchButton
 					onPress={city && search}
-					title={
-						Config.getBooleanValue('isStaysLabelEnabled') ? button.searchStays : button.searchHotels
-					}
+					title={saysStays ? button.searchStays : button.searchHotels}
 				/>
 			</View>
 		</View>
