@@ -41,7 +41,7 @@ journey('Leaving the app and coming back', async ({ page, journal, picture }) =>
 });
 
 journey('A start without a connection and without the cookie', async (walk) => {
-	const { page } = walk;
+	const { page, setFaults } = walk;
 	await page.goto('/account');
 	await page.getByTestId('Account.button.signIn').click();
 	await openSignInForm(walk);
@@ -54,6 +54,8 @@ journey('A start without a connection and without the cookie', async (walk) => {
 	await page.evaluate(() => localStorage.removeItem('async:USER_PREFERENCES'));
 	await page.goto('/account?connection=offline');
 	await page.getByText('Hi Traveler').waitFor();
+	// By then the backend has refused to say who is there.
+	await setFaults([{ file: 'redirect.php', delay: 1000 }]);
 	await page.evaluate(() => device.settings.set({ connection: 'online' }));
 	await page.getByText('Hi Robin').waitFor();
 });
