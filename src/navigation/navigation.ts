@@ -9,9 +9,10 @@ import {
 	useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
+import { useSteadyAction } from './useSteadyAction';
 
 /** The app's one navigation container, for code that runs without a screen. Screens use `useAppNavigation`. */
 export const navigationRef = createNavigationContainerRef<MainRoutes>();
@@ -123,10 +124,10 @@ export function closeFlow(routeKey: string): void {
  */
 export function useRefreshOnFocus(refresh: () => void) {
 	const isNew = useRef(true);
-	const onFocus = useEffectEvent(() => {
+	const onFocus = useSteadyAction(() => {
 		if (!isNew.current) refresh();
 	});
-	useFocusEffect(useCallback(() => onFocus(), []));
+	useFocusEffect(onFocus);
 	// Comes after the first focus of a screen that is shown at once.
 	useEffect(() => {
 		isNew.current = false;

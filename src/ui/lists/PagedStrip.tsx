@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import {
 	Animated,
 	type NativeScrollEvent,
@@ -9,6 +9,7 @@ import {
 	useWindowDimensions,
 	View,
 } from 'react-native';
+import { useSteadyAction } from '@/navigation/useSteadyAction';
 import { onUILayer } from '../motion/onUILayer';
 
 interface Props<Item> {
@@ -21,7 +22,7 @@ interface Props<Item> {
 	renderPage: (item: Item, place: number) => ReactNode;
 	/** Milliseconds after which it turns by itself, again and again; never without. */
 	autoscrollInterval?: number;
-	/** Where it turns to then. */
+	/** Where it turns to then: from page to page by default, and back to the first one. */
 	nextPage?: (inView: number) => number;
 	/** The pages have nothing that the Tab key could stop at. */
 	isPlain?: boolean;
@@ -35,7 +36,7 @@ export function PagedStrip<Item>({
 	scrollX,
 	renderPage,
 	autoscrollInterval,
-	nextPage = (inView) => (inView + 1) % items.length,
+	nextPage,
 	isPlain = false,
 }: Props<Item>) {
 	const frame = useRef<View>(null);
@@ -55,16 +56,17 @@ export function PagedStrip<Item>({
 		// Where nobody sees it, it would only take time from what is being scrolled.
 		frame.current?.measureInWindow((_x, y, _width, height) => {
 			if (y + height <= 0 || y >= window.height) return;
-			strip.current?.scrollTo({ x: nextPage(inView.current) * pageWidth });
+			const next = nextPage ? nextPage(inView.current) : (inView.current + 1) % items.length;
+			strip.current?.scrollTo({ x: next * pageWidth });
 		}),
 	);
 
-	const didScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+	const didScroll = useSteadyAction(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 		const { contentOffset, layoutMeasurement } = nativeEvent;
 		// While the device is being turned the pages lie elsewhere, and a covered screen has no size in browsers.
 		if (Math.abs(layoutMeasurement.width - window.width) > 1) return;
 		inView.current = Math.round(contentOffset.x / pageWidth);
-	};
+	});
 	const offset = { nativeEvent: { contentOffset: { x: scrollX } } };
 	return (
 		<View ref={frame}>
@@ -102,12 +104,12 @@ const styles = StyleSheet.create({ strip: { flexGrow: 0 }, page: { flexGrow: 1 }
 
 /** Acts every so many milliseconds, as long as no other screen lies above. */
 function useWhileOnShow(interval: number | undefined, action: () => void) {
-	const act = useEffectEvent(action);
+	const act = useSteadyAction(action);
 	useFocusEffect(
 		useCallback(() => {
 			if (!interval || interval < 0) return;
-			const timer = setInterval(() => act(), interval);
+			const timer = setInterval(act, interval);
 			return () => clearInterval(timer);
-		}, [interval]),
+		}, [act, interval]),
 	);
 }

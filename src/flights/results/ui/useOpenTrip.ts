@@ -7,6 +7,7 @@ import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useSteadyAction } from '@/navigation/useSteadyAction';
 import { backButton } from '@/platform/backButton';
 import type { FlightResults } from '../data/FlightResults';
 import { foundTrips, shownTrips } from '../model/results/ResultsState';
@@ -96,10 +97,10 @@ const hasCode = (code: string) => (trip: Trip) =>
 
 /** The device's back button leads from the returns to the departures, and only from there out of the screen. */
 export function useBackToDepartures(results: FlightResults, showDepartures: () => void) {
-	const goBack = useEffectEvent(() => {
+	const goBack = useSteadyAction(() => {
 		if (!results.state.departure) return false;
 		showDepartures();
 		return true;
 	});
-	useFocusEffect(useCallback(() => backButton.subscribe(() => goBack()), []));
+	useFocusEffect(useCallback(() => backButton.subscribe(goBack), [goBack]));
 }

@@ -1,8 +1,9 @@
 import { StackActions, useFocusEffect, useRoute } from '@react-navigation/native';
-import { useCallback, useEffectEvent } from 'react';
+import { useCallback } from 'react';
 import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { closeFlow, useAppNavigation } from '@/navigation/navigation';
+import { useSteadyAction } from '@/navigation/useSteadyAction';
 import { backButton } from '@/platform/backButton';
 import { useHotelsAtDestination } from '../../data/useHotelsAtDestination';
 import type { FlightBookConfirmationParams } from '../../routes';
@@ -37,10 +38,10 @@ export function useLeaveBooking({
 		}
 	};
 
-	const leaveByButton = useEffectEvent(() => {
+	const leaveByButton = useSteadyAction(() => {
 		leave();
 		return true;
 	});
-	useFocusEffect(useCallback(() => backButton.subscribe(() => leaveByButton()), []));
+	useFocusEffect(useCallback(() => backButton.subscribe(leaveByButton), [leaveByButton]));
 	return leave;
 }
