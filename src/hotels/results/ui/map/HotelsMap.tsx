@@ -28,6 +28,7 @@ interface HotelsMapProps {
 export function HotelsMap({ store, onOpenHotel }: HotelsMapProps) {
 	const theme = useTheme();
 	const [control] = useState(() => new MapControl(store));
+	const { map } = control;
 	const [isReady, setReady] = useState(false);
 	useEffect(() => control.open(), [control]);
 	return (
@@ -42,7 +43,7 @@ export function HotelsMap({ store, onOpenHotel }: HotelsMapProps) {
 					setReady(true);
 				}}
 				onRegionChangeComplete={(area, isGesture) => control.didMove(area, isGesture)}
-				ref={control.map}
+				ref={map}
 				style={styles.fill}
 				testID={TestIDGenerator.Map.view}
 			>
