@@ -30,6 +30,7 @@ interface Props {
 /** The picture of a street above the map on which the player looks for it. */
 export function TarvGuesserGame({ session, game, isPlaying }: Props) {
 	const opacity = useFadeIn(isPlaying);
+	const { mapViewRef } = session;
 	// At once: the next game's picture may be at hand already.
 	useLayoutEffect(() => () => session.dispatch({ type: 'VIEWS_TAKEN_DOWN' }), [session]);
 	return (
@@ -48,7 +49,7 @@ export function TarvGuesserGame({ session, game, isPlaying }: Props) {
 					mapPosition={game.location}
 					onLoad={() => session.dispatch({ type: 'MAP_VIEW_LOADED' })}
 					onMessage={(answer) => session.selectAnswer(answer)}
-					ref={session.mapViewRef}
+					ref={mapViewRef}
 					style={StyleSheet.absoluteFill}
 				/>
 				{isPlaying && <MapHalves session={session} />}
