@@ -28,6 +28,12 @@ const instruction = texts.verifyMessage(texts.confirmationSentence);
 const recordDeletion = (result?: string) =>
 	AnalyticsHelper.addTapButtonEvent('delete', 'DeleteAccount', undefined, result);
 
+async function requestDeletion() {
+	const reply = await Router.requestJSON('DELETE_ACCOUNT', { confirmation });
+	recordDeletion(reply.success ? 'ok' : 'fail');
+	acceptReply(reply, { mustConfirm: true });
+}
+
 /** Deletes the user's account, once they have typed that they want it. */
 export function DeleteAccount() {
 	const styles = getStyles(useTheme());
@@ -40,13 +46,12 @@ export function DeleteAccount() {
 	const deleteAccount = async () => {
 		startLoading();
 		try {
-			const reply = await Router.requestJSON('DELETE_ACCOUNT', { confirmation });
-			recordDeletion(reply.success ? 'ok' : 'fail');
-			acceptReply(reply, { mustConfirm: true });
+			await requestDeletion();
 			await leaveSession();
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.DELETE_ACCOUNT', error);
-			showOutcome(() => AlertHelper.showInfo(alerts.error, Router.printableErrorMessage(error)));
+			const reason = Router.printableErrorMessage(error);
+			showOutcome(() => AlertHelper.showInfo(alerts.error, reason));
 		}
 		stopLoading();
 	};
