@@ -76,9 +76,8 @@ const headStart = 1_000;
 /** Draws the other tabs ahead of their first tap, but not before the first one can be used. */
 function useAllTabs({ navigation, state }: BottomTabBarProps): void {
 	const drawOthers = useEffectEvent(() => {
-		for (const [index, { name }] of state.routes.entries()) {
-			if (index !== state.index) navigation.preload(name);
-		}
+		const shown = state.routes[state.index];
+		for (const route of state.routes) if (route !== shown) navigation.preload(route.name);
 	});
 	useEffect(() => {
 		const timer = setTimeout(drawOthers, headStart);
