@@ -33,14 +33,12 @@ export function usePredictions(text: string) {
 		loadingId,
 		async requestPlace({ place_id }: Prediction): Promise<BillingAddress | undefined> {
 			setLoadingId(place_id);
-			try {
-				return await places.requestPlaceDetails(place_id);
-			} catch (error) {
+			const address = await places.requestPlaceDetails(place_id).catch((error) => {
 				report('Google Place Details API', error);
 				return undefined;
-			} finally {
-				setLoadingId((id) => (id === place_id ? undefined : id));
-			}
+			});
+			setLoadingId((id) => (id === place_id ? undefined : id));
+			return address;
 		},
 	};
 }
