@@ -30,9 +30,7 @@ export function PaymentMethodSelector({ payment, balance, onChange }: Props) {
 	const card = payingCard(payment);
 
 	const credits = {
-		id: 'credits',
-		icon: Images.rewards.summaryIcon1,
-		title: texts.useCredits,
+		...travelCredit,
 		badgeTitle: balance
 			? convertPrice(balance, { showCents: true }, currency_rate, currency_code)
 			: undefined,
@@ -89,6 +87,12 @@ export function PaymentMethodSelector({ payment, balance, onChange }: Props) {
 		</Pressable>
 	);
 }
+
+const travelCredit: PaymentOption = {
+	id: 'credits',
+	icon: Images.rewards.summaryIcon1,
+	title: texts.useCredits,
+};
 
 const newCard: PaymentOption = {
 	id: 'new',
