@@ -35,40 +35,39 @@ export function EditTravelerForm({
 	minimumDateTimestamp,
 	style,
 }: Props) {
-	const names = useRef<Partial<Record<NameField, TextInput | null>>>({});
+	const middleName = useRef<TextInput>(null);
+	const lastName = useRef<TextInput>(null);
 	const birthday = useRef<SelectionListHandle>(null);
 
 	const isRight = Traveler.validateFormData(traveler);
-	const nameInput = (field: NameField, following: () => void): NameInputProps => ({
+	const nameInput = (field: NameField) => ({
 		hasError: traveler[field] !== undefined && !isRight[field],
-		onChangeText: (text) => didUpdate({ [field]: text }),
-		onSubmitEditing: following,
-		ref: (input) => {
-			names.current[field] = input;
-		},
+		onChangeText: (text: string) => didUpdate({ [field]: text }),
 		value: traveler[field],
 	});
-	const goTo = (field: NameField) => () => names.current[field]?.focus();
 	return (
 		<View style={style}>
 			<NameInput
-				{...nameInput('name_first', goTo(isHotels ? 'name_last' : 'name_middle'))}
+				{...nameInput('name_first')}
 				autoComplete="given-name"
 				caption={texts.firstName}
+				onSubmitEditing={() => (isHotels ? lastName : middleName).current?.focus()}
 			/>
 			{!isHotels && (
 				<NameInput
-					{...nameInput('name_middle', goTo('name_last'))}
+					{...nameInput('name_middle')}
 					autoComplete="additional-name"
 					caption={texts.middleName}
+					onSubmitEditing={() => lastName.current?.focus()}
+					ref={middleName}
 				/>
 			)}
 			<NameInput
-				{...nameInput('name_last', () =>
-					isHotels ? keyboard.dismiss() : birthday.current?.open(),
-				)}
+				{...nameInput('name_last')}
 				autoComplete="family-name"
 				caption={texts.lastName}
+				onSubmitEditing={() => (isHotels ? keyboard.dismiss() : birthday.current?.open())}
+				ref={lastName}
 				returnKeyType={isHotels ? 'done' : 'next'}
 			/>
 			{!isHotels && (
@@ -95,10 +94,11 @@ export function EditTravelerForm({
 }
 
 type NameInputProps = Omit<ComponentProps<typeof TrimmedTextInput>, 'isError'> & {
+	caption: string;
 	hasError: boolean;
 };
 
-const NameInput = ({ caption, hasError, ...input }: NameInputProps & { caption: string }) => (
+const NameInput = ({ caption, hasError, ...input }: NameInputProps) => (
 	<CaptionedContainer caption={caption} hasError={hasError}>
 		<TrimmedTextInput
 			autoCapitalize="words"
