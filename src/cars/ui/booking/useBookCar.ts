@@ -22,10 +22,11 @@ export function useBookCar(
 		start('book', async () => {
 			AnalyticsHelper.addTapButtonEvent('book', 'CarsBook');
 			const { state } = booking;
+			const bookInfo = state.bookInfo ?? {};
 			try {
 				const { email, reference } = await bookCar(cache, bookPostInfoOf(state));
 				AnalyticsHelper.addCarsPurchaseEvent(
-					state.bookInfo ?? {},
+					bookInfo,
 					{ contractToken, listId, index },
 					String(reference),
 				);
