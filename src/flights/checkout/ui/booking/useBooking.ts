@@ -21,14 +21,14 @@ export function useBooking(checkout: Checkout) {
 	const { handlePaymentIntentResponse } = useStripeWrapper();
 	const page = useVerificationPage();
 	const { isBooking, start } = useSoleBooking();
-	const finish = useEnding(checkout, () => bookFrom('warning'));
+	const finish = useEnding(checkout);
 
 	useEffect(() => () => running.current?.abort(), []);
 
 	const bookFrom = (origin: 'button' | 'warning') =>
 		start(origin, async () => {
 			if (Config.getBooleanValue('isSkipBwtCheckoutToConfirmationEnabled')) {
-				return () => finish({ type: 'complete', reservation: sampleReservation });
+				return () => finish({ type: 'complete', reservation: sampleReservation }, bookAllTheSame);
 			}
 			running.current = new AbortController();
 			setTraces([]);
@@ -44,8 +44,9 @@ export function useBooking(checkout: Checkout) {
 				},
 				signal: running.current.signal,
 			});
-			return ending && (() => finish(ending));
+			return ending && (() => finish(ending, bookAllTheSame));
 		});
+	const bookAllTheSame = () => bookFrom('warning');
 
 	const book = () => {
 		if (lacksAnswers(checkout.state)) {
@@ -64,11 +65,11 @@ export function showMissingAnswers() {
 }
 
 /** Shows how a booking has ended, and goes on from there. */
-function useEnding(checkout: Checkout, bookAllTheSame: () => void) {
+function useEnding(checkout: Checkout) {
 	const navigation = useAppNavigation();
 	const follow = useNextStep(checkout);
 
-	return (ending: BookingEnding) => {
+	return (ending: BookingEnding, bookAllTheSame: () => void) => {
 		if ('reason' in ending) {
 			AnalyticsHelper.addEvent('poll_msg', 'FlightsBook', { value: ending.reason });
 		}
