@@ -50,9 +50,11 @@ const complete = async (place: FlightSuggestion, signal: AbortSignal) =>
 	(await updateSuggestionIfNeeded(place, signal).catch(() => null)) ?? place;
 
 /** A link names its place by code or slug alone: this one has its name, as soon as it is known. */
-export const useCompletePlace = (place: FlightSuggestion | undefined) =>
-	useQuery({
+export function useCompletePlace(place: FlightSuggestion | undefined) {
+	const { data } = useQuery({
 		queryKey: ['place', place?._slug],
 		queryFn: place ? ({ signal }) => updateSuggestionIfNeeded(place, signal) : skipToken,
 		staleTime: Number.POSITIVE_INFINITY,
-	}).data ?? place;
+	});
+	return data ?? place;
+}

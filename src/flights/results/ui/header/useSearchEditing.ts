@@ -62,7 +62,8 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 			passengers: search.passengers,
 			fareClass: search.fareClass,
 			initialTab,
-			onDone(passengers, fareClass = search.fareClass) {
+			onDone(passengers, chosenClass) {
+				const fareClass = chosenClass ?? search.fareClass;
 				if (isSameSearch(search, { ...search, passengers, fareClass })) return;
 				AnalyticsHelper.addEvent('class_trav_changed', 'Flights', {
 					fare_class: fareClass,
