@@ -39,16 +39,12 @@ export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCode
 		setChecking(true);
 		try {
 			const discount = await requestDiscount(code, tiny);
-			if (discount === undefined) {
-				showOutcome(() => AlertHelper.showInfo('', texts.invalid));
-				return;
-			}
-			onPromoCodeApply({ code, discount });
+			if (discount === undefined) showOutcome(() => AlertHelper.showInfo('', texts.invalid));
+			else onPromoCodeApply({ code, discount });
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_PROMOCODE', error);
-		} finally {
-			setChecking(false);
 		}
+		setChecking(false);
 	};
 	const remove = () => {
 		setExpanded(true);

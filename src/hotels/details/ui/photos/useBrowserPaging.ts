@@ -31,9 +31,7 @@ export function useBrowserPaging(
 ): void {
 	useEffect(() => {
 		const element = scroller.current;
-		if (!hasKeyboard || !(element instanceof HTMLElement)) return;
-		element.tabIndex = 0;
-		element.focus({ preventScroll: true });
+		if (hasKeyboard && element instanceof HTMLElement) listenToKeys(element);
 	}, [scroller, hasKeyboard]);
 
 	const mayDrag = useEffectEvent(() => !isLocked);
@@ -41,6 +39,11 @@ export function useBrowserPaging(
 		const element = scroller.current;
 		return element instanceof HTMLElement ? followMouse(element, mayDrag) : undefined;
 	}, [scroller]);
+}
+
+function listenToKeys(pages: HTMLElement) {
+	pages.tabIndex = 0;
+	pages.focus({ preventScroll: true });
 }
 
 function followMouse(pages: HTMLElement, mayDrag: () => boolean) {
