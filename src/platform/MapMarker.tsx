@@ -4,6 +4,26 @@ import { createPortal } from 'react-dom';
 import { MapContext } from './browser/MapContext';
 import type { MapMarkerProps } from './contracts/MapSurface';
 
+function describe(
+	element: HTMLElement,
+	{
+		zIndex,
+		testID,
+		accessibilityLabel,
+		isButton,
+	}: Pick<MapMarkerProps, 'zIndex' | 'testID' | 'accessibilityLabel'> & { isButton: boolean },
+) {
+	element.style.zIndex = String(zIndex);
+	element.style.cursor = isButton ? 'pointer' : '';
+	if (testID) element.dataset.testid = testID;
+	// The library gives a name of its own to what has none.
+	element.ariaLabel = accessibilityLabel ?? '';
+	element.role = isButton ? 'button' : accessibilityLabel ? 'img' : 'presentation';
+	element.tabIndex = isButton ? 0 : -1;
+}
+
+const loadMap = () => import('./browser/openMap');
+
 export function MapMarker({
 	coordinate: { latitude, longitude },
 	anchor = 'center',
@@ -21,7 +41,7 @@ export function MapMarker({
 		if (!map) return;
 		let placed: Marker | undefined;
 		let isClosed = false;
-		import('./browser/openMap').then(({ Marker }) => {
+		loadMap().then(({ Marker }) => {
 			if (isClosed) return;
 			placed = new Marker({ element, anchor }).setLngLat([0, 0]).addTo(map);
 			setMarker(placed);
@@ -38,13 +58,7 @@ export function MapMarker({
 	}, [marker, latitude, longitude]);
 
 	useEffect(() => {
-		element.style.zIndex = String(zIndex);
-		element.style.cursor = onPress ? 'pointer' : '';
-		if (testID) element.dataset.testid = testID;
-		// The library gives a name of its own to what has none.
-		element.ariaLabel = accessibilityLabel ?? '';
-		element.role = onPress ? 'button' : accessibilityLabel ? 'img' : 'presentation';
-		element.tabIndex = onPress ? 0 : -1;
+		describe(element, { zIndex, testID, accessibilityLabel, isButton: onPress !== undefined });
 	}, [element, zIndex, testID, accessibilityLabel, onPress]);
 
 	useEffect(() => {

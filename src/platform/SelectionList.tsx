@@ -19,12 +19,7 @@ export function SelectionList<Value extends string>({
 	useImperativeHandle(ref, () => ({
 		open() {
 			onOpen?.();
-			list.current?.focus();
-			try {
-				list.current?.showPicker();
-			} catch {
-				// Some browsers open it only for a tap. Now the keys do.
-			}
+			if (list.current) openList(list.current);
 		},
 	}));
 	return (
@@ -53,6 +48,15 @@ export function SelectionList<Value extends string>({
 			))}
 		</select>
 	);
+}
+
+function openList(list: HTMLSelectElement) {
+	list.focus();
+	try {
+		list.showPicker();
+	} catch {
+		// Some browsers open it only for a tap. Now the keys do.
+	}
 }
 
 const cover: CSSProperties = {
