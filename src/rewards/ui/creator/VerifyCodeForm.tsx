@@ -89,7 +89,8 @@ function useVerify() {
 			});
 		} catch (error) {
 			recordVerify('fail');
-			showOutcome(() => AlertHelper.showInfo('', reasonOf(error)));
+			const reason = reasonOf(error);
+			showOutcome(() => AlertHelper.showInfo('', reason));
 		}
 	};
 	return { verify, isPending };
