@@ -67,8 +67,9 @@ function useSaveHomeAirport(finish: () => boolean) {
 		keyboard.dismiss();
 		reportSave();
 		setIsSaving(true);
+		const code = convertMetaTypeToSuggestion(picked)?.code;
 		try {
-			await saveHomeAirport(convertMetaTypeToSuggestion(picked)?.code);
+			await saveHomeAirport(code);
 			reportSave('ok');
 			finish();
 		} catch (error) {
