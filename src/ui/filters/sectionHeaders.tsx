@@ -71,6 +71,8 @@ export interface SliderHeaderProps
 	onReset?: (range: FilterRange) => void;
 }
 
+const writtenRange = (lower: string, upper: string) => `${lower} - ${upper}`;
+
 /** Beside its title: the chosen range, or the link that resets it. */
 export function SliderHeader({
 	label,
@@ -81,7 +83,7 @@ export function SliderHeader({
 	value,
 	boundToString,
 	selectedRangeDisplayMode,
-	selectedRangeHeaderFormat = (lower, upper) => `${lower} - ${upper}`,
+	selectedRangeHeaderFormat = writtenRange,
 	onReset,
 }: SliderHeaderProps) {
 	if (min >= max) return null;

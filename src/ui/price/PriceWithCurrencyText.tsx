@@ -24,7 +24,7 @@ type PriceTextOptions = PriceFormatOptions & {
 export function PriceWithCurrencyText({
 	price,
 	options = {},
-	transformPrice = (text) => text,
+	transformPrice,
 	currencyCode,
 	currencyRate,
 	...text
@@ -33,14 +33,13 @@ export function PriceWithCurrencyText({
 	if (price === 0 && options.zeroSymbol) {
 		return <FittedText {...text}>{options.zeroSymbol}</FittedText>;
 	}
-	const shown = transformPrice(
-		convertPrice(
-			price,
-			options,
-			currencyRate || currency.currency_rate,
-			currencyCode || currency.currency_code,
-		),
+	const written = convertPrice(
+		price,
+		options,
+		currencyRate || currency.currency_rate,
+		currencyCode || currency.currency_code,
 	);
+	const shown = transformPrice ? transformPrice(written) : written;
 	return typeof shown === 'string' ? <FittedText {...text}>{shown}</FittedText> : shown;
 }
 

@@ -20,6 +20,9 @@ type Props = {
 	ratingToTextTransform?: (rating: number) => string;
 };
 
+const writtenRating = (rating: number) =>
+	writtenNumber(rating, { minimumFractionDigits: 1, maximumFractionDigits: 1 });
+
 export function UserRating({
 	rating,
 	stars,
@@ -27,8 +30,7 @@ export function UserRating({
 	style,
 	forHotelDetails = false,
 	showReviewsNumber = false,
-	ratingToTextTransform = (value) =>
-		writtenNumber(value, { minimumFractionDigits: 1, maximumFractionDigits: 1 }),
+	ratingToTextTransform = writtenRating,
 }: Props) {
 	const isRated = rating != null;
 	const opinion = isRated && `${ratingToTextTransform(rating)} ${ratingDescription(rating)}`;
