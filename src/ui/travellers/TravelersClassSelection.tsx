@@ -38,7 +38,7 @@ const classes = [FareClass.ECONOMY, FareClass.ECONOMY_PLUS, FareClass.BUSINESS, 
 
 /** How many fly, and in which cabin. Nothing is handed back before "Done". */
 export function TravelersClassSelection({
-	passengers = new Passengers(),
+	passengers,
 	fareClass,
 	initialTab = 'travelers',
 	onDone,
@@ -46,7 +46,7 @@ export function TravelersClassSelection({
 	const styles = getStyles(useTheme());
 	const kinds = travelerKinds(useSwitch('isInfantsSupportEnabled'));
 	const [tab, setTab] = useState(initialTab);
-	const [counts, setCounts] = useState(() => shownCounts(passengers, kinds));
+	const [counts, setCounts] = useState(() => shownCounts(passengers ?? new Passengers(), kinds));
 	const [selectedClass, setSelectedClass] = useState(fareClass);
 
 	const { travelers, class: cabin, done } = LocalizedStrings.suggestions.modal;
