@@ -2,7 +2,8 @@
 const compiled = {
 	test: './src',
 	exclude: /\.test\.tsx?$/,
-	plugins: ['babel-plugin-react-compiler'],
+	// In the product it silently leaves out what it can't compile.
+	plugins: [['babel-plugin-react-compiler', { panicThreshold: 'all_errors' }]],
 };
 
 module.exports = (api) => {
