@@ -56,7 +56,7 @@ journey('A hotel that cannot be had at first', async (walk) => {
 	await page.goto('/');
 	await setFaults([{ file: 'hotel_detail.php', reply: { success: false }, times: 4 }]);
 	await page.goto(hotel);
-	await button(walk, 'Reload').click();
+	await button(walk, 'Retry').click();
 	await reserveButtons(page).first().waitFor();
 	assert.equal(questions.length, 5);
 	assert.deepEqual(complaints, []);

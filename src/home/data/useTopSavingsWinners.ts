@@ -1,6 +1,6 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { retryUnlessFinal } from '@/queries/retries';
+import { retryUnlessSilent } from '@/queries/retries';
 import {
 	getStaleTimeUntilNextUTCDay,
 	readWinners,
@@ -44,7 +44,7 @@ export const useTopSavingsWinners = (from?: string) =>
 		...winnersQuery(from),
 		// Not in `winnersQuery`, which may run within another one: a failure there is tried again and reported once.
 		meta: { reportAs: 'DashboardTopSavings.useTopSavingsWinners' },
-		retry: retryUnlessFinal,
+		retry: retryUnlessSilent,
 		// A new day may have begun while there was no connection.
 		refetchOnReconnect: true,
 		// Those from anywhere stay on show until those from the place are there that has just become known.

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { retryUnlessFinal } from '@/queries/retries';
+import { retryUnlessSilent } from '@/queries/retries';
 import { detailsOfListed, type HotelDetailsReply, readHotelDetails } from '../model/HotelDetails';
 import type { HotelDetailsParams } from '../routes';
 
@@ -50,6 +50,6 @@ export function useHotelDetails(params: HotelDetailsParams) {
 		refetchOnMount: false,
 		// Prices and free rooms may have changed while there was no connection.
 		refetchOnReconnect: true,
-		retry: retryUnlessFinal,
+		retry: retryUnlessSilent,
 	});
 }

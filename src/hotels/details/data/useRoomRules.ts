@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { retryUnlessFinal } from '@/queries/retries';
+import { retryUnlessSilent } from '@/queries/retries';
 import { type RoomRate, rulesOf } from '../model/RoomRate';
 import { requestBookDetails } from './hotelBook';
 
@@ -11,7 +11,7 @@ export function useRoomRules(rate: RoomRate) {
 		queryFn: async ({ signal }) =>
 			(await requestBookDetails(ppn_bundle, signal)).important_information,
 		meta: { reportAs: 'RequestType.HOTEL_BOOK' },
-		retry: retryUnlessFinal,
+		retry: retryUnlessSilent,
 	});
 	const rules = data.length > 0 ? data : rulesOf(rate);
 	return { rules, isLoading: isPending && rules.length === 0 };

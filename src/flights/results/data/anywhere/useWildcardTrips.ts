@@ -1,6 +1,6 @@
 import { type QueryClient, skipToken, useQuery } from '@tanstack/react-query';
 import type { MapArea } from '@/core/maps/MapHelpers';
-import { retryUnlessFinal } from '@/queries/retries';
+import { retryUnlessSilent } from '@/queries/retries';
 import { NOTHING_FOUND } from '../../model/anywhere/Destination';
 import type { WildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { airlinesKey } from './airlines';
@@ -17,7 +17,7 @@ export const useWildcardTrips = (request: WildcardRequest | undefined, area?: Ma
 		refetchOnWindowFocus: false,
 		meta: { reportAs: 'FLIGHT_SEARCH_WILDCARD' },
 		retry: (failures, error) =>
-			error.message !== NOTHING_FOUND && retryUnlessFinal(failures, error),
+			error.message !== NOTHING_FOUND && retryUnlessSilent(failures, error),
 	});
 
 async function find(

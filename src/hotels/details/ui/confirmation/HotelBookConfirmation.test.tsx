@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { samplePrices } from '../../model/checkout/sampleRoom.fixture';
 import type { HotelBookConfirmationParams, HotelReservation } from '../../model/HotelReservation';
@@ -96,4 +97,16 @@ test.each([
 	await act(() => jest.advanceTimersByTimeAsync(10_000));
 	expect(showInfo).toHaveBeenCalledWith('Error', expect.stringMatching(text), expect.anything());
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Blank');
+});
+
+test('without a connection the traveller learns it at once', async () => {
+	simulatedDevice.set({ connection: 'offline' });
+	requestJSON.mockRejectedValue(new Error('Network request failed'));
+	await open({ booking_id: 77, email: 'ada@example.com' });
+	expect(showInfo).toHaveBeenCalledWith(
+		'Error',
+		expect.stringMatching(/offline/),
+		expect.anything(),
+	);
+	simulatedDevice.set({ connection: 'online' });
 });
