@@ -16,7 +16,7 @@ journey('A hotel and its rooms', async (walk) => {
 	await picture('hotel');
 	assert.deepEqual(
 		['num_rooms', 'numAdults', 'numChildren'].map((name) => questions[0]?.get(name)),
-		['2', '3', null],
+		['2', '3', '0'],
 	);
 
 	await button(walk, 'Show More Rooms').click();

@@ -29,7 +29,11 @@ const complaints = () => {
 const [NYC, LAX] = ['NYC', 'LAX'].map((code) => mapAirportCodeToSuggestion(code));
 const search = { passengers: new Passengers(), needsUpdate: true };
 const flight = { srcSuggestion: NYC, dstSuggestion: LAX, filters: null, ...search };
-const hotel = { initialCityID: 123, initialCityName: 'New York' };
+const hotels = {
+	city: { objectID: '123', city: 'New York' },
+	rooms: 1,
+	passengers: new Passengers(2),
+};
 const car = {
 	initialPickupCityName: 'New York',
 	initialPickupCitySlug: 'new-york-ny',
@@ -98,14 +102,19 @@ test.each<[string, string, object?]>([
 	['flights/book/to-KEN_1', 'FlightsBookFlow > FlightsBookWithTinyWrapper', { tiny: 'to-KEN_1' }],
 
 	[
-		'hotels/123/new-york-hotels/2030-01-10/2030-01-12?adults=2&rooms=x',
+		'hotels/123/new-york-hotels/2030-01-10/2030-01-12?adults=3&rooms=x',
 		HotelsList,
-		{ ...hotel, initialCheckinDate: '2030-01-10', initialCheckoutDate: '2030-01-12', adults: 2 },
+		{
+			...hotels,
+			checkin: '2030-01-10',
+			checkout: '2030-01-12',
+			passengers: new Passengers(3),
+		},
 	],
 	[
 		'hotels/123/new-york-hotels/2025-03-01/2025-03-10',
 		HotelsList,
-		{ ...hotel, initialCheckinDate: '2025-03-10', initialCheckoutDate: '2025-03-11' },
+		{ ...hotels, checkin: '2025-03-10', checkout: '2025-03-11' },
 	],
 	[
 		'hotel/7/the-plaza/2025-03-01/2025-03-15',

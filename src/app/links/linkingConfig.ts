@@ -1,6 +1,8 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { Passengers } from '@/core/passengers/Passengers';
 import { defaultCarRentalLength, defaultHotelStayLength } from '@/core/searches/defaultSearchDates';
+import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import { flightTarget } from './flightTarget';
 import { inAccountTab, inHomeTab, inSearchTab, inTripsTab, type LinkTarget, link } from './link';
 import {
@@ -28,6 +30,12 @@ const guests = (query: URLSearchParams) => ({
 	children: count(query.get('children')),
 	rooms: count(query.get('rooms')),
 });
+
+/** A hotel's own screen leaves open what the link doesn't say. */
+function party(query: URLSearchParams) {
+	const { adults, children, rooms } = guests(query);
+	return { rooms, passengers: adults || children ? new Passengers(adults, children) : undefined };
+}
 
 /**
  * All that a link can open, in the app's own scheme and on the web site; the first that fits counts.
@@ -62,13 +70,13 @@ export const linkingConfig = [
 			screen: 'Hotels',
 			params: {
 				screen: 'HotelsList',
-				params: {
+				params: hotelSearchOf({
 					initialCityID: wholeNumber(id),
 					initialCityName: getNameFromHotelURL(name),
 					initialCheckinDate,
 					initialCheckoutDate,
 					...guests(query),
-				},
+				}),
 			},
 		});
 	}),
@@ -96,7 +104,7 @@ export const linkingConfig = [
 					hotelName: getNameFromHotelURL(name),
 					checkin,
 					checkout,
-					...guests(query),
+					...party(query),
 				},
 			},
 		});

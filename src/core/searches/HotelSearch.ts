@@ -1,13 +1,67 @@
-import type { RecentHotelSearch } from './RecentSearch';
+import { DateAddingDays, IsDateFromPast } from '@/core/dates/dayPredicates';
+import type { HotelSearchRequest } from '@/core/hotels/HotelResult';
+import {
+	DEFAULT_NUMBER_OF_HOTELS_ADULTS,
+	type PassengerCounts,
+	Passengers,
+} from '@/core/passengers/Passengers';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
+import { defaultHotelStayLength, defaultSearchDates } from './defaultSearchDates';
 
-/** What opens the hotel results. */
-export const hotelSearchParamsOf = (search: RecentHotelSearch) => ({
-	initialCityName: search.destination_city,
-	initialCityID: Number.parseInt(search.ID, 10),
-	initialCheckinDate: search.checkin_date,
-	initialCheckoutDate: search.checkout_date,
-	rooms: search.rooms,
-	adults: search.passengers.adults,
-	children: search.passengers.children,
-	suggestionCoords: search.suggestionCoords,
+export const DEFAULT_NUMBER_OF_ROOMS = 1;
+
+/** One hotel search, wherever the app holds it: form, route, results, a hotel's own screen. */
+export type HotelSearch = HotelStay & { city: HotelSuggestion };
+
+/** When, and for whom. */
+export type HotelStay = {
+	/** "YYYY-MM-DD", as `checkout`. */
+	checkin: string;
+	checkout: string;
+	rooms: number;
+	/** In all rooms together. */
+	passengers: PassengerCounts;
+};
+
+/** A search that may still lack its city. */
+export type HotelSearchDraft = HotelStay & Partial<Pick<HotelSearch, 'city'>>;
+
+/** For two guests in one room; tonight, unless other days are given. */
+export const hotelSearchIn = (
+	city: HotelSuggestion,
+	checkin?: string,
+	checkout?: string,
+): HotelSearch => ({
+	city,
+	...datesFrom(checkin, checkout),
+	rooms: DEFAULT_NUMBER_OF_ROOMS,
+	passengers: new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
 });
+
+/** Nobody arrives yesterday, or leaves before the first night. */
+function datesFrom(checkin?: string, checkout?: string) {
+	if (checkin === undefined || IsDateFromPast(checkin)) {
+		const { fromDate, hotelsToDate } = defaultSearchDates(0);
+		return { checkin: fromDate, checkout: hotelsToDate };
+	}
+	const hasNight = checkout !== undefined && checkout > checkin;
+	return {
+		checkin,
+		checkout: hasNight ? checkout : DateAddingDays(checkin, defaultHotelStayLength),
+	};
+}
+
+export const hotelRequestOf = ({ city, ...stay }: HotelSearch) => ({
+	city_id: Number.parseInt(city.objectID, 10),
+	...stayRequestOf(stay),
+});
+
+/** When and for whom, as the searches for hotels say it. */
+export const stayRequestOf = ({ checkin, checkout, rooms, passengers }: HotelStay) =>
+	({
+		checkin,
+		checkout,
+		num_rooms: rooms,
+		num_adults: passengers.adults,
+		num_children: passengers.children,
+	}) satisfies HotelSearchRequest;

@@ -12,6 +12,7 @@ import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { CarSearchParams } from './CarSearchParams';
 import type { FlightSearch } from './FlightSearch';
+import type { HotelSearch } from './HotelSearch';
 
 export type RecentFlightSearch = {
 	/** The code of an airport, the slug of any other place. */
@@ -94,4 +95,28 @@ export const repeatedFlightSearch = (
 	passengers: recent.passengers ?? passengers,
 	fareClass: recent.fareClass ?? fareClass,
 	filters: recent.filters,
+});
+
+/** A hotel search as the device remembers it. */
+export const recentHotelSearchOf = ({ city, ...stay }: HotelSearch): RecentHotelSearch => ({
+	ID: city.objectID,
+	destination_city: city.city,
+	checkin_date: stay.checkin,
+	checkout_date: stay.checkout,
+	rooms: stay.rooms,
+	passengers: stay.passengers,
+	suggestionCoords: city._geoloc,
+});
+
+/** The same search again. */
+export const repeatedHotelSearch = (recent: RecentHotelSearch): HotelSearch => ({
+	city: {
+		objectID: recent.ID,
+		city: recent.destination_city,
+		_geoloc: recent.suggestionCoords,
+	},
+	checkin: recent.checkin_date,
+	checkout: recent.checkout_date,
+	rooms: recent.rooms,
+	passengers: recent.passengers,
 });

@@ -24,10 +24,7 @@ export type PickedSearch =
 	| { type: 'car'; meta: RecentCarSearch }
 	| { type: 'favorite'; meta: FlightSearchAlert }
 	/** A room in the city where the user is. */
-	| {
-			type: 'nearest';
-			meta: Pick<RecentHotelSearch, 'ID' | 'destination_city' | 'suggestionCoords'>;
-	  };
+	| { type: 'nearest'; meta: HotelSuggestion };
 
 /** One row of a list of places or searches. */
 export type SuggestionProps<Picked = PickedPlace | PickedSearch> = Picked & {

@@ -1,7 +1,7 @@
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { CARS_SEARCH_URL, type CarSearchRedirectParams } from '@/core/links/outsideLinks';
-import type { RecentHotelSearch } from './RecentSearch';
+import type { HotelSearch } from './HotelSearch';
 
 /** Shows a car search on the partner's site. */
 export const openCarSearchBrowser = (search: CarSearchRedirectParams) =>
@@ -38,15 +38,21 @@ export function generateHotelSearchUrl(
 }
 
 /** Shows a hotel search on the partner's site. */
-export const openHotelSearchBrowser = (search: RecentHotelSearch) =>
+export const openHotelSearchBrowser = ({
+	city,
+	checkin,
+	checkout,
+	rooms,
+	passengers,
+}: HotelSearch) =>
 	InAppBrowser.open(
 		generateHotelSearchUrl(
-			search.destination_city,
-			search.checkin_date,
-			search.checkout_date,
-			search.rooms,
-			search.passengers.adults,
-			search.passengers.children,
+			city.city,
+			checkin,
+			checkout,
+			rooms,
+			passengers.adults,
+			passengers.children,
 		),
 	);
 

@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { skipToken, useQuery } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
-import { getHotelRequestParamsForMostRecentSearch } from '@/search/model/recentSearches/getHotelRequestParamsForMostRecentSearch';
 import type { SectionSettings } from '../model/dashboard/SectionSettings';
+import { getHotelRequestParamsForMostRecentSearch } from '../model/deals/getHotelRequestParamsForMostRecentSearch';
 
 /** The trip that was searched for last, looked up at each visit. */
 function useNextTrip() {
@@ -12,8 +12,6 @@ function useNextTrip() {
 		queryFn: getHotelRequestParamsForMostRecentSearch,
 		// A dashboard that lies beneath what a link has opened asks for nothing.
 		enabled: false,
-		// The device itself answers.
-		networkMode: 'always',
 	});
 	useFocusEffect(
 		useCallback(() => {
@@ -39,7 +37,6 @@ export function useHotelsFor(trip: Trip | undefined, queryParams: SectionSetting
 					return reply.hotels.slice(0, limit);
 				}
 			: skipToken,
-		retry: false,
 		staleTime: Number.POSITIVE_INFINITY,
 	});
 

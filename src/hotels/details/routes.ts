@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { MapArea } from '@/core/maps/MapHelpers';
+import type { HotelStay } from '@/core/searches/HotelSearch';
 import type { LiveParam } from '@/navigation/LiveParam';
 import type { HotelsBookRouteParams } from './model/HotelBook';
 import type { HotelChargeBreakdown } from './model/HotelChargeBreakdown';
@@ -8,14 +9,11 @@ import type { HotelBookConfirmationParams } from './model/HotelReservation';
 import type { MapObject, MapStart } from './model/objectMap';
 import type { RoomRate } from './model/RoomRate';
 
-export interface HotelDetailsParams {
+/** Links may leave open for whom. */
+export type HotelDetailsStay = Pick<HotelStay, 'checkin' | 'checkout'> & Partial<HotelStay>;
+
+export interface HotelDetailsParams extends HotelDetailsStay {
 	hotelId: number;
-	/** "YYYY-MM-DD", as `checkout`. */
-	checkin: string;
-	checkout: string;
-	adults?: number;
-	children?: number;
-	rooms?: number;
 	/** As the list showed it, until its details are there. Links bring only a name. */
 	hotel?: HotelResult;
 	hotelName?: string;

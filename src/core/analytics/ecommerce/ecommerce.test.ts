@@ -159,7 +159,7 @@ describe('hotels', () => {
 	const charge = { numRooms: 2, taxes: 40, totalDueNow: 300, discount: -5 };
 
 	test('a list is reported at once when it is left, but never empty', () => {
-		const search = { cityName: 'Lyon', fromDate: '2025-03-08', toDate: '2025-03-10' };
+		const search = { cityName: 'Lyon', checkin: '2025-03-08', checkout: '2025-03-10' };
 		AnalyticsHelper.addHotelsViewItemListEvent([hotel], search, 4);
 		AnalyticsHelper.sendHotelsViewItemListEvents(true);
 		AnalyticsHelper.addHotelsViewItemListEvent([{ ...hotel, id: 8 }], search, 5);

@@ -15,9 +15,9 @@ export interface ReportedHotel extends PricedHotel, HotelCity {
 /** The search that found the hotels; dates as "YYYY-MM-DD". */
 export interface HotelSearchDescription {
 	cityName?: string | null;
-	fromDate: string;
-	toDate: string;
-	numberOfRooms?: number | null;
+	checkin: string;
+	checkout: string;
+	rooms?: number;
 	/** Only a hotel's own screen knows the list it was opened from. */
 	listItemId?: string | null;
 }
@@ -62,14 +62,14 @@ export function foundHotelItem(
 	search: HotelSearchDescription,
 	index?: number,
 ): AnalyticsItem {
-	const nights = DateFormatter.daysBetween(search.fromDate, search.toDate);
+	const nights = DateFormatter.daysBetween(search.checkin, search.checkout);
 	return hotelItem(
 		{ ...hotel, city: hotel.city || search.cityName },
 		{
 			listId: search.listItemId,
-			from: search.fromDate,
-			to: search.toDate,
-			rooms: search.numberOfRooms ?? 1,
+			from: search.checkin,
+			to: search.checkout,
+			rooms: search.rooms ?? 1,
 			price: (getHotelPrice(hotel) ?? 0) * nights,
 			rateType: getHotelType(hotel),
 			index,

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { getAnalyticsIds } from '@/core/links/hotelLinks';
+import { Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { HotelNarrow, HotelNarrowPlaceholder, itemWidth } from '@/ui/hotels/HotelNarrow';
@@ -43,8 +44,7 @@ export function DashboardHotelDeals({ queryParams }: Pick<SectionProps, 'queryPa
 									checkin,
 									checkout,
 									rooms: num_rooms,
-									adults: num_adults,
-									children: num_children,
+									passengers: num_adults ? new Passengers(num_adults, num_children) : undefined,
 									listItemId: getAnalyticsIds(hotel, checkin, checkout).listItemId,
 									hotelPositionOnList: place,
 								};

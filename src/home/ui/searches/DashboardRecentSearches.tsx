@@ -4,17 +4,17 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import { openCarSearchBrowser } from '@/core/searches/partnerSites';
-import { repeatedFlightSearch } from '@/core/searches/RecentSearch';
+import { repeatedFlightSearch, repeatedHotelSearch } from '@/core/searches/RecentSearch';
 import type { SearchRow } from '@/core/searches/searchRows';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useOpenHotels } from '@/navigation/useOpenHotels';
 import { useRecentSearches } from '@/queries/useRecentSearches';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { SectionProps } from '../dashboard/SectionProps';
-import { useOpenHotels } from './useOpenHotels';
 
 const { title, cta } = LocalizedStrings.dashboard.recent;
 const { FLIGHTS, HOTELS, CARS } = SuggestionsViewType;
@@ -70,7 +70,7 @@ function useOpenSearch() {
 			const usual = { passengers: new Passengers(), fareClass: FareClassDefaultForSearch };
 			navigation.navigate('Flights', repeatedFlightSearch(meta, usual));
 		} else if (type === 'hotel') {
-			openHotels(meta);
+			openHotels(repeatedHotelSearch(meta));
 		} else if (type === 'car') {
 			if ('pickup_city' in meta) openCarSearchBrowser(meta);
 			else navigation.navigate('Cars', { screen: 'CarsList', params: meta });

@@ -2,12 +2,12 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useLocationContext } from '@/contexts/location';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { DEFAULT_NUMBER_OF_HOTELS_ADULTS, Passengers } from '@/core/passengers/Passengers';
 import { mapAirportToHotelCity } from '@/core/places/pickedPlaces';
-import { defaultSearchDates } from '@/core/searches/defaultSearchDates';
 import { anywhereSearch } from '@/core/searches/FlightSearch';
+import { hotelSearchIn } from '@/core/searches/HotelSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useOpenHotels } from '@/navigation/useOpenHotels';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -15,7 +15,6 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
 import { raisedCard } from '@/ui/theme/raisedCard';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { useOpenHotels } from './useOpenHotels';
 
 const { hotelDeals, favorites, discover } = LocalizedStrings.dashboard.shortcuts;
 
@@ -32,16 +31,7 @@ export function DashboardShortcuts() {
 		const city = airport && mapAirportToHotelCity(airport);
 		if (!city) return;
 		recordTap('open_hotel_deals');
-		const { fromDate, hotelsToDate } = defaultSearchDates(0);
-		openHotels({
-			ID: city.objectID,
-			destination_city: city.city,
-			checkin_date: fromDate,
-			checkout_date: hotelsToDate,
-			rooms: 1,
-			passengers: new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
-			suggestionCoords: city._geoloc,
-		});
+		openHotels(hotelSearchIn(city));
 	};
 	const openFavorites = () => {
 		recordTap('open_favorites');

@@ -30,8 +30,8 @@ const requestOf = (params: HotelDetailsParams): HotelDetailsRequest => ({
 	checkin: params.checkin,
 	checkout: params.checkout,
 	num_rooms: params.rooms,
-	numAdults: params.adults,
-	numChildren: params.children,
+	numAdults: params.passengers?.adults,
+	numChildren: params.passengers?.children,
 });
 
 /**

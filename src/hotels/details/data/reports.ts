@@ -5,9 +5,9 @@ import type { HotelDetailsParams } from '../routes';
 
 const searchOf = (params: HotelDetailsParams, city?: string) => ({
 	cityName: city,
-	fromDate: params.checkin,
-	toDate: params.checkout,
-	numberOfRooms: params.rooms,
+	checkin: params.checkin,
+	checkout: params.checkout,
+	rooms: params.rooms,
 	listItemId: params.listItemId,
 });
 

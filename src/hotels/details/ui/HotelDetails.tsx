@@ -55,7 +55,8 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 
 	// What the list has shown stays true when the rest can't be had.
 	const hotel = data ?? (params.hotel && detailsOfListed(params.hotel));
-	const stay = [params.checkin, params.checkout, params.rooms, params.adults, params.children];
+	const { checkin, checkout, rooms, passengers } = params;
+	const stay = { checkin, checkout, rooms, passengers };
 	return (
 		<View style={[styles.fill, { backgroundColor }]}>
 			{details.isPending ? (
@@ -72,7 +73,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 						onHeight={setPhotosHeight}
 					/>
 					<Details error={error} hotel={hotel} isFetching={isFetching} onReload={details.refetch} />
-					<RoomsSearchForm key={stay.join()} {...params} />
+					<RoomsSearchForm key={JSON.stringify(stay)} stay={stay} />
 					{data && (
 						<>
 							<Header title={texts.sectionRooms} />
@@ -87,8 +88,8 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 				</Animated.ScrollView>
 			)}
 			<HotelDetailsHeaderAnimated
-				checkin={params.checkin}
-				checkout={params.checkout}
+				checkin={checkin}
+				checkout={checkout}
 				hotel={hotel}
 				progress={scrollOffset.interpolate({
 					inputRange: [0, Math.max(1, photosHeight - fadeMargin)],

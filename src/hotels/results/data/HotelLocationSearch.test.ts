@@ -1,8 +1,8 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { MapHelpers } from '@/core/maps/MapHelpers';
+import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import type { HotelLocations } from '../model/HotelMapObject';
-import { hotelSearchOf } from '../model/HotelSearch';
 import { HotelLocationSearch } from './HotelLocationSearch';
 
 const search = hotelSearchOf({

@@ -3,6 +3,7 @@ import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { pause } from '@/core/delay';
 import { type BBox, type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
+import { type HotelSearch, hotelRequestOf, stayRequestOf } from '@/core/searches/HotelSearch';
 import { DataStorage } from '@/core/storage/DataStorage';
 import {
 	type HotelLocationItem,
@@ -10,7 +11,6 @@ import {
 	isLocationItem,
 	readLocationItem,
 } from '../model/HotelMapObject';
-import { type HotelSearch, hotelRequestOf, stayRequestOf } from '../model/HotelSearch';
 import { hotelLocationsCache } from './hotelLocationsCache';
 
 type Reply = { items?: HotelLocationItem[]; incomplete?: boolean };

@@ -1,16 +1,12 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import type { HotelSearchParams } from '../model/HotelSearch';
+import { type HotelSearch, hotelSearchIn } from '@/core/searches/HotelSearch';
 import { HotelResults } from './HotelResults';
 
 /** Another city for each test: a search that is still running is shared by all who ask the same. */
-const route: HotelSearchParams & { initialCityID: number } = {
-	initialCityID: 0,
-	initialCityName: 'Rome',
-	initialCheckinDate: '2030-05-01',
-	initialCheckoutDate: '2030-05-03',
-};
-const until = (initialCheckoutDate: string) => ({ ...route, initialCheckoutDate });
+let cities = 0;
+let route: HotelSearch;
+const until = (checkout: string) => ({ ...route, checkout });
 
 interface Request {
 	type: string;
@@ -40,7 +36,8 @@ const names = () => results.state.hotels.map(({ name }) => name);
 beforeEach(() => {
 	jest.useFakeTimers({ now: new Date('2030-01-01') });
 	requests = [];
-	route.initialCityID++;
+	const city = { objectID: `${++cities}`, city: 'Rome' };
+	route = hotelSearchIn(city, '2030-05-01', '2030-05-03');
 	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
 	jest.spyOn(Router, 'requestJSON').mockImplementation(
 		(type, data) =>
@@ -80,7 +77,7 @@ test('only the last of several searches is heard, whichever is answered last', a
 });
 
 test('parameters that ask for the same hotels start no other search', () => {
-	results.follow({ ...route, initialCityName: 'Roma' });
+	results.follow({ ...route, city: { ...route.city, city: 'Roma' } });
 	expect(searches()).toHaveLength(1);
 });
 

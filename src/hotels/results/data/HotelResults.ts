@@ -3,15 +3,10 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import { hasMaps } from '@/core/maps/hasMaps';
+import { type HotelSearch, hotelRequestOf } from '@/core/searches/HotelSearch';
+import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import { modifiedFilters } from '../model/filters/filterKeys';
 import type { HotelFiltersState } from '../model/filters/HotelFiltersState';
-import {
-	type HotelSearch,
-	type HotelSearchParams,
-	hotelRequestOf,
-	hotelSearchOf,
-	searchMetadataOf,
-} from '../model/HotelSearch';
 import {
 	changeFilters,
 	type HotelsState,
@@ -21,6 +16,7 @@ import {
 	takeLocations,
 	toggleMap,
 } from '../model/HotelsState';
+import type { HotelsListParams } from '../routes';
 import { HotelLocationSearch } from './HotelLocationSearch';
 import { createHotelsStore, type HotelsStore } from './HotelsStore';
 
@@ -41,8 +37,9 @@ export class HotelResults {
 		this.store.setState((state) => takeLocations(state, locations)),
 	);
 
-	constructor(route?: HotelSearchParams) {
-		this.store = createHotelsStore(hotelSearchOf(route), route?.showMap && hasMaps());
+	constructor(route?: HotelsListParams) {
+		const { showMap, ...search }: HotelsListParams = route ?? hotelSearchOf();
+		this.store = createHotelsStore(search, showMap && hasMaps());
 	}
 
 	get state() {
@@ -51,22 +48,22 @@ export class HotelResults {
 
 	open() {
 		const { search } = this.state;
-		const { cityName, checkin, checkout } = search;
-		AnalyticsHelper.updateHotelSearchAttributes('Hotels', cityName, checkin, checkout);
+		const { city, checkin, checkout } = search;
+		AnalyticsHelper.updateHotelSearchAttributes('Hotels', city.city, checkin, checkout);
 		this.#start(search);
 	}
 
 	/** The header or a link has given the route other parameters. */
-	follow(route?: HotelSearchParams) {
-		if (route?.showMap !== undefined && hasMaps()) this.#set({ showMap: route.showMap });
-		const search = hotelSearchOf(route);
+	follow({ showMap, ...search }: HotelsListParams) {
+		if (showMap !== undefined && hasMaps()) this.#set({ showMap });
 		const { search: before } = this.state;
 		if (isEqual(hotelRequestOf(search), hotelRequestOf(before))) return;
 		this.store.setState((state) => replaceSearch(state, search));
-		const isElsewhere = (['cityID', 'checkin', 'checkout'] as const).some(
-			(part) => search[part] !== before[part],
-		);
-		if (isElsewhere) this.open();
+		const isForSameTrip =
+			search.city.objectID === before.city.objectID &&
+			search.checkin === before.checkin &&
+			search.checkout === before.checkout;
+		if (!isForSameTrip) this.open();
 		else this.#start(search);
 	}
 
@@ -109,7 +106,8 @@ export class HotelResults {
 	/** The hotels of the list that are in view; the first of them has this place in it. */
 	didSee(hotels: readonly HotelResult[], place: number) {
 		this.#firstSeen = hotels[0]?.id;
-		AnalyticsHelper.addHotelsViewItemListEvent(hotels, searchMetadataOf(this.state.search), place);
+		const { city, ...stay } = this.state.search;
+		AnalyticsHelper.addHotelsViewItemListEvent(hotels, { ...stay, cityName: city.city }, place);
 	}
 
 	/** Where a list begins that comes back after the map. */

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand/vanilla';
-import type { HotelSearch } from '../model/HotelSearch';
+import type { HotelSearch } from '@/core/searches/HotelSearch';
 import { type HotelsState, newHotels } from '../model/HotelsState';
 
 /** One for each open results screen: its list, its map and its header share it. */

@@ -1,7 +1,7 @@
 import type { BBox } from '@/core/maps/MapHelpers';
+import { type HotelSearch, stayRequestOf } from '@/core/searches/HotelSearch';
 import { DataStorage } from '@/core/storage/DataStorage';
 import { type HotelLocationItem, isWithin } from '../model/HotelMapObject';
-import { type HotelSearch, stayRequestOf } from '../model/HotelSearch';
 
 /** Prices hold for a stay and its guests, wherever on the map the hotels lie. */
 const keyOf = (search: HotelSearch) => JSON.stringify(stayRequestOf(search));

@@ -1,7 +1,6 @@
 import { type HotelResult, readHotel } from '@/core/hotels/HotelResult';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { hotelSearchIn } from '@/core/searches/HotelSearch';
 import type { HotelMapObject } from './HotelMapObject';
-import { hotelRequestOf, hotelSearchOf } from './HotelSearch';
 import {
 	changeFilters,
 	displayedHotels,
@@ -13,7 +12,8 @@ import {
 	takeLocations,
 } from './HotelsState';
 
-const search = hotelSearchOf({ initialCityID: 1, initialCityName: 'Rome' });
+const rome = { objectID: '1', city: 'Rome' };
+const search = hotelSearchIn(rome);
 
 function hotel(id: number, facts: Partial<HotelResult> = {}): HotelResult {
 	const ratings = { review_rating: 8, star_rating: 3, value_rating: id };
@@ -62,9 +62,9 @@ test('the first hotels with a place put the map there, later ones leave it alone
 	expect(later.mapRegion).toBe(placed.mapRegion);
 	expect(later.mapObjects.map(({ id }) => id)).toEqual([0, 2, 1]);
 
-	const suggestionCoords = { lat: 50, lng: 10 };
+	const city = { ...rome, _geoloc: { lat: 50, lng: 10 } };
 	expect(replaceSearch(later, search).mapRegion).toBeUndefined();
-	const next = { ...later, ...replaceSearch(later, { ...search, suggestionCoords }) };
+	const next = { ...later, ...replaceSearch(later, { ...search, city }) };
 	expect(next.mapRegion?.latitude).toBe(50);
 	expect(found([hotel(1)])(next).mapRegion?.latitude).toBe(1);
 });
@@ -90,26 +90,9 @@ test('the list joins what the map shows to the results, each hotel once', () => 
 test('another search keeps the filters and forgets all that was found, a failed reply changes nothing', () => {
 	const city = { city: 'Roma', permalink: 'https://example.com/roma' };
 	const state = after(found([hotel(1)], city), () => changeFilters({ stars: '4' }));
-	expect([state.search.cityName, state.shareLink]).toEqual(['Roma', city.permalink]);
+	expect([state.search.city.city, state.shareLink]).toEqual(['Roma', city.permalink]);
 	const next = { ...state, ...replaceSearch(state, search) };
 	expect(next).toMatchObject({ hotels: [], mapObjects: [], filtersState: { stars: '4' } });
 	expect(next.shareLink).toBeUndefined();
 	expect(takeHotels(next, { success: false, hotels: [], amenities: {} })).toEqual({});
-});
-
-test('a search begins with the last one on the device, unless that lies in the past', () => {
-	jest.useFakeTimers({ now: new Date('2030-05-10T12:00:00Z') });
-	expect(hotelRequestOf(hotelSearchOf())).toEqual({
-		city_id: 800049480,
-		checkin: '2030-05-10',
-		checkout: '2030-05-11',
-		num_rooms: 1,
-		num_adults: 2,
-		num_children: 0,
-	});
-	LocalDataStorage.setSuggestionHotelsCheckinDate('2030-05-20');
-	LocalDataStorage.setSuggestionHotelsCheckoutDate('2030-05-25');
-	expect(hotelSearchOf()).toMatchObject({ checkin: '2030-05-20', checkout: '2030-05-25' });
-	expect(hotelSearchOf({ initialCheckinDate: '2030-05-09' }).checkout).toBe('2030-05-11');
-	expect(hotelSearchOf({ initialCheckinDate: '2030-06-01' }).checkout).toBe('2030-06-02');
 });

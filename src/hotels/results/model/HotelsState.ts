@@ -1,6 +1,7 @@
 import { unionBy } from '@/core/collections';
 import type { HotelResult, HotelSearchResponse } from '@/core/hotels/HotelResult';
 import { type BBox, type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
+import type { HotelSearch } from '@/core/searches/HotelSearch';
 import { applyFilters, showBestDealsOnly } from './filters/applyFilters';
 import { modifiedFilters } from './filters/filterKeys';
 import {
@@ -16,7 +17,6 @@ import {
 	mapObjectOf,
 	mergeMapObjects,
 } from './HotelMapObject';
-import type { HotelSearch } from './HotelSearch';
 
 /** Everything that the list and the map of one hotel search know. */
 export interface HotelsState {
@@ -65,11 +65,11 @@ export const newHotels = (search: HotelSearch, showMap = false): HotelsState => 
 /** Another search in place of this one. The choice of filters stays. */
 export const replaceSearch = (state: HotelsState, search: HotelSearch): Partial<HotelsState> => ({
 	...withoutResults(search),
-	...(state.showMap && search.suggestionCoords && { mapMoves: state.mapMoves + 1 }),
+	...(state.showMap && search.city._geoloc && { mapMoves: state.mapMoves + 1 }),
 });
 
 function withoutResults(search: HotelSearch) {
-	const { lat, lng } = search.suggestionCoords ?? {};
+	const { lat, lng } = search.city._geoloc ?? {};
 	const isPlaced = lat !== undefined && lng !== undefined;
 	return {
 		search,
@@ -96,9 +96,10 @@ export function takeHotels(
 	{ success, hotels, amenities, city }: HotelSearchResponse,
 ): Partial<HotelsState> {
 	if (success === false) return {};
+	const { search } = state;
 	const filtersState = filtersFor(hotels, state.filtersState);
 	return {
-		search: { ...state.search, cityName: city?.city || state.search.cityName },
+		search: { ...search, city: { ...search.city, city: city?.city || search.city.city } },
 		hotels,
 		amenities,
 		shareLink: city?.permalink,

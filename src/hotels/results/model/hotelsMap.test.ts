@@ -1,7 +1,7 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { MapHelpers } from '@/core/maps/MapHelpers';
+import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import { mapObjectOf } from './HotelMapObject';
-import { hotelSearchOf } from './HotelSearch';
 import { type HotelsState, newHotels } from './HotelsState';
 import { addPins, dotsInView, goToHotels, mapZoom, pinsInView } from './hotelsMap';
 

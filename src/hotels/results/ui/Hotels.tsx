@@ -82,7 +82,7 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 				{hasList && isLoading && (
 					<LoadingScreen
 						subtitle={DateFormatter.hotelSearchFormat(search.checkin, search.checkout)}
-						title={search.cityName}
+						title={search.city.city}
 					/>
 				)}
 				{canReset && (

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
-import { useIsOnline } from '@/contexts/useIsOnline';
+import { useSearchAgainOnline } from '@/queries/useSearchAgainOnline';
 import { HotelResults } from '../data/HotelResults';
-import type { HotelSearchParams } from '../model/HotelSearch';
+import type { HotelsListParams } from '../routes';
 
 /** The results of the route's search, for as long as the screen is open. */
-export function useHotelResults(route: HotelSearchParams | undefined): HotelResults {
+export function useHotelResults(route: HotelsListParams | undefined): HotelResults {
 	const [results] = useState(() => new HotelResults(route));
 
 	useEffect(() => {
@@ -12,13 +12,11 @@ export function useHotelResults(route: HotelSearchParams | undefined): HotelResu
 		return () => results.close();
 	}, [results]);
 
-	useEffect(() => results.follow(route), [route, results]);
-
-	// What failed for want of a connection needs no tap once there is one.
-	const isOnline = useIsOnline();
 	useEffect(() => {
-		if (isOnline && results.state.error) results.load();
-	}, [isOnline, results]);
+		if (route) results.follow(route);
+	}, [route, results]);
+
+	useSearchAgainOnline(results);
 
 	return results;
 }

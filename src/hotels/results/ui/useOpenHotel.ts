@@ -9,23 +9,19 @@ export function useOpenHotel(results: HotelResults, displayed: readonly HotelRes
 	const navigation = useAppNavigation();
 	const open = (tapped: HotelResult) => {
 		AnalyticsHelper.sendHotelsViewItemListEvents(true);
-		const { cityName, checkin, checkout, numberOfRooms, passengers } = results.state.search;
+		const { city, ...stay } = results.state.search;
 		// The map may hold an older record of it, or one that isn't in the list.
 		const place = displayed.findIndex(({ id }) => id === tapped.id);
 		const hotel = displayed[place] ?? tapped;
 		const { listItemId } = getAnalyticsIds(
-			{ ...hotel, city: hotel.city || cityName },
-			checkin,
-			checkout,
+			{ ...hotel, city: hotel.city || city.city },
+			stay.checkin,
+			stay.checkout,
 		);
 		navigation.navigate('HotelDetails', {
 			hotel,
 			hotelId: hotel.id,
-			checkin,
-			checkout,
-			rooms: numberOfRooms,
-			adults: passengers.adults,
-			children: passengers.children,
+			...stay,
 			listItemId,
 			hotelPositionOnList: place < 0 ? undefined : place,
 		});

@@ -40,7 +40,7 @@ test('hotels and cars follow the last destination, however late the others answe
 	forms.changeFlightDestination(airport('MIA', 'Miami'));
 	await answer('Miami,US');
 	await answer('Chicago,US');
-	expect(forms.form.hotelsDestination?.city).toBe('Miami,US');
+	expect(forms.form.hotel.city?.city).toBe('Miami,US');
 	expect(forms.form.carsSource).toMatchObject({ title: 'Miami,US' });
 	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toMatchObject({ code: 'MIA' });
 });
@@ -50,7 +50,7 @@ test('what the user chooses by hand stays', async () => {
 	forms.changeHotelCity(city('Boston'));
 	await answer('Chicago,US');
 	expect(forms.form).toMatchObject({
-		hotelsDestination: { city: 'Boston' },
+		hotel: { city: { city: 'Boston' } },
 		carsSource: { city: 'Boston' },
 	});
 	await answer('Boston');
@@ -102,5 +102,5 @@ test('only new places of the route count, and none after the screen has closed',
 	forms.changeFlightDestination(airport('MIA', 'Miami'));
 	forms.close();
 	await answer('Miami,US');
-	expect(forms.form.hotelsDestination?.city).not.toBe('Miami,US');
+	expect(forms.form.hotel.city?.city).not.toBe('Miami,US');
 });

@@ -15,6 +15,7 @@ import {
 	requestHotelHints,
 } from '@/core/places/placeHints';
 import { type FlightSearchDraft, flipPlaces } from '@/core/searches/FlightSearch';
+import type { HotelSearchDraft } from '@/core/searches/HotelSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import {
 	changeCarsSource,
@@ -72,6 +73,10 @@ export class SearchForms {
 
 	changeFlight(changes: Partial<FlightSearchDraft>) {
 		this.change({ flight: { ...this.form.flight, ...changes } });
+	}
+
+	changeHotel(changes: Partial<HotelSearchDraft>) {
+		this.change({ hotel: { ...this.form.hotel, ...changes } });
 	}
 
 	/** Takes over the places that the route brings anew; those it had before may have been changed since. */
@@ -159,7 +164,7 @@ export class SearchForms {
 		this.#lookUps.find(
 			'hotel',
 			async (signal) => (await requestHotelHints(text, signal, 1))[0],
-			(hotelsDestination) => this.change({ hotelsDestination }),
+			(city) => this.changeHotel({ city }),
 		);
 		this.#lookUps.find(
 			'car',

@@ -1,5 +1,4 @@
 import type { AirportInfo } from '@/core/location/LocationValue';
-import type { PassengerCounts } from '@/core/passengers/Passengers';
 import {
 	type CarPlace,
 	type CarSuggestion,
@@ -15,12 +14,12 @@ import {
 	type FlightSearchDraft,
 	isSamePlace,
 } from '@/core/searches/FlightSearch';
+import type { HotelSearch, HotelSearchDraft } from '@/core/searches/HotelSearch';
 
 /** "YYYY-MM-DD" */
 export type SearchDates = {
 	flight: Pick<FlightSearch, 'departureDate' | 'returnDate'>;
-	hotelsFromDate: string;
-	hotelsToDate: string;
+	hotel: Pick<HotelSearch, 'checkin' | 'checkout'>;
 	carsFromDate: string;
 	carsToDate: string;
 };
@@ -32,9 +31,7 @@ export type SearchForm = SearchDates & {
 	hasMilesSite: boolean;
 	/** It goes there. */
 	flightSearchWithMiles: boolean;
-	hotelsDestination?: HotelSuggestion;
-	hotelsPassengers: PassengerCounts;
-	numberOfRooms: number;
+	hotel: HotelSearchDraft;
 	carsSource?: CarPlace;
 	/** Where a car could be picked up while no `carsSource` is chosen. */
 	carPickup?: Pick<CarSuggestion, '_slug' | 'title'>;
@@ -43,10 +40,14 @@ export type SearchForm = SearchDates & {
 };
 
 /** The dates of a trip in every form. */
-export const changeDates = (form: SearchForm, { flight, ...dates }: SearchDates): SearchForm => ({
+export const changeDates = (
+	form: SearchForm,
+	{ flight, hotel, ...dates }: SearchDates,
+): SearchForm => ({
 	...form,
 	...dates,
 	flight: { ...form.flight, ...flight },
+	hotel: { ...form.hotel, ...hotel },
 });
 
 /** A flight can't end where it begins: the other field becomes empty. */
@@ -65,13 +66,13 @@ export const changeDestination = (flight: FlightSearchDraft, place: FlightSugges
 /** Whoever sleeps in a city picks the car up there too. */
 export const changeHotelCity = (form: SearchForm, city: HotelSuggestion): SearchForm => ({
 	...form,
-	hotelsDestination: city,
+	hotel: { ...form.hotel, city },
 	carsSource: city,
 });
 
 export const changeCarsSource = (form: SearchForm, place: CarPlace): SearchForm => ({
 	...fillCarsSource(form, place),
-	hotelsDestination: IsHotelSuggestion(place) ? place : form.hotelsDestination,
+	hotel: IsHotelSuggestion(place) ? { ...form.hotel, city: place } : form.hotel,
 });
 
 /** A pick-up that nobody chose says nothing about the trip: it moves no other place. */
@@ -98,7 +99,10 @@ export function takeLocation(
 				? wildcardFlightSuggestion
 				: dstSuggestion,
 		},
-		hotelsDestination: form.hotelsDestination ?? mapAirportToHotelCity(airport) ?? undefined,
+		hotel: {
+			...form.hotel,
+			city: form.hotel.city ?? mapAirportToHotelCity(airport) ?? undefined,
+		},
 		carPickup: form.carPickup ?? { _slug: airport.src, title: airport.name },
 	};
 }

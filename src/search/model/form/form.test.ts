@@ -79,24 +79,18 @@ test.each<[string, FlightSearchDraft, string]>([
 test('a car is picked up where the user sleeps, and a chosen one says where that is', () => {
 	expect(changeHotelCity(form(), boston).carsSource).toBe(boston);
 	expect(changeCarsSource(form(), boston)).toMatchObject({
-		hotelsDestination: boston,
+		hotel: { city: boston },
 		carPickup: { _slug: '42,-71', title: 'Boston' },
 	});
 	const before = form();
-	expect(changeCarsSource(before, depot).hotelsDestination).toBe(before.hotelsDestination);
-	expect(fillCarsSource(before, boston).hotelsDestination).toBe(before.hotelsDestination);
+	expect(changeCarsSource(before, depot).hotel).toBe(before.hotel);
+	expect(fillCarsSource(before, boston).hotel).toBe(before.hotel);
 });
 
 const week = { fromDate: '2030-05-02', toDate: '2030-05-09' };
-const allDates = ({
-	flight,
-	hotelsFromDate,
-	hotelsToDate,
-	carsFromDate,
-	carsToDate,
-}: ReturnType<typeof datesOfTrip>) => [
+const allDates = ({ flight, hotel, carsFromDate, carsToDate }: ReturnType<typeof datesOfTrip>) => [
 	[flight.departureDate, flight.returnDate],
-	[hotelsFromDate, hotelsToDate],
+	[hotel.checkin, hotel.checkout],
 	[carsFromDate, carsToDate],
 ];
 
@@ -130,8 +124,7 @@ describe('a new screen', () => {
 		expect(allDates(first)).toEqual(defaults);
 		expect(places(first.flight)).toBe(' to anywhere');
 		expect(first).toMatchObject({
-			hotelsPassengers: { adults: 2 },
-			numberOfRooms: 1,
+			hotel: { passengers: { adults: 2 }, rooms: 1 },
 			carsSource: undefined,
 		});
 	});

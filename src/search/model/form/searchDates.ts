@@ -14,9 +14,11 @@ export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {
 	const end = toDate ?? DateAddingDays(fromDate, defaultFlightsRoundTripLength);
 	return {
 		flight: { departureDate: fromDate, returnDate: toDate },
-		hotelsFromDate: fromDate,
-		// Flights and cars may return on the same day; hotels count nights.
-		hotelsToDate: end > fromDate ? end : DateAddingDays(fromDate, defaultHotelStayLength),
+		hotel: {
+			checkin: fromDate,
+			// Flights and cars may return on the same day; hotels count nights.
+			checkout: end > fromDate ? end : DateAddingDays(fromDate, defaultHotelStayLength),
+		},
 		carsFromDate: fromDate,
 		carsToDate: end,
 	};
@@ -31,8 +33,7 @@ export function startingDates(): SearchDates {
 	const { fromDate, flightToDate, hotelsToDate, carsToDate } = defaultSearchDates();
 	return {
 		flight: { departureDate: fromDate, returnDate: flightToDate },
-		hotelsFromDate: fromDate,
-		hotelsToDate,
+		hotel: { checkin: fromDate, checkout: hotelsToDate },
 		carsFromDate: fromDate,
 		carsToDate,
 	};
@@ -40,7 +41,7 @@ export function startingDates(): SearchDates {
 
 /** An app that was left open for days would search for a day that has passed. */
 export function renewPastDates(form: SearchForm): SearchForm {
-	const first = [form.flight.departureDate, form.hotelsFromDate, form.carsFromDate];
+	const first = [form.flight.departureDate, form.hotel.checkin, form.carsFromDate];
 	const today = DateFormatter.dateNowApiFormat();
 	return first.some((date) => date < today) ? changeDates(form, startingDates()) : form;
 }

@@ -7,12 +7,13 @@ import {
 	type FlightSuggestionV1,
 	wildcardFlightSuggestion,
 } from '@/core/places/FlightSuggestion';
-import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import {
 	isNewFlightSuggestionFormat,
 	mapAirportCodeToSuggestion,
 	mapFlightSuggestionV1ToSuggestion,
 } from '@/core/places/makeFlightSuggestion';
+import { DEFAULT_NUMBER_OF_ROOMS } from '@/core/searches/HotelSearch';
+import { lastHotelCity } from '@/core/searches/lastHotelSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../../routes';
 import type { SearchForm } from './SearchForm';
@@ -20,7 +21,7 @@ import { startingDates } from './searchDates';
 
 /** What the route brings, and the last search for the rest. */
 export function startingForm(params: SearchRouteParams = {}): SearchForm {
-	const { flight, ...dates } = startingDates();
+	const { flight, hotel, ...dates } = startingDates();
 	const { source, destination } = routePlaces(params);
 	const lastPickup = LocalDataStorage.getSuggestionCarsPickupLocation();
 	const carPickup = params.carPickup ?? lastPickup;
@@ -36,11 +37,13 @@ export function startingForm(params: SearchRouteParams = {}): SearchForm {
 		},
 		hasMilesSite: Config.getBooleanValue('isAirlineMilesRedirectEnabled'),
 		flightSearchWithMiles: false,
-		hotelsDestination: params.hotelsDestination ?? initialHotelCity(),
-		hotelsFromDate: params.hotelsFromDate ?? dates.hotelsFromDate,
-		hotelsToDate: params.hotelsToDate ?? dates.hotelsToDate,
-		hotelsPassengers: params.hotelsPassengers ?? new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
-		numberOfRooms: params.numberOfRooms ?? 1,
+		hotel: {
+			city: params.hotelsDestination ?? lastHotelCity(),
+			checkin: params.hotelsFromDate ?? hotel.checkin,
+			checkout: params.hotelsToDate ?? hotel.checkout,
+			rooms: params.numberOfRooms ?? DEFAULT_NUMBER_OF_ROOMS,
+			passengers: params.hotelsPassengers ?? new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
+		},
 		carsSource: params.carsSource ?? lastPickup,
 		carPickup: carPickup && pickupOf(carPickup),
 		carsDestination: params.carsDestination,
@@ -72,12 +75,6 @@ function initialRecentDestinationSuggestion(): FlightSuggestion | undefined {
 	const place = restored(LocalDataStorage.getSuggestionFlightsToAirportNew());
 	return place?._slug === initialRecentDepartureSuggestion()?._slug ? undefined : place;
 }
-
-/** The city of the last hotel search, or the one that is offered first. */
-const initialHotelCity = (): HotelSuggestion => ({
-	objectID: LocalDataStorage.getSuggestionHotelsCityID(),
-	city: LocalDataStorage.getSuggestionHotelsDestination(),
-});
 
 function restored(stored?: FlightSuggestion | FlightSuggestionV1): FlightSuggestion | undefined {
 	if (!stored) return undefined;

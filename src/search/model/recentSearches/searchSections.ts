@@ -70,7 +70,7 @@ function mapAirportToSuggestedHotelSuggestion(airport: AirportInfo): SearchRow |
 	const name = replaceWindows1252(city.city);
 	return {
 		type: 'nearest',
-		meta: { ID: city.objectID, destination_city: name, suggestionCoords: city._geoloc },
+		meta: { ...city, city: name },
 		key: city.objectID,
 		title: name,
 		desc: LocalizedStrings.search.suggestedHotelTonight,

@@ -1,53 +1,9 @@
 import { encodeData } from '@/core/backend/encodeData';
 import { Passengers } from '@/core/passengers/Passengers';
-import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import type { FlightSearch } from '@/core/searches/FlightSearch';
-import { recentFlightSearchOf, repeatedFlightSearch } from '@/core/searches/RecentSearch';
+import { repeatedFlightSearch } from '@/core/searches/RecentSearch';
 import { startingForm } from '../form/startingForm';
 import { carSearchOf, carSearchRedirectOf } from './carSearch';
 import { milesQueryOf } from './flightSearch';
-
-const JFK = {
-	title: 'Kennedy',
-	subtitle: 'New York,NY,United States',
-	image: '/img/hint/plane.png',
-	code: 'JFK',
-	_slug: 'JFK',
-};
-const spain: FlightSuggestion = {
-	title: 'Spain',
-	subtitle: 'Country',
-	image: null,
-	_slug: 'spain',
-};
-const search: FlightSearch = {
-	srcSuggestion: JFK,
-	dstSuggestion: spain,
-	departureDate: '2030-05-02',
-	returnDate: undefined,
-	passengers: new Passengers(2),
-	fareClass: 'economy',
-};
-
-test('a flight search is remembered so that it can be made again', () => {
-	const recent = recentFlightSearchOf(search);
-	expect(recent).toMatchObject({
-		fromAirportCode: 'JFK',
-		fromAirportCity: 'New York',
-		fromRegionName: undefined,
-		toAirportCode: 'spain',
-		toRegionName: 'Spain',
-		toDate: undefined,
-	});
-	const later = { passengers: new Passengers(1), fareClass: 'first' } as const;
-	expect(repeatedFlightSearch({ ...recent, toDate: null }, later)).toMatchObject({
-		srcSuggestion: { _slug: 'JFK', subtitle: 'New York' },
-		dstSuggestion: { _slug: 'spain', subtitle: 'Spain' },
-		returnDate: undefined,
-		passengers: { adults: 2 },
-		fareClass: 'economy',
-	});
-});
 
 test('the site for miles is told nothing of a return that there is none of', () => {
 	const repeated = repeatedFlightSearch(
@@ -60,7 +16,7 @@ test('the site for miles is told nothing of a return that there is none of', () 
 			toDate: null,
 			filters: { stops: { none: true } },
 		},
-		search,
+		{ passengers: new Passengers(2), fareClass: 'economy' },
 	);
 	expect(encodeData(milesQueryOf(repeated))).toBe(
 		'from=JFK&to=LAX&depart=2030-05-02&fare_class=economy&filters%5Bstops%5D%5Bnone%5D=true' +

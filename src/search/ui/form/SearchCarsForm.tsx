@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Text, View } from 'react-native';
 import { useStore } from 'zustand';
-import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { useSwitch } from '@/contexts/useSwitch';
+import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { CarSuggestionTitle } from '@/core/places/CarPlace';
@@ -34,9 +34,7 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const [toTime, setToTime] = useState(NOON);
 	const [country, setCountry] = useState(getDefaultCountryCode);
 
-	const defaultSource = useSwitch('isNewCarsIntegrationEnabled')
-		? form.carPickup
-		: form.hotelsDestination;
+	const defaultSource = useSwitch('isNewCarsIntegrationEnabled') ? form.carPickup : form.hotel.city;
 	useEffect(() => {
 		if (!carsSource && defaultSource) forms.fillCarsSource(defaultSource);
 	}, [forms, carsSource, defaultSource]);

@@ -25,8 +25,10 @@ export function SearchHotelForm({ forms, nearestAirport }: Props) {
 	const actions = useHotelActions(forms);
 	const { search } = useHotelSearch(forms);
 	const saysStays = useSwitch('isStaysLabelEnabled');
-	const form = useStore(forms.store);
-	const { hotelsDestination: city, hotelsFromDate, hotelsToDate } = form;
+	const { city, checkin, checkout, rooms, passengers } = useStore(
+		forms.store,
+		({ hotel }) => hotel,
+	);
 	return (
 		<View style={styles.form}>
 			<View style={styles.card}>
@@ -45,13 +47,13 @@ export function SearchHotelForm({ forms, nearestAirport }: Props) {
 							label={LocalizedStrings.suggestions.selectDates}
 							onPress={actions.changeDates}
 							picture={Images.search.calendar}
-							text={DateFormatter.suggestionsFormat(hotelsFromDate, hotelsToDate)}
+							text={DateFormatter.suggestionsFormat(checkin, checkout)}
 						/>
 					</View>
 					<PartyField
-						guests={Passengers.getTotalPassengersNumber(form.hotelsPassengers)}
+						guests={Passengers.getTotalPassengersNumber(passengers)}
 						onPress={actions.changeRoomsAndGuests}
-						rooms={form.numberOfRooms}
+						rooms={rooms}
 					/>
 				</AnimatedSearchFormWrapper>
 				<SearchButton

@@ -1,21 +1,14 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { Config } from '@/core/config/Config';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { convertMetaTypeToHotelSuggestion } from '@/core/places/pickedPlaces';
-import { hotelSearchParamsOf } from '@/core/searches/HotelSearch';
-import { openHotelSearchBrowser } from '@/core/searches/partnerSites';
-import type { RecentHotelSearch } from '@/core/searches/RecentSearch';
-import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { useAppNavigation } from '@/navigation/navigation';
+import { type HotelSearch, hotelSearchIn } from '@/core/searches/HotelSearch';
+import { rememberHotelSearch } from '@/core/searches/lastHotelSearch';
+import { type RecentHotelSearch, repeatedHotelSearch } from '@/core/searches/RecentSearch';
+import { useOpenHotels } from '@/navigation/useOpenHotels';
 import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
-import {
-	type CityForTonight,
-	hotelSearchForTonight,
-	recentHotelSearchOf,
-} from '../../model/searches/hotelSearch';
 import { didTap, usePickers } from './usePickers';
 
 /** What a tap on each field of the hotel form does. */
@@ -31,28 +24,29 @@ export function useHotelActions(forms: SearchForms) {
 		},
 		changeDates() {
 			didTap('change_dates', 'hotel');
-			const { hotelsFromDate, hotelsToDate } = forms.form;
+			const { checkin, checkout } = forms.form.hotel;
 			pickDates(
 				{
 					viewType: SuggestionsViewType.HOTELS,
 					type: DatePickerSelectionType.ROUND_TRIP,
-					fromDate: hotelsFromDate,
-					toDate: hotelsToDate,
+					fromDate: checkin,
+					toDate: checkout,
 				},
 				(dates) => forms.changeDates(dates),
 			);
 		},
 		changeRoomsAndGuests() {
 			didTap('change_rooms_params');
+			const { hotel } = forms.form;
 			showRoomAndGuestNumberSelection({
-				numberOfRooms: forms.form.numberOfRooms,
-				passengers: forms.form.hotelsPassengers,
-				onDone(numberOfRooms, passengers) {
+				numberOfRooms: hotel.rooms,
+				passengers: hotel.passengers,
+				onDone(rooms, passengers) {
 					AnalyticsHelper.addEvent('rooms_params_changed', 'Search', {
-						number_of_rooms: numberOfRooms,
+						number_of_rooms: rooms,
 						passengers: JSON.stringify(passengers),
 					});
-					forms.change({ numberOfRooms, hotelsPassengers: passengers });
+					forms.changeHotel({ rooms, passengers });
 				},
 			});
 		},
@@ -61,41 +55,28 @@ export function useHotelActions(forms: SearchForms) {
 
 /** Opens the hotels that the form describes, those of a past search, or those for tonight. */
 export function useHotelSearch(forms: SearchForms) {
-	const navigation = useAppNavigation();
+	const openHotels = useOpenHotels();
 
-	const open = (search: RecentHotelSearch) => {
-		if (Config.getBooleanValue('isHotelsRedirectionEnabled')) openHotelSearchBrowser(search);
-		else {
-			const params = hotelSearchParamsOf(search);
-			navigation.navigate('Hotels', { screen: 'HotelsList', params });
-		}
-	};
-
-	const repeat = (recent: RecentHotelSearch) => {
+	const openSuggested = (search: HotelSearch) => {
 		didTap('suggestion', 'hotel');
-		open(recent);
+		openHotels(search);
 	};
 
 	return {
 		search() {
-			const search = recentHotelSearchOf(forms.form);
-			if (!search) return;
-			const { destination_city, ID, checkin_date, checkout_date } = search;
+			const { city, ...stay } = forms.form.hotel;
+			if (!city) return;
+			const search = { city, ...stay };
 			didTap('search', 'hotel');
-			open(search);
-			LocalDataStorage.setSuggestionHotelsDestination(destination_city);
-			LocalDataStorage.setSuggestionHotelsCityID(ID);
-			LocalDataStorage.setSuggestionHotelsCheckinDate(checkin_date);
-			LocalDataStorage.setSuggestionHotelsCheckoutDate(checkout_date);
-			AnalyticsHelper.updateHotelSearchAttributes(
-				'Search',
-				destination_city,
-				checkin_date,
-				checkout_date,
-			);
-			RecentSuggestionsCache.add(search);
+			openHotels(search);
+			AnalyticsHelper.updateHotelSearchAttributes('Search', city.city, stay.checkin, stay.checkout);
+			rememberHotelSearch(search);
 		},
-		repeat,
-		searchForTonight: (city: CityForTonight) => repeat(hotelSearchForTonight(city, forms.form)),
+		repeat: (recent: RecentHotelSearch) => openSuggested(repeatedHotelSearch(recent)),
+		/** For the guests of the form. */
+		searchForTonight(city: HotelSuggestion) {
+			const { rooms, passengers } = forms.form.hotel;
+			openSuggested({ ...hotelSearchIn(city), rooms, passengers });
+		},
 	};
 }

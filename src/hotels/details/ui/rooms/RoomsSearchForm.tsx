@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -6,7 +7,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { warnInDevelopment } from '@/core/errors';
 import { Passengers } from '@/core/passengers/Passengers';
-import { DEFAULT_NUMBER_OF_ROOMS } from '@/hotels/results/model/HotelSearch';
+import { DEFAULT_NUMBER_OF_ROOMS } from '@/core/searches/HotelSearch';
 import { titleCase } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
@@ -18,31 +19,26 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
-import type { HotelDetailsParams } from '../../routes';
-
-type Stay = Pick<HotelDetailsParams, 'checkin' | 'checkout' | 'rooms' | 'adults' | 'children'>;
+import type { HotelDetailsStay } from '../../routes';
 
 const { searchForm, numberOfGuests, numberOfRooms } = LocalizedStrings.hotel;
 
 /** Changes the stay; "Search" makes it that of the screen. Another stay is another form. */
-export function RoomsSearchForm({ checkin, checkout, rooms, adults, children }: Stay) {
+export function RoomsSearchForm({ stay: searched }: { stay: HotelDetailsStay }) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
-	const [stay, setStay] = useState({ checkin, checkout, rooms });
-	const [passengers, setPassengers] = useState(new Passengers(adults, children));
-	const [isChanged, setChanged] = useState(false);
-	const shownRooms = stay.rooms ?? DEFAULT_NUMBER_OF_ROOMS;
+	const [stay, setStay] = useState(searched);
+	const { rooms = DEFAULT_NUMBER_OF_ROOMS } = stay;
+	const passengers = stay.passengers ?? new Passengers();
 	const guests = Passengers.getTotalPassengersNumber(passengers);
 
 	const changeParty = () =>
 		showRoomAndGuestNumberSelection({
-			numberOfRooms: shownRooms,
+			numberOfRooms: rooms,
 			passengers,
 			onDone(number_of_rooms, party) {
 				AnalyticsHelper.addEvent('rooms_params_changed', 'HotelDetails', { number_of_rooms });
-				setStay({ ...stay, rooms: number_of_rooms });
-				setPassengers(party);
-				setChanged(true);
+				setStay({ ...stay, rooms: number_of_rooms, passengers: party });
 			},
 		});
 
@@ -58,16 +54,13 @@ export function RoomsSearchForm({ checkin, checkout, rooms, adults, children }: 
 				didTapSearchButton: new LiveParam(({ fromDate, toDate }) => {
 					if (!toDate) return warnInDevelopment('A stay needs a day on which it ends');
 					setStay({ ...stay, checkin: fromDate, checkout: toDate });
-					setChanged(true);
 				}),
 			},
 		});
 	};
 
 	const search = () => {
-		if (!isChanged) return;
-		navigation.setParams({ ...stay, adults: passengers.adults, children: passengers.children });
-		setChanged(false);
+		if (!isEqual(stay, searched)) navigation.setParams(stay);
 	};
 
 	const { calendar } = Images.search;
@@ -78,7 +71,7 @@ export function RoomsSearchForm({ checkin, checkout, rooms, adults, children }: 
 				isMirrored
 				onPress={changeParty}
 				picture={Images.navigation.searchGrey}
-				text={`${numberOfRooms(shownRooms)}, ${numberOfGuests(guests)}`}
+				text={`${numberOfRooms(rooms)}, ${numberOfGuests(guests)}`}
 			/>
 			<View style={styles.dates}>
 				<InputButton

@@ -2,7 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DEFAULT_NUMBER_OF_ROOMS } from '@/hotels/results/model/HotelSearch';
+import { DEFAULT_NUMBER_OF_ROOMS } from '@/core/searches/HotelSearch';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { showRoomPriceSummary } from '@/ui/hotels/RoomPriceSummary';

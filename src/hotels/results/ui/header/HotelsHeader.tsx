@@ -28,7 +28,7 @@ const { hotel } = LocalizedStrings;
 
 /** Shows what was searched for, and changes each part of it on a tap. */
 export function HotelsHeader({ results }: { results: HotelResults }) {
-	const { cityName, checkin, checkout, numberOfRooms, passengers } = useStore(
+	const { city, checkin, checkout, rooms, passengers } = useStore(
 		results.store,
 		({ search }) => search,
 	);
@@ -47,7 +47,7 @@ export function HotelsHeader({ results }: { results: HotelResults }) {
 			}
 			onBoxPress={onChangeDestination}
 		>
-			<SearchTitle onPress={onChangeDestination} testID={label.fromAirport} title={cityName} />
+			<SearchTitle onPress={onChangeDestination} testID={label.fromAirport} title={city.city} />
 			<SearchDetailsRow>
 				<SearchDetail onPress={onChangeDates} testID={label.date}>
 					<SearchDetailText>{DateFormatter.suggestionsFormat(checkin, checkout)}</SearchDetailText>
@@ -55,8 +55,8 @@ export function HotelsHeader({ results }: { results: HotelResults }) {
 				<SearchDetailDivider />
 				<SearchDetail onPress={onChangeParty}>
 					<Count
-						count={numberOfRooms}
-						label={hotel.numberOfRooms(numberOfRooms)}
+						count={rooms}
+						label={hotel.numberOfRooms(rooms)}
 						picture={Images.hotels.details.roomIcon}
 					/>
 					<Count

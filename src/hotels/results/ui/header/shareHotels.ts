@@ -7,13 +7,13 @@ import type { HotelsState } from '../../model/HotelsState';
 /** The link opens the hotels of the same city for the same stay. */
 export function shareHotels({ search, shareLink }: HotelsState) {
 	AnalyticsHelper.addTapButtonEvent('share', 'Hotels');
-	const { cityID, cityName, checkin, checkout } = search;
-	const text = LocalizedStrings.hotel.shareFromListEmailSubject(cityName);
+	const { city, checkin, checkout } = search;
+	const text = LocalizedStrings.hotel.shareFromListEmailSubject(city.city);
 	return showShareSheet({
 		message: text,
 		subject: text,
 		url: shareLink
 			? `${shareLink}/${checkin}/${checkout}`
-			: getCityPermalink({ city_id: cityID, city: cityName }, checkin, checkout),
+			: getCityPermalink({ city_id: city.objectID, city: city.city }, checkin, checkout),
 	});
 }

@@ -3,15 +3,13 @@ import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionTyp
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { warnInDevelopment } from '@/core/errors';
 import { convertMetaTypeToHotelSuggestion } from '@/core/places/pickedPlaces';
-import { hotelSearchParamsOf } from '@/core/searches/HotelSearch';
-import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
+import type { HotelSearch } from '@/core/searches/HotelSearch';
+import { rememberHotelDates, rememberHotelSearch } from '@/core/searches/lastHotelSearch';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
 import type { HotelResults } from '../../data/HotelResults';
-import { type HotelSearch, recentSearchOf } from '../../model/HotelSearch';
 
 const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Hotels');
 
@@ -20,24 +18,16 @@ export function useSearchEditing(results: HotelResults) {
 	const navigation = useAppNavigation();
 
 	const change = (changes: Partial<HotelSearch>) => {
-		const search = recentSearchOf({ ...results.state.search, ...changes });
+		const search = { ...results.state.search, ...changes };
 		// How the hotels are shown is the user's choice by now.
-		navigation.setParams({ ...hotelSearchParamsOf(search), showMap: undefined });
+		navigation.setParams({ ...search, showMap: undefined });
 		return search;
 	};
 
 	const takePlace = (picked: PickedPlace) => {
 		const city = convertMetaTypeToHotelSuggestion(picked);
 		if (!city) return warnInDevelopment(`No city with hotels: ${picked.type}`);
-		const search = change({
-			cityID: Number.parseInt(city.objectID, 10),
-			cityName: city.city,
-			suggestionCoords: city._geoloc,
-		});
-		RecentSuggestionsCache.add(search);
-		LocalDataStorage.setSuggestionHotelsDestination(search.destination_city);
-		LocalDataStorage.setSuggestionHotelsCityID(search.ID);
-		rememberStay(search.checkin_date, search.checkout_date);
+		rememberHotelSearch(change({ city }));
 	};
 
 	return {
@@ -60,28 +50,22 @@ export function useSearchEditing(results: HotelResults) {
 					toDate: checkout,
 					didTapSearchButton: new LiveParam(({ fromDate, toDate }) => {
 						if (!toDate) return;
-						change({ checkin: fromDate, checkout: toDate });
-						rememberStay(fromDate, toDate);
+						rememberHotelDates(change({ checkin: fromDate, checkout: toDate }));
 					}),
 				},
 			});
 		},
 		onChangeParty() {
 			didTap('change_rooms_params');
-			const { numberOfRooms, passengers } = results.state.search;
+			const { search } = results.state;
 			showRoomAndGuestNumberSelection({
-				numberOfRooms,
-				passengers,
-				onDone(rooms, guests) {
+				numberOfRooms: search.rooms,
+				passengers: search.passengers,
+				onDone(rooms, passengers) {
 					AnalyticsHelper.addEvent('rooms_params_changed', 'Hotels', { number_of_rooms: rooms });
-					change({ numberOfRooms: rooms, passengers: guests });
+					change({ rooms, passengers });
 				},
 			});
 		},
 	};
-}
-
-function rememberStay(checkin: string, checkout: string) {
-	LocalDataStorage.setSuggestionHotelsCheckinDate(checkin);
-	LocalDataStorage.setSuggestionHotelsCheckoutDate(checkout);
 }

@@ -60,7 +60,7 @@ export function HotelsList({ results, hotels, cellType, columns, onPress, topIns
 		AnalyticsHelper.addTapButtonEvent('price_info', 'Hotels');
 		showRoomPriceSummary({
 			nights: DateFormatter.daysBetween(search.checkin, search.checkout),
-			rooms: search.numberOfRooms,
+			rooms: search.rooms,
 			rate: {
 				ridevadir: rates.ridevadir_low_rate ?? 0,
 				tarvolin: rates.tarvolin_new_rate ?? undefined,

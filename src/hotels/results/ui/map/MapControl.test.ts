@@ -1,9 +1,9 @@
 import { Router } from '@/core/backend/Router';
 import { type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
+import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import type { MapCoordinate } from '@/platform/contracts/MapSurface';
 import { createHotelsStore } from '../../data/HotelsStore';
 import type { HotelLocationItem } from '../../model/HotelMapObject';
-import { hotelSearchOf } from '../../model/HotelSearch';
 import { replaceSearch, resetFilters } from '../../model/HotelsState';
 import { pinsInView } from '../../model/hotelsMap';
 import { MapControl } from './MapControl';

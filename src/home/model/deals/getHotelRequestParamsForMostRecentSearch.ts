@@ -1,21 +1,15 @@
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
+import type { HotelSearchRequest } from '@/core/hotels/HotelResult';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { defaultHotelStayLength } from '@/core/searches/defaultSearchDates';
+import { hotelRequestOf } from '@/core/searches/HotelSearch';
+import { repeatedHotelSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 
 /** A hotel request, and the name of its place in `term`. */
-type RecentSuggestionRequestParams = {
+type RecentSuggestionRequestParams = HotelSearchRequest & {
 	term: string;
-	/** One of the two says where. */
-	airport?: string;
-	city_id?: number;
-	/** "YYYY-MM-DD", as `checkout`. */
-	checkin: string;
-	checkout: string;
-	num_rooms?: number;
-	num_adults?: number;
-	num_children?: number;
 	suggestionCoords?: HotelSuggestion['_geoloc'];
 };
 
@@ -25,15 +19,11 @@ export async function getHotelRequestParamsForMostRecentSearch(): Promise<Recent
 	const [search] = await RecentSuggestionsCache.getAll([HOTELS, FLIGHTS], 1);
 	if (!search) return null;
 	if ('destination_city' in search) {
+		const { suggestionCoords } = search;
 		return {
 			term: search.destination_city,
-			city_id: Number.parseInt(search.ID, 10),
-			checkin: search.checkin_date,
-			checkout: search.checkout_date,
-			num_rooms: search.rooms,
-			num_adults: search.passengers.adults,
-			num_children: search.passengers.children,
-			suggestionCoords: search.suggestionCoords,
+			...hotelRequestOf(repeatedHotelSearch(search)),
+			suggestionCoords,
 		};
 	}
 	if ('fromAirportCode' in search) {

@@ -1,0 +1,59 @@
+import { Config } from '@/core/config/Config';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import type { AirportInfo } from '@/core/location/LocationValue';
+import { Passengers } from '@/core/passengers/Passengers';
+import type { SearchRow } from '@/core/searches/searchRows';
+import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { searchSections } from './searchSections';
+
+const { FLIGHTS, HOTELS, CARS } = SuggestionsViewType;
+
+const recent: SearchRow = {
+	type: 'hotel',
+	meta: {
+		ID: '7',
+		destination_city: 'Miami',
+		checkin_date: '2026-03-10',
+		checkout_date: '2026-03-12',
+		rooms: 1,
+		passengers: new Passengers(2),
+	},
+	key: '',
+	title: 'Miami',
+};
+
+test("below the form stand tonight's hotel or the favorites, then the recent searches", () => {
+	const favorites = [1, 2, 3].map(
+		(id): FlightSearchAlert => ({
+			id,
+			src: 'JFK',
+			dst: 'CDG',
+			src_city: null,
+			dst_city: 'Paris',
+			depart_date: '2026-03-12',
+			return_date: null,
+			enabled: true,
+			filters: null,
+			price: 0,
+			price_diff: 0,
+		}),
+	);
+	const facts = {
+		recents: [recent],
+		favorites,
+		favoritesCount: 1,
+		airport: { src: 'JFK', city: 'New York', objectID: 7 } as AirportInfo,
+	};
+	const sections = (viewType: SuggestionsViewType, more = {}) =>
+		searchSections({ ...facts, viewType, ...more }).map(({ title, data }) => [title, data.length]);
+	expect(sections(FLIGHTS)).toEqual([
+		['Favorites', 1],
+		['Recent searches', 1],
+	]);
+	expect(sections(HOTELS, { recents: [] })).toEqual([['Suggested search', 1]]);
+	expect(sections(HOTELS, { airport: undefined })).toEqual([['Recent searches', 1]]);
+	expect(sections(CARS)).toEqual([['Recent searches', 1]]);
+	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(false);
+	expect(sections(CARS)).toEqual([]);
+	jest.mocked(Config.getBooleanValue).mockRestore();
+});
