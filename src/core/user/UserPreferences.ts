@@ -31,6 +31,11 @@ type UserAddress = {
 	address_components?: { types: string[]; short_name: string }[];
 };
 
+/** The address that may be shown and filled in: none where its owner keeps it private. */
+export const publicEmail = (
+	user: Pick<UserPreferences, 'email' | 'is_private_email'> | null | undefined,
+) => (!user?.is_private_email && user?.email) || undefined;
+
 export function formatRealname({
 	first_name,
 	last_name,

@@ -1,10 +1,10 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { publicEmail } from './UserPreferences';
 
 /** The address to show or to pass on: one that the user keeps private only on request. */
 export function getEmail(includePrivate = false): string | undefined {
 	const preferences = LocalDataStorage.getUserPreferences();
-	const isWithheld = preferences?.is_private_email && !includePrivate;
-	return isWithheld ? undefined : (preferences?.email ?? undefined);
+	return includePrivate ? (preferences?.email ?? undefined) : publicEmail(preferences);
 }
 
 /** Signed in with an account that has been activated. */

@@ -6,7 +6,7 @@ import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvi
 import { TravelerInformation } from '@/booking/ui/travelers/TravelerInformation';
 import { useUserAuth } from '@/contexts/session';
 import { FareClassDefaultForBooking } from '@/core/passengers/FareClass';
-import type { UserPreferences } from '@/core/user/UserPreferences';
+import { publicEmail, type UserPreferences } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { Checkout } from '../data/Checkout';
 import {
@@ -63,7 +63,7 @@ export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 						<TravelerInformation
 							cached={details.cachedParams?.traveler_information}
 							currentUserData={user ?? undefined}
-							initialEmail={(!user?.is_private_email && user?.email) || undefined}
+							initialEmail={publicEmail(user)}
 							initialPhone={String(user?.phone ?? '')}
 							numAdults={chargeData.numAdults}
 							numChildren={chargeData.numChildren}

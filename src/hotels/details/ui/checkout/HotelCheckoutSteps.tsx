@@ -6,6 +6,7 @@ import { FrequentFlyerProvider } from '@/booking/ui/travelers/FrequentFlyerProvi
 import { TravelerInformation } from '@/booking/ui/travelers/TravelerInformation';
 import { useUserAuth } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { publicEmail } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import {
 	type HotelCheckoutStep,
@@ -73,7 +74,7 @@ function Guests({ checkout: { room, state, user, change }, isSummary }: FormProp
 		<FrequentFlyerProvider>
 			<TravelerInformation
 				currentUserData={user ?? undefined}
-				initialEmail={(!user?.is_private_email && user?.email) || undefined}
+				initialEmail={publicEmail(user)}
 				initialPhone={String(user?.phone ?? '')}
 				isHotels
 				numAdults={numberOfGuests}
