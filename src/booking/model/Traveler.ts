@@ -1,3 +1,4 @@
+import { typedObjectKeys } from '@/core/collections';
 import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { dayjs } from '@/core/dates/dayjs';
@@ -89,6 +90,22 @@ function hasValidName(traveler: Traveler) {
 	return name_first && name_last;
 }
 
+/** What each field tells of a traveller. By what is filled in, a late reply may still take the place or not. */
+const subjects: Record<Exclude<keyof Traveler, 'hash' | 'type'>, 'name' | 'person' | 'numbers'> = {
+	name_first: 'name',
+	name_last: 'name',
+	name_middle: 'person',
+	birthday: 'person',
+	gender: 'person',
+	tsa_number: 'numbers',
+	ff_numbers: 'numbers',
+};
+
+const isFilledIn = (traveler: Traveler, ...wanted: (typeof subjects)[keyof typeof subjects][]) =>
+	typedObjectKeys(subjects).some(
+		(field) => wanted.includes(subjects[field]) && Boolean(traveler[field]?.length),
+	);
+
 /** What is known about a `Traveler`. */
 export const Traveler = {
 	childAge,
@@ -102,8 +119,8 @@ export const Traveler = {
 	/** Enough for a hotel. */
 	hasValidName,
 	/** Whether somebody has begun to describe a person. */
-	isChanged: ({ name_first, name_middle, name_last, birthday, gender }: Traveler) =>
-		Boolean(name_first || name_middle || name_last || birthday || gender),
+	isChanged: (traveler: Traveler) => isFilledIn(traveler, 'name', 'person'),
+	hasMoreThanName: (traveler: Traveler) => isFilledIn(traveler, 'person', 'numbers'),
 	formattedName: ({ name_first, name_middle, name_last }: Traveler) =>
 		[name_first, name_middle, name_last]
 			.map((name) => name?.trim())

@@ -106,7 +106,7 @@ function welcomeUser(
 ): TravelerRow[] {
 	const [first, ...others] = rows;
 	const isNewUser = !isEqual(before.currentUserData, currentUserData);
-	if (!first || hasMoreThanName(first.traveler)) return rows;
+	if (!first || Traveler.hasMoreThanName(first.traveler)) return rows;
 	if (!isNewUser && before.savedTravelers === savedTravelers) return rows;
 
 	const isUntouched = haveSameName(first.traveler, travelerOf(before.currentUserData));
@@ -130,9 +130,6 @@ function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
 
 const haveSameName = (a: Traveler, b: Traveler) =>
 	(a.name_first ?? '') === (b.name_first ?? '') && (a.name_last ?? '') === (b.name_last ?? '');
-
-const hasMoreThanName = ({ name_middle, birthday, gender, tsa_number, ff_numbers }: Traveler) =>
-	Boolean(name_middle || birthday || gender || tsa_number || ff_numbers?.length);
 
 /** The saved travellers who may take that place. */
 export function travelersFor(type: AgeCategory, savedTravelers: readonly Traveler[] = []) {
