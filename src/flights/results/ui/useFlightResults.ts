@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { useIsOnline } from '@/contexts/useIsOnline';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useSearchAgainOnline } from '@/queries/useSearchAgainOnline';
 import { FlightResults } from '../data/FlightResults';
 import { searchOf } from '../model/searchOf';
 import type { FlightSearchParams } from '../routes';
@@ -17,11 +17,7 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 		return () => results.close();
 	}, [results]);
 
-	// What failed for want of a connection needs no tap once there is one.
-	const isOnline = useIsOnline();
-	useEffect(() => {
-		if (isOnline && results.state.error) results.load();
-	}, [isOnline, results]);
+	useSearchAgainOnline(results);
 
 	// The route says what is on show, for whoever opens it again.
 	useEffect(
