@@ -136,6 +136,7 @@ const config: ExpoConfig = {
 	},
 	web: { bundler: 'metro', output: 'single' },
 	plugins: [
+		'./plugins/iosScenes.ts',
 		[
 			'expo-splash-screen',
 			{ image: './img/app/splash.png', imageWidth: 160, backgroundColor: '#24a9ff' },
