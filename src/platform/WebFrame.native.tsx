@@ -43,7 +43,9 @@ export function WebFrame({
 			onLoadEnd={didLoad}
 			onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
 				const isTap = navigationType === 'click';
-				if (!onLinkPress || !isTopFrame || !(isTap || hasLoaded.current)) return true;
+				// Android asks about the page alone, and doesn't say so.
+				const isInFrame = isTopFrame === false;
+				if (!onLinkPress || isInFrame || !(isTap || hasLoaded.current)) return true;
 				// Android doesn't tell a tap from what the page does by itself.
 				if (isTap || Platform.OS === 'android') onLinkPress(url);
 				return false;

@@ -20,18 +20,14 @@ test('the page loads wherever its server sends it, and a tapped link is only tol
 		),
 	);
 	const view = frame.root.findByType(WebView).props;
-	const mayLoad = (url: string, request = {}) =>
-		view.onShouldStartLoadWithRequest({
-			url,
-			navigationType: 'other',
-			isTopFrame: true,
-			...request,
-		});
+	// Android sends neither.
+	const mayLoad = (url: string, navigationType = 'other', isTopFrame = true) =>
+		view.onShouldStartLoadWithRequest({ url, ...(isIOS && { navigationType, isTopFrame }) });
 
 	expect(mayLoad('http://a.example/')).toBe(true);
 	expect(mayLoad('https://www.a.example/')).toBe(true);
 	view.onLoadEnd();
-	expect(mayLoad('https://frame.example/', { isTopFrame: false })).toBe(true);
-	expect(mayLoad('https://b.example/', { navigationType: isIOS ? 'click' : 'other' })).toBe(false);
+	if (isIOS) expect(mayLoad('https://frame.example/', 'other', false)).toBe(true);
+	expect(mayLoad('https://b.example/', 'click')).toBe(false);
 	expect(pressed).toEqual(['https://b.example/']);
 });
