@@ -1,4 +1,3 @@
-import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
 import type { HomeModalRoutes, HomeOverlayRoutes, HomeRoutes, NewsletterRoutes } from './routes';
@@ -34,7 +33,5 @@ export const homeModalScreens: ScreenTable<HomeModalRoutes> = {
 export const homeOverlayScreens: ScreenTable<HomeOverlayRoutes> = {
 	Stories: {
 		screen: lazyScreen(async () => (await import('./ui/stories/viewer/StoriesNav')).StoriesNav),
-		// Pictures begin beneath the status bar.
-		options: { statusBarTranslucent: drawsBeneathBars() ? undefined : true },
 	},
 };

@@ -4,7 +4,11 @@ import type { StatusBar, StatusBarLook } from './contracts/Screen';
 const toProps = ({ content, background, isHidden }: StatusBarLook) => ({
 	animated: false,
 	...(content && { barStyle: `${content}-content` as const }),
-	...(background !== undefined && { backgroundColor: background }),
+	// A transparent bar would show the window's own colour as long as the screens begin below it.
+	...(background !== undefined && {
+		backgroundColor: background,
+		translucent: background === 'transparent',
+	}),
 	...(isHidden !== undefined && { hidden: isHidden }),
 });
 
@@ -13,6 +17,8 @@ export const statusBar: StatusBar = {
 		if (content) SystemStatusBar.setBarStyle(`${content}-content`);
 		if (background !== undefined && Platform.OS === 'android') {
 			SystemStatusBar.setBackgroundColor(background);
+			// It shows at once, also over what was pushed: a change there puts that on top again.
+			SystemStatusBar.popStackEntry(SystemStatusBar.pushStackEntry({}));
 		}
 		if (isHidden !== undefined) SystemStatusBar.setHidden(isHidden);
 	},

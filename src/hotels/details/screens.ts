@@ -1,4 +1,3 @@
-import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { ScreenTable } from '@/navigation/ScreenTable';
@@ -11,14 +10,11 @@ import type {
 import { HotelsBookNavigationOptions } from './ui/checkout/HotelsBookNavigationOptions';
 import { MapNavigationOptions } from './ui/map/MapNavigationOptions';
 
-/** Photos begin beneath the status bar. */
-const statusBarTranslucent = drawsBeneathBars() ? undefined : true;
-
 export const hotelDetailsScreens: ScreenTable<HotelDetailsRoutes> = {
 	HotelDetails: {
 		screen: lazyScreen(async () => (await import('./ui/HotelDetails')).HotelDetails),
 		// The photos have a header of their own.
-		options: { headerShown: false, statusBarTranslucent },
+		options: { headerShown: false },
 	},
 	RoomDetails: {
 		screen: lazyScreen(async () => (await import('./ui/rooms/RoomDetails')).RoomDetails),
@@ -56,6 +52,5 @@ export const hotelModalScreens: ScreenTable<HotelModalRoutes> = {
 export const hotelOverlayScreens: ScreenTable<HotelOverlayRoutes> = {
 	PhotoGallery: {
 		screen: lazyScreen(async () => (await import('./ui/photos/gallery/PhotoGallery')).PhotoGallery),
-		options: { statusBarTranslucent },
 	},
 };
