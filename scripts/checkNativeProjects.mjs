@@ -1,0 +1,85 @@
+import { spawnSync } from 'node:child_process';
+import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { prepare } from './prepare.mjs';
+import { stop } from './stop.mjs';
+
+const infoPlist = 'ios/Tarvolin/Info.plist';
+const appDelegate = 'ios/Tarvolin/AppDelegate.swift';
+const androidManifest = 'android/app/src/main/AndroidManifest.xml';
+
+/** All that `pattern` finds of its kind, by its first group. */
+const checks = [
+	{
+		name: 'The delegate of the scene on iOS',
+		file: infoPlist,
+		pattern: /<key>UISceneDelegateClassName<\/key>\s*<string>(\w+)/g,
+		expected: ['EXExpoAppSceneDelegate'],
+	},
+	{
+		name: 'What finds React Native for the scene',
+		file: appDelegate,
+		pattern: /class AppDelegate:.* (\w+) {/g,
+		expected: ['ExpoReactNativeFactoryProvider'],
+	},
+	{
+		name: 'Windows beside that of the scene',
+		file: appDelegate,
+		pattern: /(UIWindow)\(/g,
+		expected: [],
+	},
+	{
+		name: 'Permissions on iOS',
+		file: infoPlist,
+		pattern: /<key>NS(\w+)UsageDescription/g,
+		expected: ['LocationAlwaysAndWhenInUse', 'LocationWhenInUse', 'Motion', 'UserTracking'],
+	},
+	{
+		name: 'Permissions on Android',
+		file: androidManifest,
+		pattern: /<uses-permission android:name="android\.permission\.(\w+)"\/>/g,
+		expected: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION', 'INTERNET', 'VIBRATE'],
+	},
+	{
+		name: 'The scheme of links on iOS',
+		file: infoPlist,
+		pattern: /<key>CFBundleURLSchemes<\/key>\s*<array>\s*<string>(\w+)/g,
+		expected: ['tarvolin'],
+	},
+	{
+		name: 'The schemes that Android is told, of other apps and of this one',
+		file: androidManifest,
+		pattern: /android:scheme="(\w+)"/g,
+		expected: ['https', 'mailto', 'tarvolin'],
+	},
+];
+
+prepare();
+
+// A developer's own may lie in the project.
+const folder = mkdtempSync(join(tmpdir(), 'tarvolin-'));
+copyFileSync('package.json', join(folder, 'package.json'));
+for (const name of ['app.config.ts', 'img', 'node_modules', 'plugins', 'src']) {
+	symlinkSync(resolve(name), join(folder, name));
+}
+
+console.log('Making the projects for Xcode and Android Studio …');
+const { status } = spawnSync(
+	process.execPath,
+	['node_modules/expo/bin/cli', 'prebuild', folder, '--no-install'],
+	{ stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, CI: '1' } },
+);
+if (status !== 0) stop('Expo could not make them: see above.');
+
+for (const { name, file, pattern, expected } of checks) {
+	const found = [...readFileSync(join(folder, file), 'utf8').matchAll(pattern)].map(
+		([, value]) => value,
+	);
+	if (found.join() !== expected.join()) {
+		stop(
+			`${name}: ${found.join(', ') || 'none'} instead of ${expected.join(', ') || 'none'}\nin ${join(folder, file)}`,
+		);
+	}
+}
+rmSync(folder, { recursive: true });
