@@ -1,10 +1,22 @@
 import { InAppBrowser as SystemBrowser } from 'react-native-inappbrowser-reborn';
 import type { InAppBrowser } from './contracts/Links';
 
+/** Milliseconds in which a second tap belongs to the first one. */
+const doubleTap = 500;
+
+let openedAt = 0;
+let closed: Promise<unknown> = Promise.resolve();
+
 export const inAppBrowser: InAppBrowser = {
 	isAvailable: () => SystemBrowser.isAvailable(),
 	async open(url, { headers, isTablet, controlColor, barColor }) {
-		await SystemBrowser.open(url, {
+		// iOS refuses the second page, which would then open in the browser itself; Android never answers.
+		if (Date.now() - openedAt < doubleTap) {
+			await closed;
+			return;
+		}
+		openedAt = Date.now();
+		closed = SystemBrowser.open(url, {
 			headers: { ...headers },
 			showTitle: true,
 			enableUrlBarHiding: true,
@@ -25,5 +37,6 @@ export const inAppBrowser: InAppBrowser = {
 			enableBarCollapsing: true,
 			dismissButtonStyle: 'close',
 		});
+		await closed;
 	},
 };
