@@ -8,11 +8,14 @@ jest.mock('expo-constants', () => ({
 jest.mock('expo-notifications', () => {
 	const listen = () => ({ remove() {} });
 	return {
+		__esModule: true,
+		IosAuthorizationStatus: { PROVISIONAL: 3 },
 		addNotificationReceivedListener: listen,
 		addNotificationResponseReceivedListener: listen,
 		addPushTokenListener: listen,
+		getDevicePushTokenAsync: async () => ({ data: 'token' }),
 		getLastNotificationResponse: () => null,
-		getPermissionsAsync: async () => ({ granted: false, status: 'undetermined' }),
+		getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 		registerTaskAsync: async () => null,
 	};
 });

@@ -1,8 +1,8 @@
 import { getDevicePushTokenAsync, setBadgeCountAsync } from 'expo-notifications';
 import { hasLink, type LocalNotifications, type PushMessage } from './contracts/Notifications';
 import {
+	getLaunchMessage,
 	getPushPermission,
-	launchMessage,
 	onNotificationTapped,
 	requestPushPermission,
 } from './phone/notifications';
@@ -19,6 +19,7 @@ export const localNotifications: LocalNotifications = {
 		const deliver = (message: PushMessage) => {
 			if (!hasLink(message)) onNotification(message);
 		};
+		const launchMessage = getLaunchMessage();
 		if (launchMessage) deliver(launchMessage);
 		onNotificationTapped(deliver);
 	},

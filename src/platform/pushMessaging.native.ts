@@ -7,9 +7,9 @@ import {
 import { Platform } from 'react-native';
 import { hasLink, type PushMessaging } from './contracts/Notifications';
 import {
+	getLaunchMessage,
 	getPushPermission,
 	handleBackgroundMessages,
-	launchMessage,
 	onNotificationTapped,
 	requestPushPermission,
 	toPushMessage,
@@ -27,8 +27,10 @@ export const pushMessaging: PushMessaging = {
 		await getDeviceToken();
 	},
 	getApnsToken: async () => (isIOS ? getDeviceToken() : null),
-	getInitialNotification: async () =>
-		launchMessage && hasLink(launchMessage) ? launchMessage : null,
+	async getInitialNotification() {
+		const message = getLaunchMessage();
+		return message && hasLink(message) ? message : null;
+	},
 	onNotificationOpened: (listener) =>
 		onNotificationTapped((message) => {
 			if (hasLink(message)) listener(message);
@@ -41,8 +43,12 @@ export const pushMessaging: PushMessaging = {
 	},
 	setBackgroundHandler: handleBackgroundMessages,
 	onTokenRefresh(listener) {
+		let known: string;
 		const subscription = addPushTokenListener(({ data }) => {
-			if (!isIOS) listener(String(data));
+			// Android also repeats the token whenever the app reads it.
+			if (isIOS || data === known) return;
+			known = String(data);
+			listener(known);
 		});
 		return () => subscription.remove();
 	},

@@ -27,24 +27,38 @@ export function toPushMessage({ request: { content, trigger } }: Notification): 
 	};
 }
 
-const launch = getLastNotificationResponse()?.notification;
+let launch: Notification | null | undefined;
 
-export const launchMessage = launch && !isRestart ? toPushMessage(launch) : null;
+/** Read when it is first asked for: iOS may tell the tap that started the app only while the scripts load. */
+function getLaunch() {
+	if (launch === undefined) launch = getLastNotificationResponse()?.notification ?? null;
+	return launch;
+}
+
+export function getLaunchMessage(): PushMessage | null {
+	const notification = getLaunch();
+	return notification && !isRestart ? toPushMessage(notification) : null;
+}
 
 /** Taps while the app runs: the system repeats the one that started the app to the first listener. */
 export function onNotificationTapped(listener: (message: PushMessage) => void) {
 	const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-		if (notification.request.identifier !== launch?.request.identifier) {
+		if (notification.request.identifier !== getLaunch()?.request.identifier) {
 			listener(toPushMessage(notification));
 		}
 	});
 	return () => subscription.remove();
 }
 
-const toPermission = ({ ios, granted, status }: NotificationPermissionsStatus): PushPermission => {
+const toPermission = ({
+	ios,
+	granted,
+	canAskAgain,
+}: NotificationPermissionsStatus): PushPermission => {
 	if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return 'provisional';
 	if (granted) return 'authorized';
-	return status === 'undetermined' ? 'notDetermined' : 'denied';
+	// Not by its status: Android calls "denied" also what nobody has been asked yet.
+	return canAskAgain ? 'notDetermined' : 'denied';
 };
 
 export const getPushPermission = async () => toPermission(await getPermissionsAsync());

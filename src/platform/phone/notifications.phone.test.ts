@@ -1,0 +1,40 @@
+import * as system from 'expo-notifications';
+import { hasLink } from '../contracts/Notifications';
+import { localNotifications } from '../localNotifications';
+import { pushMessaging } from '../pushMessaging';
+import { getPushPermission } from './notifications';
+
+type Response = Parameters<Parameters<typeof system.addNotificationResponseReceivedListener>[0]>[0];
+
+const tap = (identifier: string, data: Record<string, string>) =>
+	({ notification: { request: { identifier, trigger: null, content: { data } } } }) as Response;
+
+test.each([
+	['never asked', { granted: false, canAskAgain: true, status: 'undetermined' }, 'notDetermined'],
+	[
+		'never asked on Android 13',
+		{ granted: false, canAskAgain: true, status: 'denied' },
+		'notDetermined',
+	],
+	['refused for good', { granted: false, canAskAgain: false, status: 'denied' }, 'denied'],
+	['granted', { granted: true, canAskAgain: true, status: 'granted' }, 'authorized'],
+])('permission to notify: %s', async (_, answer, expected) => {
+	jest.spyOn(system, 'getPermissionsAsync').mockResolvedValueOnce(answer as never);
+	expect(await getPushPermission()).toBe(expected);
+});
+
+test('a tap that starts the app is handed out once, though the system tells it late and repeats it', async () => {
+	const launch = tap('first', { link: 'tarvolin://flights' });
+	jest.spyOn(system, 'getLastNotificationResponse').mockReturnValue(launch);
+	const listen = jest.spyOn(system, 'addNotificationResponseReceivedListener');
+	const taps: string[] = [];
+	localNotifications.configure({ onRegistered() {}, onNotification: () => taps.push('local') });
+	pushMessaging.onNotificationOpened((message) => taps.push(String(message.data?.link)));
+	const initial = await pushMessaging.getInitialNotification();
+	expect(initial && hasLink(initial)).toBe(true);
+
+	for (const response of [launch, tap('second', { link: 'tarvolin://cars' }), tap('third', {})]) {
+		for (const [listener] of listen.mock.calls) listener(response);
+	}
+	expect(taps).toEqual(['tarvolin://cars', 'local']);
+});
