@@ -1,6 +1,37 @@
 // A phone's own parts that aren't JavaScript, and that the packages bring no stand-ins for.
 import 'react-native-gesture-handler/jestSetup';
 
+/** What Node has, and the Hermes of this React Native lacks: using it ends the app on phones. */
+const missingOnPhones: [home: object, names: string[]][] = [
+	[Array, ['fromAsync']],
+	[Array.prototype, ['toSorted']],
+	[Object, ['groupBy']],
+	[Map, ['groupBy']],
+	[Promise, ['try', 'withResolvers']],
+	[RegExp, ['escape']],
+	[
+		Object.getPrototypeOf(Object.getPrototypeOf([].values())),
+		['drop', 'every', 'filter', 'find', 'flatMap', 'forEach'].concat([
+			'map',
+			'reduce',
+			'some',
+			'take',
+			'toArray',
+		]),
+	],
+	[
+		Intl,
+		['DisplayNames', 'DurationFormat', 'ListFormat', 'Locale', 'PluralRules'].concat([
+			'RelativeTimeFormat',
+			'Segmenter',
+			'supportedValuesOf',
+		]),
+	],
+];
+for (const [home, names] of missingOnPhones) {
+	for (const name of names) Reflect.deleteProperty(home, name);
+}
+
 jest.mock('expo-constants', () => ({
 	__esModule: true,
 	default: { expoConfig: JSON.parse(process.env.TEST_APP_CONFIG ?? ''), statusBarHeight: 47 },

@@ -9,7 +9,7 @@ export type TravelerChange =
 
 const withTravelers = (saved: SavedTravelers, travelers: Traveler[]): SavedTravelers => ({
 	...saved,
-	travelers: travelers.toSorted(travelersSorting),
+	travelers: [...travelers].sort(travelersSorting),
 });
 
 /** Only the backend knows what names an entry from now on. */

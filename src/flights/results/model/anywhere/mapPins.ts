@@ -70,8 +70,8 @@ export function tripsToFit<Trip extends Pick<Destination, 'cost' | 'coordinate'>
 ): Trip[] {
 	const room = 360 * aspect;
 	let [west, east] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
-	return trips
-		.toSorted((one, other) => one.cost - other.cost)
+	return [...trips]
+		.sort((one, other) => one.cost - other.cost)
 		.filter(({ coordinate: { longitude } }) => {
 			const wider = [Math.min(west, longitude), Math.max(east, longitude)] as const;
 			if (wider[1] - wider[0] > room) return false;

@@ -105,7 +105,7 @@ export function sortHotels(hotels: readonly HotelResult[], sort = usualSort(hote
 		price: [price],
 		discount,
 	};
-	return hotels.toSorted((a, b) => {
+	return [...hotels].sort((a, b) => {
 		for (const measure of measures[sort]) {
 			const [left, right] = [measure(a), measure(b)];
 			if (left !== right) return left < right ? -1 : 1;
