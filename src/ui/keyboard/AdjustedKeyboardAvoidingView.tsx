@@ -5,30 +5,39 @@ import {
 	useWindowDimensions,
 } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import type { KeyboardFrame } from '@/platform/contracts/Input';
 import { keyboard } from '@/platform/keyboard';
+import { isFloating } from './isFloating';
 
-type Props = Omit<KeyboardAvoidingViewProps, 'enabled'>;
+interface Props extends Omit<KeyboardAvoidingViewProps, 'enabled'> {
+	/** The screen begins at the top of the window: its header is hidden, or lies over it. */
+	hasNoHeaderAbove?: boolean;
+}
 
-const iosOffset = 65 + DeviceProfile.navigationBar.statusBarHeight;
+const { height: headerHeight, statusBarHeight } = DeviceProfile.navigationBar;
+const iosOffset = 65 + statusBarHeight;
 
 /** Keeps its content out of the keyboard's way, and stands still for keyboards that cover nothing. */
-export function AdjustedKeyboardAvoidingView(props: Props) {
+export function AdjustedKeyboardAvoidingView({ hasNoHeaderAbove, ...props }: Props) {
 	const frame = useLastKeyboardFrame();
 	const { width } = useWindowDimensions();
+	const { isIOS } = DeviceProfile;
+	const androidOffset = hasNoHeaderAbove ? 0 : headerHeight + statusBarHeight;
 	return (
 		<KeyboardAvoidingView
-			behavior={DeviceProfile.isIOS ? 'padding' : undefined}
-			keyboardVerticalOffset={DeviceProfile.isIOS ? iosOffset : 0}
+			// Before Android 15 the window itself shrinks.
+			behavior={isIOS || drawsBeneathBars() ? 'padding' : undefined}
+			keyboardVerticalOffset={isIOS ? iosOffset : androidOffset}
 			{...props}
 			enabled={!frame || coversContent(frame, width)}
 		/>
 	);
 }
 
-/** Floating and split keyboards are narrower than the window; one of exactly 271 covers nothing either. */
-const coversContent = (frame: { width: number; height: number }, windowWidth: number) =>
-	frame.width >= windowWidth && frame.height !== 271;
+/** A keyboard of exactly 271 covers nothing either. */
+const coversContent = (frame: KeyboardFrame, windowWidth: number) =>
+	!isFloating(frame, windowWidth) && frame.height !== 271;
 
 function useLastKeyboardFrame() {
 	const [frame, setFrame] = useState<KeyboardFrame>();

@@ -10,6 +10,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
+import { isFloating } from '../keyboard/isFloating';
 import { useKeyboardFrame } from '../keyboard/useKeyboardFrame';
 import { AlertStyle, DarkAlertStyle } from '../theme/Style';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
@@ -102,9 +103,10 @@ function useSheetSize(isTall: boolean): ViewStyle {
 	const { top, bottom } = useSafeAreaInsets();
 	const keyboard = useKeyboardFrame();
 	const { isIOS, isPad } = DeviceProfile;
-	// Elsewhere the window itself has shrunk; a floating keyboard covers nothing.
-	const covers = (isIOS || drawsBeneathBars()) && !!keyboard && keyboard.width >= width;
-	const covered = covers ? keyboard.height : 0;
+	// Elsewhere the window itself has shrunk.
+	const covers = (isIOS || drawsBeneathBars()) && !!keyboard && !isFloating(keyboard, width);
+	// Android leaves out what the system's own bar takes below the keyboard.
+	const covered = covers ? keyboard.height + (isIOS ? 0 : bottom) : 0;
 	const free = height - top - ABOVE;
 	if (isTall) {
 		const paddingBottom = Math.max(bottom, covered);

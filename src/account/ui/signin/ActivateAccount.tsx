@@ -46,7 +46,7 @@ export function ActivateAccount({
 
 	return (
 		<SafeAreaView style={styles.screen}>
-			<AdjustedKeyboardAvoidingView style={styles.screen}>
+			<AdjustedKeyboardAvoidingView hasNoHeaderAbove style={styles.screen}>
 				<Pressable accessible={false} onPress={keyboard.dismiss} style={styles.content}>
 					<Text accessibilityRole="header" style={styles.title}>
 						{texts[viewType].header}

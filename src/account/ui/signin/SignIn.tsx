@@ -37,7 +37,7 @@ export function SignIn() {
 		progress.interpolate({ inputRange: [0, 1], outputRange: [onLanding, onForm] });
 
 	return (
-		<AdjustedKeyboardAvoidingView style={styles.screen}>
+		<AdjustedKeyboardAvoidingView hasNoHeaderAbove style={styles.screen}>
 			<Animated.View style={[StyleSheet.absoluteFill, styles.form, { opacity: progress }]} />
 			<ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
 				<Animated.View
