@@ -1,17 +1,15 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import FlashMessage from 'react-native-flash-message';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PaymentMethodsProvider } from '@/booking/ui/payment/PaymentMethodsProvider';
 import { LocationProvider } from '@/contexts/location';
 import { UserAuthProvider, UserCurrencyProvider } from '@/contexts/session';
 import { useSwitch } from '@/contexts/useSwitch';
 import { buildSettings } from '@/core/constants/buildSettings';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { InAppBrowserOverlay } from '@/platform/InAppBrowserOverlay';
 import { PaymentProvider } from '@/platform/PaymentProvider';
-import { Fonts } from '@/ui/theme/theme';
+import { Notices } from '@/ui/notices/Notices';
 import { NetworkErrorBanner } from './faults/NetworkErrorBanner';
 import { GestureRoot } from './GestureRoot';
 import { requestCache } from './requestCache';
@@ -39,11 +37,7 @@ export function Providers({ children }: PropsWithChildren) {
 										<PaymentMethodsProvider>{children}</PaymentMethodsProvider>
 									</QueryClientProvider>
 								</PaymentProvider>
-								<FlashMessage
-									position="top"
-									statusBarHeight={DeviceProfile.navigationBar.statusBarHeight}
-									titleStyle={styles.message}
-								/>
+								<Notices />
 								<InAppBrowserOverlay />
 							</GestureRoot>
 						</UserCurrencyProvider>
@@ -56,5 +50,4 @@ export function Providers({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
-	message: { fontFamily: Fonts.medium, fontSize: 14, lineHeight: 20 },
 });

@@ -1,24 +1,18 @@
-import { showMessage } from 'react-native-flash-message';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { Colors } from '../theme/Colors';
-import { Typography } from '../theme/theme';
+import { create } from 'zustand';
 
-const kinds = {
-	info: { backgroundColor: Colors.aliceBlue, color: Colors.marine },
-	success: { backgroundColor: Colors.green, color: Colors.white },
-	failure: { backgroundColor: Colors.lipstick, color: Colors.white },
-};
+export interface Notice {
+	message: string;
+	kind: 'info' | 'success' | 'failure';
+	/** Milliseconds that it stays. */
+	duration: number;
+}
+
+/** What `Notices` shows, and how many there have been. */
+export const useNotice = create<{ count: number; notice?: Notice }>(() => ({ count: 0 }));
 
 /** A word at the top of the screen that leaves by itself, after `duration` milliseconds. */
-export const showNotice = (message: string, kind: keyof typeof kinds = 'info', duration = 1850) =>
-	showMessage({
-		message,
-		duration,
-		...kinds[kind],
-		hideStatusBar: true,
-		titleStyle: {
-			...Typography.heading,
-			marginTop: DeviceProfile.isAndroid ? 10 : 0,
-			textAlign: 'center',
-		},
-	});
+export const showNotice = (message: string, kind: Notice['kind'] = 'info', duration = 1850) =>
+	useNotice.setState(({ count }) => ({
+		count: count + 1,
+		notice: { message, kind, duration },
+	}));

@@ -1,6 +1,6 @@
 import { renderScreen } from '@test/renderScreen';
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
-import FlashMessage from 'react-native-flash-message';
+import { Notices } from '@/ui/notices/Notices';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
 import { showPromotion, showUnclaimedPromotion } from './showPromotion';
@@ -14,7 +14,7 @@ async function offeredBy(offer: Promise<void>) {
 	await offer;
 	const popup = showCustom.mock.calls[0]?.[0];
 	renderScreen({ PubSubModal: () => popup });
-	render(<FlashMessage />);
+	render(<Notices />);
 	return ['KR27P9M', 'WQZU35'].find((code) => screen.queryByText(code));
 }
 

@@ -1,0 +1,23 @@
+import { act } from 'react';
+import { Platform } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
+import { create } from 'react-test-renderer';
+import { Notices } from './Notices';
+import { showNotice } from './showNotice';
+
+test('a notice lies above all that is open on iPhones when it comes, and leaves by itself', async () => {
+	jest.useFakeTimers();
+	const notices = await act(() => create(<Notices />));
+	const overlays = () => notices.root.findAllByType(FullWindowOverlay);
+	const isIOS = Platform.OS === 'ios';
+
+	await act(() => showNotice('Saved'));
+	const [first] = overlays();
+	expect(!!first).toBe(isIOS);
+	await act(() => showNotice('Saved'));
+	expect(isIOS && overlays()[0] === first).toBe(false);
+	expect(JSON.stringify(notices.toJSON())).toContain('Saved');
+
+	await act(() => jest.advanceTimersByTimeAsync(3000));
+	expect(notices.toJSON()).toBeNull();
+});
