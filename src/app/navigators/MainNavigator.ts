@@ -11,6 +11,7 @@ import { PubSubModal } from '../popups/PubSubModal';
 import { onboardingScreens } from '../screens';
 import { useOpening } from '../start/useOpening';
 import { InnerModalNavigator } from './InnerModalNavigator';
+import { sheetInsets } from './sheetInsets';
 import { flowHeader } from './stackHeaders';
 import { TabNavigator } from './TabNavigator';
 
@@ -44,9 +45,13 @@ export const MainNavigator = createNativeStackNavigator({
 				FlightsBookFlow: { screen: FlightsBookNavigator, options: { gestureEnabled: false } },
 				HotelsBookFlow: HotelsBookNavigator,
 				CarsBookFlow: CarsBookNavigator,
-				InnerModal: { screen: InnerModalNavigator, options: { gestureEnabled: false } },
+				InnerModal: {
+					screen: InnerModalNavigator,
+					options: { gestureEnabled: false },
+					...sheetInsets,
+				},
 				...carOverlayScreens,
-				NewsletterFlow: NewsletterNavigator,
+				NewsletterFlow: { screen: NewsletterNavigator, ...sheetInsets },
 			},
 		},
 		// The screen below stays visible and drawn.
