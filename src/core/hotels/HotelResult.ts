@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { numbersIn, numbersOf, textsOf } from '@/core/backend/sentValues';
 import type { HotelRates } from '@/core/prices/hotelPrices';
 
 /** Degrees. */
@@ -74,9 +75,9 @@ export function readHotel(record?: Partial<HotelResult> | null): HotelResult | u
 		id,
 		name,
 		location,
-		amenity_codes: record?.amenity_codes ?? [],
-		photos: record?.photos ?? [],
-		ratings: record?.ratings ?? {},
+		amenity_codes: numbersOf(record?.amenity_codes),
+		photos: textsOf(record?.photos),
+		ratings: numbersIn(record?.ratings),
 	};
 }
 

@@ -1,6 +1,6 @@
+import { fieldsOf, isMissing, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { RentalStop } from '../RentalLocation';
 import { type RentalPrice, readRentalPrice } from './RentalPrice';
-import { fieldsOf, isMissing, listOf, numberOf, textOf, textsOf } from './sentValues';
 
 /** The contract of one offer, as it can be booked now. */
 export interface CarBookInfo {

@@ -1,7 +1,7 @@
+import { fieldsOf, isMissing, numberOf, textOf, textsOf, updated } from '@/core/backend/sentValues';
 import type { RentalStop } from '../RentalLocation';
 import { type RentedCar, readCompany, readRentedCar, readStop } from './CarBookInfo';
 import { type RentalPrice, readRentalPrice } from './RentalPrice';
-import { fieldsOf, isMissing, numberOf, textOf, textsOf, updated } from './sentValues';
 
 /** A booked car. */
 export interface CarReview {

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, numberOf, textOf } from './sentValues';
+import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 
 /** What a rental costs, in US dollars. */
 export interface RentalPrice {

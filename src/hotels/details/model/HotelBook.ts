@@ -1,5 +1,5 @@
 import type { HotelDetailsResponse } from './HotelDetails';
-import type { RoomInformation } from './RoomRate';
+import { type RoomInformation, readRules } from './RoomRate';
 
 /** What the checkout is opened with. */
 export type HotelsBookRouteParams = {
@@ -101,7 +101,7 @@ export function readHotelBook(
 		},
 		hotel: reply.hotel ?? {},
 		credits: reply.credits ?? 0,
-		important_information: reply.important_information ?? [],
+		important_information: readRules(reply.important_information),
 	};
 }
 

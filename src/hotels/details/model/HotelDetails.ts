@@ -1,3 +1,4 @@
+import { listOf, numbersIn, numbersOf } from '@/core/backend/sentValues';
 import { type HotelLocation, type HotelResult, isLocation } from '@/core/hotels/HotelResult';
 import { sanitizePhotoURLs } from './gallery';
 import { type RoomInventory, type RoomRate, roomDictToArray } from './RoomRate';
@@ -26,10 +27,10 @@ export function readHotelDetails(
 		id: reply.id ?? hotelId,
 		name: reply.name ?? '',
 		location: isLocation(location) ? location : undefined,
-		photos: sanitizePhotoURLs(reply.photos ?? []),
-		amenity_codes: [...new Set(reply.amenity_codes)],
+		photos: sanitizePhotoURLs(listOf(reply.photos)),
+		amenity_codes: [...new Set(numbersOf(reply.amenity_codes))],
 		amenity_map: reply.amenity_map ?? {},
-		ratings: reply.ratings ?? {},
+		ratings: numbersIn(reply.ratings),
 		rooms: roomDictToArray(inventory_data),
 	};
 }

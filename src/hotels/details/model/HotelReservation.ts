@@ -1,7 +1,7 @@
 import type { HotelRatings } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelPriceDetails } from './HotelBook';
-import type { RoomInformation } from './RoomRate';
+import { type RoomInformation, readRules } from './RoomRate';
 
 /** A hotel booked in the app. US dollars. */
 export interface HotelReservation {
@@ -33,7 +33,7 @@ export interface HotelReservation {
 	price_details: HotelPriceDetails;
 	/** Texts by the kind of their paragraph. */
 	taxes_and_fees?: { paragraph_block_0?: Readonly<Record<string, string>> | null } | null;
-	important_information?: readonly RoomInformation[] | null;
+	important_information: readonly RoomInformation[];
 	/** Travel credit that the booking earns. */
 	credit?: number | null;
 	/** What a promo code took off. */
@@ -48,7 +48,14 @@ export function readReservation(reply: Partial<HotelReservation>): HotelReservat
 	if (!itinerary || !itinerary_details || !hotel || !price_details) {
 		throw new Error(LocalizedStrings.hotel.booking.errorConfirmationGeneral);
 	}
-	return { ...reply, itinerary, itinerary_details, hotel, price_details };
+	return {
+		...reply,
+		itinerary,
+		itinerary_details,
+		hotel,
+		price_details,
+		important_information: readRules(reply.important_information),
+	};
 }
 
 export interface HotelCustomer {

@@ -1,3 +1,4 @@
+import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
 
 /** A room of a hotel at one price, as the backend offers it. US dollars. */
@@ -42,7 +43,7 @@ export interface RoomRate {
 
 interface Bedding {
 	bed_count: number;
-	bed_type?: string | null;
+	bed_type?: string;
 }
 
 /** A booking rule. */
@@ -76,9 +77,25 @@ function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
 		Number.isFinite(display_price) &&
 		Number.isFinite(display_total) &&
 		contract_page_url
-		? { ...rate, title: rate.title ?? '', ppn_bundle, price_details, contract_page_url }
+		? {
+				...rate,
+				title: rate.title ?? '',
+				ppn_bundle,
+				price_details,
+				contract_page_url,
+				bedding_data: readBeds(rate.bedding_data),
+			}
 		: undefined;
 }
+
+const readBeds = (sent: unknown): RoomRate['bedding_data'] =>
+	Object.fromEntries(
+		Object.entries(fieldsOf(sent)).flatMap(([place, bed]) => {
+			const fields = fieldsOf(bed);
+			const bed_count = numberOf(fields.bed_count);
+			return bed_count ? [[place, { bed_count, bed_type: textOf(fields.bed_type) }]] : [];
+		}),
+	);
 
 /** Our own rates are compared with the partner's price, and need no page of a partner. */
 export const isOwnRate = ({ source }: RoomRate) => source === 'TARVOLIN';
@@ -97,12 +114,20 @@ export function displayRateOf(rate: RoomRate): DisplayRate {
 export const roomPhotoOf = ({ photo_data, thumbnail }: RoomRate) =>
 	photo_data?.photo_0 || thumbnail || undefined;
 
+/** A rule may lack its title or its text, but not both. */
+export const readRules = (sent: unknown): RoomInformation[] =>
+	listOf(sent).flatMap((rule) => {
+		const fields = fieldsOf(rule);
+		const [title = '', paragraph = ''] = [textOf(fields.title), textOf(fields.paragraph)];
+		return title || paragraph ? { title, paragraph } : [];
+	});
+
 /** The booking rules as far as the rate itself has them; they end where a title is missing. */
 export function rulesOf({ important_information: texts }: RoomRate): RoomInformation[] {
 	const rules: RoomInformation[] = [];
 	for (let number = 1; ; number += 2) {
-		const title = texts?.[`title_${number}`];
+		const title = textOf(texts?.[`title_${number}`]);
 		if (!title) return rules;
-		rules.push({ title, paragraph: texts[`paragraph_${number + 1}`] ?? '' });
+		rules.push({ title, paragraph: textOf(texts?.[`paragraph_${number + 1}`]) ?? '' });
 	}
 }

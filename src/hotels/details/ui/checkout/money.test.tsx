@@ -44,6 +44,7 @@ function amountsOf(
 		hotel: { id: 42, name: 'Grand Hotel' },
 		price_details,
 		discount,
+		important_information: [],
 	};
 	const { unmount } = render(
 		<UserCurrencyContext value={currency}>

@@ -19,6 +19,7 @@ const reservation: HotelReservation = {
 	},
 	hotel: { id: 42, name: 'Grand Hotel' },
 	price_details: samplePrices,
+	important_information: [],
 	taxes_and_fees: {
 		paragraph_block_0: { paragraph_1: 'City.', title_1: 'No', paragraph_2: 'State.' },
 	},

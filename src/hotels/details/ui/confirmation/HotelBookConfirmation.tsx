@@ -139,7 +139,7 @@ function Reservation({ reservation, onCancel }: Props) {
 			<HotelChargeSummary {...chargesOfReservation(reservation)}>
 				{!!credit && credit > 0 && <CreditsEarned credit={credit} />}
 			</HotelChargeSummary>
-			<BookingInfo description={room_type} rules={reservation.important_information ?? []} />
+			<BookingInfo description={room_type} rules={reservation.important_information} />
 		</ScrollView>
 	);
 }

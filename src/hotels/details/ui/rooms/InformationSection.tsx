@@ -17,9 +17,9 @@ export function InformationSection({ information }: { information: readonly Room
 				// biome-ignore lint/suspicious/noArrayIndexKey: the columns stay where they are
 				<View key={place} style={styles.column}>
 					{rules.map(({ title, paragraph }) => (
-						<View key={title} style={styles.rule}>
-							<Text style={styles.title}>{plainText(title)}</Text>
-							<Text style={styles.text}>{plainText(paragraph)}</Text>
+						<View key={`${title} ${paragraph}`} style={styles.rule}>
+							{!!title && <Text style={styles.title}>{plainText(title)}</Text>}
+							{!!paragraph && <Text style={styles.text}>{plainText(paragraph)}</Text>}
 						</View>
 					))}
 				</View>

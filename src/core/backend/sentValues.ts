@@ -1,4 +1,4 @@
-// What is in a reply may be missing, null, or a number where a text belongs.
+// What is in a reply may be missing, null, or of another kind than it should be.
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -9,7 +9,9 @@ export const isMissing = (value: unknown) => value === undefined || value === nu
 
 export const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
 
-export const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+/** PHP sends a list with gaps as a record. */
+export const listOf = (value: unknown): unknown[] =>
+	Array.isArray(value) ? value : Object.values(fieldsOf(value));
 
 /** An empty text says nothing. */
 export const textOf = (value: unknown): string | undefined =>
@@ -17,9 +19,22 @@ export const textOf = (value: unknown): string | undefined =>
 
 export const textsOf = (value: unknown) => listOf(value).flatMap((one) => textOf(one) ?? []);
 
+/** A text counts only when all of it is the number: "1,234.50" is not 1. */
 export function numberOf(value: unknown): number | undefined {
-	const number = Number.parseFloat(textOf(value) ?? '');
-	return Number.isNaN(number) ? undefined : number;
+	const number = typeof value === 'string' && value.trim() ? Number(value) : value;
+	return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}
+
+export const numbersOf = (value: unknown) => listOf(value).flatMap((one) => numberOf(one) ?? []);
+
+/** The members of a record that are numbers. */
+export function numbersIn(value: unknown): Readonly<Record<string, number>> {
+	const numbers: Record<string, number> = {};
+	for (const [name, member] of Object.entries(fieldsOf(value))) {
+		const number = numberOf(member);
+		if (number !== undefined) numbers[name] = number;
+	}
+	return numbers;
 }
 
 /** The fields of `news` in place of the earlier ones; a list is replaced as a whole, and what is missing stays. */
