@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { fieldsOf, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { RentalLocation } from './RentalLocation';
 
 /** One car of one rental company, as a search offers it. */
@@ -35,8 +36,8 @@ export interface OfferedCar {
 
 export interface OfferedLocation extends RentalLocation {
 	/** Degrees; a place at 0 is one that nobody has looked up. */
-	lat?: number | null;
-	lng?: number | null;
+	lat?: number;
+	lng?: number;
 }
 
 /** A kind of car. The types of offers name it by its id. */
@@ -74,45 +75,44 @@ export interface CarSearchReply extends ApiResponse {
 export const readFoundCars = ({
 	results,
 	vehicle_types,
-}: Pick<CarSearchReply, 'results' | 'vehicle_types'>): FoundCars => ({
-	cars: results.flatMap((offer) => readOffer(offer ?? {}) ?? []),
+}: {
+	results: unknown;
+	vehicle_types?: unknown;
+}): FoundCars => ({
+	cars: listOf(results).flatMap((offer) => readOffer(offer) ?? []),
 	vehicleTypes: readTypes(vehicle_types),
 });
 
-function readOffer({
-	contract_token,
-	cc_required,
-	prepaid,
-	types,
-	company,
-	car,
-	price,
-	pickup,
-	dropoff,
-}: SentOffer): CarOffer | undefined {
-	const total = String(price?.total ?? '');
+function readOffer(sent: unknown): CarOffer | undefined {
+	const offer = fieldsOf(sent);
+	const [company, car] = [fieldsOf(offer.company), fieldsOf(offer.car)];
+	const contract_token = textOf(offer.contract_token);
+	const [companyName, model] = [textOf(company.name), textOf(car.name)];
+	const total = textOf(fieldsOf(offer.price).total);
+	const [pickup, dropoff] = [offer.pickup, offer.dropoff].map(readDesk);
 	if (
 		!contract_token ||
-		typeof cc_required !== 'boolean' ||
-		typeof company?.name !== 'string' ||
-		typeof car?.name !== 'string' ||
-		Number.isNaN(Number.parseFloat(total)) ||
-		!isKnown(pickup) ||
-		!isKnown(dropoff)
+		typeof offer.cc_required !== 'boolean' ||
+		!companyName ||
+		!model ||
+		!total ||
+		numberOf(total) === undefined ||
+		!pickup ||
+		!dropoff
 	) {
 		return undefined;
 	}
 	return {
 		contract_token,
-		prepaid: prepaid === true,
-		types: types ?? [],
-		company: { name: company.name, logo: company.logo ?? undefined },
+		prepaid: offer.prepaid === true,
+		types: textsOf(offer.types),
+		company: { name: companyName, logo: textOf(company.logo) },
 		car: {
-			name: car.name,
-			image: car.image ?? undefined,
-			passengers: car.passengers ?? 0,
-			bags: car.bags ?? 0,
-			transmission: car.transmission ?? '',
+			name: model,
+			image: textOf(car.image),
+			passengers: numberOf(car.passengers) ?? 0,
+			bags: numberOf(car.bags) ?? 0,
+			transmission: textOf(car.transmission) ?? '',
 			unlimited_mileage: car.unlimited_mileage === true,
 			allow_cancellation: car.allow_cancellation === true,
 			free_cancellation: car.free_cancellation === true,
@@ -123,12 +123,16 @@ function readOffer({
 	};
 }
 
-const isKnown = (location?: OfferedLocation | null): location is OfferedLocation =>
-	Boolean(location?.airport || location?.address);
+function readDesk(sent: unknown): OfferedLocation | undefined {
+	const desk = fieldsOf(sent);
+	const [airport, address] = [textOf(desk.airport), textOf(desk.address)];
+	if (!airport && !address) return undefined;
+	return { airport, address, lat: numberOf(desk.lat), lng: numberOf(desk.lng) };
+}
 
-const readTypes = (types?: readonly (SentType | null)[] | null): VehicleType[] =>
-	(types ?? []).flatMap((type) =>
-		type?.id
-			? { id: type.id, label: type.label ?? type.id, subtypes: readTypes(type.subtypes) }
-			: [],
-	);
+const readTypes = (sent: unknown): VehicleType[] =>
+	listOf(sent).flatMap((type) => {
+		const { label, subtypes, ...fields } = fieldsOf(type);
+		const id = textOf(fields.id);
+		return id ? { id, label: textOf(label) ?? id, subtypes: readTypes(subtypes) } : [];
+	});
