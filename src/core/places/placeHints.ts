@@ -1,17 +1,14 @@
 import { Router } from '@/core/backend/Router';
+import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import { Config } from '@/core/config/Config';
 import type { CarPlace, CarSuggestion } from './CarPlace';
 import {
 	type FlightSuggestion,
-	type FlightSuggestionV1,
 	isFlightSuggestionGeneratedFromCodeOrSlug,
 	isSuggestionAnAirport,
 } from './FlightSuggestion';
 import type { HotelSuggestion } from './HotelSuggestion';
 import { mapFlightSuggestionV1ToSuggestion } from './makeFlightSuggestion';
-
-type SentPlace = Omit<FlightSuggestion, 'subtitle'> & { subtitle?: string | null };
-type Reply = { hints: (SentPlace | FlightSuggestionV1)[] | null };
 
 /** Airports, cities and, where they can be searched for, regions that match a text; the best first. */
 export async function requestFlightHints(
@@ -20,17 +17,26 @@ export async function requestFlightHints(
 	limit?: number,
 ): Promise<FlightSuggestion[]> {
 	const version = Config.getBooleanValue('isRegionSearchEnabled') ? 2 : undefined;
-	const { success, hints } = await Router.requestJSON<Reply>(
+	const { success, hints } = await Router.requestJSON<{ hints: unknown }>(
 		'FLIGHT_SUGGESTIONS',
 		{ term, limit, version },
 		signal,
 	);
-	if (success === false || !hints) return [];
-	return hints.map((hint) =>
-		'_slug' in hint
-			? { ...hint, subtitle: hint.subtitle ?? '' }
-			: mapFlightSuggestionV1ToSuggestion(hint),
-	);
+	return success === false ? [] : listOf(hints).flatMap((hint) => readFlightHint(hint) ?? []);
+}
+
+/** Servers without regions send the older form. */
+function readFlightHint(sent: unknown): FlightSuggestion | undefined {
+	const hint = fieldsOf(sent);
+	const [title, _slug] = [textOf(hint.title), textOf(hint._slug)];
+	if (title && _slug) {
+		const [subtitle = '', image = null] = [textOf(hint.subtitle), textOf(hint.image)];
+		return { ...hint, title, subtitle, image, code: textOf(hint.code), _slug };
+	}
+	const [name, value] = [textOf(hint.name), textOf(hint.value)];
+	return name && value
+		? mapFlightSuggestionV1ToSuggestion({ name, location: textOf(hint.location), value })
+		: undefined;
 }
 
 /** The place with exactly this code or slug, if the backend knows it. */
@@ -49,8 +55,6 @@ export const updateSuggestionIfNeeded = async (place: FlightSuggestion, signal?:
 		? null
 		: getSuggestionDetails(place._slug, signal);
 
-type CityReply = { results: HotelSuggestion[] | null };
-
 /** Cities whose hotels can be searched for: the map needs to know where they lie. */
 export async function requestHotelHints(term: string, signal?: AbortSignal, limit?: number) {
 	const cities = await requestCities(term, signal, limit);
@@ -62,23 +66,47 @@ export const requestAutosuggest = (term: string, signal?: AbortSignal) =>
 	requestCities(term, signal);
 
 async function requestCities(term: string, signal?: AbortSignal, limit?: number) {
-	const { results } = await Router.requestJSON<CityReply>(
+	const { results } = await Router.requestJSON<{ results: unknown }>(
 		'HOTEL_SUGGESTIONS',
 		{ term, limit },
 		signal,
 	);
-	return results ?? [];
+	return listOf(results).flatMap((city) => readCity(city) ?? []);
+}
+
+function readCity(sent: unknown): HotelSuggestion | undefined {
+	const place = fieldsOf(sent);
+	const [objectID, city] = [textOf(place.objectID), textOf(place.city)];
+	if (!objectID || !city) return undefined;
+	const position = fieldsOf(place._geoloc);
+	const [lat, lng] = [numberOf(position.lat), numberOf(position.lng)];
+	return {
+		...place,
+		objectID,
+		city,
+		state_code: textOf(place.state_code),
+		country: textOf(place.country),
+		hotel_count: numberOf(place.hotel_count),
+		_geoloc: lat === undefined || lng === undefined ? undefined : { lat, lng },
+	};
 }
 
 /** Places where cars are rented out. */
 export async function requestCarHints(term: string, signal?: AbortSignal) {
 	if (!term) return [];
-	const { hints } = await Router.requestJSON<{ hints: CarSuggestion[] | null }>(
+	const { hints } = await Router.requestJSON<{ hints: unknown }>(
 		'CAR_SUGGESTIONS',
 		{ term },
 		signal,
 	);
-	return hints ?? [];
+	return listOf(hints).flatMap((hint) => readCarHint(hint) ?? []);
+}
+
+function readCarHint(sent: unknown): CarSuggestion | undefined {
+	const hint = fieldsOf(sent);
+	const [title = '', subtitle = ''] = [textOf(hint.title), textOf(hint.subtitle)];
+	const _slug = textOf(hint._slug);
+	return _slug && (title || subtitle) ? { ...hint, title, subtitle, _slug } : undefined;
 }
 
 /** Places for whichever site the car search goes to. */
