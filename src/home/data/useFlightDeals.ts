@@ -1,13 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { type FlightDealsRequest, readDeals, type SentDeals } from '../model/deals/FlightDeal';
+import { type FlightDealsRequest, readDeals } from '../model/deals/FlightDeal';
 
 /** The deals for one question; they stay as they are until somebody asks again or the connection returns. */
 export const useFlightDeals = (params: FlightDealsRequest) =>
 	useQuery({
 		queryKey: ['FLIGHT_DEALS', params],
 		queryFn: async ({ signal }) =>
-			readDeals(await Router.requestJSON<SentDeals>('FLIGHT_DEALS', params, signal)),
+			readDeals(await Router.requestJSON('FLIGHT_DEALS', params, signal)),
 		meta: { reportAs: 'RequestType.FLIGHT_DEALS' },
 		retry: 3,
 		retryDelay: 5000,

@@ -1,4 +1,5 @@
 import type { FormRecord } from '@/core/backend/encodeData';
+import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 
 /** `from` is the code of an airport or a city, or the slug of another place; `count` how many deals are wanted. */
 export type FlightDealsRequest = FormRecord & { from?: string; count?: number | string };
@@ -30,24 +31,41 @@ export interface FlightDealsResponse {
 	deals: readonly FlightDeal[];
 }
 
-/** The reply as it is sent. */
-export interface SentDeals {
-	airports?: FlightDealsResponse['airports'];
-	deals?: readonly (Partial<FlightDeal> | null)[];
-}
-
 /** Each flight once, at the first price that is named. */
-export function readDeals({ airports, deals }: SentDeals): FlightDealsResponse {
+export function readDeals(reply: { airports?: unknown; deals?: unknown }): FlightDealsResponse {
 	const seen = new Map<string, FlightDeal>();
-	for (const deal of deals ?? []) {
-		if (isDeal(deal) && !seen.has(keyOfDeal(deal))) seen.set(keyOfDeal(deal), deal);
+	for (const sent of listOf(reply.deals)) {
+		const deal = readDeal(sent);
+		if (deal && !seen.has(keyOfDeal(deal))) seen.set(keyOfDeal(deal), deal);
 	}
-	return { airports: airports ?? {}, deals: [...seen.values()] };
+	return { airports: readAirports(reply.airports), deals: [...seen.values()] };
 }
 
-const isDeal = (deal: Partial<FlightDeal> | null): deal is FlightDeal =>
-	[deal?.src_code, deal?.dst_code, deal?.depart_date].every((text) => typeof text === 'string') &&
-	typeof deal?.price === 'number';
+const readAirports = (sent: unknown): FlightDealsResponse['airports'] =>
+	Object.fromEntries(
+		Object.entries(fieldsOf(sent)).flatMap(([key, airport]) => {
+			const { code, city } = fieldsOf(airport);
+			const name = textOf(city);
+			return name ? [[key, { code: textOf(code) ?? key, city: name }]] : [];
+		}),
+	);
+
+function readDeal(sent: unknown): FlightDeal | undefined {
+	const deal = fieldsOf(sent);
+	const [src_code, dst_code] = [textOf(deal.src_code), textOf(deal.dst_code)];
+	const [depart_date, price] = [textOf(deal.depart_date), numberOf(deal.price)];
+	if (!src_code || !dst_code || !depart_date || price === undefined) return undefined;
+	return {
+		...deal,
+		src_code,
+		dst_code,
+		depart_date,
+		return_date: textOf(deal.return_date) ?? null,
+		price,
+		savings: numberOf(deal.savings) ?? null,
+		discount: numberOf(deal.discount) ?? null,
+	};
+}
 
 export const keyOfDeal = ({ src_code, dst_code, depart_date, return_date }: FlightDeal) =>
 	['/flights', src_code, dst_code, depart_date, return_date].filter(Boolean).join('/');
