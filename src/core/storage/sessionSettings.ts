@@ -7,7 +7,7 @@ import {
 	EVENTS_SEARCH_TRACKED,
 } from '@/core/constants/topics';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
-import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { type FlightSearchAlert, isAlert } from '@/core/user/FlightSearchAlert';
 import { readRate, type UserCurrency, type UserPreferences } from '@/core/user/UserPreferences';
 import { widgetPreferences } from '@/platform/widgetPreferences';
 import { SyncStorage } from './SyncStorage';
@@ -34,7 +34,7 @@ const isLoggedIn = setting('IS_LOGGED_IN_TARVOILN', isFlag, false);
 const isActivated = setting('IS_ACCOUNT_ACTIVATED', isFlag, false);
 const preferences = setting('USER_PREFERENCES', isText);
 const currency = setting('USER_CURRENCY', recordOf<UserCurrency>());
-const favorites = setting('FAVORITES', listOf<FlightSearchAlert>());
+const favorites = setting('FAVORITES', listOf<FlightSearchAlert | null>());
 
 const mirrorSession = () => mirrorToWidgets('sessionId', sessionID.get(''));
 
@@ -51,7 +51,7 @@ function withUsableRate(chosen: UserCurrency | null | undefined): UserCurrency |
 }
 
 const getFavorites = (includeDisabled = false) => {
-	const alerts = favorites.get([]);
+	const alerts = favorites.get([]).filter(isAlert);
 	return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
 };
 

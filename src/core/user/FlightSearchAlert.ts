@@ -1,3 +1,4 @@
+import { fieldsOf } from '@/core/backend/sentValues';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 
@@ -21,6 +22,12 @@ export type FlightSearchAlert = {
 	src_city: string | null;
 	dst_city: string | null;
 };
+
+/** Without its route and its day an alert can't be shown. */
+export function isAlert<Alert>(alert: Alert): alert is NonNullable<Alert> {
+	const { src, dst, depart_date } = fieldsOf(alert);
+	return [src, dst, depart_date].every((text) => typeof text === 'string');
+}
 
 /** A price alert as the backend takes it when it is made or changed. */
 export type FlightSearchAlertParams = {

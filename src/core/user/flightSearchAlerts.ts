@@ -7,7 +7,7 @@ import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
 import type { ApiResponse } from '../backend/ApiResponse';
-import type { FlightSearchAlert, FlightSearchAlertParams } from './FlightSearchAlert';
+import { type FlightSearchAlert, type FlightSearchAlertParams, isAlert } from './FlightSearchAlert';
 
 /** An alert as the backend sends it: the filters are JSON text, the cities stand apart. */
 type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & {
@@ -15,7 +15,7 @@ type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & 
 };
 
 type AlertsReply = ApiResponse & {
-	alerts?: SentAlert[];
+	alerts?: readonly (SentAlert | null)[];
 	/** City names by airport code. */
 	airports?: Record<string, string>;
 };
@@ -54,6 +54,7 @@ export async function fetchFlightSearchAlerts({
 
 function readAlerts({ alerts = [], airports = {} }: AlertsReply): FlightSearchAlert[] {
 	return alerts
+		.filter(isAlert)
 		.map((alert) => ({
 			...alert,
 			filters: readFilters(alert.filters),
