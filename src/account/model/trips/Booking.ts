@@ -1,3 +1,4 @@
+import { fieldsOf, listOf, numberOf } from '@/core/backend/sentValues';
 import { Config } from '@/core/config/Config';
 import { dayjs } from '@/core/dates/dayjs';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -49,19 +50,19 @@ const kinds = [
 
 /** The bookings that say enough to be shown, the latest first; those without a date stand at the end. */
 export function readBookings(sent: unknown): Booking[] {
-	const bookings = Array.isArray(sent) ? sent.flatMap((entry) => readBooking(entry) ?? []) : [];
+	const bookings = listOf(sent).flatMap((entry) => readBooking(entry) ?? []);
 	const time = ({ create_at }: Booking) => (create_at && dayjs(create_at).valueOf()) || 0;
 	return bookings.sort((one, other) => time(other) - time(one));
 }
 
 function readBooking(sent: unknown): Booking | undefined {
-	const fields: Record<string, unknown> = Object(sent);
+	const fields = fieldsOf(sent);
 	const texts: Texts = Object.fromEntries(
 		Object.entries(fields).flatMap(([name, value]) =>
 			typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : [],
 		),
 	);
-	const kind = kinds.find((_, number) => number === fields.type);
+	const kind = kinds.find((_, number) => number === numberOf(fields.type));
 	if (!kind || kind.needs.some((name) => texts[name] === undefined)) return undefined;
 	const { email, [kind.code]: code } = texts;
 	if (email === undefined || code === undefined) return undefined;
