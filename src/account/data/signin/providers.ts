@@ -6,7 +6,7 @@ import { GoogleSignInHelper } from '@/core/user/GoogleSignInHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
 import { signInProviders } from '@/platform/signInProviders';
-import { authenticate, enter, type SignedIn, takeSession } from './signIn';
+import { authenticate, enter, MissingSession, type SignedIn, takeSession } from './signIn';
 
 /** Others with whom people have an account already. */
 export type Provider = 'apple' | 'facebook' | 'google' | 'tiktok';
@@ -62,6 +62,7 @@ export async function signInWith(
 		const isCancelled = error instanceof SignInCancelled;
 		report('fail', { reason: isCancelled ? 'canceled' : 'invalid credentials' });
 		if (isCancelled) return undefined;
+		if (error instanceof MissingSession) throw error;
 		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
 	}
 	takeSession(reply);

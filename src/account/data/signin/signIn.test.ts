@@ -40,10 +40,13 @@ test.each([
 	['a refused registration', registerWithEmail, refusal, 'Too many attempts'],
 	['a silent refusal', registerWithEmail, { success: false }, 'Invalid email or password'],
 	['a lost connection', registerWithEmail, new Error('Timeout'), /appears to be offline/],
+	['a sign-in without a session', signInWithEmail, { success: true }, 'Something went wrong'],
+	['a registration without one', registerWithEmail, { success: true }, 'Something went wrong'],
 ])('%s says why', async (_, send, reply, text) => {
+	User.setAuthenticatedSessionID('anonymous');
 	answer({ AUTH_LOGIN: reply, AUTH_REGISTER: reply });
 	await expect(send(credentials)).rejects.toThrow(text);
-	expect(User.isLoggedIn()).toBe(false);
+	expect([User.isLoggedIn(), User.getSessionID()]).toEqual([false, 'anonymous']);
 });
 
 test.each([
@@ -72,6 +75,7 @@ test('a session that the backend refuses at once signs nobody in', async () => {
 });
 
 test('whoever signs in over somebody else finds nothing of theirs', async () => {
+	answer({ AUTH_LOGIN: session });
 	await signInWithEmail(credentials);
 	LocalDataStorage.setUserPreferences({ first_name: 'Ann' });
 	const logout = jest.spyOn(User, 'logout');
@@ -99,4 +103,11 @@ test.each([
 	expect(journal.read('analytics', 'logEvent').at(-1)?.args).toMatchObject({
 		params: { method: provider, result: 'fail', ...(reason && { reason }) },
 	});
+});
+
+test('a provider’s proof without a session signs nobody in', async () => {
+	User.setAuthenticatedSessionID('anonymous');
+	jest.spyOn(signInProviders.google, 'signIn').mockResolvedValue();
+	await expect(signInWith('google', () => {})).rejects.toThrow('Something went wrong');
+	expect(User.getSessionID()).toBe('anonymous');
 });

@@ -33,13 +33,19 @@ export type SignedIn = { email: string; isActivated: boolean; codeLength?: numbe
 
 const refused = { reason: 'response.success is false' };
 
+/** The backend has accepted the user, but sent no session to go on with. */
+export class MissingSession extends Error {
+	override message = LocalizedStrings.errors.somethingWentWrong;
+}
+
 /** Asks the backend for a session of the user's own. */
 export async function authenticate(
 	type: 'AUTH_LOGIN' | 'AUTH_REGISTER',
 	credentials: FormRecord,
 ): Promise<Partial<AuthResponse>> {
-	const reply = await Router.requestJSON<AuthResponse>(type, credentials);
-	return acceptReply(reply, { mustConfirm: true });
+	const reply = acceptReply(await Router.requestJSON<AuthResponse>(type, credentials));
+	if (!reply.sessionId) throw new MissingSession();
+	return reply;
 }
 
 async function sendForm(
@@ -64,7 +70,8 @@ async function sendForm(
 }
 
 export async function signInWithEmail(credentials: Credentials): Promise<SignedIn> {
-	const reply = await sendForm('AUTH_LOGIN', credentials).catch(() => {
+	const reply = await sendForm('AUTH_LOGIN', credentials).catch((error) => {
+		if (error instanceof MissingSession) throw error;
 		// Whatever the backend says: strangers needn't learn who has an account.
 		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
 	});
