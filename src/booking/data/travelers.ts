@@ -1,12 +1,16 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { readSavedTravelers, type SavedTravelers } from '../model/savedTravelers';
 
 /** The account's saved travellers, and the frequent-flyer programmes that travellers can be in. */
 export const travelersQuery = queryOptions({
 	queryKey: ['travelers'],
-	queryFn: async (): Promise<SavedTravelers> =>
-		readSavedTravelers(await Router.requestJSON('USER_PROFILE_TRAVELERS')),
+	async queryFn(): Promise<SavedTravelers> {
+		const reply = await Router.requestJSON<{ travelers: unknown }>('USER_PROFILE_TRAVELERS');
+		if (!reply.travelers) acceptReply(reply);
+		return readSavedTravelers(reply);
+	},
 	meta: { reportAs: 'RequestType.USER_PROFILE_TRAVELERS' },
 });
 

@@ -1,3 +1,4 @@
+import { isMissing, listOf } from '@/core/backend/sentValues';
 import type { AgeCategory } from '@/core/passengers/Passengers';
 import {
 	type FrequentFlyerNumber,
@@ -7,14 +8,19 @@ import {
 } from './Traveler';
 
 export type SavedTravelers = {
-	/** In the order of their names. */
-	travelers: Traveler[];
+	/** In the order of their names. Absent when the backend hasn't said whether there are any. */
+	travelers?: Traveler[];
 	/** The programmes that travellers can be in, in the order in which they are offered. */
 	ff_map: FrequentFlyerProgram[];
 };
 
-export const readSavedTravelers = (reply: { travelers?: unknown; ff_map?: unknown }) => ({
-	travelers: readTravelers(reply.travelers).sort(travelersSorting),
+export const readSavedTravelers = (reply: {
+	travelers?: unknown;
+	ff_map?: unknown;
+}): SavedTravelers => ({
+	travelers: isMissing(reply.travelers)
+		? undefined
+		: readTravelers(reply.travelers).sort(travelersSorting),
 	ff_map: recordsIn(reply.ff_map).filter(isProgram),
 });
 
@@ -38,7 +44,7 @@ const isText = (entry: [string, unknown]): entry is [string, string] =>
 const isRecord = (value: unknown): value is Record<string, unknown> =>
 	typeof value === 'object' && value !== null;
 
-const recordsIn = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
+const recordsIn = (value: unknown) => listOf(value).filter(isRecord);
 
 const isAgeCategory = (value: unknown): value is AgeCategory =>
 	value === 'adult' || value === 'child' || value === 'infant_lap' || value === 'infant_seat';

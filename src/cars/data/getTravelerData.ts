@@ -13,7 +13,7 @@ export async function getTravelerData(
 		const { travelers } = readSavedTravelers(
 			await Router.requestJSON('USER_PROFILE_TRAVELERS', undefined, signal),
 		);
-		return travelers.find(
+		return travelers?.find(
 			({ name_first, name_last }) => name_first === firstName && name_last === lastName,
 		);
 	} catch (error) {

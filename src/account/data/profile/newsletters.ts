@@ -1,6 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
+import { fieldsOf, listOf } from '@/core/backend/sentValues';
 import {
 	type NewsletterChange,
 	type NewsletterSubscription,
@@ -8,17 +9,22 @@ import {
 } from '../../model/profile/newsletters';
 import { useListChange } from '../useListChange';
 
-const isWhole = (entry: Partial<NewsletterSubscription> | null): entry is NewsletterSubscription =>
-	typeof entry?.key === 'string' && typeof entry.isSubbed === 'boolean';
+function isWhole(entry: unknown): entry is NewsletterSubscription {
+	const { key, isSubbed } = fieldsOf(entry);
+	return typeof key === 'string' && typeof isSubbed === 'boolean';
+}
 
 /** Whether the user gets which newsletter. A failed attempt isn't repeated while the screen is open. */
 export const newslettersQuery = queryOptions({
 	queryKey: ['SUBSCRIPTION'],
 	async queryFn({ signal }): Promise<readonly NewsletterSubscription[]> {
-		const { subscriptions = [] } = await Router.requestJSON<{
-			subscriptions: (Partial<NewsletterSubscription> | null)[];
-		}>('SUBSCRIPTION', undefined, signal);
-		return subscriptions.filter(isWhole);
+		const reply = await Router.requestJSON<{ subscriptions: unknown }>(
+			'SUBSCRIPTION',
+			undefined,
+			signal,
+		);
+		if (!reply.subscriptions) acceptReply(reply);
+		return listOf(reply.subscriptions).filter(isWhole);
 	},
 	meta: { reportAs: 'RequestType.SUBSCRIPTION' },
 	gcTime: 0,

@@ -13,10 +13,16 @@ import { useIsChanging, useListChange } from '../useListChange';
 
 const { queryKey } = travelersQuery;
 
+/** Who reads that there are none adds them a second time, so the backend has to say it. */
+function knownTravelers({ travelers }: SavedTravelers) {
+	if (!travelers) throw new Error('The reply holds no travelers');
+	return travelers;
+}
+
 /** The list to be changed here: it isn't read anew until all changes have arrived. */
 export function useSavedTravelers() {
 	const isChanging = useIsChanging(queryKey);
-	return useQuery({ ...travelersQuery, enabled: !isChanging });
+	return useQuery({ ...travelersQuery, enabled: !isChanging, select: knownTravelers });
 }
 
 /** Empty texts say nothing. */

@@ -1,4 +1,5 @@
 import { queryOptions } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import { type Booking, readBookings } from '../../model/trips/Booking';
@@ -14,6 +15,7 @@ export const bookingsQuery = (isLoggedIn: boolean) =>
 				undefined,
 				signal,
 			);
+			if (!reply.bookings) acceptReply(reply);
 			const bookings = readBookings(reply.bookings);
 			return Config.getBooleanValue('isNewCarsIntegrationEnabled')
 				? bookings

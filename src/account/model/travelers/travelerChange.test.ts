@@ -16,7 +16,7 @@ test.each(changes)(
 	'%j shows at once, in the order of the names, and can be undone',
 	(change, hashes) => {
 		const changed = withTravelerChange(saved, change);
-		expect(changed.travelers.map(({ hash }) => hash)).toEqual(hashes);
+		expect(changed.travelers?.map(({ hash }) => hash)).toEqual(hashes);
 		expect(changed.ff_map).toBe(saved.ff_map);
 		expect(withoutTravelerChange(changed, change, saved)).toEqual(saved);
 	},

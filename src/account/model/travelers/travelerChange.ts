@@ -18,6 +18,7 @@ const asSent = ({ hash, ...traveler }: Traveler): Traveler => traveler;
 /** The travellers as the backend will have them. */
 export function withTravelerChange(saved: SavedTravelers, change: TravelerChange): SavedTravelers {
 	const { travelers } = saved;
+	if (!travelers) return saved;
 	switch (change.type) {
 		case 'add':
 			return withTravelers(saved, [...travelers, asSent(change.traveler)]);
@@ -40,6 +41,7 @@ export function withoutTravelerChange(
 	change: TravelerChange,
 	before: SavedTravelers,
 ): SavedTravelers {
+	if (!now.travelers || !before.travelers) return now;
 	const travelers = [...now.travelers];
 	if (change.type !== 'delete') {
 		const sent = asSent(change.traveler);

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { systemAlert } from '@/platform/systemAlert';
+import { TextButton } from '@/ui/buttons/TextButton';
 import { ToggleSwitch } from '@/ui/forms/ToggleSwitch';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
@@ -12,12 +13,12 @@ import { Fonts, Roles, Space, Typography } from '@/ui/theme/theme';
 import { newslettersQuery, useNewsletterChange } from '../../data/profile/newsletters';
 import { newsletterRows } from '../../model/profile/newsletters';
 
-const { alerts, profile } = LocalizedStrings;
+const { alerts, errors, profile } = LocalizedStrings;
 
 /** Which newsletters the user gets. */
 export function SubscriptionPreferences() {
 	const showOutcome = useShowOutcome();
-	const { data = [], isLoadingError } = useQuery(newslettersQuery);
+	const { data = [], isLoadingError, refetch } = useQuery(newslettersQuery);
 	const { mutate, isPending } = useNewsletterChange();
 	const { master, newsletters, isEnabled } = newsletterRows(data);
 
@@ -46,6 +47,12 @@ export function SubscriptionPreferences() {
 					/>
 				)}
 			</View>
+			{isLoadingError && (
+				<View style={styles.row}>
+					<Text style={[styles.texts, styles.description]}>{alerts.serverError}</Text>
+					<TextButton onPress={() => refetch()} title={errors.retry} />
+				</View>
+			)}
 			{newsletters.map(({ key, title, description, isSubbed }) => (
 				<View key={key} style={styles.row}>
 					<View style={styles.texts}>

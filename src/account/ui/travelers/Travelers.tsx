@@ -35,7 +35,7 @@ export function Travelers() {
 	const window = useWindowDimensions();
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
-	const { data, error, isPending, refetch } = useSavedTravelers();
+	const { data: travelers = [], error, isPending, refetch } = useSavedTravelers();
 	const { isRefreshing, refresh } = useRefresh(refetch);
 	const { mutate } = useMutateTraveler('delete');
 	const pendingDeleteHashes = usePendingDeleteHashes();
@@ -70,7 +70,6 @@ export function Travelers() {
 		});
 	};
 
-	const travelers = data?.travelers ?? [];
 	const addButton =
 		travelers.length > 0 ? (
 			<View style={styles.add}>
