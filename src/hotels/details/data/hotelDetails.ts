@@ -22,7 +22,9 @@ export async function requestHotelDetails(request: HotelDetailsRequest, signal?:
 		{ ...request, live: true },
 		signal,
 	);
-	return readHotelDetails(acceptReply(reply), request.hotel_id);
+	// An answer about nothing must not take the place of what the list knows.
+	if (!acceptReply(reply).name && !reply.inventory_data) throw new Error();
+	return readHotelDetails(reply, request.hotel_id);
 }
 
 const requestOf = (params: HotelDetailsParams): HotelDetailsRequest => ({
