@@ -1,3 +1,4 @@
+import { isErrorResponse } from '@/core/backend/ApiResponse';
 import { INVALID_SERVER_RESPONSES } from '@/core/backend/backendErrors';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
@@ -24,7 +25,7 @@ export async function updateUserInfo(): Promise<void> {
 	lastUpload = Date.now();
 	try {
 		const reply = await Router.requestJSON('USER_UPDATE_INFO', await gatherDeviceFacts());
-		if (!reply.success) throw new Error(reply.message);
+		if (isErrorResponse(reply)) throw new Error(reply.message);
 	} catch (error) {
 		if (isRefusal(error)) {
 			lastUpload = 0;

@@ -6,7 +6,7 @@ import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
-import type { ApiResponse } from '../backend/ApiResponse';
+import { type ApiResponse, isErrorResponse } from '../backend/ApiResponse';
 import { type FlightSearchAlert, type FlightSearchAlertParams, isAlert } from './FlightSearchAlert';
 
 /** An alert as the backend sends it: the filters are JSON text, the cities stand apart. */
@@ -95,7 +95,7 @@ export function deleteFlightSearchAlert(id: number): Promise<boolean> {
 async function change(type: RequestType, data: FormRecord): Promise<boolean> {
 	try {
 		const reply = await Router.requestJSON(type, data);
-		return reply.success === true;
+		return !isErrorResponse(reply);
 	} catch (error) {
 		reportError(`RequestType.${type}`, error);
 		return false;
@@ -110,7 +110,7 @@ export async function updatePassiveFlightSearchAlert(
 	const type = isUpdate ? 'PASSIVE_ALERT_UPDATE' : 'PASSIVE_ALERT_ADD';
 	try {
 		const reply = await Router.requestJSON(type, alert);
-		if (!reply.success) throw new Error(reply.message);
+		if (isErrorResponse(reply)) throw new Error(reply.message);
 	} catch (error) {
 		// Both kinds are counted as one.
 		reportError('RequestType.PASSIVE_ALERT_ADD', error);

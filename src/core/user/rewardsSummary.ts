@@ -65,7 +65,7 @@ async function read(signal: AbortSignal): Promise<RewardsBalance | undefined> {
 
 function readBalance(reply: ApiResponse & Partial<RewardsBalance>): RewardsBalance {
 	const { success, available_balance, duration, ...amounts } = reply;
-	if (!success || available_balance === undefined) {
+	if (success === false || available_balance === undefined) {
 		throw new Error(JSON.stringify({ ...reply, duration: undefined }));
 	}
 	return { locked_balance: 0, total_payout: 0, credit_spent: 0, ...amounts, available_balance };

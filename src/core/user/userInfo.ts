@@ -29,8 +29,9 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 		const reply = await Router.requestJSON<UserInfoResponse>('USER_INFO', undefined, undefined, {
 			openSignIn,
 		});
-		if (reply.success && reply.user && isSameSession()) keepUserInfo(reply.user, reply.code_length);
-		return { ...reply, isRefused: isErrorResponse(reply) };
+		const isRefused = isErrorResponse(reply);
+		if (!isRefused && reply.user && isSameSession()) keepUserInfo(reply.user, reply.code_length);
+		return { ...reply, isRefused };
 	} catch (error) {
 		reportError('RequestType.USER_INFO', error);
 		return { success: false, isRefused: (getErrorStatus(error) ?? 500) < 500 };

@@ -9,7 +9,7 @@ async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
 		params,
 		signal,
 	);
-	return readHistory(acceptReply(reply, { mustConfirm: true }).historyData);
+	return readHistory(acceptReply(reply, { mustConfirm: !reply.historyData }).historyData);
 }
 
 /** What has earned rewards, by the calendar of the device. */

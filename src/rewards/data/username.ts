@@ -1,4 +1,5 @@
 import { queryOptions, useMutation, useQueryClient } from '@tanstack/react-query';
+import { isErrorResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { recordFailure, reportError } from '@/core/errors';
 import { watchSession } from '@/core/storage/LocalDataStorage';
@@ -34,7 +35,7 @@ export function useSaveUsername() {
 				'RequestType.USER_UPDATE_INFO',
 				Router.requestJSON('USER_UPDATE_INFO', { username }),
 			);
-			if (!reply.success) {
+			if (isErrorResponse(reply)) {
 				reportError('RequestType.USER_UPDATE_INFO', new Error(JSON.stringify(reply)));
 				return false;
 			}

@@ -32,7 +32,7 @@ async function request(params: FormRecord, signal: AbortSignal) {
 		{ tz: new Date().getTimezoneOffset(), ...params },
 		signal,
 	);
-	return acceptReply(reply, { mustConfirm: true });
+	return acceptReply(reply, { mustConfirm: !(reply.income || reply.clicks || reply.links) });
 }
 
 interface Charts {
