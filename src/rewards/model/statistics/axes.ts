@@ -37,10 +37,11 @@ export function timeAxis(dates: readonly string[], isWeekly: boolean): TimeAxis 
 	const span = dayNumber(dates.at(-1) ?? '') - first;
 	return {
 		placeOf: (date) => (dayNumber(date) - first) / (span || 1),
-		days: isWeekly
-			? [...dates]
-			: ticksUpTo(span, mostTicks).map((passed) =>
-					new Date((first + passed) * DAY).toISOString().slice(0, 10),
-				),
+		days:
+			isWeekly || dates.length < 2
+				? [...dates]
+				: ticksUpTo(span, mostTicks).map((passed) =>
+						new Date((first + passed) * DAY).toISOString().slice(0, 10),
+					),
 	};
 }

@@ -1,3 +1,6 @@
+import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
+import { dayjs, toISODate } from '@/core/dates/dayjs';
+
 /** What was earned on one day ("YYYY-MM-DD"), in US dollars. */
 export interface IncomeChartRow {
 	date: string;
@@ -12,31 +15,31 @@ export type Source = (typeof sources)[number];
 /** How often shared links were opened on one day. */
 export type ClicksChartRow = { date: string } & Record<Source, number>;
 
-type Sent<Point> = readonly (Partial<Point> | null)[] | null;
-
+/** `income` is a list of days with an `amount`; `clicks` has such a list with a `count` for each source. */
 export interface SentCharts {
-	income?: Sent<{ date: string; amount: number | null }>;
-	/** A place without links may be missing. */
-	clicks?: Partial<
-		Record<Source, { data?: Sent<{ date: string; count: number | null }> } | null>
-	> | null;
+	income?: unknown;
+	clicks?: unknown;
 }
 
-/** Of days that can be read. */
-const pointsOf = <Point extends { date: string }>(sent: Sent<Point> | undefined) =>
-	(sent ?? []).filter(
-		(point): point is Partial<Point> & { date: string } => typeof point?.date === 'string',
-	);
+const isDay = (date: string) => toISODate(dayjs(date)) === date;
 
-export const incomeRowsOf = ({ income }: SentCharts): IncomeChartRow[] =>
-	pointsOf(income).map(({ date, amount }) => ({ date, value: amount ?? 0 }));
+/** Of days that can be read. */
+const pointsOf = (sent: unknown, name: 'amount' | 'count'): IncomeChartRow[] =>
+	listOf(sent).flatMap((point) => {
+		const fields = fieldsOf(point);
+		const date = textOf(fields.date);
+		return date && isDay(date) ? [{ date, value: numberOf(fields[name]) ?? 0 }] : [];
+	});
+
+export const incomeRowsOf = ({ income }: SentCharts) => pointsOf(income, 'amount');
 
 export function clicksRowsOf({ clicks }: SentCharts): ClicksChartRow[] {
 	const rows = new Map<string, ClicksChartRow>();
 	for (const source of sources) {
-		for (const { date, count } of pointsOf(clicks?.[source]?.data)) {
+		const { data } = fieldsOf(fieldsOf(clicks)[source]);
+		for (const { date, value } of pointsOf(data, 'count')) {
 			const row = rows.get(date) ?? { date, facebook: 0, twitter: 0, other: 0 };
-			rows.set(date, { ...row, [source]: count ?? 0 });
+			rows.set(date, { ...row, [source]: value });
 		}
 	}
 	return [...rows.values()].sort((one, other) => (one.date < other.date ? -1 : 1));

@@ -92,6 +92,10 @@ test('days are evenly apart also where the clocks change, and some are named', (
 	expect(month.days.map((day) => day.slice(8))).toEqual(['01', '06', '11', '16', '21', '26', '31']);
 	expect(timeAxis(days.slice(0, 8), true).days).toHaveLength(8);
 	expect(timeAxis(days.slice(0, 1), true).placeOf('2030-03-01')).toBe(0);
+	expect([timeAxis([], false).days, timeAxis(days.slice(0, 1), false).days]).toEqual([
+		[],
+		['2030-03-01'],
+	]);
 });
 
 test('a column first shows its highest, then its lowest', () => {
