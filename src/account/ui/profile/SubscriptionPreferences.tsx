@@ -50,7 +50,7 @@ export function SubscriptionPreferences() {
 			{isLoadingError && (
 				<View style={styles.row}>
 					<Text style={[styles.texts, styles.description]}>{alerts.serverError}</Text>
-					<TextButton onPress={() => refetch()} title={errors.retry} />
+					<TextButton onPress={refetch} title={errors.retry} />
 				</View>
 			)}
 			{newsletters.map(({ key, title, description, isSubbed }) => (

@@ -1,0 +1,287 @@
+import { readBookings } from '@/account/model/trips/Booking';
+import { readFoundCars } from '@/cars/model/CarOffer';
+import { Router } from '@/core/backend/Router';
+import { HotelsAPI } from '@/core/hotels/HotelsAPI';
+import { requestAutosuggest, requestCarHints, requestFlightHints } from '@/core/places/placeHints';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { SyncStorage } from '@/core/storage/SyncStorage';
+import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
+import { readHotelBook } from '@/hotels/details/model/HotelBook';
+import { readHotelDetails } from '@/hotels/details/model/HotelDetails';
+import { readReservation } from '@/hotels/details/model/HotelReservation';
+import { clicksRowsOf, incomeRowsOf } from '@/rewards/model/statistics/chartRows';
+
+interface Case {
+	/** A good reply. */
+	sent: object;
+	/** What screens draw of it. */
+	read: (reply: object) => unknown;
+	/** What is left without a member, by its path. */
+	without: Record<string, unknown>;
+	/** Members that say the same in another way. */
+	same?: Record<string, unknown>;
+}
+
+const price_details = { display_price: 90, display_total: 180 };
+const rules = [
+	{ title: 'Pets', paragraph: 'None.' },
+	{ title: 'Smoking', paragraph: 'Never.' },
+];
+const onlySmoking = ['Smoking: Never.'];
+const withoutRules = {
+	'important_information.0': onlySmoking,
+	'important_information.0.title': [': None.', ...onlySmoking],
+	'important_information.0.paragraph': ['Pets: ', ...onlySmoking],
+	important_information: [],
+};
+const inWords = (read?: {
+	important_information: readonly { title: string; paragraph: string }[];
+}) => read?.important_information.map(({ title, paragraph }) => `${title}: ${paragraph}`);
+
+const hotel = {
+	id: 7,
+	name: 'Inn',
+	location: { lat: 1, lng: 2 },
+	ratings: { review_rating: 8.3, star_rating: 3 },
+	photos: ['a.jpg', 'b.jpg'],
+	amenity_codes: [4, 5],
+};
+const hotelWithout = {
+	'ratings.review_rating': [{ star_rating: 3 }, ['a.jpg', 'b.jpg'], [4, 5]],
+	ratings: [{}, ['a.jpg', 'b.jpg'], [4, 5]],
+	'photos.0': [hotel.ratings, ['b.jpg'], [4, 5]],
+	photos: [hotel.ratings, [], [4, 5]],
+	amenity_codes: [hotel.ratings, ['a.jpg', 'b.jpg'], []],
+};
+const sameHotel = {
+	'ratings.review_rating': '8.3',
+	photos: { 0: 'a.jpg', 2: 'b.jpg' },
+	amenity_codes: { 0: '4', 3: 5 },
+};
+const room = { ppn_bundle: 'a', contract_page_url: '/sell', price_details };
+
+const offer = {
+	contract_token: 'a',
+	cc_required: false,
+	types: ['car', 'small'],
+	company: { name: 'Kestrel', logo: 'k.png' },
+	car: { name: 'Yaris', transmission: 'Manual' },
+	price: { total: '99.50' },
+	pickup: { airport: 'JFK', lat: 40.6, lng: -73.8 },
+	dropoff: { airport: 'JFK' },
+};
+
+const answered = (reply: object) => jest.spyOn(Router, 'requestJSON').mockResolvedValue(reply);
+
+const cases: Record<string, Case> = {
+	'hotel_reservation.php': {
+		sent: {
+			itinerary: {},
+			itinerary_details: {},
+			hotel: {},
+			price_details,
+			important_information: rules,
+		},
+		read: (reply) => inWords(readReservation(reply)),
+		without: withoutRules,
+	},
+	'hotel_book.php': {
+		sent: { room_info: { price_details }, important_information: rules },
+		read: (reply) => inWords(readHotelBook(reply, 'a')),
+		without: withoutRules,
+	},
+	'hotel_search.php': {
+		sent: { hotels: [hotel] },
+		async read(reply) {
+			answered(reply);
+			const { hotels } = await HotelsAPI.fetchResults({ checkin: '', checkout: '' });
+			return hotels.flatMap(({ ratings, photos, amenity_codes }) => [
+				ratings,
+				photos,
+				amenity_codes,
+			]);
+		},
+		without: Object.fromEntries(
+			Object.entries(hotelWithout).map(([path, left]) => [`hotels.0.${path}`, left]),
+		),
+		same: Object.fromEntries(
+			Object.entries(sameHotel).map(([path, value]) => [`hotels.0.${path}`, value]),
+		),
+	},
+	'hotel_detail.php': {
+		sent: hotel,
+		read(reply) {
+			const { ratings, photos, amenity_codes } = readHotelDetails(reply, 7);
+			return [ratings, photos, amenity_codes];
+		},
+		without: hotelWithout,
+		same: sameHotel,
+	},
+	'the rooms of hotel_detail.php': {
+		sent: {
+			bedding_data: { bed_0: { bed_count: 2, bed_type: 'queen' }, bed_1: { bed_count: 1 } },
+		},
+		read: (rate) =>
+			readHotelDetails({ inventory_data: { a: { rate_data: { a: { ...room, ...rate } } } } }, 7)
+				.rooms.flatMap(({ bedding_data }) => Object.values(bedding_data ?? {}))
+				.map(({ bed_count, bed_type }) => [bed_count, bed_type]),
+		without: {
+			'bedding_data.bed_0': [[1, undefined]],
+			'bedding_data.bed_0.bed_count': [[1, undefined]],
+			bedding_data: [],
+		},
+		same: { 'bedding_data.bed_0.bed_count': '2' },
+	},
+	'hint.php': {
+		sent: {
+			hints: [
+				{ title: 'Rome', _slug: 'rome' },
+				{ title: 'Romania', _slug: 'ro' },
+			],
+		},
+		async read(reply) {
+			answered(reply);
+			return (await requestFlightHints('rom')).map(({ title }) => title);
+		},
+		without: { 'hints.0': ['Romania'], 'hints.0.title': ['Romania'], hints: [] },
+	},
+	'car_hint.php': {
+		sent: {
+			hints: [
+				{ title: 'Rome', _slug: 'rome' },
+				{ title: 'Romford', _slug: 'rf' },
+			],
+		},
+		async read(reply) {
+			answered(reply);
+			return (await requestCarHints('rom')).map(({ title }) => title);
+		},
+		without: { 'hints.0': ['Romford'], 'hints.0.title': ['Romford'], hints: [] },
+	},
+	'hint_city.php': {
+		sent: {
+			results: [
+				{ city: 'Rome', objectID: '1' },
+				{ city: 'Romford', objectID: '2' },
+			],
+		},
+		async read(reply) {
+			answered(reply);
+			return (await requestAutosuggest('rom')).map(({ city, objectID }) => [city, objectID]);
+		},
+		without: { 'results.0': [['Romford', '2']], 'results.0.city': [['Romford', '2']], results: [] },
+		same: { 'results.0.objectID': 1 },
+	},
+	'car_search.php': {
+		sent: offer,
+		read: (reply) =>
+			readFoundCars({ results: [reply] }).cars.map(({ types, company, car, pickup }) => [
+				...types,
+				company.logo,
+				car.transmission,
+				pickup.lat,
+				pickup.lng,
+			]),
+		without: {
+			types: [['k.png', 'Manual', 40.6, -73.8]],
+			'company.logo': [['car', 'small', undefined, 'Manual', 40.6, -73.8]],
+			'car.transmission': [['car', 'small', 'k.png', '', 40.6, -73.8]],
+			'pickup.lat': [['car', 'small', 'k.png', 'Manual', undefined, -73.8]],
+			'pickup.lng': [['car', 'small', 'k.png', 'Manual', 40.6, undefined]],
+		},
+		same: { types: { 0: 'car', 2: 'small' }, 'pickup.lat': '40.6', 'pickup.lng': '-73.8' },
+	},
+	'affiliate_statistics.php': {
+		sent: {
+			income: [{ date: '2030-05-09', amount: 2 }],
+			clicks: { other: { data: [{ date: '2030-05-10', count: 3 }] } },
+		},
+		read: (reply) => [
+			...incomeRowsOf(reply).map(({ date, value }) => [date, value]),
+			...clicksRowsOf(reply).map(({ date, other }) => [date, other]),
+		],
+		without: {
+			income: [['2030-05-10', 3]],
+			'income.0.date': [['2030-05-10', 3]],
+			'income.0.amount': [
+				['2030-05-09', 0],
+				['2030-05-10', 3],
+			],
+			clicks: [['2030-05-09', 2]],
+			'clicks.other.data.0.date': [['2030-05-09', 2]],
+		},
+		same: { 'income.0.amount': '2', 'clicks.other.data.0.count': '3' },
+	},
+	'bookings.php': {
+		sent: [{ type: 0, email: 'a@b.co', locator: 'ABC', infoMain: 'Rome' }],
+		read: (reply) => readBookings(reply).map(({ type, code }) => [type, code]),
+		without: { 0: [], '0.type': [], '0.locator': [] },
+		same: { '0.type': '0' },
+	},
+	'deals.php': {
+		sent: {
+			airports: {
+				JFK: { code: 'JFK', city: 'New York' },
+				LAX: { code: 'LAX', city: 'Los Angeles' },
+			},
+			deals: [{ src_code: 'JFK', dst_code: 'LAX', depart_date: '2030-05-02', price: 100 }],
+		},
+		read: (reply) =>
+			offeredDeals(readDeals(reply), '2030-05-01').map(({ source, destination }) => [
+				source.city,
+				destination.code,
+			]),
+		without: {
+			'airports.LAX.code': [['New York', 'LAX']],
+			'airports.LAX.city': [],
+			'airports.LAX': [],
+			airports: [],
+			'deals.0': [],
+		},
+		same: { 'deals.0.price': '100' },
+	},
+	'the stored price alerts': {
+		sent: ['LAX', 'BOS'].map((dst) => ({
+			src: 'JFK',
+			dst,
+			depart_date: '2030-05-02',
+			enabled: true,
+		})),
+		read(stored) {
+			SyncStorage.set('FAVORITES', stored);
+			return LocalDataStorage.getFavorites().map(({ dst }) => dst);
+		},
+		without: { 0: ['BOS'], '0.src': ['BOS'], '0.depart_date': ['BOS'] },
+	},
+};
+
+/** The same reply with another value at a path; without a value, nothing is there. */
+function changed(reply: object, path: string, value?: unknown): object {
+	const [name = '', ...rest] = path.split('.');
+	const copy = Array.isArray(reply) ? [...reply] : { ...reply };
+	const member: unknown = Reflect.get(copy, name);
+	if (rest.length > 0) Reflect.set(copy, name, changed(Object(member), rest.join('.'), value));
+	else if (value !== undefined) Reflect.set(copy, name, value);
+	else Reflect.deleteProperty(copy, name);
+	return copy;
+}
+
+const kinds = { null: null, missing: undefined, 'of another kind': { odd: true } };
+
+test.each(
+	Object.entries(cases).flatMap(([name, one]) =>
+		Object.entries(one.without).map(([path, left]) => ({ ...one, name, path, left })),
+	),
+)('$name without $path shows the rest', async ({ sent, read, path, left }) => {
+	for (const [kind, value] of Object.entries(kinds)) {
+		expect([kind, await read(changed(sent, path, value))]).toEqual([kind, left]);
+	}
+});
+
+test.each(
+	Object.entries(cases).flatMap(([name, { sent, read, same = {} }]) =>
+		Object.entries(same).map(([path, value]) => ({ name, path, value, sent, read })),
+	),
+)('$name says the same with $value as its $path', async ({ sent, read, path, value }) => {
+	expect(await read(changed(sent, path, value))).toEqual(await read(sent));
+});
