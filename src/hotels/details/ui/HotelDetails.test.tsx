@@ -7,6 +7,7 @@ import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
+import { requestHotelDetails } from '../data/hotelDetails';
 import type { HotelDetailsParams } from '../routes';
 import { HotelDetails } from './HotelDetails';
 
@@ -126,4 +127,14 @@ test.each([
 			details: { address: '5 Elm St, Bath, UK' },
 		});
 	}
+});
+
+test.each([
+	[{ success: true, amenity_map: {} }, 'a failure'],
+	[{ name: 'Sea View' }, 'Sea View'],
+	[{ inventory_data: {} }, ''],
+])('%j is %s', async (reply, outcome) => {
+	details = async () => reply;
+	const answer = requestHotelDetails({ hotel_id: 1, checkin: '', checkout: '' });
+	expect(await answer.then(({ name }) => name).catch(() => 'a failure')).toBe(outcome);
 });
