@@ -1,4 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { isErrorResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
@@ -14,7 +15,7 @@ export async function sendFeedback(email: string, message: string): Promise<bool
 		});
 		if (reply.success) report('ok');
 		else report('fail', { reason: 'response.success is false' });
-		return reply.success === true;
+		return !isErrorResponse(reply);
 	} catch (error) {
 		AnalyticsHelper.handleError('RequestType.GENERAL_FEEDBACK', error);
 		report('fail', { reason: error instanceof Error ? error.message : '' });
