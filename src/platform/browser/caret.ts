@@ -23,8 +23,11 @@ window.addEventListener(
 
 // … and once it has drawn its answer.
 window.addEventListener('input', ({ target }) => {
-	if (!moment || target !== moment.field || document.activeElement !== target) return;
-	const { field, typed, after } = moment;
+	const last = moment;
+	// It may hold the number of a card, which goes with its field.
+	moment = undefined;
+	if (!last || target !== last.field || document.activeElement !== target) return;
+	const { field, typed, after } = last;
 	if (field.value === typed) return;
 	// Before a blank, not behind it: the next "delete" takes a digit.
 	let caret = 0;
