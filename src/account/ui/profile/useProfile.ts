@@ -1,5 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { watchSession } from '@/core/storage/LocalDataStorage';
@@ -40,6 +40,8 @@ export function useProfile() {
 		});
 	}, []);
 
+	// The second of two quick taps comes before the button is off.
+	const isSaving = useRef(false);
 	const saving = useMutation({
 		mutationFn: saveProfile,
 		onSuccess() {
@@ -53,6 +55,9 @@ export function useProfile() {
 			AnalyticsHelper.handleError('RequestType.USER_UPDATE_PROFILE / _didTapSave', error);
 			recordSave({ reason: error.message }, 'fail');
 		},
+		onSettled() {
+			isSaving.current = false;
+		},
 	});
 	const verification = useVerification(typed.email);
 
@@ -65,6 +70,8 @@ export function useProfile() {
 		canSave: changes.size > 0 && [...changes.values()].every((error) => !error),
 		isBusy: saving.isPending || verification.isPending,
 		save() {
+			if (isSaving.current) return;
+			isSaving.current = true;
 			recordSave();
 			keyboard.dismiss();
 			saving.mutate(changedValues(edit));

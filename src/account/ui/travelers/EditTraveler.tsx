@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Traveler } from '@/booking/model/Traveler';
 import { EditTravelerForm } from '@/booking/ui/travelers/EditTravelerForm';
@@ -37,6 +37,8 @@ export function EditTraveler({
 	const [traveler, setTraveler] = useState<Traveler>(params?.item ?? {});
 	/** Something has been typed that hasn't been refused yet. */
 	const [isNews, setNews] = useState(false);
+	// A second tap may come before the button is off, or while the screen is on its way out.
+	const isSaving = useRef(false);
 	useCloseOnSignOut();
 
 	const title = hash ? texts.titleEdit : texts.titleNew;
@@ -47,6 +49,8 @@ export function EditTraveler({
 		setNews(true);
 	};
 	const save = () => {
+		if (isSaving.current) return;
+		isSaving.current = true;
 		recordSave();
 		mutate(hash ? { type: 'edit', traveler, hash } : { type: 'add', traveler }, {
 			onSuccess() {
@@ -54,6 +58,7 @@ export function EditTraveler({
 				close();
 			},
 			onError(reason) {
+				isSaving.current = false;
 				setNews(false);
 				const message = Router.printableErrorMessage(reason);
 				showOutcome(() => AlertHelper.showInfo(alerts.error, message));
