@@ -81,6 +81,7 @@ function forgetUser(): void {
 	LocalDataStorage.setHomeAirport();
 	LocalDataStorage.setFavorites(null);
 	LocalDataStorage.setBrazeUserID(null);
+	LocalDataStorage.setSelectedPromoCode();
 	forgetRewardsSummary();
 	// It holds answers about the user.
 	requestLog.setState({ requests: [] });

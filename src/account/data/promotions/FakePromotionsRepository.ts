@@ -1,3 +1,5 @@
+import { subscribe } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import type { Promotion } from '../../model/promotions/Promotion';
 import type { PromotionsRepository } from '../../model/promotions/PromotionsRepository';
 
@@ -16,7 +18,12 @@ const fivePercentOff: Promotion = {
 	code: 'WQZU35',
 };
 
-let promotions: readonly Promotion[] = [tenPercentOff, fivePercentOff];
+const samples: readonly Promotion[] = [tenPercentOff, fivePercentOff];
+
+let promotions = samples;
+subscribe(EVENTS_USER_DID_LEAVE, ({ reason }) => {
+	if (reason !== 'expired') promotions = samples;
+});
 
 /** Sample promotions until the backend has some: whatever is added is gone after a restart. */
 export const FakePromotionsRepository: PromotionsRepository = {
