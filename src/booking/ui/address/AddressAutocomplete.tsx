@@ -5,6 +5,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen, useCloseScreen } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { SearchField } from '@/ui/forms/SearchField';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -23,6 +24,7 @@ export function AddressAutocomplete({ route: { key, params } }: Props) {
 	const [text, setText] = useState('');
 	const { rows, isAnswered, loadingId, requestPlace } = usePredictions(text);
 	const close = useCloseScreen();
+	useCloseOnSignOut();
 
 	const select = (place: BillingAddress) => {
 		// The answer may come late, and a second tap while the screen is on its way out.
