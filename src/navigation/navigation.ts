@@ -90,6 +90,22 @@ function removal(navigator: RoutePlace['navigator'], index: number) {
 			};
 }
 
+type OpenRoute = { key: string; name: string; state?: AnyState };
+
+const screensIn = (route: OpenRoute): OpenRoute[] =>
+	route.state?.stale === false ? route.state.routes.flatMap(screensIn) : [route];
+
+/** Closes all that lies over a screen, but for a sign-in: that is still at work and closes itself. */
+export function closeScreensOver(routeKey: string): void {
+	const places = navigationRef.isReady() ? findRoute(navigationRef.getRootState(), routeKey) : [];
+	const above = places.flatMap(({ navigator, index }) =>
+		navigator.type === 'stack' ? navigator.routes.slice(index + 1) : [],
+	);
+	for (const { key, name } of above.flatMap(screensIn)) {
+		if (name !== 'Auth' && name !== 'ActivateAccount') closeScreen(key);
+	}
+}
+
 /** "Go back" of a screen: takes away its own route and nothing else, also when something lies above it. */
 export function useCloseScreen(): () => void {
 	const { key } = useRoute();

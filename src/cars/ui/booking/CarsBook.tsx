@@ -5,6 +5,7 @@ import { Agreements } from '@/booking/ui/steps/Agreements';
 import { BookButton } from '@/booking/ui/steps/BookButton';
 import { CarBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { CheckoutFrame, hasTripBeside } from '@/booking/ui/steps/CheckoutFrame';
+import { usePayer } from '@/booking/ui/usePayer';
 import { useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -29,7 +30,8 @@ type SoleBooking = ReturnType<typeof useSoleBooking>;
 export function CarsBook({ route: { params } }: { route: RouteProp<CarBookRoutes, 'CarsBook'> }) {
 	const sole = useSoleBooking();
 	useBusyHeader(sole.isBooking);
-	return <CarBook key={params.contract_token} params={params} sole={sole} />;
+	const payer = usePayer();
+	return <CarBook key={`${params.contract_token} ${payer}`} params={params} sole={sole} />;
 }
 
 const nothing = () => null;

@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { CheckoutFrame, hasTripBeside } from '@/booking/ui/steps/CheckoutFrame';
+import { usePayer } from '@/booking/ui/usePayer';
 import { UserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -7,7 +8,7 @@ import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import { chargeSummaryOf, currencyOf } from '../model/charges';
 import { isLastStepOpen } from '../model/steps';
-import type { FlightCheckoutRoutes } from '../routes';
+import type { FlightCheckoutRoutes, FlightsBookRouteParams } from '../routes';
 import { BookingControls, CurrencyNote } from './booking/BookingControls';
 import { Progress } from './booking/Progress';
 import { useBooking } from './booking/useBooking';
@@ -17,10 +18,21 @@ import { ChargeSummary } from './charges/ChargeSummary';
 import { useCheckout } from './useCheckout';
 import { useCheckoutHeader } from './useCheckoutHeader';
 
-/** The checkout of one flight booking, from the fare class to the book button. */
-export function FlightsBook({ route }: { route: RouteProp<FlightCheckoutRoutes, 'FlightsBook'> }) {
+/** The checkout of one flight booking. What an earlier attempt was sent with is for the one who made it. */
+export function FlightsBook({
+	route: { params },
+}: {
+	route: RouteProp<FlightCheckoutRoutes, 'FlightsBook'>;
+}) {
+	const payer = usePayer();
+	const details = payer === 0 ? params.details : { ...params.details, cachedParams: undefined };
+	return <FlightCheckout key={payer} {...params} details={details} />;
+}
+
+/** From the fare class to the book button. */
+function FlightCheckout(sale: FlightsBookRouteParams) {
 	const navigation = useAppNavigation();
-	const { checkout, state, user } = useCheckout(route.params);
+	const { checkout, state, user } = useCheckout(sale);
 	const { progress, book } = useBooking(checkout);
 	const signIn = () => {
 		AnalyticsHelper.addTapButtonEvent('signin', 'FlightsBook');
@@ -37,7 +49,7 @@ export function FlightsBook({ route }: { route: RouteProp<FlightCheckoutRoutes, 
 				cover={progress && <Progress traces={progress} />}
 				trip={
 					<>
-						<ChargeSummary {...chargeSummaryOf(state, route.params)} />
+						<ChargeSummary {...chargeSummaryOf(state, sale)} />
 						<CurrencyNote currency={currency} />
 					</>
 				}

@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { CheckoutFrame } from '@/booking/ui/steps/CheckoutFrame';
+import { usePayer } from '@/booking/ui/usePayer';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
@@ -13,12 +14,16 @@ import { useHotelCheckout } from './useHotelCheckout';
 import { useRoomBooking } from './useRoomBooking';
 import { useRoomOnSale } from './useRoomOnSale';
 
-/** Asks for what the checkout needs before there is anything to fill in. */
 export function HotelsBookNav({
 	route: { params },
 }: {
 	route: RouteProp<HotelBookRoutes, 'HotelsBook'>;
 }) {
+	return <RoomCheckout key={usePayer()} params={params} />;
+}
+
+/** Asks for what the checkout needs before there is anything to fill in. */
+function RoomCheckout({ params }: { params: HotelsBookRouteParams }) {
 	const room = useRoomOnSale(params);
 	return room ? <HotelsBook key={room.tiny} params={params} room={room} /> : <LoadingScreen />;
 }

@@ -1,0 +1,58 @@
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { TextInput } from 'react-native';
+import { publish } from '@/core/bus/bus';
+import { type Departure, EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
+import { navigationRef } from '@/navigation/navigation';
+import { usePayer } from './usePayer';
+import { useSoleBooking } from './useSoleBooking';
+
+let endBooking: () => void;
+const showEnding = jest.fn();
+
+const Blank = () => null;
+const CarsBook = () => <Form key={usePayer()} />;
+
+function Form() {
+	const { start } = useSoleBooking();
+	const book = () =>
+		start('book', async () => {
+			await new Promise<void>((resolve) => {
+				endBooking = resolve;
+			});
+			return showEnding;
+		});
+	return <TextInput accessibilityLabel="Name" onSubmitEditing={book} />;
+}
+
+const field = () => screen.getByLabelText<HTMLInputElement>('Name');
+const leave = (reason: Departure) => act(async () => publish(EVENTS_USER_DID_LEAVE, { reason }));
+const shown = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(async () => {
+	renderScreen({ Tab: Blank, CarsBook, TripDetails: Blank, Auth: Blank, PubSubModal: Blank });
+	await openScreen('CarsBook', { contract_token: 'offer' });
+	fireEvent.change(field(), { target: { value: 'Ada' } });
+});
+
+test('the checkout waits for a user whose session has expired, and begins anew for another one', async () => {
+	for (const name of ['TripDetails', 'Auth', 'PubSubModal'] as const) {
+		await act(async () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
+	}
+	await leave('expired');
+	expect(field().value).toBe('Ada');
+	expect(shown()).toHaveLength(5);
+	await leave('replaced');
+	expect(field().value).toBe('');
+	// The sign-in has more to do.
+	expect(shown()).toEqual(['Tab', 'CarsBook', 'Auth']);
+});
+
+test('what is being booked is booked to its end, which is told', async () => {
+	fireEvent.keyDown(field(), { key: 'Enter' });
+	await leave('signed-out');
+	expect(field().value).toBe('Ada');
+	await act(async () => endBooking());
+	expect(showEnding).toHaveBeenCalledTimes(1);
+	expect(field().value).toBe('');
+});
