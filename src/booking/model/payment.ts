@@ -38,6 +38,13 @@ export function welcomePayer<Payment extends Omit<PaymentReport, 'isValid'>>(
 	};
 }
 
+/** What stays of a card when its owner's session has ended: nothing that could pay. */
+export function withoutSecrets(card?: PaymentData | null): PaymentData {
+	if (!card || isSavedMethodData(card)) return {};
+	const { cardNumber, securityCode, ...rest } = card;
+	return rest;
+}
+
 /** What pays, as far as it counts now: a saved card doesn't while credit pays. */
 export const payingCard = ({ affiliateMode, paymentInformation }: PaymentChoice): PaymentData =>
 	affiliateMode && isSavedMethodData(paymentInformation) ? {} : (paymentInformation ?? {});

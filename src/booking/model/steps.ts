@@ -1,4 +1,5 @@
-export type StepState = 'hidden' | 'inactive' | 'active' | 'summary';
+/** "incomplete": it was left complete, and lacks something since. */
+export type StepState = 'hidden' | 'inactive' | 'active' | 'summary' | 'incomplete';
 
 /** What `CollapseSection` shows of one step, from the steps that apply and the place of the open one. */
 export function stepAt<Name extends string>(
@@ -21,5 +22,6 @@ export function stepAt<Name extends string>(
 function stateOf(index: number, openStep: number, isValid: boolean): StepState {
 	if (index < 0) return 'hidden';
 	if (index === openStep) return 'active';
-	return isValid ? 'summary' : 'inactive';
+	if (isValid) return 'summary';
+	return index < openStep ? 'incomplete' : 'inactive';
 }

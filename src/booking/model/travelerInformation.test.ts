@@ -67,6 +67,10 @@ describe('the first row', () => {
 		expect(
 			travelers(followInputs(startForm(signedIn), { ...one, currentUserData: other })),
 		).toMatchObject([{ name_first: 'Ann', name_last: 'Poe' }]);
+		const nameless = { first_name: undefined };
+		expect(
+			travelers(followInputs(startForm(signedIn), { ...one, currentUserData: nameless })),
+		).toMatchObject([{ name_first: 'Robin', name_last: 'Lee' }]);
 	});
 
 	test('is that of an earlier attempt where there was one', () => {

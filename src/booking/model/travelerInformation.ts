@@ -105,7 +105,9 @@ function welcomeUser(
 	{ currentUserData, savedTravelers }: TravelerInputs,
 ): TravelerRow[] {
 	const [first, ...others] = rows;
-	const isNewUser = !isEqual(before.currentUserData, currentUserData);
+	// A user whose session has ended may come back.
+	const hasName = Boolean(currentUserData?.first_name || currentUserData?.last_name);
+	const isNewUser = hasName && !isEqual(before.currentUserData, currentUserData);
 	if (!first || Traveler.hasMoreThanName(first.traveler)) return rows;
 	if (!isNewUser && before.savedTravelers === savedTravelers) return rows;
 

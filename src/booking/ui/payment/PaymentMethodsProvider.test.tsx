@@ -1,6 +1,9 @@
 import { act, render, screen } from '@testing-library/react';
+import type { ReactElement } from 'react';
 import { Text } from 'react-native';
 import { UserAuthStateContext } from '@/contexts/session';
+import { publish } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { PaymentMethodsProvider, usePaymentMethods } from './PaymentMethodsProvider';
 
 function Cards() {
@@ -23,7 +26,12 @@ const app = (isLoggedIn: boolean) => (
 	</UserAuthStateContext>
 );
 
-test('the next traveller finds neither the cards of the last one nor a late answer about them', async () => {
+const replaceUser = () => act(() => publish(EVENTS_USER_DID_LEAVE, { reason: 'replaced' }));
+
+test.each([
+	['after a sign-out', (rerender: (app: ReactElement) => void) => rerender(app(false))],
+	['who takes the place at once', replaceUser],
+])('the next traveller finds no cards of the last one, nor a late answer: %s', async (_, leave) => {
 	jest.useFakeTimers();
 	const { rerender } = render(app(true));
 	const shown = () => screen.getByTestId('cards').textContent;
@@ -38,7 +46,7 @@ test('the next traveller finds neither the cards of the last one nor a late answ
 	expect(shown()).toBe('1042 6961');
 
 	tap('Read');
-	rerender(app(false));
+	leave(rerender);
 	await wait();
 	expect(shown()).toBe('');
 	tap('Read');

@@ -1,6 +1,8 @@
-import { createContext, type PropsWithChildren, use, useState } from 'react';
+import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import { useUserAuth } from '@/contexts/session';
+import { subscribe } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { showNotice } from '@/ui/notices/showNotice';
 import { createFakePaymentMethodAPI } from '../../data/FakePaymentMethodAPI';
 import { createPaymentMethods, type PaymentMethods } from '../../data/paymentMethods';
@@ -26,6 +28,11 @@ export function PaymentMethodsProvider({ children }: PropsWithChildren) {
 	const { isLoggedIn } = useUserAuth();
 	const [session, setSession] = useState(() => start(isLoggedIn));
 	if (session.isLoggedIn !== isLoggedIn) setSession(start(isLoggedIn));
+	// Another one may take the user's place at once.
+	useEffect(() => {
+		const beginAnew = () => setSession((last) => start(last.isLoggedIn));
+		return subscribe(EVENTS_USER_DID_LEAVE, beginAnew).cancel;
+	}, []);
 	return <PaymentMethodsContext value={session.methods}>{children}</PaymentMethodsContext>;
 }
 

@@ -1,4 +1,6 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { subscribe } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { useRewardsBalance } from '../../data/useRewardsBalance';
 import {
 	convertPaymentInformationParamsToFormData,
@@ -9,6 +11,7 @@ import {
 	type PaymentChoice,
 	type PaymentReport,
 	payingCard,
+	withoutSecrets,
 } from '../../model/payment';
 import { useFormRecord } from '../useFormRecord';
 
@@ -46,6 +49,11 @@ export function usePaymentChoice({
 		{ affiliateMode, paymentInformation, billingAddress, billingAddressComponents, shouldSaveCard },
 		cached && readCached(cached),
 	);
+	const forgetCard = useEffectEvent(() =>
+		change({ paymentInformation: withoutSecrets(payment.paymentInformation) }),
+	);
+	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, () => forgetCard()).cancel, []);
+
 	const balance = useRewardsBalance(isSignedIn);
 	const isValid = isPaymentComplete(payment, {
 		balance,

@@ -48,6 +48,7 @@ export function CollapseSection({
 	});
 	const isActive = displayState === 'active';
 	const isSummary = displayState === 'summary';
+	const isIncomplete = displayState === 'incomplete';
 	const isHidden = displayState === 'hidden';
 	const showStep = use(ShowStepContext);
 	const wasActive = useRef(isActive);
@@ -67,7 +68,13 @@ export function CollapseSection({
 		>
 			<View style={styles.box}>
 				<View style={styles.header}>
-					<View style={[styles.badge, !isSummary && styles.numberBadge]}>
+					<View
+						style={[
+							styles.badge,
+							!isSummary && styles.numberBadge,
+							isIncomplete && styles.incompleteBadge,
+						]}
+					>
 						{isSummary ? (
 							<Picture size={BADGE} source={Images.flightsBook.checkmarkOk} />
 						) : (
@@ -77,7 +84,7 @@ export function CollapseSection({
 					<View style={styles.title}>
 						{typeof title === 'string' ? <StepTitle>{title}</StepTitle> : title}
 					</View>
-					{isSummary && <TextButton onPress={change} title={button.change} />}
+					{(isSummary || isIncomplete) && <TextButton onPress={change} title={button.change} />}
 				</View>
 				<View
 					aria-hidden={!isActive && !isSummary}
@@ -138,6 +145,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		header: { alignItems: 'center', flexDirection: 'row', gap: Space.s, minHeight: BADGE },
 		badge: { alignItems: 'center', height: BADGE, justifyContent: 'center', width: BADGE },
 		numberBadge: { backgroundColor: colors.action, borderRadius: BADGE / 2 },
+		incompleteBadge: { backgroundColor: colors.danger },
 		number: { ...Typography.caption, color: colors.textOnColor },
 		title: { flex: 1 },
 		titleText: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },

@@ -37,7 +37,7 @@ test('a step is closed as done only when it is', () => {
 	const shown = (['fare_classes', 'traveler_information', 'trip_protection'] as const).map(
 		(name) => stepOf(name, { ...state, openSection: 'payment_information' }).displayState,
 	);
-	expect(shown).toEqual(['summary', 'inactive', 'inactive']);
+	expect(shown).toEqual(['summary', 'incomplete', 'inactive']);
 });
 
 const inEuros = sampleDetails({ currency: { currency_code: 'EUR', rate: 0.9 } });
