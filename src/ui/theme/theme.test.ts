@@ -1,9 +1,11 @@
+import { processColor } from 'react-native';
+import { typedObjectKeys } from '@/core/collections';
 import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { appearance } from '@/platform/appearance';
 import { getLightHeaderOptions } from './navigationOptions';
 import { defaultContainerHorizontalPadding } from './Style';
-import { getTheme, type ThemeName, themedStyle } from './theme';
+import { getTheme, Roles, type ThemeName, themedStyle } from './theme';
 
 const allowDark = (isAllowed: boolean) =>
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(isAllowed);
@@ -51,4 +53,28 @@ test('the white header takes single keys of a style and whole other options', ()
 		headerStyle: { backgroundColor: 'transparent' },
 		headerTitleStyle: { fontFamily: 'Roboto-Medium', fontSize: 20 },
 	});
+});
+
+/** How bright a colour is, from 0 to 1. */
+function luminance(color: string) {
+	const number = Number(processColor(color));
+	const [red, green, blue] = [16, 8, 0].map((shift) => (((number >> shift) & 255) / 255) ** 2.2);
+	return 0.2126 * (red ?? 0) + 0.7152 * (green ?? 0) + 0.0722 * (blue ?? 0);
+}
+
+const contrast = (one: string, other: string) => {
+	const [first, second] = [luminance(one) + 0.05, luminance(other) + 0.05];
+	return Math.max(first / second, second / first);
+};
+
+test.each(typedObjectKeys(Roles))('text can be read on every ground of the %s theme', (theme) => {
+	const colors = Roles[theme];
+	const texts = ['text', 'mutedText', 'placeholder', 'option', 'accent', 'danger'] as const;
+	const grounds = ['page', 'surface', 'note', 'guarantee', 'pressed'] as const;
+	const lost = texts.flatMap((text) =>
+		grounds
+			.filter((ground) => contrast(colors[text], colors[ground]) < 3)
+			.map((ground) => `${text} on ${ground}`),
+	);
+	expect(lost).toEqual([]);
 });
