@@ -13,9 +13,10 @@ export async function sendFeedback(email: string, message: string): Promise<bool
 			source: DeviceProfile.platformFormattedText,
 			email,
 		});
-		if (reply.success) report('ok');
+		const hasArrived = !isErrorResponse(reply);
+		if (hasArrived) report('ok');
 		else report('fail', { reason: 'response.success is false' });
-		return !isErrorResponse(reply);
+		return hasArrived;
 	} catch (error) {
 		AnalyticsHelper.handleError('RequestType.GENERAL_FEEDBACK', error);
 		report('fail', { reason: error instanceof Error ? error.message : '' });
