@@ -31,3 +31,14 @@ test('a reply without details is none, and one without a price sells nothing', (
 	expect(readBookDetails({})).toBeUndefined();
 	expect(readBookDetails({ ...sampleDetails(), misc: {} })?.misc.chargeData.cost).toBe(0);
 });
+
+test.each([
+	['nothing', undefined, true],
+	['only a message', { message: 'Earn more' }, true],
+	['yes', { enabled: true }, true],
+	['no', { enabled: false }, false],
+])('travel credit pays unless that is refused: %s', (_, rewards, enabled) => {
+	const { misc, ...reply } = sampleDetails();
+	const details = readBookDetails({ ...reply, misc: { ...misc, rewards } });
+	expect(details?.misc.rewards.enabled).toBe(enabled);
+});

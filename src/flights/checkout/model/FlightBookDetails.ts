@@ -75,7 +75,8 @@ export interface AirlineBookingInfo {
 
 /** As the backend sends them: any part may be missing, and some are `null` or `false` then. */
 export type BookDetailsReply = {
-	misc?: Partial<Omit<FlightBookDetails['misc'], 'chargeData' | 'airline'>> & {
+	misc?: Partial<Omit<FlightBookDetails['misc'], 'chargeData' | 'airline' | 'rewards'>> & {
+		rewards?: Partial<FlightBookDetails['misc']['rewards']> | null;
 		chargeData?: Partial<ChargeData> | null;
 		airline?: (Partial<AirlineBookingInfo> & { terms?: FareTerm[] | null }) | null;
 		/** Extra per passenger for economy over basic economy, and the fee that goes with it. */
@@ -122,7 +123,10 @@ export function readBookDetails({
 			isHiddenCity: misc.isHiddenCity ?? false,
 			hasNoPlaneChangeStop: misc.hasNoPlaneChangeStop ?? false,
 			airline: { ...airline, name: airline?.name ?? '' },
-			rewards: misc.rewards ?? { enabled: true, message: '' },
+			rewards: {
+				enabled: misc.rewards?.enabled !== false,
+				message: misc.rewards?.message ?? '',
+			},
 			ffEnabled: misc.ffEnabled ?? false,
 			ktnEnabled: misc.ktnEnabled ?? false,
 		},

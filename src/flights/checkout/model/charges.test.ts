@@ -1,4 +1,5 @@
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { bookRequestOf } from './BookingRequest';
 import { takePrices } from './CheckoutState';
 import {
 	chargeSummaryOf,
@@ -64,25 +65,40 @@ const quote = {
 	locations: [{ output: '<p>' }],
 };
 
-test('what the summary lists adds up to its total', () => {
-	const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });
-	const route = { trip, srcCode: 'JFK', dstCode: 'LAX' };
+const route = {
+	trip: sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] }),
+	srcCode: 'JFK',
+	dstCode: 'LAX',
+};
+
+test('travel credit pays no service fee', () => {
+	expect(chargeSummaryOf(sampleCheckout({ affiliateMode: true }), route).total).toBe(200);
+});
+
+test.each([
+	['whole cents', 8, 30.1, [200, 8, 30.1, 11.98], 250.08],
+	['parts of a cent', 8.004, 30.104, [200, 8, 30.1, 11.98], 250.08],
+	['halves of a cent', 8.005, 30.105, [200, 8.01, 30.11, 11.98], 250.1],
+])('what the summary lists adds up to its total: %s', (_, fee, insurance, parts, sum) => {
 	const protection = {
-		quote,
+		quote: { ...quote, products: [{ totalPrice: insurance }] },
 		wantsInsurance: true,
 		baggageProduct: product,
 		wantsBaggageService: true,
 		hasRefusedInsurance: false,
 	};
-	const state = sampleCheckout({ protection }, sampleDetails({ quote: 230 }));
-	const { discount, subtotal, fee, insuranceData, baggageService, total } = chargeSummaryOf(
-		state,
-		route,
-	);
-	const parts = [subtotal, fee?.amount, insuranceData?.cost, baggageService.cost, discount];
-	expect(parts).toEqual([200, 8, 30.1, 11.98, 30]);
-	expect(total).toBe(250.08);
-	expect(chargeSummaryOf(sampleCheckout({ affiliateMode: true }), route).total).toBe(200);
+	const details = sampleDetails({ quote: 230 });
+	const [fare] = details.itinerary?.misc?.fares ?? [];
+	if (fare) fare.fee = { amount: fee };
+	const state = sampleCheckout({ protection }, details);
+	const { discount, total, ...charges } = chargeSummaryOf(state, route);
+	const { subtotal, insuranceData, baggageService } = charges;
+	expect([subtotal, charges.fee?.amount, insuranceData?.cost, baggageService.cost]).toEqual(parts);
+	expect([discount, total]).toEqual([30, sum]);
+	expect(bookRequestOf(state, { tiny: 'token', skipWarning: false })).toMatchObject({
+		cost: { fee: { amount: fee } },
+		insurance: { cost: insurance },
+	});
 });
 
 test.each([

@@ -69,13 +69,15 @@ interface BookedTrip {
 	dstCode: string;
 }
 
-/** Everything that the charge summary shows. Travel credit pays no service fee. */
+/** Everything that the charge summary shows, in whole cents: its rows add up. Travel credit pays no service fee. */
 export function chargeSummaryOf(
 	state: CheckoutState,
 	{ trip, tripReturn, srcCode, dstCode }: BookedTrip,
 ): ChargeSummaryInfo {
 	const { chargeData, credits, hasNoPlaneChangeStop, fareClass } = state.details.misc;
 	const { numAdults, numChildren, numInfantsLap, numInfantsSeat, quote, cost } = chargeData;
+	const fee = feeOf(state);
+	const { insuranceData, baggageService } = addOnsOf(state);
 	return {
 		trip: tripReturn ?? trip,
 		srcCode,
@@ -84,9 +86,13 @@ export function chargeSummaryOf(
 		passengers: new Passengers(numAdults, numChildren, numInfantsLap, numInfantsSeat),
 		affiliateMode: state.affiliateMode,
 		subtotal: subtotalOf(state),
-		fee: feeOf(state),
+		fee: fee && { ...fee, amount: roundToCents(fee.amount) },
 		discount: roundToCents(quote - cost),
-		...addOnsOf(state),
+		insuranceData: insuranceData && {
+			...insuranceData,
+			cost: roundToCents(insuranceData.cost),
+		},
+		baggageService,
 		total: totalOf(state, !state.affiliateMode),
 		currencyContext: { currency_code: currencyOf(state), currency_rate: 1 },
 		hasNoPlaneChangeStop,
@@ -95,6 +101,7 @@ export function chargeSummaryOf(
 	};
 }
 
+/** As they were offered, which is how requests carry them. */
 export const addOnsOf = ({ details, protection }: CheckoutState) => ({
 	insuranceData: insuranceDataOf(protection),
 	baggageService: baggageServiceOf(protection, countedPassengers(details.misc.chargeData)),
@@ -109,5 +116,5 @@ export function totalOf(state: CheckoutState, withFee = true): number {
 		insuranceData?.selected ? insuranceData.cost : 0,
 		baggageService.selected ? baggageService.cost : 0,
 	];
-	return roundToCents(parts.reduce((sum, part) => sum + part, 0));
+	return roundToCents(parts.reduce((sum, part) => sum + roundToCents(part), 0));
 }
