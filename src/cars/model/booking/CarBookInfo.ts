@@ -78,6 +78,12 @@ export function readCarBookInfo(sent: unknown): CarBookInfo | undefined {
 	};
 }
 
+/** A prepaid offer is charged whole, also when its contract doesn't say how much is due now. */
+export const asPrepaid = (contract: CarBookInfo): CarBookInfo => {
+	const { price } = contract;
+	return { ...contract, price: { ...price, pay_now: price.pay_now ?? price.total } };
+};
+
 export function readCompany(sent: unknown) {
 	const { name, logo } = fieldsOf(sent);
 	return { name: textOf(name), logo: textOf(logo) };

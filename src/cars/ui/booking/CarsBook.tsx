@@ -61,9 +61,7 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 		>
 			{!hasTripBeside() && <Banner {...step} bookInfo={bookInfo} subtitle={params.subtitle} />}
 			<CarBookSteps {...step} />
-			{isLastStepOpen(state) && (
-				<Foot {...step} bookInfo={bookInfo} isPrepaid={params.isPrepaid} onBook={book} />
-			)}
+			{isLastStepOpen(state) && <Foot {...step} bookInfo={bookInfo} onBook={book} />}
 		</CheckoutFrame>
 	);
 }
@@ -90,14 +88,13 @@ function Banner({ booking, bookInfo: { pickup, dropoff }, subtitle = '' }: Banne
 
 type FootProps = OpenCarBooking & {
 	bookInfo: CarBookInfo;
-	isPrepaid?: boolean;
 	onBook: () => void;
 };
 
 const { toc, tocBookingLink, tocLink } = LocalizedStrings.cars.booking.paymentInformation;
 
 /** What the traveller agrees to, and the button that books. */
-function Foot({ booking, state, accountEmail, bookInfo, isPrepaid, onBook }: FootProps) {
+function Foot({ booking, state, accountEmail, bookInfo, onBook }: FootProps) {
 	const navigation = useAppNavigation();
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const { hasAgreedToTerms, bookPostInfo } = state;
@@ -126,7 +123,7 @@ function Foot({ booking, state, accountEmail, bookInfo, isPrepaid, onBook }: Foo
 				currencyRate={currency_rate}
 				disabled={!canBook(state, accountEmail)}
 				// Whatever the offer has said: what is charged now isn't paid later.
-				isPayLater={!isPrepaid && payNow <= 0}
+				isPayLater={payNow <= 0}
 				onPress={onBook}
 				price={payNow}
 			/>

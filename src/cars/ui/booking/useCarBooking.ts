@@ -12,6 +12,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { CarBooking } from '../../data/booking/CarBooking';
 import { carBookQuery } from '../../data/booking/requests';
+import { asPrepaid } from '../../model/booking/CarBookInfo';
 import { getCarLocationAddress } from '../../model/RentalLocation';
 import type { CarsBookParams } from '../../routes';
 
@@ -46,8 +47,8 @@ function useContract(booking: CarBooking, params: CarsBookParams) {
 	const { data, isError } = useQuery(carBookQuery(params));
 
 	useEffect(() => {
-		if (data) booking.takeContract(data);
-	}, [booking, data]);
+		if (data) booking.takeContract(params.isPrepaid ? asPrepaid(data) : data);
+	}, [booking, data, params.isPrepaid]);
 
 	const begin = useEffectEvent(() => {
 		if (!bookInfo) return;
