@@ -3,7 +3,7 @@ import type { AddressComponents, BillingAddress } from './BillingAddress';
 /** A card as it is typed. Number and code live in memory only, as long as the checkout is open. */
 export type PaymentFormData = {
 	name?: string;
-	/** Without blanks once it leaves the form. */
+	/** Digits only once it leaves the form. */
 	cardNumber?: string;
 	expiryMonth?: string;
 	/** Four digits once it leaves the form. */

@@ -5,9 +5,9 @@ import {
 	ccExpiryYearValidator,
 	ccValidator,
 	convertExpiryYear,
+	digitsOf,
 	formatCardNumber,
 	isWholeCardNumber,
-	withoutBlanks,
 } from './cards';
 import type { PaymentFormData } from './PaymentData';
 
@@ -24,7 +24,7 @@ export const toShownCard = (card: PaymentFormData = {}): ShownCard => ({
 
 export const toReportedCard = (card: ShownCard): ShownCard => ({
 	...card,
-	cardNumber: withoutBlanks(card.cardNumber),
+	cardNumber: digitsOf(card.cardNumber),
 	expiryYear: convertExpiryYear(card.expiryYear),
 });
 

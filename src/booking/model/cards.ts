@@ -9,7 +9,8 @@ const cardTypes: Record<CardType, { number: RegExp; codeLength: number }> = {
 	VISA: { number: /^4\d{12}(?:\d{3})?$/, codeLength: 3 },
 };
 
-const digitsOf = (text = '') => text.replace(/\D/g, '');
+/** A number as requests carry it. */
+export const digitsOf = (text = '') => text.replace(/\D/g, '');
 
 export function getCardType(cardNumber?: string): CardType | undefined {
 	const digits = digitsOf(cardNumber);
@@ -27,9 +28,12 @@ const groupings: [start: RegExp, lengths: number[]][] = [
 	[/^/, [4, 4, 4, 4]],
 ];
 
+/** No card that can pay has more. */
+const MAX_DIGITS = 16;
+
 /** Groups a number as it stands on the card. One that is too long for its card stays in one piece. */
 export function formatCardNumber(text: string): string {
-	const number = withoutBlanks(text);
+	const number = digitsOf(text).slice(0, MAX_DIGITS);
 	const [, lengths = []] = groupings.find(([start]) => start.test(number)) ?? [];
 	const groups: string[] = [];
 	let end = 0;
@@ -39,8 +43,6 @@ export function formatCardNumber(text: string): string {
 	}
 	return end < number.length ? number : groups.filter(Boolean).join(' ');
 }
-
-export const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 /** Every second digit from the right counts double; one slip or two swapped digits spoil the sum. */
 function hasCheckDigit(digits: string) {

@@ -97,7 +97,6 @@ export function CreditCardForm({
 							autoComplete={DeviceProfile.isAndroid ? 'cc-number' : undefined}
 							isError={isWrong.cardNumber}
 							keyboardType="number-pad"
-							maxLength={19}
 							testID={TestIDGenerator.FlightsBook.payment.ccNumber}
 						/>
 					</CaptionedContainer>

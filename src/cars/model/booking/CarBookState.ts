@@ -1,3 +1,4 @@
+import { digitsOf } from '@/booking/model/cards';
 import { type PaymentReport, welcomePayer } from '@/booking/model/payment';
 import { Config } from '@/core/config/Config';
 import type { UserPreferences } from '@/core/user/UserPreferences';
@@ -86,7 +87,7 @@ function paymentOf({
 			zipcode: zipcode || undefined,
 			country: country || undefined,
 		},
-		card_number: card.cardNumber || undefined,
+		card_number: digitsOf(card.cardNumber) || undefined,
 		cvc_code: card.securityCode || undefined,
 		expires: {
 			month: card.expiryMonth || undefined,

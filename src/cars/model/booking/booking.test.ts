@@ -1,5 +1,5 @@
 import type { UserPreferences } from '@/core/user/UserPreferences';
-import { readCarBookInfo } from './CarBookInfo';
+import { asPrepaid, readCarBookInfo } from './CarBookInfo';
 import { bookPostInfoOf, type CarBookState, startCarBook, welcomeUser } from './CarBookState';
 import { chargeRows, feesWithTotal } from './charges';
 import { canAddSeat, offeredSeats, wantedSeats } from './childSeats';
@@ -66,6 +66,15 @@ describe('charges', () => {
 		[['2030-03-10', undefined], 'Daily Rate (1 x $90): 90'],
 	])('of one day until %s', (end, row) => {
 		expect(rowsOf({ days: 1, rate: '90' }, end as string[])[0]).toBe(row);
+	});
+
+	test.each([
+		['its contract says so', { pay_now: '5.00' }, 5],
+		['its contract says that nothing is', { pay_now: 0 }, 0],
+		['nobody says how much', {}, 231],
+	])('of a prepaid offer are due now as %s', (_, price, due) => {
+		const offer = contract({ price: { total: '231.00', cc_required: true, ...price } });
+		expect(asPrepaid(offer).price.pay_now).toBe(due);
 	});
 
 	test('end in their sum, where somebody tells what the fees are for', () => {
@@ -136,7 +145,7 @@ describe('a booking', () => {
 			payment: {
 				paymentInformation: {
 					...state.payment.paymentInformation,
-					cardNumber: '4242424242424242',
+					cardNumber: '4242-4242 42424242',
 					expiryMonth: '12',
 					expiryYear: '2099',
 					securityCode: '123',

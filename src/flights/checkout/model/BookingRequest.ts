@@ -1,3 +1,4 @@
+import { digitsOf } from '@/booking/model/cards';
 import {
 	isSavedMethodData,
 	type PaymentFormData,
@@ -43,7 +44,7 @@ function paymentOf({ payment, affiliateMode }: CheckoutState): PaymentInformatio
 const cardOf = (card: PaymentFormData): PaymentInformationParams => ({
 	cvc_code: card.securityCode,
 	card_holder: card.name?.trim(),
-	card_number: card.cardNumber?.replace(/\D/g, ''),
+	card_number: digitsOf(card.cardNumber),
 	expires: { month: card.expiryMonth, year: card.expiryYear },
 });
 

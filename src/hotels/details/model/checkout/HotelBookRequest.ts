@@ -1,3 +1,4 @@
+import { digitsOf } from '@/booking/model/cards';
 import type { PaymentData } from '@/booking/model/PaymentData';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { HotelCheckoutState, RoomOnSale } from './HotelCheckoutState';
@@ -12,7 +13,7 @@ function cardOf(card: PaymentData): FormRecord | undefined {
 	const { cardNumber, expiryMonth, expiryYear, securityCode, name } = card;
 	if (!cardNumber || !expiryMonth || !expiryYear || !securityCode || !name) return undefined;
 	return {
-		card_number: cardNumber.replace(/\D/g, ''),
+		card_number: digitsOf(cardNumber),
 		expires: `${expiryMonth.padStart(2, '0')}${expiryYear}`,
 		cvc_code: securityCode,
 		card_holder: name.trim(),
