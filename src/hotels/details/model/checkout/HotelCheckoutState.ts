@@ -27,6 +27,8 @@ export interface HotelCheckoutState {
 	/** Holds the card: for the payment step and the booking request, never for a store or a log. */
 	payment: PaymentReport;
 	promo?: AppliedPromoCode;
+	/** A code may still change the price. */
+	isCheckingPromo: boolean;
 	hasAgreedToTerms: boolean;
 	wantsMarketing: boolean;
 }
@@ -47,6 +49,7 @@ export function startHotelCheckout(user?: UserPreferences | null): HotelCheckout
 		openStep: 'traveler_information',
 		numberOfGuests: 1,
 		affiliateMode: false,
+		isCheckingPromo: false,
 		payment: user ? welcomePayer(payment, user) : payment,
 		hasAgreedToTerms: false,
 		wantsMarketing: true,
@@ -73,6 +76,7 @@ export const isDeal = ({ room_info }: HotelBookResponse) => Boolean(room_info.be
 /** `currency` is the one that the traveller sees. */
 export const canBook = (state: HotelCheckoutState, book: HotelBookResponse, currency: string) =>
 	state.hasAgreedToTerms &&
+	!state.isCheckingPromo &&
 	state.travelers !== undefined &&
 	state.payment.isValid &&
 	(!state.affiliateMode || (isDeal(book) && takesCredit(currency)));

@@ -122,6 +122,8 @@ function Payment({ checkout, isSummary }: FormProps) {
 			{!isSummary && book.promo_level != null && (
 				<PromoCodeForm
 					appliedCode={promo?.code}
+					isChecking={state.isCheckingPromo}
+					onCheck={(isCheckingPromo) => change({ isCheckingPromo })}
 					onPromoCodeApply={(applied) => change({ promo: applied })}
 					onPromoCodeRemove={() => change({ promo: undefined })}
 					tiny={tiny}

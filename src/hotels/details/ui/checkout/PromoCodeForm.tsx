@@ -20,6 +20,9 @@ interface Props {
 	tiny: string;
 	/** The one that counts for the booking. */
 	appliedCode?: string;
+	/** A code is on its way to the backend. Nobody can book meanwhile. */
+	isChecking: boolean;
+	onCheck: (isChecking: boolean) => void;
 	onPromoCodeApply: (promo: AppliedPromoCode) => void;
 	onPromoCodeRemove: () => void;
 }
@@ -27,16 +30,22 @@ interface Props {
 const texts = LocalizedStrings.hotel.booking.promocode;
 
 /** A link until somebody has a code. */
-export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCodeRemove }: Props) {
+export function PromoCodeForm({
+	tiny,
+	appliedCode,
+	isChecking,
+	onCheck,
+	onPromoCodeApply,
+	onPromoCodeRemove,
+}: Props) {
 	const [isExpanded, setExpanded] = useState(false);
 	const [typed, setTyped] = useState('');
-	const [isChecking, setChecking] = useState(false);
 	const showOutcome = useShowOutcome();
 	const isApplied = appliedCode !== undefined;
 	const text = appliedCode ?? typed;
 
 	const apply = async (code: string) => {
-		setChecking(true);
+		onCheck(true);
 		try {
 			const discount = await requestDiscount(code, tiny);
 			if (discount === undefined) showOutcome(() => AlertHelper.showInfo('', texts.invalid));
@@ -44,7 +53,7 @@ export function PromoCodeForm({ tiny, appliedCode, onPromoCodeApply, onPromoCode
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_PROMOCODE', error);
 		}
-		setChecking(false);
+		onCheck(false);
 	};
 	const remove = () => {
 		setExpanded(true);
