@@ -1,35 +1,25 @@
 // A phone's own parts that aren't JavaScript, and that the packages bring no stand-ins for.
 import 'react-native-gesture-handler/jestSetup';
 
-/** What Node has, and the Hermes of this React Native lacks: using it ends the app on phones. */
-const missingOnPhones: [home: object, names: string[]][] = [
-	[Array, ['fromAsync']],
-	[Array.prototype, ['toSorted']],
-	[Object, ['groupBy']],
-	[Map, ['groupBy']],
-	[Promise, ['try', 'withResolvers']],
-	[RegExp, ['escape']],
+/**
+ * What Node has and the phones' engine lacks: using it ends the app. `core-js-compat` knows what Hermes has, by the
+ * version of `hermes-compiler`.
+ */
+const missingOnPhones: [home: object, names: string][] = [
+	[Array, 'fromAsync'],
+	[Array.prototype, 'toSorted'],
+	[Intl, 'DisplayNames DurationFormat ListFormat Locale PluralRules RelativeTimeFormat Segmenter'],
 	[
 		Object.getPrototypeOf(Object.getPrototypeOf([].values())),
-		['drop', 'every', 'filter', 'find', 'flatMap', 'forEach'].concat([
-			'map',
-			'reduce',
-			'some',
-			'take',
-			'toArray',
-		]),
+		'drop every filter find flatMap forEach map reduce some take toArray',
 	],
-	[
-		Intl,
-		['DisplayNames', 'DurationFormat', 'ListFormat', 'Locale', 'PluralRules'].concat([
-			'RelativeTimeFormat',
-			'Segmenter',
-			'supportedValuesOf',
-		]),
-	],
+	[Map, 'groupBy'],
+	[Object, 'groupBy'],
+	[Promise, 'try withResolvers'],
+	[RegExp, 'escape'],
 ];
 for (const [home, names] of missingOnPhones) {
-	for (const name of names) Reflect.deleteProperty(home, name);
+	for (const name of names.split(' ')) Reflect.deleteProperty(home, name);
 }
 
 jest.mock('expo-constants', () => ({
@@ -48,8 +38,13 @@ jest.mock('expo-notifications', () => {
 		getLastNotificationResponse: () => null,
 		getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 		registerTaskAsync: async () => null,
+		setBadgeCountAsync: async () => true,
+		unregisterForNotificationsAsync: async () => {},
 	};
 });
+jest.mock('expo-location', () => ({
+	getForegroundPermissionsAsync: async () => ({ granted: false, status: 'undetermined' }),
+}));
 jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));
 jest.mock('expo', () => ({
 	...jest.requireActual('expo'),
@@ -81,7 +76,13 @@ jest.mock(
 );
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('react-native-maps', () => {
+	const { useEffect } = jest.requireActual<typeof import('react')>('react');
 	const Nothing = () => null;
-	return { __esModule: true, default: Nothing, Marker: Nothing, Polyline: Nothing };
+	const ReadyMap = ({ onMapReady }: { onMapReady?: () => void }) => {
+		useEffect(() => onMapReady?.(), []);
+		return null;
+	};
+	return { __esModule: true, default: ReadyMap, Marker: Nothing, Polyline: Nothing };
 });
