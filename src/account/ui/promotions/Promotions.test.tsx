@@ -1,5 +1,7 @@
 import { openScreen, renderScreen } from '@test/renderScreen';
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { publish } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
@@ -59,4 +61,14 @@ test('a refused code stays in the field', async () => {
 	fireEvent.click(button('Add Promo'));
 	await waitFor(() => expect(showInfo).toHaveBeenCalledWith('Warning', 'Too late'));
 	expect(field().value).toBe('SUMMER');
+});
+
+test('an added code goes with its user, but not while a session has only expired', async () => {
+	const { applyCode, fetchAllCodes } = FakePromotionsRepository;
+	await applyCode('MINE');
+	const isThere = async () => JSON.stringify(await fetchAllCodes()).includes('MINE');
+	publish(EVENTS_USER_DID_LEAVE, { reason: 'expired' });
+	expect(await isThere()).toBe(true);
+	publish(EVENTS_USER_DID_LEAVE, { reason: 'replaced' });
+	expect(await isThere()).toBe(false);
 });
