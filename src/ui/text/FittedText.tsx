@@ -2,29 +2,42 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { FittedTextProps } from './FittedTextProps';
 
-/** A line of text that takes a smaller font rather than being cut. Browsers can't do that by themselves. */
+/** Smaller letters are hard to read: texts may have more lines instead. */
+const READABLE = 9;
+
+/** A text that takes a smaller font rather than being cut or breaking a word. Browsers can't do that by themselves. */
 export function FittedText({
 	numberOfLines = 1,
-	minimumFontScale = 0.5,
+	minimumFontScale,
 	style,
 	...text
 }: FittedTextProps) {
-	const line = useRef<Text>(null);
-	const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14;
+	const shown = useRef<Text>(null);
+	const size = StyleSheet.flatten(style)?.fontSize ?? 14;
+	const smallest = minimumFontScale ? size * minimumFontScale : Math.min(size, READABLE);
 	const fit = () => {
-		if (numberOfLines === 1 && line.current instanceof HTMLElement) {
-			shrinkToFit(line.current, fontSize, minimumFontScale);
-		}
+		if (shown.current instanceof HTMLElement) shrinkToFit(shown.current, size, smallest);
 	};
 	useLayoutEffect(fit);
-	return <Text ref={line} numberOfLines={numberOfLines} onLayout={fit} style={style} {...text} />;
+	return <Text ref={shown} numberOfLines={numberOfLines} onLayout={fit} style={style} {...text} />;
 }
 
-function shrinkToFit(line: HTMLElement, fontSize: number, minimumScale: number) {
-	const size = `${fontSize}px`;
-	if (line.style.fontSize && line.style.fontSize !== size) line.style.fontSize = size;
-	if (line.scrollWidth <= line.clientWidth) return;
-	// Both widths are rounded: without a point to spare the last letters may still be cut.
-	const scale = Math.max(minimumScale, (line.clientWidth - 1) / line.scrollWidth);
-	line.style.fontSize = `${fontSize * scale}px`;
+function shrinkToFit(text: HTMLElement, fullSize: number, smallest: number) {
+	const setSize = (size: number) => {
+		if (size !== fullSize || text.style.fontSize) text.style.fontSize = `${size}px`;
+	};
+	// Or a long word would go on in the next line, and the text would never be wider than its place.
+	text.style.overflowWrap = 'normal';
+	let size = fullSize;
+	setSize(size);
+	while (size > smallest) {
+		const { clientWidth, scrollWidth } = text;
+		const isTooWide = scrollWidth > clientWidth;
+		// Some letters reach a little below their line. One line more is higher than that.
+		const isTooLong = text.scrollHeight - text.clientHeight > size / 2;
+		if (!isTooWide && !isTooLong) return;
+		// Both widths are rounded: without a point to spare the last letters may still be cut.
+		size = Math.max(smallest, size * (isTooWide ? (clientWidth - 1) / scrollWidth : 0.95));
+		setSize(size);
+	}
 }
