@@ -1,4 +1,5 @@
 import unicodeRanges from '@fontsource/roboto/unicode.json';
+import { StyleSheet } from 'react-native';
 // A type alone: the theme reads texts, and fonts load before the language of those is known.
 import type { Fonts } from './theme';
 
@@ -37,6 +38,33 @@ const fontFiles: Record<Face, Record<Alphabet, string>> = {
 	},
 };
 
+const weights = new Map<string, string>(
+	Object.entries({
+		'Roboto-Light': '400',
+		'Roboto-Medium': '500',
+		'Roboto-Bold': '700',
+		'Roboto-Black': '900',
+	} satisfies Record<Face, string>),
+);
+
+/**
+ * Japanese, Chinese and Korean letters come from the system's fonts, and those are bold only where a
+ * weight is asked for. Styles name the face alone, as phones want it: the weight joins the browser's
+ * rule for that face.
+ */
+function askForWeights() {
+	// Makes the rules, where no style has done so yet.
+	StyleSheet.create(
+		Object.fromEntries([...weights.keys()].map((fontFamily) => [fontFamily, { fontFamily }])),
+	);
+	for (const { cssRules } of document.styleSheets) {
+		for (const rule of cssRules) {
+			const weight = rule instanceof CSSStyleRule && weights.get(rule.style.fontFamily);
+			if (weight) rule.style.fontWeight = weight;
+		}
+	}
+}
+
 /**
  * Makes the app's faces known to the browser and waits for their Latin letters. Other alphabets are
  * fetched once a text needs them.
@@ -44,6 +72,7 @@ const fontFiles: Record<Face, Record<Alphabet, string>> = {
 export async function loadFonts() {
 	// The system's own faces serve where the browser takes no others.
 	if (typeof FontFace === 'undefined') return;
+	askForWeights();
 	const loads = Object.entries(fontFiles).map(([family, files]) => {
 		for (const [alphabet, file] of Object.entries(files)) {
 			document.fonts.add(
