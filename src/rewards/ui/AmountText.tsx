@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
-import { convertPrice, measureCurrencySize } from '@/core/prices/convertPrice';
-import { FittedText } from '@/ui/text/FittedText';
+import { measureCurrencySize } from '@/core/prices/convertPrice';
+import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 
 interface Props {
 	/** US dollars. */
@@ -16,10 +16,11 @@ interface Props {
 export function AmountText({ amount, fontSize, smallFontSize, style }: Props) {
 	const currency = useUserCurrencyContext();
 	const { isBigNumber, isVeryBigNumber } = measureCurrencySize(amount, currency);
-	const showCents = !isVeryBigNumber;
 	return (
-		<FittedText style={[style, { fontSize: isBigNumber ? smallFontSize : fontSize }]}>
-			{convertPrice(amount, { showCents }, currency.currency_rate, currency.currency_code)}
-		</FittedText>
+		<PriceWithCurrencyText
+			options={{ showCents: !isVeryBigNumber }}
+			price={amount}
+			style={[style, { fontSize: isBigNumber ? smallFontSize : fontSize }]}
+		/>
 	);
 }

@@ -25,13 +25,16 @@ export function PriceWithCurrencyText({
 	price,
 	options = {},
 	transformPrice,
+	// As small as it has to be: without its last digits an amount reads as another one.
+	minimumFontScale = 0.3,
 	currencyCode,
 	currencyRate,
 	...text
 }: Props) {
 	const currency = useUserCurrencyContext();
+	const fitted = { ...text, minimumFontScale };
 	if (price === 0 && options.zeroSymbol) {
-		return <FittedText {...text}>{options.zeroSymbol}</FittedText>;
+		return <FittedText {...fitted}>{options.zeroSymbol}</FittedText>;
 	}
 	const written = convertPrice(
 		price,
@@ -40,7 +43,7 @@ export function PriceWithCurrencyText({
 		currencyCode || currency.currency_code,
 	);
 	const shown = transformPrice ? transformPrice(written) : written;
-	return typeof shown === 'string' ? <FittedText {...text}>{shown}</FittedText> : shown;
+	return typeof shown === 'string' ? <FittedText {...fitted}>{shown}</FittedText> : shown;
 }
 
 export const DefaultPriceTextOptionsWithCents: PriceTextOptions = { showCents: true };

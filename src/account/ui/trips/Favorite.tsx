@@ -39,13 +39,15 @@ export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 					<FittedText numberOfLines={2} style={styles.route}>
 						{route}
 					</FittedText>
-					<FittedText style={styles.dates}>
+					<FittedText numberOfLines={2} style={styles.dates}>
 						{DateFormatter.dealsFormat(depart_date, return_date)}
 					</FittedText>
 				</View>
-				<PriceWithCurrencyText price={price / 100} style={styles.price} />
-				<View style={styles.change}>
-					<PriceChange cents={alert.price_diff} />
+				<View style={styles.amounts}>
+					<PriceWithCurrencyText price={price / 100} style={styles.price} />
+					<View style={styles.change}>
+						<PriceChange cents={alert.price_diff} />
+					</View>
 				</View>
 			</Pressable>
 			<Pressable
@@ -87,19 +89,27 @@ const getStyles = themedStyle(Roles, (colors) =>
 			height: itemHeight,
 		},
 		toggle: { alignItems: 'center', justifyContent: 'center', width: columns.toggle },
-		search: { alignItems: 'center', flex: 1, flexDirection: 'row' },
+		// Where route and amounts would press each other, the amounts get a line of their own.
+		search: {
+			alignContent: 'center',
+			alignItems: 'center',
+			flex: 1,
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+		},
 		pressed: { backgroundColor: colors.pressed },
-		texts: { flex: 1, gap: Space.xs },
+		texts: { flexBasis: 120, flexGrow: 1, flexShrink: 1, gap: Space.xs },
 		route: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
 		dates: { ...Typography.label, color: colors.mutedText },
+		amounts: { alignItems: 'center', flexDirection: 'row', marginLeft: 'auto' },
 		price: {
 			...Typography.body,
 			color: colors.text,
-			maxWidth: 100,
+			maxWidth: 108,
 			paddingLeft: Space.s,
 			textAlign: 'right',
 		},
-		change: { alignItems: 'flex-end', width: columns.change },
+		change: { alignItems: 'flex-end', minWidth: columns.change, paddingLeft: Space.xs },
 		delete: { alignItems: 'center', justifyContent: 'center', width: columns.delete },
 		cross: { color: colors.mutedText, fontSize: 16 },
 

@@ -37,7 +37,7 @@ export function DashboardBannerSmall({ showCashback = false }: Pick<SectionProps
 				size={32}
 				source={showCashback ? Images.dashboard.moneyHandOutline : Images.dashboard.moneyHand}
 			/>
-			<FittedText numberOfLines={showCashback ? 2 : 1} style={styles.title}>
+			<FittedText numberOfLines={2} style={styles.title}>
 				{showCashback ? texts.cashbackTitle : texts.rewardsTitle}
 			</FittedText>
 			{showCashback && <Text style={styles.text}>❯</Text>}

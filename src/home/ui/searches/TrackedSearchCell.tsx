@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -23,9 +23,9 @@ export function TrackedSearchCell({ group: { data, from, to, url }, onPress }: P
 	return (
 		<View style={styles.card}>
 			<DestinationPicture style={styles.picture} url={url} />
-			<Text numberOfLines={2} style={styles.route}>
+			<FittedText numberOfLines={2} style={styles.route}>
 				{LocalizedStrings.deals.fromToLabel(from, to)}
-			</Text>
+			</FittedText>
 			{data.map((alert) => (
 				<DatesRow alert={alert} key={alert.id} onPress={onPress} />
 			))}
@@ -48,11 +48,15 @@ function DatesRow({
 			onPress={() => onPress(alert)}
 			style={({ pressed }) => [styles.row, pressed && styles.pressed]}
 		>
-			<FittedText style={styles.dates}>
-				{DateFormatter.dealsFormat(depart_date, return_date)}
-			</FittedText>
-			<PriceWithCurrencyText price={price / 100} style={styles.price} />
-			<PriceChange cents={price_diff} />
+			<View style={styles.facts}>
+				<FittedText numberOfLines={2} style={styles.dates}>
+					{DateFormatter.dealsFormat(depart_date, return_date)}
+				</FittedText>
+				<View style={styles.amounts}>
+					<PriceWithCurrencyText price={price / 100} style={styles.price} />
+					<PriceChange cents={price_diff} />
+				</View>
+			</View>
 			<Picture size={12} source={Images.search.chevron} />
 		</Pressable>
 	);
@@ -91,7 +95,24 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingHorizontal: Space.m,
 		},
 		pressed: { backgroundColor: colors.pressed },
-		dates: { ...Typography.label, color: colors.mutedText, flex: 1 },
+		// Long amounts get a line of their own.
+		facts: {
+			alignItems: 'center',
+			columnGap: Space.s,
+			flex: 1,
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+			paddingVertical: Space.xs,
+			rowGap: 2,
+		},
+		dates: {
+			...Typography.label,
+			color: colors.mutedText,
+			flexBasis: 90,
+			flexGrow: 1,
+			flexShrink: 1,
+		},
+		amounts: { alignItems: 'center', flexDirection: 'row', gap: Space.s, marginLeft: 'auto' },
 		price: { ...Typography.body, color: colors.text },
 	}),
 );

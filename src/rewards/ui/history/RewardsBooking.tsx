@@ -1,7 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { convertPrice } from '@/core/prices/convertPrice';
+import {
+	DefaultPriceTextOptionsWithCents,
+	PriceWithCurrencyText,
+} from '@/ui/price/PriceWithCurrencyText';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { AffiliateHistoryItem } from '../../model/history';
@@ -12,46 +15,61 @@ const highAmount = 1000;
 /** What one booking has earned, or how much credit it took. */
 export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 	const styles = getStyles(useTheme());
-	const { currency_code: currency, currency_rate: rate } = useUserCurrencyContext();
+	const { currency_rate } = useUserCurrencyContext();
 	const { date, dateFrom, dateTo, infoMain, infoSub, cost, credits } = item;
 	const { month, day } = DateFormatter.rewardsBooking(date);
-
-	const price = (amount: number | string, showCents?: boolean) => {
-		const isHigh = Math.abs(Number.parseFloat(String(amount)) * rate) > highAmount;
-		return convertPrice(amount, { showCents: showCents ?? !isHigh }, rate, currency);
-	};
 	const [first = 0, second] = credits;
-	const secondText = second === undefined ? '' : price(second);
 	const colorOf = (credit: number) => (credit < 0 ? styles.spent : styles.earned);
+	const inCents = (amount: number) => ({
+		showCents: Math.abs(amount * currency_rate) <= highAmount,
+	});
 	return (
 		<View style={styles.row}>
 			<View style={styles.date}>
 				<FittedText style={styles.month}>{month}</FittedText>
 				<Text style={styles.day}>{day}</Text>
 			</View>
-			<View style={styles.texts}>
-				<Text numberOfLines={2} style={styles.title}>
-					{infoMain}
-				</Text>
-				<Text numberOfLines={1} style={styles.text}>
-					{dateFrom ? DateFormatter.rewardsDateRange(dateFrom, dateTo) : infoSub}
-				</Text>
-			</View>
-			<FittedText style={[styles.cost, columns.cost]}>
-				{cost == null ? '-' : price(cost)}
-			</FittedText>
-			<View style={columns.credits}>
-				<FittedText style={[styles.credit, colorOf(first)]}>{price(first, true)}</FittedText>
-				{second !== undefined && secondText !== '' && (
-					<FittedText style={[styles.credit, colorOf(second)]}>{secondText}</FittedText>
-				)}
+			<View style={styles.facts}>
+				<View style={styles.texts}>
+					<FittedText numberOfLines={2} style={styles.title}>
+						{infoMain}
+					</FittedText>
+					<FittedText numberOfLines={2} style={styles.text}>
+						{dateFrom ? DateFormatter.rewardsDateRange(dateFrom, dateTo) : infoSub}
+					</FittedText>
+				</View>
+				<View style={styles.amounts}>
+					{cost == null ? (
+						<Text style={[styles.cost, columns.cost]}>-</Text>
+					) : (
+						<PriceWithCurrencyText
+							options={inCents(Number.parseFloat(cost))}
+							price={cost}
+							style={[styles.cost, columns.cost]}
+						/>
+					)}
+					<View style={columns.credits}>
+						<PriceWithCurrencyText
+							options={DefaultPriceTextOptionsWithCents}
+							price={first}
+							style={[styles.credit, colorOf(first)]}
+						/>
+						{second !== undefined && (
+							<PriceWithCurrencyText
+								options={inCents(second)}
+								price={second}
+								style={[styles.credit, colorOf(second)]}
+							/>
+						)}
+					</View>
+				</View>
 			</View>
 		</View>
 	);
 }
 
 /** Of the amounts and of what stands above them. */
-export const columns = StyleSheet.create({ cost: { width: 60 }, credits: { width: 80 } });
+export const columns = StyleSheet.create({ cost: { width: 72 }, credits: { width: 88 } });
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
@@ -59,13 +77,24 @@ const getStyles = themedStyle(Roles, (colors) =>
 			alignItems: 'center',
 			flexDirection: 'row',
 			gap: Space.s,
-			height: 88,
+			minHeight: 88,
 			paddingHorizontal: Space.l,
+			paddingVertical: Space.s,
 		},
-		date: { alignItems: 'center', width: 30 },
+		date: { alignItems: 'center', width: 36 },
 		month: { ...Typography.caption, color: colors.mutedText },
 		day: { ...Typography.price, color: colors.text },
-		texts: { flex: 1, gap: Space.xs, paddingLeft: Space.xs },
+		// On narrow phones the amounts get a line of their own.
+		facts: {
+			alignItems: 'center',
+			columnGap: Space.s,
+			flex: 1,
+			flexDirection: 'row',
+			flexWrap: 'wrap',
+			rowGap: 2,
+		},
+		texts: { flexBasis: 96, flexGrow: 1, flexShrink: 1, gap: Space.xs },
+		amounts: { alignItems: 'center', flexDirection: 'row', gap: Space.s, marginLeft: 'auto' },
 		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
 		text: { ...Typography.label, color: colors.mutedText },
 		cost: { ...Typography.body2, color: colors.text, textAlign: 'right' },

@@ -9,6 +9,7 @@ import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { initialRewardInUSD } from '../../model/initialReward';
 import { SignInLine, useJoin } from './joining';
@@ -76,9 +77,9 @@ function Row({ header, text, isTextAtRight, isWide, children }: RowProps) {
 	return (
 		<View style={[styles.row, isWide && styles.wideRow]}>
 			<View style={[styles.texts, isWide && styles.half]}>
-				<Text accessibilityRole="header" numberOfLines={2} style={[styles.header, side]}>
+				<FittedText accessibilityRole="header" numberOfLines={2} style={[styles.header, side]}>
 					{header}
-				</Text>
+				</FittedText>
 				<Text style={[styles.text, side]}>{text}</Text>
 			</View>
 			<View style={[styles.picture, isWide && styles.half]}>{children}</View>

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
+import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -43,9 +44,9 @@ export function TripSummary({ trip, namesAirline }: SummaryProps) {
 		namesAirline && trip.getAirlinesLabel(multipleAirlines),
 	];
 	return (
-		<Text numberOfLines={1} style={getStyles(useTheme()).summary}>
+		<FittedText style={getStyles(useTheme()).summary}>
 			{parts.filter(Boolean).join(' | ')}
-		</Text>
+		</FittedText>
 	);
 }
 

@@ -28,7 +28,7 @@ interface Props {
 
 /** Comes in its turn, the upper parts first. */
 const FadeInContent = ({ delay, children }: { delay: number; children: ReactNode }) => (
-	<FadeIn delay={delay} duration={220}>
+	<FadeIn delay={delay} duration={220} style={{ maxWidth: '100%' }}>
 		{children}
 	</FadeIn>
 );
@@ -113,9 +113,9 @@ function Cost({ title, image, price, note, isBest, delay }: CostProps) {
 		<View style={[styles.card, styles.cost, isBest ? styles.bestCost : styles.halfCost]}>
 			<Picture size={28} source={image} tint={isBest ? styles.onColor.color : undefined} />
 			<View style={styles.amount}>
-				<Text numberOfLines={2} style={[styles.label, isBest && styles.onColor]}>
+				<FittedText numberOfLines={2} style={[styles.label, isBest && styles.onColor]}>
 					{title}
-				</Text>
+				</FittedText>
 				<View style={styles.value}>
 					{price !== undefined && (
 						<FadeInContent delay={delay}>
