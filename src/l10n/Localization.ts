@@ -1,4 +1,5 @@
 import { I18n } from 'i18n-js';
+import { localeFor } from '@/platform/localeFor';
 import en from './en';
 import type { Message, MessageArguments, MessageKey, MessageValue } from './MessageCatalog';
 
@@ -29,11 +30,11 @@ const language = () => Localization.t('general_language');
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** A number as the language of the texts writes it: beside German words "1.234,5". */
+/** A number as the language of the texts writes it, in the person's own country: beside German words "1.234,5". */
 export function writtenNumber(value: number, options: Intl.NumberFormatOptions = {}): string {
 	const key = language() + JSON.stringify(options);
 	// Making one takes far longer than using it.
-	const formatter = formatters.get(key) ?? new Intl.NumberFormat(language(), options);
+	const formatter = formatters.get(key) ?? new Intl.NumberFormat(localeFor(language()), options);
 	formatters.set(key, formatter);
 	return formatter.format(value);
 }

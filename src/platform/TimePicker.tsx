@@ -1,3 +1,4 @@
+import { pageLocale } from './browser/pageLocale';
 import type { TimePickerProps } from './contracts/SelectionList';
 import { SelectionList } from './SelectionList';
 
@@ -6,7 +7,7 @@ const moments = Array.from({ length: 48 }, (_, index) => index * HALF_HOUR);
 
 /** Browsers' own time fields ask for every minute. */
 export function TimePicker({ value, onChange, is24Hour, ...list }: TimePickerProps) {
-	const clock = new Intl.DateTimeFormat(undefined, {
+	const clock = new Intl.DateTimeFormat(pageLocale(), {
 		hour: '2-digit',
 		hour12: !is24Hour,
 		minute: '2-digit',

@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
 import type { DateFieldProps } from '../contracts/DateField';
+import { pageLocale } from './pageLocale';
 
 type Props = Pick<DateFieldProps, 'value' | 'earliest' | 'latest' | 'label' | 'onChange'> & {
 	/** The lists stand open. */
@@ -12,10 +13,13 @@ const range = (first: number, last: number) =>
 const yearOf = (moment: number) => new Date(moment).getUTCFullYear();
 const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
+/** Of the texts around the lists. */
+const locale = pageLocale();
+
 const inUTC = (format: Intl.DateTimeFormatOptions) =>
-	new Intl.DateTimeFormat(undefined, { ...format, timeZone: 'UTC' });
+	new Intl.DateTimeFormat(locale, { ...format, timeZone: 'UTC' });
 const monthName = inUTC({ month: 'long' });
-const fieldNames = new Intl.DisplayNames(undefined, { type: 'dateTimeField' });
+const fieldNames = new Intl.DisplayNames(locale, { type: 'dateTimeField' });
 
 /** As the reader's language writes a date. */
 const order = inUTC({ dateStyle: 'short' })

@@ -1,0 +1,11 @@
+import { localeFor } from './localeFor';
+import { simulatedDevice } from './simulatedDevice';
+
+test.each([
+	['es-MX', 'es', 'es-MX'],
+	['es-MX', 'de', 'de'],
+	['en-GB', 'en', 'en-GB'],
+])('a phone in %s writes beside texts in "%s" as %s does', (locale, language, expected) => {
+	simulatedDevice.set({ locale });
+	expect(localeFor(language)).toBe(expected);
+});
