@@ -1,14 +1,18 @@
 import { StyleSheet } from 'react-native';
+import { useUserCurrencyContext } from '@/contexts/session';
+import { exact } from '@/core/prices/exact';
 import { Radius, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 import { PriceWithCurrencyText } from './PriceWithCurrencyText';
 
 /** What has become of the price of a tracked search, in US cents. */
 export function PriceChange({ cents }: { cents: number }) {
 	const styles = getStyles(useTheme());
-	// Whole dollars, in any currency: a fall by a few cents is one.
-	const change = Math.floor(cents / 100);
+	const { currency_rate } = useUserCurrencyContext();
+	// Whole units of the user's currency: a fall by a few cents is one.
+	const change = Math.floor(exact((cents / 100) * currency_rate));
 	return (
 		<PriceWithCurrencyText
+			currencyRate={1}
 			options={options}
 			price={change}
 			style={[styles.badge, change < 0 && styles.fall, change > 0 && styles.rise]}
