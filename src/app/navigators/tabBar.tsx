@@ -38,7 +38,13 @@ export const tab = (
 });
 
 const styles = StyleSheet.create({
-	label: { alignSelf: 'stretch', fontFamily: Fonts.medium, fontSize: 11, textAlign: 'center' },
+	label: {
+		alignSelf: 'stretch',
+		fontFamily: Fonts.medium,
+		fontSize: 11,
+		lineHeight: 14,
+		textAlign: 'center',
+	},
 });
 
 interface Props {

@@ -120,7 +120,7 @@ const getStyles = themedStyle(palette, ({ rest, line, selected }) =>
 			paddingHorizontal: 8,
 		},
 		selectedTab: { borderBottomColor: selected },
-		label: { color: rest, fontFamily: Fonts.black, fontSize: 13 },
+		label: { color: rest, fontFamily: Fonts.black, fontSize: 13, lineHeight: 20 },
 		selectedLabel: { color: selected },
 	}),
 );

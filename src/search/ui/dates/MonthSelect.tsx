@@ -131,6 +131,7 @@ const getStyles = themedStyle(palette, (colors) =>
 			flex: 1,
 			fontFamily: Fonts.medium,
 			fontSize: 10,
+			lineHeight: 16,
 			textAlign: 'center',
 		},
 	}),
