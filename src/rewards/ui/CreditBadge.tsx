@@ -20,6 +20,7 @@ const styles = StyleSheet.create({
 		backgroundColor: '#36ae86',
 		borderRadius: 2,
 		marginHorizontal: 10,
+		maxWidth: 96,
 		paddingHorizontal: 6,
 		paddingVertical: 2,
 	},

@@ -1,18 +1,19 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { FittedText } from '../text/FittedText';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
 
 /** The title of a screen in a navy header, with a small line below it. */
 export const HeaderTitle = ({ title, subtitle }: { title: string; subtitle?: string }) => (
 	<View style={styles.titles}>
-		<Text accessibilityRole="header" numberOfLines={1} style={[styles.line, styles.title]}>
+		<FittedText
+			accessibilityRole="header"
+			numberOfLines={subtitle ? 1 : 2}
+			style={[styles.line, styles.title]}
+		>
 			{title}
-		</Text>
-		{!!subtitle && (
-			<Text numberOfLines={1} style={[styles.line, styles.subtitle]}>
-				{subtitle}
-			</Text>
-		)}
+		</FittedText>
+		{!!subtitle && <FittedText style={[styles.line, styles.subtitle]}>{subtitle}</FittedText>}
 	</View>
 );
 

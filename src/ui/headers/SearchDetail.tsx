@@ -1,5 +1,13 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import {
+	Pressable,
+	type StyleProp,
+	StyleSheet,
+	Text,
+	useWindowDimensions,
+	View,
+	type ViewStyle,
+} from 'react-native';
 import { FittedText } from '../text/FittedText';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
@@ -40,12 +48,14 @@ interface Props {
 	onPress: () => void;
 	testID?: string;
 	mayShrink?: boolean;
+	/** Gives way before the others: for an icon with a `SearchDetailWord`. */
+	mayVanish?: boolean;
 	/** Icons and `SearchDetailText`s. */
 	children: ReactNode;
 }
 
 /** A part of the search, which a tap changes. */
-export const SearchDetail = ({ label, onPress, testID, mayShrink, children }: Props) => (
+export const SearchDetail = ({ label, onPress, testID, mayShrink, mayVanish, children }: Props) => (
 	<Pressable
 		accessibilityLabel={label}
 		accessibilityRole="button"
@@ -54,6 +64,7 @@ export const SearchDetail = ({ label, onPress, testID, mayShrink, children }: Pr
 		style={({ pressed }) => [
 			styles.detail,
 			mayShrink && styles.shrinking,
+			mayVanish && styles.vanishing,
 			pressed && styles.pressed,
 		]}
 		testID={testID}
@@ -67,6 +78,18 @@ export const SearchDetailText = ({ children }: { children: ReactNode }) => (
 		{children}
 	</FittedText>
 );
+
+/** Adds to an icon what it means, and goes where there is no room for all of it. */
+export function SearchDetailWord({ children }: { children: string }) {
+	const { fontScale } = useWindowDimensions();
+	return (
+		<View style={[styles.word, { height: styles.text.lineHeight * Math.min(fontScale, 1.3) }]}>
+			{/* Holds the only line that is seen: what doesn't fit beside it begins the next. */}
+			<View style={styles.lineStart} />
+			<SearchDetailText>{children}</SearchDetailText>
+		</View>
+	);
+}
 
 export const SearchDetailDivider = () => <View style={styles.divider} />;
 
@@ -83,6 +106,9 @@ const styles = StyleSheet.create({
 		paddingTop: 2,
 	},
 	shrinking: { flexShrink: 1 },
+	vanishing: { flexShrink: 100 },
+	word: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', overflow: 'hidden' },
+	lineStart: { height: '100%', width: 1 },
 	divider: { backgroundColor: Colors.white30, height: 12, marginBottom: 6, width: 1 },
 	text: {
 		color: Colors.white,

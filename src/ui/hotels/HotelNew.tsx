@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { convertRates, type HotelRates } from '@/core/prices/hotelPrices';
 import { writtenNumber } from '@/l10n/Localization';
@@ -73,9 +73,9 @@ function CancellationPolicy({ free_cancel, is_cancellable }: NonNullable<HotelRe
 				source={Images.hotels.amenities.refundable}
 				tint={styles.policyText.color}
 			/>
-			<Text numberOfLines={2} style={styles.policyText}>
+			<FittedText numberOfLines={3} style={styles.policyText}>
 				{free_cancel ? texts.fullyRefundableRatesAvailable : texts.refundableRatesAvailable}
-			</Text>
+			</FittedText>
 		</View>
 	);
 }

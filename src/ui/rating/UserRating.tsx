@@ -4,6 +4,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
+import { FittedText } from '../text/FittedText';
 import { Colors } from '../theme/Colors';
 import { Typography } from '../theme/theme';
 
@@ -46,12 +47,12 @@ export function UserRating({
 		<View style={[styles.row, style]}>
 			<StarImage stars={stars} style={styles.stars} />
 			{isRated && (
-				<Text numberOfLines={1} style={[styles.text, styles.opinion]}>
+				<FittedText numberOfLines={2} style={[styles.text, styles.opinion]}>
 					{opinion}
 					{showReviewsNumber && !!reviews && (
 						<Text style={styles.reviews}> ({writtenNumber(reviews)})</Text>
 					)}
-				</Text>
+				</FittedText>
 			)}
 		</View>
 	);

@@ -43,7 +43,9 @@ export function DashboardBannerSmall({ showCashback = false }: Pick<SectionProps
 			{showCashback && <Text style={styles.text}>❯</Text>}
 			{!showCashback && isLoggedIn && <Balance />}
 			{!showCashback && !isLoggedIn && (
-				<FittedText style={styles.join}>{texts.rewardsJoin}</FittedText>
+				<FittedText numberOfLines={2} style={styles.join}>
+					{texts.rewardsJoin}
+				</FittedText>
 			)}
 		</AnimatedTouchableOpacity>
 	);
@@ -58,7 +60,7 @@ function Balance() {
 			options={DefaultPriceTextOptionsWithCents}
 			price={balance}
 			transformPrice={(price) => (
-				<FittedText style={styles.text}>
+				<FittedText numberOfLines={2} style={styles.text}>
 					<Text>{`${texts.rewardsBalance.trimEnd()} `}</Text>
 					<Text style={styles.amount}>{price}</Text>
 				</FittedText>

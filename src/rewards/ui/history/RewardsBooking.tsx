@@ -69,7 +69,10 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 }
 
 /** Of the amounts and of what stands above them. */
-export const columns = StyleSheet.create({ cost: { width: 72 }, credits: { width: 88 } });
+export const columns = StyleSheet.create({
+	cost: { flexShrink: 1, minWidth: 72 },
+	credits: { flexShrink: 1, minWidth: 88 },
+});
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
@@ -94,7 +97,13 @@ const getStyles = themedStyle(Roles, (colors) =>
 			rowGap: 2,
 		},
 		texts: { flexBasis: 96, flexGrow: 1, flexShrink: 1, gap: Space.xs },
-		amounts: { alignItems: 'center', flexDirection: 'row', gap: Space.s, marginLeft: 'auto' },
+		amounts: {
+			alignItems: 'center',
+			flexDirection: 'row',
+			flexShrink: 1,
+			gap: Space.s,
+			marginLeft: 'auto',
+		},
 		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
 		text: { ...Typography.label, color: colors.mutedText },
 		cost: { ...Typography.body2, color: colors.text, textAlign: 'right' },

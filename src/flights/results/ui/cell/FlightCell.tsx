@@ -140,7 +140,7 @@ const getStyles = themedStyle(palette, (colors) =>
 		pressed: { backgroundColor: colors.pressed },
 		badge: { left: DeviceProfile.isPad ? 0 : STRIPE, position: 'absolute', top: 0 },
 		row: { alignItems: 'flex-start', flexDirection: 'row', gap: Space.m },
-		content: { alignItems: 'flex-end', flexDirection: 'row' },
+		content: { alignItems: 'flex-end', flexDirection: 'row', gap: Space.s },
 		trip: { flex: 1, gap: Space.s },
 		belowBadge: { paddingTop: 16 },
 		stripe: { bottom: 0, left: 0, position: 'absolute', top: 0, width: STRIPE },

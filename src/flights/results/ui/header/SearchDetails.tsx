@@ -1,6 +1,5 @@
 import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { type FareClass, FareClassName } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -9,6 +8,7 @@ import {
 	SearchDetailDivider,
 	SearchDetailsRow,
 	SearchDetailText,
+	SearchDetailWord,
 } from '@/ui/headers/SearchDetail';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -42,7 +42,7 @@ export function SearchDetails({
 	const travellers = Passengers.getTotalPassengersNumber(passengers);
 	return (
 		<SearchDetailsRow>
-			<SearchDetail onPress={onChangeDates} testID={label.date}>
+			<SearchDetail mayShrink onPress={onChangeDates} testID={label.date}>
 				<SearchDetailText>
 					{DateFormatter.suggestionsFormat(departureDate, returnDate)}
 				</SearchDetailText>
@@ -63,11 +63,9 @@ export function SearchDetails({
 			{fareClass && hasClasses && (
 				<>
 					<SearchDetailDivider />
-					<SearchDetail label={FareClassName(fareClass)} mayShrink onPress={onChangeFareClass}>
+					<SearchDetail label={FareClassName(fareClass)} mayVanish onPress={onChangeFareClass}>
 						<Picture size={12} source={Images.suggestions.seat} tint={Colors.white} />
-						{!DeviceProfile.isNarrow && (
-							<SearchDetailText>{FareClassName(fareClass)}</SearchDetailText>
-						)}
+						<SearchDetailWord>{FareClassName(fareClass)}</SearchDetailWord>
 					</SearchDetail>
 				</>
 			)}
