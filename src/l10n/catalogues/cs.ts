@@ -19,7 +19,7 @@ const catalogue: MessageCatalog = {
 	onboarding_page2_content: 'Vystupte při přestupu\na rozdíl v ceně si nechte.',
 	onboarding_page3_title: 'Hotely\nza exkluzivní ceny',
 	onboarding_page3_content:
-		'Rezervujte pokoj na dnešní noc\nnebo dovolenou na příští rok\na ušetřete až 60%.',
+		'Rezervujte pokoj na dnešní noc\nnebo dovolenou na příští rok\na ušetřete až 60\u00a0%.',
 	onboarding_page4_title: 'Nezmeškejte\nžádné zlevnění',
 	onboarding_page4_content: 'Sledujte svá hledání\na my vám řekneme, kdy rezervovat.',
 	onboarding_compact_top_title1: 'Získejte až',
@@ -254,7 +254,7 @@ const catalogue: MessageCatalog = {
 	flights_wildcard_price: 'Od {{price}}',
 	flights_wildcard_view_flights: 'Zobrazit lety',
 	flights_wildcard_hotels_header: 'Potřebujete ubytování?',
-	flights_wildcard_hotels_description: 'Hotely od {{price}} za noc, sleva až {{percents}}%',
+	flights_wildcard_hotels_description: 'Hotely od {{price}} za noc, sleva až {{percents}}\u00a0%',
 	flights_favorites_track_button_title: 'Sledovat',
 	flights_favorites_untrack_button_title: 'Nesledovat',
 	flights_favorites_track_title: 'Sledovat toto hledání?',
@@ -347,7 +347,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_loading_subtitle: '(může to trvat až minutu)',
 	flights_booking_loading_hotels_title: 'Hotely',
 	flights_booking_loading_hotels_subtitle:
-		'Máme exkluzivní ceny, se kterými ušetříte až 60%! Na co čekáte? Rezervujte si pokoj!',
+		'Máme exkluzivní ceny, se kterými ušetříte až 60\u00a0%! Na co čekáte? Rezervujte si pokoj!',
 	flights_booking_notes_title:
 		'Skvělé! Od rezervace tohoto letu s Tarvolin vás dělí jen tolik jednoduchých kroků: {{numberOfSteps}}!',
 	flights_booking_notes_refund_title: 'Storno zdarma',
@@ -899,7 +899,7 @@ const catalogue: MessageCatalog = {
 	hotel_section_reviews: 'Recenze hostů',
 	hotel_section_amenities: 'Vybavení',
 	hotel_section_map: 'Mapa',
-	hotel_percent_off: '{{value}}% sleva',
+	hotel_percent_off: '{{value}}\u00a0% sleva',
 	hotel_number_of_reviews: {
 		zero: 'žádné recenze',
 		one: '1 recenze',
@@ -1544,7 +1544,7 @@ const catalogue: MessageCatalog = {
 	dashboard_banner_join_cta: 'Vytvořit účet',
 	dashboard_banner_medium_hotel_deals_title: 'Nabídky hotelů',
 	dashboard_banner_medium_hotel_deals_subtitle:
-		'Máme exkluzivní ceny, se kterými ušetříte až 60%! Na co čekáte? Rezervujte si pokoj!',
+		'Máme exkluzivní ceny, se kterými ušetříte až 60\u00a0%! Na co čekáte? Rezervujte si pokoj!',
 	dashboard_banner_medium_rewards_title: 'Program odměn',
 	dashboard_banner_medium_rewards_subtitle_1:
 		'Získejte až 25 dolarů za rezervaci, když si přes Tarvolin rezervujete lety nebo hotely.',
@@ -1582,7 +1582,7 @@ const catalogue: MessageCatalog = {
 	dashboard_tiktok_cta: 'Jak to funguje',
 
 	home_airport_title: 'Jaké je vaše domovské letiště?',
-	home_airport_subtitle: 'Nejlepší nabídky přímo k vám. Letenky se slevou až 60%.',
+	home_airport_subtitle: 'Nejlepší nabídky přímo k vám. Letenky se slevou až 60\u00a0%.',
 	home_airport_saving: 'Ukládání…',
 
 	tarvguesser_push_notification_prompt_title: 'Zapněte si oznámení a dozvíte se výsledky hry!',
@@ -1778,7 +1778,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_code_copied: 'Kód zkopírován',
 	travel_tuesday_cta_1: 'Rezervujte pobyt',
 	travel_tuesday_cta_2: 'Rezervovat hotely',
-	travel_tuesday_extra_off: 'Sleva 10% navíc',
+	travel_tuesday_extra_off: 'Sleva 10\u00a0% navíc',
 	travel_tuesday_tarvolin_rates: 'Hotely za exkluzivní ceny',
 	travel_tuesday_subtitle: 'Exkluzivní ceny',
 	travel_tuesday_promo_1: 'Použijte tento slevový kód při platbě',

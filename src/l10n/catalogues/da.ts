@@ -19,7 +19,7 @@ const catalogue: MessageCatalog = {
 	onboarding_page2_content: 'Stå af ved mellemlandingen,\nog behold forskellen.',
 	onboarding_page3_title: 'Hoteller\ntil eksklusive priser',
 	onboarding_page3_content:
-		'Book et værelse til i nat\neller til næste års ferie,\nog spar op til 60%.',
+		'Book et værelse til i nat\neller til næste års ferie,\nog spar op til 60\u00a0%.',
 	onboarding_page4_title: 'Gå aldrig glip af\net prisfald',
 	onboarding_page4_content: 'Følg dine søgninger,\nså siger vi til, når du skal booke.',
 	onboarding_compact_top_title1: 'Optjen op til',
@@ -250,7 +250,8 @@ const catalogue: MessageCatalog = {
 	flights_wildcard_price: 'Fra {{price}}',
 	flights_wildcard_view_flights: 'Se fly',
 	flights_wildcard_hotels_header: 'Mangler du et sted at bo?',
-	flights_wildcard_hotels_description: 'Hoteller fra {{price}} pr. nat, op til {{percents}}% rabat',
+	flights_wildcard_hotels_description:
+		'Hoteller fra {{price}} pr. nat, op til {{percents}}\u00a0% rabat',
 	flights_favorites_track_button_title: 'Følg',
 	flights_favorites_untrack_button_title: 'Stop',
 	flights_favorites_track_title: 'Vil du følge denne søgning?',
@@ -902,7 +903,7 @@ const catalogue: MessageCatalog = {
 	hotel_section_reviews: 'Gæsteanmeldelser',
 	hotel_section_amenities: 'Faciliteter',
 	hotel_section_map: 'Kort',
-	hotel_percent_off: '{{value}}% rabat',
+	hotel_percent_off: '{{value}}\u00a0% rabat',
 	hotel_number_of_reviews: {
 		zero: 'ingen anmeldelser',
 		one: '1 anmeldelse',
@@ -1494,7 +1495,7 @@ const catalogue: MessageCatalog = {
 	dashboard_top_savings_next_day: 'Næste dag',
 	dashboard_top_savings_original_cost: 'Oprindelig pris',
 	dashboard_top_savings_amount_saved: 'Sparet beløb',
-	dashboard_top_savings_percent_off: '({{percent}}% rabat)',
+	dashboard_top_savings_percent_off: '({{percent}}\u00a0% rabat)',
 	dashboard_top_savings_new_cost: 'Ny pris',
 	dashboard_top_savings_traveler_details: 'Om den rejsende',
 	dashboard_top_savings_age: '{{age}} år',
@@ -1580,7 +1581,7 @@ const catalogue: MessageCatalog = {
 
 	home_airport_title: 'Hvad er din hjemlufthavn?',
 	home_airport_subtitle:
-		'Få de bedste tilbud sendt direkte til dig. Flybilletter med op til 60% rabat.',
+		'Få de bedste tilbud sendt direkte til dig. Flybilletter med op til 60\u00a0% rabat.',
 	home_airport_saving: 'Gemmer…',
 
 	tarvguesser_push_notification_prompt_title:
@@ -1779,7 +1780,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_code_copied: 'Koden er kopieret',
 	travel_tuesday_cta_1: 'Book dit ophold',
 	travel_tuesday_cta_2: 'Book hoteller',
-	travel_tuesday_extra_off: '10% ekstra rabat',
+	travel_tuesday_extra_off: '10\u00a0% ekstra rabat',
 	travel_tuesday_tarvolin_rates: 'Hoteller med Eksklusiv pris',
 	travel_tuesday_subtitle: 'Eksklusive priser',
 	travel_tuesday_promo_1: 'Brug denne rabatkode, når du betaler',

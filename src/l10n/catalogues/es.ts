@@ -19,7 +19,7 @@ const catalogue: MessageCatalog = {
 	onboarding_page2_content: 'Bájate en la escala\ny quédate con la diferencia.',
 	onboarding_page3_title: 'Hoteles\na tarifas exclusivas',
 	onboarding_page3_content:
-		'Reserva la habitación de esta noche\no las vacaciones del próximo año\ny ahorra hasta un 60%.',
+		'Reserva la habitación de esta noche\no las vacaciones del próximo año\ny ahorra hasta un 60 %.',
 	onboarding_page4_title: 'No te pierdas\nninguna bajada de precio',
 	onboarding_page4_content: 'Sigue tus búsquedas\ny te diremos cuándo reservar.',
 	onboarding_compact_top_title1: 'Gana hasta',
@@ -60,7 +60,7 @@ const catalogue: MessageCatalog = {
 	about_section_header_1: 'Encontramos las ofertas de viaje que a otros se les escapan.',
 	about_section_content_1:
 		'Con Tarvolin es fácil encontrar las mejores tarifas de vuelos y hoteles.\nExistimos solo para que ahorres dinero.',
-	about_section_1_image_discount: '47% de descuento',
+	about_section_1_image_discount: '47 % de descuento',
 	about_section_1_flight_header: 'Los Ángeles a Copenhague',
 	about_section_1_original_total: 'Total original',
 	about_section_1_tarvolin_total: 'Total con Tarvolin',
@@ -250,7 +250,7 @@ const catalogue: MessageCatalog = {
 	flights_wildcard_view_flights: 'Ver vuelos',
 	flights_wildcard_hotels_header: '¿Necesitas alojamiento?',
 	flights_wildcard_hotels_description:
-		'Hoteles desde {{price}} por noche, con hasta un {{percents}}% de descuento',
+		'Hoteles desde {{price}} por noche, con hasta un {{percents}} % de descuento',
 	flights_favorites_track_button_title: 'Seguir',
 	flights_favorites_untrack_button_title: 'No seguir',
 	flights_favorites_track_title: '¿Seguir esta búsqueda?',
@@ -913,7 +913,7 @@ const catalogue: MessageCatalog = {
 	hotel_section_reviews: 'Reseñas de huéspedes',
 	hotel_section_amenities: 'Servicios',
 	hotel_section_map: 'Mapa',
-	hotel_percent_off: '{{value}}% de descuento',
+	hotel_percent_off: '{{value}} % de descuento',
 	hotel_number_of_reviews: { one: '1 reseña', other: '{{formatted_number}} reseñas' },
 	hotel_number_of_rooms: { one: '1 habitación', other: '{{formatted_number}} habitaciones' },
 	hotel_number_of_guests: { one: '1 huésped', other: '{{formatted_number}} huéspedes' },
@@ -1497,7 +1497,7 @@ const catalogue: MessageCatalog = {
 	dashboard_top_savings_next_day: 'Día siguiente',
 	dashboard_top_savings_original_cost: 'Costo original',
 	dashboard_top_savings_amount_saved: 'Ahorro',
-	dashboard_top_savings_percent_off: '({{percent}}% de descuento)',
+	dashboard_top_savings_percent_off: '({{percent}} % de descuento)',
 	dashboard_top_savings_new_cost: 'Nuevo costo',
 	dashboard_top_savings_traveler_details: 'Datos del viajero',
 	dashboard_top_savings_age: '{{age}} años',
@@ -1583,7 +1583,7 @@ const catalogue: MessageCatalog = {
 
 	home_airport_title: '¿Cuál es tu aeropuerto de origen?',
 	home_airport_subtitle:
-		'Recibe directamente las mejores ofertas para ti. Tarifas con hasta un 60% de descuento.',
+		'Recibe directamente las mejores ofertas para ti. Tarifas con hasta un 60 % de descuento.',
 	home_airport_saving: 'Guardando…',
 
 	tarvguesser_push_notification_prompt_title:
@@ -1782,7 +1782,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_code_copied: 'Código copiado',
 	travel_tuesday_cta_1: 'Reserva tu estadía',
 	travel_tuesday_cta_2: 'Reservar hoteles',
-	travel_tuesday_extra_off: '10% extra',
+	travel_tuesday_extra_off: '10 % extra',
 	travel_tuesday_tarvolin_rates: 'Hoteles con Tarifa exclusiva',
 	travel_tuesday_subtitle: 'Tarifas exclusivas',
 	travel_tuesday_promo_1: 'Usa este código promocional al pagar',

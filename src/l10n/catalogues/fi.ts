@@ -18,7 +18,8 @@ const catalogue: MessageCatalog = {
 	onboarding_page2_title: 'Lennä\nhalvemmalla',
 	onboarding_page2_content: 'Jää pois välilaskulla\nja pidä erotus.',
 	onboarding_page3_title: 'Hotellit\nerikoishintaan',
-	onboarding_page3_content: 'Varaa huone täksi yöksi\ntai ensi vuoden lomalle\nja säästä jopa 60%.',
+	onboarding_page3_content:
+		'Varaa huone täksi yöksi\ntai ensi vuoden lomalle\nja säästä jopa 60\u00a0%.',
 	onboarding_page4_title: 'Älä missaa\nyhtään hinnanlaskua',
 	onboarding_page4_content: 'Seuraa hakujasi,\nniin kerromme, milloin kannattaa varata.',
 	onboarding_compact_top_title1: 'Ansaitse jopa',
@@ -59,7 +60,7 @@ const catalogue: MessageCatalog = {
 	about_section_header_1: 'Löydämme matkatarjoukset, jotka muilta jäävät huomaamatta.',
 	about_section_content_1:
 		'Tarvolin auttaa sinua löytämään lentojen ja hotellien parhaat hinnat.\nOlemme täällä vain säästääksemme rahojasi.',
-	about_section_1_image_discount: '47% alennus',
+	about_section_1_image_discount: '47\u00a0% alennus',
 	about_section_1_flight_header: 'Los Angelesista Kööpenhaminaan',
 	about_section_1_original_total: 'Alkuperäinen hinta',
 	about_section_1_tarvolin_total: 'Tarvolin Yhteensä',
@@ -255,7 +256,8 @@ const catalogue: MessageCatalog = {
 	flights_wildcard_price: 'Alkaen {{price}}',
 	flights_wildcard_view_flights: 'Näytä lennot',
 	flights_wildcard_hotels_header: 'Tarvitsetko majoituksen?',
-	flights_wildcard_hotels_description: 'Hotelliyö alkaen {{price}}, jopa {{percents}}% alennus',
+	flights_wildcard_hotels_description:
+		'Hotelliyö alkaen {{price}}, jopa {{percents}}\u00a0% alennus',
 	flights_favorites_track_button_title: 'Seuraa',
 	flights_favorites_untrack_button_title: 'Lopeta',
 	flights_favorites_track_title: 'Haluatko seurata tätä hakua?',
@@ -351,7 +353,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_loading_subtitle: '(tässä voi kestää jopa minuutti)',
 	flights_booking_loading_hotels_title: 'Hotellit',
 	flights_booking_loading_hotels_subtitle:
-		'Erikoishinnoillamme säästät jopa 60%! Mitä vielä odotat? Varaa huone!',
+		'Erikoishinnoillamme säästät jopa 60\u00a0%! Mitä vielä odotat? Varaa huone!',
 	flights_booking_notes_title:
 		'Hienoa! Enää {{numberOfSteps}} helppoa vaihetta, ja lentosi on varattu Tarvolinissa!',
 	flights_booking_notes_refund_title: 'Maksuton peruutus',
@@ -905,7 +907,7 @@ const catalogue: MessageCatalog = {
 	hotel_section_reviews: 'Vieraiden arvostelut',
 	hotel_section_amenities: 'Mukavuudet',
 	hotel_section_map: 'Kartta',
-	hotel_percent_off: '{{value}}% alennus',
+	hotel_percent_off: '{{value}}\u00a0% alennus',
 	hotel_number_of_reviews: {
 		zero: 'ei arvosteluja',
 		one: '1 arvostelu',
@@ -1549,7 +1551,7 @@ const catalogue: MessageCatalog = {
 	dashboard_banner_join_cta: 'Luo tili nyt',
 	dashboard_banner_medium_hotel_deals_title: 'Hotellitarjoukset',
 	dashboard_banner_medium_hotel_deals_subtitle:
-		'Erikoishinnoillamme säästät jopa 60%! Mitä vielä odotat? Varaa huone!',
+		'Erikoishinnoillamme säästät jopa 60\u00a0%! Mitä vielä odotat? Varaa huone!',
 	dashboard_banner_medium_rewards_title: 'Bonusohjelma',
 	dashboard_banner_medium_rewards_subtitle_1:
 		'Ansaitse jopa 25 dollaria varauksesta, kun varaat lentoja tai hotelleja Tarvolinissa.',
@@ -1589,7 +1591,7 @@ const catalogue: MessageCatalog = {
 
 	home_airport_title: 'Mikä on kotikenttäsi?',
 	home_airport_subtitle:
-		'Saat parhaat tarjoukset suoraan itsellesi. Lentoja jopa 60% alennuksella.',
+		'Saat parhaat tarjoukset suoraan itsellesi. Lentoja jopa 60\u00a0% alennuksella.',
 	home_airport_saving: 'Tallennetaan…',
 
 	tarvguesser_push_notification_prompt_title:
@@ -1788,7 +1790,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_code_copied: 'Koodi kopioitu',
 	travel_tuesday_cta_1: 'Varaa majoitus',
 	travel_tuesday_cta_2: 'Varaa hotelli',
-	travel_tuesday_extra_off: '10% lisäalennus',
+	travel_tuesday_extra_off: '10\u00a0% lisäalennus',
 	travel_tuesday_tarvolin_rates: 'Erikoishinta-hotellit',
 	travel_tuesday_subtitle: 'Erikoishinnat',
 	travel_tuesday_promo_1: 'Käytä tätä alennuskoodia kassalla',

@@ -1537,7 +1537,7 @@ const catalogue: MessageCatalog = {
 	dashboard_top_savings_subtitle:
 		'Voyez comment certains font fondre le prix de leurs billets d’avion.',
 	dashboard_top_savings_tab_deals: 'Offres',
-	dashboard_top_savings_tab_top_savings: 'Top économies',
+	dashboard_top_savings_tab_top_savings: 'Meilleures économies',
 	dashboard_top_savings_winner_for_date: 'Gagnant du {{date}}',
 	dashboard_top_savings_previous_day: 'Jour précédent',
 	dashboard_top_savings_next_day: 'Jour suivant',

@@ -19,7 +19,7 @@ const catalogue: MessageCatalog = {
 	onboarding_page2_content: 'Coboară la escală\nși păstrează diferența.',
 	onboarding_page3_title: 'Hoteluri\nla tarife exclusive',
 	onboarding_page3_content:
-		'Rezervă camera pentru la noapte\nsau vacanța de anul viitor\nși economisește până la 60%.',
+		'Rezervă camera pentru la noapte\nsau vacanța de anul viitor\nși economisește până la 60\u00a0%.',
 	onboarding_page4_title: 'Nu rata\nnicio scădere de preț',
 	onboarding_page4_content: 'Urmărește-ți căutările\nși îți spunem când să rezervi.',
 	onboarding_compact_top_title1: 'Câștigă până la',
@@ -258,7 +258,7 @@ const catalogue: MessageCatalog = {
 	flights_wildcard_view_flights: 'Vezi zborurile',
 	flights_wildcard_hotels_header: 'Ai nevoie de cazare?',
 	flights_wildcard_hotels_description:
-		'Hoteluri de la {{price}} pe noapte, cu până la {{percents}}% reducere',
+		'Hoteluri de la {{price}} pe noapte, cu până la {{percents}}\u00a0% reducere',
 	flights_favorites_track_button_title: 'Urmărește',
 	flights_favorites_untrack_button_title: 'Oprește',
 	flights_favorites_track_title: 'Urmărești această căutare?',
@@ -922,7 +922,7 @@ const catalogue: MessageCatalog = {
 	hotel_section_reviews: 'Recenziile oaspeților',
 	hotel_section_amenities: 'Facilități',
 	hotel_section_map: 'Hartă',
-	hotel_percent_off: '{{value}}% reducere',
+	hotel_percent_off: '{{value}}\u00a0% reducere',
 	hotel_number_of_reviews: {
 		zero: 'nicio recenzie',
 		one: '1 recenzie',
@@ -1602,7 +1602,7 @@ const catalogue: MessageCatalog = {
 
 	home_airport_title: 'Care este aeroportul tău de acasă?',
 	home_airport_subtitle:
-		'Primești direct cele mai bune oferte pentru tine. Tarife cu până la 60% mai mici.',
+		'Primești direct cele mai bune oferte pentru tine. Tarife cu până la 60\u00a0% mai mici.',
 	home_airport_saving: 'Se salvează…',
 
 	tarvguesser_push_notification_prompt_title:
@@ -1801,7 +1801,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_code_copied: 'Cod copiat',
 	travel_tuesday_cta_1: 'Rezervă-ți sejurul',
 	travel_tuesday_cta_2: 'Rezervă hoteluri',
-	travel_tuesday_extra_off: 'Încă 10% reducere',
+	travel_tuesday_extra_off: 'Încă 10\u00a0% reducere',
 	travel_tuesday_tarvolin_rates: 'Hoteluri cu tarif exclusiv',
 	travel_tuesday_subtitle: 'Tarife exclusive',
 	travel_tuesday_promo_1: 'Folosește acest cod promoțional la plată',

@@ -19,7 +19,7 @@ const catalogue: MessageCatalog = {
 	onboarding_page2_content: 'Vystúpte pri prestupe\na rozdiel v cene si nechajte.',
 	onboarding_page3_title: 'Hotely\nza exkluzívne ceny',
 	onboarding_page3_content:
-		'Rezervujte si izbu na dnešnú noc\nalebo dovolenku na budúci rok\na ušetrite až 60%.',
+		'Rezervujte si izbu na dnešnú noc\nalebo dovolenku na budúci rok\na ušetrite až 60\u00a0%.',
 	onboarding_page4_title: 'Nezmeškajte\nžiadne zlacnenie',
 	onboarding_page4_content: 'Sledujte svoje vyhľadávania\na my vám povieme, kedy rezervovať.',
 	onboarding_compact_top_title1: 'Získajte až',
@@ -256,7 +256,7 @@ const catalogue: MessageCatalog = {
 	flights_wildcard_price: 'Od {{price}}',
 	flights_wildcard_view_flights: 'Zobraziť lety',
 	flights_wildcard_hotels_header: 'Potrebujete ubytovanie?',
-	flights_wildcard_hotels_description: 'Hotely od {{price}} za noc, zľava až {{percents}}%',
+	flights_wildcard_hotels_description: 'Hotely od {{price}} za noc, zľava až {{percents}}\u00a0%',
 	flights_favorites_track_button_title: 'Sledovať',
 	flights_favorites_untrack_button_title: 'Nesledovať',
 	flights_favorites_track_title: 'Sledovať toto vyhľadávanie?',
@@ -905,7 +905,7 @@ const catalogue: MessageCatalog = {
 	hotel_section_reviews: 'Recenzie hostí',
 	hotel_section_amenities: 'Vybavenie',
 	hotel_section_map: 'Mapa',
-	hotel_percent_off: '{{value}}% zľava',
+	hotel_percent_off: '{{value}}\u00a0% zľava',
 	hotel_number_of_reviews: {
 		zero: 'žiadne recenzie',
 		one: '1 recenzia',
@@ -1587,7 +1587,7 @@ const catalogue: MessageCatalog = {
 	dashboard_tiktok_cta: 'Ako to funguje',
 
 	home_airport_title: 'Aké je vaše domovské letisko?',
-	home_airport_subtitle: 'Najlepšie ponuky priamo k vám. Letenky so zľavou až 60%.',
+	home_airport_subtitle: 'Najlepšie ponuky priamo k vám. Letenky so zľavou až 60\u00a0%.',
 	home_airport_saving: 'Ukladá sa…',
 
 	tarvguesser_push_notification_prompt_title: 'Zapnite si upozornenia a dozviete sa výsledky hry!',
@@ -1784,7 +1784,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_code_copied: 'Kód skopírovaný',
 	travel_tuesday_cta_1: 'Rezervujte si pobyt',
 	travel_tuesday_cta_2: 'Rezervovať hotely',
-	travel_tuesday_extra_off: 'Zľava 10% navyše',
+	travel_tuesday_extra_off: 'Zľava 10\u00a0% navyše',
 	travel_tuesday_tarvolin_rates: 'Hotely za exkluzívne ceny',
 	travel_tuesday_subtitle: 'Exkluzívne ceny',
 	travel_tuesday_promo_1: 'Použite tento zľavový kód pri platbe',

@@ -19,7 +19,7 @@ const catalogue: MessageCatalog = {
 	onboarding_page2_content: 'Kliv av vid mellanlandningen\noch behåll mellanskillnaden.',
 	onboarding_page3_title: 'Hotell\ntill exklusiva priser',
 	onboarding_page3_content:
-		'Boka ett rum för i natt\neller för nästa års semester\noch spara upp till 60%.',
+		'Boka ett rum för i natt\neller för nästa års semester\noch spara upp till 60\u00a0%.',
 	onboarding_page4_title: 'Missa aldrig\nett prisfall',
 	onboarding_page4_content: 'Bevaka dina sökningar\nså säger vi till när det är dags att boka.',
 	onboarding_compact_top_title1: 'Tjäna upp till',
@@ -254,7 +254,7 @@ const catalogue: MessageCatalog = {
 	flights_wildcard_view_flights: 'Visa flyg',
 	flights_wildcard_hotels_header: 'Behöver du någonstans att bo?',
 	flights_wildcard_hotels_description:
-		'Hotell från {{price}} per natt, upp till {{percents}}% rabatt',
+		'Hotell från {{price}} per natt, upp till {{percents}}\u00a0% rabatt',
 	flights_favorites_track_button_title: 'Bevaka',
 	flights_favorites_untrack_button_title: 'Avsluta',
 	flights_favorites_track_title: 'Vill du bevaka den här sökningen?',
@@ -905,7 +905,7 @@ const catalogue: MessageCatalog = {
 	hotel_section_reviews: 'Gästrecensioner',
 	hotel_section_amenities: 'Bekvämligheter',
 	hotel_section_map: 'Karta',
-	hotel_percent_off: '{{value}}% rabatt',
+	hotel_percent_off: '{{value}}\u00a0% rabatt',
 	hotel_number_of_reviews: {
 		zero: 'inga recensioner',
 		one: '1 recension',
@@ -1491,7 +1491,7 @@ const catalogue: MessageCatalog = {
 	dashboard_top_savings_next_day: 'Nästa dag',
 	dashboard_top_savings_original_cost: 'Ursprungligt pris',
 	dashboard_top_savings_amount_saved: 'Sparat belopp',
-	dashboard_top_savings_percent_off: '({{percent}}% rabatt)',
+	dashboard_top_savings_percent_off: '({{percent}}\u00a0% rabatt)',
 	dashboard_top_savings_new_cost: 'Nytt pris',
 	dashboard_top_savings_traveler_details: 'Om resenären',
 	dashboard_top_savings_age: '{{age}} år',
@@ -1577,7 +1577,7 @@ const catalogue: MessageCatalog = {
 
 	home_airport_title: 'Vilken är din hemflygplats?',
 	home_airport_subtitle:
-		'Få de bästa erbjudandena direkt till dig. Flygbiljetter med upp till 60% rabatt.',
+		'Få de bästa erbjudandena direkt till dig. Flygbiljetter med upp till 60\u00a0% rabatt.',
 	home_airport_saving: 'Sparar…',
 
 	tarvguesser_push_notification_prompt_title: 'Slå på pushnotiser så får du veta hur spelet gick!',
@@ -1774,7 +1774,7 @@ const catalogue: MessageCatalog = {
 	travel_tuesday_code_copied: 'Koden har kopierats',
 	travel_tuesday_cta_1: 'Boka ditt boende',
 	travel_tuesday_cta_2: 'Boka hotell',
-	travel_tuesday_extra_off: '10% extra rabatt',
+	travel_tuesday_extra_off: '10\u00a0% extra rabatt',
 	travel_tuesday_tarvolin_rates: 'Hotell med Exklusivt pris',
 	travel_tuesday_subtitle: 'Exklusiva priser',
 	travel_tuesday_promo_1: 'Använd den här rabattkoden i kassan',
