@@ -19,7 +19,8 @@ const styles = StyleSheet.create({
 	badge: {
 		backgroundColor: '#36ae86',
 		borderRadius: 2,
-		marginHorizontal: 10,
+		marginLeft: 'auto',
+		marginRight: 10,
 		maxWidth: 96,
 		paddingHorizontal: 6,
 		paddingVertical: 2,

@@ -9,7 +9,7 @@ import { RewardsNavigationHeader } from './RewardsNavigationHeader';
 const { title } = LocalizedStrings.rewards;
 
 /** Browsers centre the title without a look at what stands beside it. */
-const besideBadge = { paddingHorizontal: 54 };
+const besideBadge = { paddingHorizontal: 60 };
 
 export const RewardsTabNavigationOptionsModal: ThemedOptions = ({ theme }) => ({
 	...getModalNavigationOptions(theme.dark ? 'dark' : 'light'),

@@ -74,7 +74,7 @@ export const SearchDetail = ({ label, onPress, testID, mayShrink, mayVanish, chi
 );
 
 export const SearchDetailText = ({ children }: { children: ReactNode }) => (
-	<FittedText maxFontSizeMultiplier={1.3} minimumFontScale={0.75} style={styles.text}>
+	<FittedText maxFontSizeMultiplier={1.3} minimumFontScale={0.7} style={styles.text}>
 		{children}
 	</FittedText>
 );

@@ -47,7 +47,7 @@ export function UserRating({
 		<View style={[styles.row, style]}>
 			<StarImage stars={stars} style={styles.stars} />
 			{isRated && (
-				<FittedText numberOfLines={2} style={[styles.text, styles.opinion]}>
+				<FittedText numberOfLines={3} style={[styles.text, styles.opinion]}>
 					{opinion}
 					{showReviewsNumber && !!reviews && (
 						<Text style={styles.reviews}> ({writtenNumber(reviews)})</Text>

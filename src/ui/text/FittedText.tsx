@@ -19,8 +19,19 @@ export function FittedText({
 		if (shown.current instanceof HTMLElement) shrinkToFit(shown.current, size, smallest);
 	};
 	useLayoutEffect(fit);
-	return <Text ref={shown} numberOfLines={numberOfLines} onLayout={fit} style={style} {...text} />;
+	return (
+		<Text
+			ref={shown}
+			numberOfLines={numberOfLines}
+			onLayout={fit}
+			style={[styles.narrowable, style]}
+			{...text}
+		/>
+	);
 }
+
+/** In a row its longest word would hold it open. */
+const styles = StyleSheet.create({ narrowable: { minWidth: 0 } });
 
 function shrinkToFit(text: HTMLElement, fullSize: number, smallest: number) {
 	const setSize = (size: number) => {

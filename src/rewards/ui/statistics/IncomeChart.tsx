@@ -21,6 +21,8 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 		convertPrice(amount, { showCents: true, ...options }, currency_rate, currency_code);
 	const values = rows.map(({ value }) => value);
 	const highest = Math.max(0, ...values);
+	// The axis is narrow, and its amounts are round.
+	const isHigh = highest * currency_rate > 1000;
 	const priceOf = (index: number | undefined) =>
 		index !== undefined && rows[index] ? price(rows[index].value) : undefined;
 	return (
@@ -30,7 +32,7 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 			describe={(index) =>
 				`${DateFormatter.hotelDetailsFormat(rows[index]?.date ?? '')}: ${priceOf(index)}`
 			}
-			formatTick={(amount) => price(amount, { hideCurrency: true })}
+			formatTick={(amount) => price(amount, { hideCurrency: true, showCents: !isHigh })}
 			highest={highest}
 			label={texts.statsIncomeChart}
 			legend={

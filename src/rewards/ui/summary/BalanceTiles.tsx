@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
 	/** Two of them fill a row. */
 	phoneTile: { flexBasis: '40%', flexGrow: 1 },
 	tabletTile: { minHeight: 240, width: 160 },
-	amount: { height: 44, justifyContent: 'center' },
+	amount: { alignItems: 'center', alignSelf: 'stretch', height: 44, justifyContent: 'center' },
 });
 
 const getTileStyles = themedStyle(Roles, (colors) =>
