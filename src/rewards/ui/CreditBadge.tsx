@@ -21,7 +21,8 @@ const styles = StyleSheet.create({
 		borderRadius: 2,
 		marginLeft: 'auto',
 		marginRight: 10,
-		maxWidth: 96,
+		// Browsers leave no more beside the title.
+		maxWidth: 88,
 		paddingHorizontal: 6,
 		paddingVertical: 2,
 	},

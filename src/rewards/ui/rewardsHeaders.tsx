@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { HeaderTitle } from '@/ui/headers/HeaderTitle';
@@ -8,17 +7,10 @@ import { RewardsNavigationHeader } from './RewardsNavigationHeader';
 
 const { title } = LocalizedStrings.rewards;
 
-/** Browsers centre the title without a look at what stands beside it. */
-const besideBadge = { paddingHorizontal: 60 };
-
 export const RewardsTabNavigationOptionsModal: ThemedOptions = ({ theme }) => ({
 	...getModalNavigationOptions(theme.dark ? 'dark' : 'light'),
 	title,
-	headerTitle: () => (
-		<View style={besideBadge}>
-			<HeaderTitle title={title} />
-		</View>
-	),
+	headerTitle: () => <HeaderTitle title={title} />,
 	headerLeft: () => <NavigationBarCloseButton />,
 	headerRight: () => <RewardsNavigationHeader />,
 });

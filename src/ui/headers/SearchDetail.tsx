@@ -97,11 +97,11 @@ const styles = StyleSheet.create({
 	// The room around the text belongs to the control: the next ones are close below.
 	titleBox: { paddingBottom: 3, paddingTop: 8 },
 	title: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 19 },
-	row: { alignItems: 'center', flexDirection: 'row', gap: 6 },
+	row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
 	detail: {
 		alignItems: 'center',
 		flexDirection: 'row',
-		gap: 4,
+		gap: 3,
 		paddingBottom: 8,
 		paddingTop: 2,
 	},

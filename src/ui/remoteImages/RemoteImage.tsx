@@ -5,7 +5,6 @@ import {
 	type ImageStyle,
 	type StyleProp,
 	StyleSheet,
-	Text,
 	type TextStyle,
 	View,
 	type ViewStyle,
@@ -15,6 +14,7 @@ import { Picture, type PictureFit } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
 import { useFadeIn } from '../motion/FadeIn';
 import { Spinner } from '../screen/Spinner';
+import { FittedText } from '../text/FittedText';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
 import { useAttempts } from './attempts';
@@ -122,7 +122,9 @@ export function RemoteImage({
 				/>
 			)}
 			{current === undefined && placeholderImageText && (
-				<Text style={[styles.placeholder, placeholderImageTextStyle]}>{placeholderImageText}</Text>
+				<FittedText numberOfLines={2} style={[styles.placeholder, placeholderImageTextStyle]}>
+					{placeholderImageText}
+				</FittedText>
 			)}
 		</View>
 	);

@@ -83,7 +83,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.m,
 		},
 		title: { ...Typography.body, color: colors.text, flex: 1 },
-		text: { ...Typography.body2, color: colors.text, maxWidth: '50%', textAlign: 'right' },
+		text: { ...Typography.body2, color: colors.text, maxWidth: '42%', textAlign: 'right' },
 		amount: { fontFamily: Fonts.bold },
 		join: { ...Typography.body, color: colors.accent, maxWidth: '50%', textAlign: 'right' },
 	}),

@@ -54,19 +54,20 @@ function PartnerLink({ option, onBookNow }: RowProps) {
 				price={option.price}
 				style={styles.price}
 			/>
-			<RemoteImage
-				forceHeight={false}
-				height={40}
-				label={option.name}
-				placeholderImageText={option.name}
-				placeholderImageTextStyle={styles.name}
-				resizeMode="contain"
-				showLoading={false}
-				style={styles.logo}
-				url={option.logoUrl}
-				width={80}
-			/>
-			<Button onPress={onBookNow} style={styles.button} text={LocalizedStrings.flights.bookNow} />
+			<View style={styles.partner}>
+				<RemoteImage
+					forceHeight={false}
+					height={40}
+					label={option.name}
+					placeholderImageText={option.name}
+					placeholderImageTextStyle={styles.name}
+					resizeMode="contain"
+					showLoading={false}
+					url={option.logoUrl}
+					width={72}
+				/>
+				<Button onPress={onBookNow} style={styles.button} text={LocalizedStrings.flights.bookNow} />
+			</View>
 		</View>
 	);
 }
@@ -89,20 +90,15 @@ const getStyles = themedStyle(Roles, ({ surface, line, text }) =>
 			borderRadius: Radius.medium,
 			borderWidth: 1,
 			flexDirection: 'row',
-			gap: Space.l,
+			flexWrap: 'wrap',
+			gap: Space.m,
 			minHeight: 70,
 			paddingHorizontal: Space.m,
 			paddingVertical: Space.m,
 		},
-		price: {
-			color: text,
-			flexGrow: 1,
-			flexShrink: 0,
-			fontFamily: Fonts.bold,
-			fontSize: 18,
-		},
-		/** On the narrowest phones it gives way to the price. */
-		logo: { flexShrink: 1 },
+		price: { color: text, flexGrow: 1, fontFamily: Fonts.bold, fontSize: 18 },
+		/** Below a price that leaves no room beside it. */
+		partner: { alignItems: 'center', flexDirection: 'row', gap: Space.m, marginLeft: 'auto' },
 		name: { ...Typography.body, color: text, textAlign: 'center' },
 		button: { borderRadius: 2, height: 40, maxWidth: 140 },
 	}),
