@@ -132,6 +132,16 @@ test.each<[string, string, object?]>([
 		{ ...car, initialPickupDate: '2025-03-10', initialDropoffDate: '2025-03-17' },
 	],
 	[
+		'cars/new-york/new-york-ny/2025-03-01/1030/boston/42.3,-71/2025-03-01/1200',
+		CarsList,
+		{ ...car, initialPickupDate: '2025-03-10', initialDropoffDate: '2025-03-10' },
+	],
+	[
+		'cars/new-york/new-york-ny/2025-03-01/1030/boston/42.3,-71/2025-03-10/1200',
+		CarsList,
+		{ ...car, initialPickupDate: '2025-03-10', initialDropoffDate: '2025-03-17' },
+	],
+	[
 		'car/reservation/a%40b.example/X1',
 		'CarsBookFlow > CarsBookConfirmation',
 		{ email: 'a@b.example', reference: 'X1' },

@@ -113,6 +113,9 @@ export const linkingConfig = [
 	link('cars', searchForm(SuggestionsViewType.CARS)),
 	link('cars/:from/:fromSlug/:start/:startTime/:to/:toSlug/:end/:endTime', (search) => {
 		const initialPickupDate = fixedStart(search.start);
+		const initialPickupTime = DateFormatter.verifiedApiTimeFormat(search.startTime);
+		const initialDropoffTime = DateFormatter.verifiedApiTimeFormat(search.endTime);
+		const isWithinDay = search.start === search.end && initialPickupTime < initialDropoffTime;
 		return inSearchTab({
 			screen: 'Cars',
 			params: {
@@ -121,11 +124,13 @@ export const linkingConfig = [
 					initialPickupCityName: getNameFromCarURL(search.from),
 					initialPickupCitySlug: search.fromSlug,
 					initialPickupDate,
-					initialPickupTime: DateFormatter.verifiedApiTimeFormat(search.startTime),
+					initialPickupTime,
 					initialDropoffCityName: getNameFromCarURL(search.to),
 					initialDropoffCitySlug: search.toSlug,
-					initialDropoffDate: fixedEnd(search.end, initialPickupDate, defaultCarRentalLength),
-					initialDropoffTime: DateFormatter.verifiedApiTimeFormat(search.endTime),
+					initialDropoffDate: isWithinDay
+						? initialPickupDate
+						: fixedEnd(search.end, initialPickupDate, defaultCarRentalLength),
+					initialDropoffTime,
 				},
 			},
 		});

@@ -17,8 +17,8 @@ test('the backend gets dates and times in its own form, whatever was typed', () 
 	expect(DateFormatter.verifiedApiFormat('2025-12-24')).toBe('2025-12-24');
 	expect(DateFormatter.verifiedApiFormat('2025-12-24T03:00:00Z')).toBe('2025-12-23');
 	expect(
-		['09:30', '09h30', '09:30:15', '9:30', ''].map(DateFormatter.verifiedApiTimeFormat),
-	).toEqual(['09:30', '09:30', '09:30', '12:00', '12:00']);
+		['09:30', '09h30', '09:30:15', '9:30', '9930', ''].map(DateFormatter.verifiedApiTimeFormat),
+	).toEqual(['09:30', '09:30', '09:30', '12:00', '12:00', '12:00']);
 	expect(DateFormatter.carsSearchApiFormat('2025-12-24T09:30')).toBe('20251224T09:30');
 });
 
@@ -53,6 +53,16 @@ test('times follow the clock of the device, and lose the first "m" only', () => 
 	expect(times()).toEqual(['7:45p', '12:00a', 'Mar 2, 09:05 am', 'Mar 2, 9:05 am', '09:05 am']);
 	clock(true);
 	expect(times()).toEqual(['19:45', '0:00', 'Mar 2, 09:05', 'Mar 2, 09:05', '09:05']);
+});
+
+test('a rental desk has an hour that the clock of the device skips', () => {
+	const [date, time] = ['2025-03-09', '02:30'];
+	expect([
+		DateFormatter.carHeaderTimeFormat(date, time),
+		DateFormatter.carHeaderDateTimeFormat(date, time),
+		DateFormatter.carsSuggestionsFormat('20250309T02:30'),
+		DateFormatter.carsSearchApiFormat(`${date}T${time}`),
+	]).toEqual(['2:30 am', 'Mar 9, 2:30 am', 'Mar 9, 2:30am', '20250309T02:30']);
 });
 
 test('a range leaves out the end that is absent or can not be read, and is nothing without a start', () => {

@@ -16,13 +16,13 @@ const backendDates = {
 
 	/** "09h30" and "09:30:15" become "09:30"; what is no time becomes noon. */
 	verifiedApiTimeFormat(text: string) {
-		const parts = text.slice(0, 6).match(/\d{2}/g) ?? [];
-		return parts.length >= 2 ? parts.join(':') : '12:00';
+		const time = text.slice(0, 6).match(/\d{2}/g)?.slice(0, 2).join(':') ?? '';
+		return /^([01]\d|2[0-3]):[0-5]\d$/.test(time) ? time : '12:00';
 	},
 
 	jsUtcDateObjectToAPIFormat: (date: DateValue) => toISODate(dayjs.utc(date)),
 
-	carsSearchApiFormat: (date: DateValue) => dayjs(date).format('YYYYMMDD[T]HH:mm'),
+	carsSearchApiFormat: (date: string) => asWritten(date).format('YYYYMMDD[T]HH:mm'),
 };
 
 const patterns = LocalizedStrings.dateFormatter;
@@ -46,6 +46,7 @@ const shownDates = {
 		formatDate(asWritten(time), patterns.weekdayMonthDay),
 };
 
+/** Times are those of the rental desk's clock. */
 const carDates = {
 	carsDateFormat: (date?: DateValue | null) =>
 		date ? formatDate(date, patterns.shortMonthDayYear) : undefined,
@@ -57,9 +58,9 @@ const carDates = {
 		formatDate(date, patterns.monthShortDayWeekdayShort),
 	carHeaderDateFormat: (date: DateValue) => formatDate(date, patterns.monthShortDay),
 	carHeaderDateTimeFormat: (date: string, time: string) =>
-		formatDate(`${date}T${time}`, `${patterns.monthShortDay}, ${byClock('h:mm a')}`),
+		formatDate(asWritten(`${date}T${time}`), `${patterns.monthShortDay}, ${byClock('h:mm a')}`),
 	carHeaderTimeFormat: (date: string, time: string) =>
-		formatDate(`${date}T${time}`, byClock('h:mm a')),
+		formatDate(asWritten(`${date}T${time}`), byClock('h:mm a')),
 };
 
 /** Every date and time that the app shows or sends. */

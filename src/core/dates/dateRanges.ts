@@ -17,8 +17,8 @@ const range = (pattern: string) => (start: DateValue, end?: End) => {
 const byMonthAndDay = range(patterns.monthShortDay);
 const byWeekday = range(patterns.monthShortDayWeekdayShort);
 
-/** Strict, since the library would make some date of nearly any text. */
-const carSearchTime = (text: string) => dayjs(text, 'YYYYMMDD[T]HH:mm', true);
+/** Strict, since the library would make some date of nearly any text. The device's own clock may skip that hour. */
+const carSearchTime = (text: string) => dayjs.utc(text, 'YYYYMMDD[T]HH:mm', true);
 
 export const dateRanges = {
 	dealsFormat: byWeekday,

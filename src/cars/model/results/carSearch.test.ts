@@ -1,4 +1,4 @@
-import { carSearchURL, isAhead, withPlace } from './carSearch';
+import { carSearchURL, withPlace } from './carSearch';
 
 const search = {
 	initialPickupCityName: 'New York',
@@ -30,12 +30,4 @@ test.each([
 	],
 ])('a shared search names its places in plain letters', (shared, path) => {
 	expect(carSearchURL(shared)).toMatch(new RegExp(`^https?://[^/]+/cars/${path}$`));
-});
-
-test('whether a time has passed is a matter of the clock on the wall', () => {
-	// Three in the afternoon in New York.
-	jest.useFakeTimers({ now: new Date('2030-03-14T19:00:00Z') });
-	expect(isAhead('2030-03-14', '17:00')).toBe(true);
-	expect(isAhead('2030-03-14', '14:30')).toBe(false);
-	expect(isAhead('2030-03-15', '09:00')).toBe(true);
 });

@@ -2,10 +2,8 @@ import { Router } from '@/core/backend/Router';
 import type { CarPlace } from '@/core/places/CarPlace';
 import { CarSuggestionTitle, pickupOf } from '@/core/places/CarPlace';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import type { RentalEnd } from '@/core/searches/rentalTimes';
 import { convertToSlugName } from '@/core/text/slugs';
-
-/** Where a car is taken, and where it is given back. */
-export type RentalEnd = 'pickup' | 'dropoff';
 
 /** The search as the backend takes it: all that its answer depends on. */
 export const carRequestOf = (search: CarSearchParams) => ({
@@ -51,10 +49,6 @@ export function withPlace(
 		...(isReturned(search) && dropoff),
 	};
 }
-
-/** Whether a time lies ahead on this day, by the device's clock. */
-export const isAhead = (date: string, time: string) =>
-	new Date(`${date}T${time}`).getTime() > Date.now();
 
 /** The address of the same search on the web site. A name without a letter that addresses know gives way to the slug. */
 export function carSearchURL(search: CarSearchParams) {

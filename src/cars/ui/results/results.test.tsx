@@ -110,6 +110,12 @@ describe('a search', () => {
 
 describe('the time of a rental', () => {
 	const onChange = jest.fn();
+	const rental = {
+		initialPickupDate: '2030-03-14',
+		initialPickupTime: '15:00',
+		initialDropoffDate: '2030-03-16',
+		initialDropoffTime: '09:30',
+	};
 	const pick = (time: string) =>
 		fireEvent.change(screen.getByTestId('Cars.navigation.header.pickupTimePicker'), {
 			target: { value: String(Date.parse(`1970-01-01T${time}Z`)) },
@@ -121,11 +127,11 @@ describe('the time of a rental', () => {
 	});
 
 	test('changes at once, but not to one that has passed', () => {
-		render(<TimeButton date="2030-03-14" end="pickup" onChange={onChange} time="15:00" />);
+		render(<TimeButton end="pickup" onChange={onChange} rental={rental} />);
 		pick('11:00');
 		expect(onChange).not.toHaveBeenCalled();
 		pick('16:30');
-		expect(onChange).toHaveBeenCalledWith('16:30');
+		expect(onChange).toHaveBeenCalledWith({ ...rental, initialPickupTime: '16:30' });
 	});
 
 	test.each([
@@ -136,13 +142,13 @@ describe('the time of a rental', () => {
 		jest.replaceProperty(DeviceProfile, 'isIOS', true);
 		render(
 			<SafeAreaProvider initialMetrics={initialWindowMetrics}>
-				<TimeButton date="2030-03-14" end="pickup" onChange={onChange} time="15:00" />
+				<TimeButton end="pickup" onChange={onChange} rental={rental} />
 			</SafeAreaProvider>,
 		);
 		fireEvent.click(screen.getByRole('button'));
 		turns.forEach(pick);
 		expect(onChange).not.toHaveBeenCalled();
 		fireEvent.click(screen.getByText('Close'));
-		expect(onChange.mock.calls).toEqual(taken ? [[taken]] : []);
+		expect(onChange.mock.calls).toEqual(taken ? [[{ ...rental, initialPickupTime: taken }]] : []);
 	});
 });

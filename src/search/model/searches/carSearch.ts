@@ -3,21 +3,16 @@ import type { CarSearchRedirectParams } from '@/core/links/outsideLinks';
 import type { CarPlace } from '@/core/places/CarPlace';
 import { CarSuggestionTitle, pickupOf } from '@/core/places/CarPlace';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import type { RentalTimes } from '@/core/searches/rentalTimes';
 import type { SearchForm } from '../form/SearchForm';
 
-/** What the car form adds to the places and dates. */
-export type CarSearchDetails = {
-	/** "HH:mm", as `dropoffTime`. */
-	pickupTime: string;
-	dropoffTime: string;
-	/** Where the driver's licence was issued. */
-	country: string;
-};
+/** What the car form adds to the places. */
+export type CarSearchDetails = RentalTimes & Pick<CarSearchParams, 'initialCustCountryCode'>;
 
 /** The car search in the app's own results; undefined without a pick-up. */
 export function carSearchOf(
-	{ carsSource, carsDestination, carsFromDate, carsToDate }: SearchForm,
-	{ pickupTime, dropoffTime, country }: CarSearchDetails,
+	{ carsSource, carsDestination }: SearchForm,
+	details: CarSearchDetails,
 ): CarSearchParams | undefined {
 	if (!carsSource) return undefined;
 	const dropoff = carsDestination ?? carsSource;
@@ -26,11 +21,7 @@ export function carSearchOf(
 		initialPickupCitySlug: slugOf(carsSource),
 		initialDropoffCityName: CarSuggestionTitle(dropoff),
 		initialDropoffCitySlug: slugOf(dropoff),
-		initialPickupDate: carsFromDate,
-		initialDropoffDate: carsToDate,
-		initialPickupTime: pickupTime,
-		initialDropoffTime: dropoffTime,
-		initialCustCountryCode: country,
+		...details,
 	};
 }
 
@@ -38,15 +29,19 @@ const slugOf = (place: CarPlace) => pickupOf(place)._slug;
 
 /** The same search on the partner's site, which knows places by their names. */
 export function carSearchRedirectOf(
-	{ carsSource, carsDestination, carsFromDate, carsToDate }: SearchForm,
-	{ pickupTime, dropoffTime }: CarSearchDetails,
+	{ carsSource, carsDestination }: SearchForm,
+	rental: CarSearchDetails,
 ): CarSearchRedirectParams | undefined {
 	if (!carsSource) return undefined;
 	const pickup = CarSuggestionTitle(carsSource);
 	return {
 		pickup_city: pickup,
 		dropoff_city: CarSuggestionTitle(carsDestination) || pickup,
-		pickup_date: DateFormatter.carsSearchApiFormat(`${carsFromDate}T${pickupTime}`),
-		dropoff_date: DateFormatter.carsSearchApiFormat(`${carsToDate}T${dropoffTime}`),
+		pickup_date: DateFormatter.carsSearchApiFormat(
+			`${rental.initialPickupDate}T${rental.initialPickupTime}`,
+		),
+		dropoff_date: DateFormatter.carsSearchApiFormat(
+			`${rental.initialDropoffDate}T${rental.initialDropoffTime}`,
+		),
 	};
 }

@@ -25,12 +25,15 @@ test('the site for miles is told nothing of a return that there is none of', () 
 });
 
 test('a car goes back to where it was picked up unless another place is chosen', () => {
-	const details = { pickupTime: '09:30', dropoffTime: '12:00', country: 'FR' };
+	const details = {
+		initialPickupDate: '2030-05-02',
+		initialPickupTime: '09:30',
+		initialDropoffDate: '2030-05-09',
+		initialDropoffTime: '12:00',
+	};
 	const cars = {
 		...startingForm(),
 		carsSource: { objectID: '7', city: 'Boston', state_code: 'MA', _geoloc: { lat: 42, lng: -71 } },
-		carsFromDate: '2030-05-02',
-		carsToDate: '2030-05-09',
 	};
 	expect(carSearchOf(cars, details)).toMatchObject({
 		initialPickupCityName: 'Boston, MA',

@@ -6,6 +6,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { CarSuggestionTitle } from '@/core/places/CarPlace';
+import { type RentalEnd, withReturnAfterPickup, withTime } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { useTheme } from '@/ui/theme/theme';
@@ -20,8 +21,6 @@ import { didTap } from './usePickers';
 const { carsSourceTitle } = LocalizedStrings.suggestions;
 const texts = LocalizedStrings.search;
 
-const NOON = pickerMoment('12:00');
-
 /** Where and when a car is picked up and handed back. */
 export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const styles = getFormStyles(useTheme());
@@ -30,8 +29,7 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const form = useStore(forms.store);
 	const { carsSource, carsDestination, carsFromDate, carsToDate } = form;
 	const [showDestination, setShowDestination] = useState(carsDestination !== undefined);
-	const [fromTime, setFromTime] = useState(NOON);
-	const [toTime, setToTime] = useState(NOON);
+	const [times, setTimes] = useState({ initialPickupTime: '12:00', initialDropoffTime: '12:00' });
 	const [country, setCountry] = useState(getDefaultCountryCode);
 
 	const defaultSource = useSwitch('isNewCarsIntegrationEnabled') ? form.carPickup : form.hotel.city;
@@ -43,8 +41,20 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 		setShowDestination(!showDestination);
 		if (showDestination) actions.removeDestination();
 	};
-	const didTapSearch = () =>
-		search({ pickupTime: timeOfDay(fromTime), dropoffTime: timeOfDay(toTime), country });
+	// The dates are those of the whole trip, which may end on the day that it begins.
+	const rental = withReturnAfterPickup({
+		initialPickupDate: carsFromDate,
+		initialDropoffDate: carsToDate,
+		...times,
+	});
+	const changeTime = (end: RentalEnd, moment: number) => {
+		const changed = withTime(rental, end, timeOfDay(moment));
+		if (!changed) return;
+		const { initialPickupTime, initialDropoffTime, initialDropoffDate } = changed;
+		setTimes({ initialPickupTime, initialDropoffTime });
+		if (initialDropoffDate !== carsToDate) forms.change({ carsToDate: initialDropoffDate });
+	};
+	const didTapSearch = () => search({ ...rental, initialCustCountryCode: country });
 	const isComplete = carsSource !== undefined && (carsDestination || !showDestination);
 	return (
 		<View style={styles.form}>
@@ -80,20 +90,20 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 				</AnimatedSearchFormWrapper>
 				<AnimatedSearchFormWrapper style={styles.box}>
 					<MomentField
-						date={carsFromDate}
+						date={rental.initialPickupDate}
 						label={texts.carsPickupTime}
 						onChangeDate={actions.changeDates}
-						onChangeTime={setFromTime}
-						time={fromTime}
+						onChangeTime={(moment) => changeTime('pickup', moment)}
+						time={pickerMoment(rental.initialPickupTime)}
 					/>
 				</AnimatedSearchFormWrapper>
 				<AnimatedSearchFormWrapper style={styles.box}>
 					<MomentField
-						date={carsToDate}
+						date={rental.initialDropoffDate}
 						label={texts.carsDropoffTime}
 						onChangeDate={actions.changeDates}
-						onChangeTime={setToTime}
-						time={toTime}
+						onChangeTime={(moment) => changeTime('dropoff', moment)}
+						time={pickerMoment(rental.initialDropoffTime)}
 					/>
 				</AnimatedSearchFormWrapper>
 				<AnimatedSearchFormWrapper style={styles.row}>

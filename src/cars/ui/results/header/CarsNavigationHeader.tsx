@@ -21,8 +21,8 @@ const { header, share, button } = TestIDGenerator.Cars.navigation;
 
 /** Shows what was searched for, and changes each part of it on a tap. */
 export function CarsNavigationHeader({ search }: { search: CarSearchParams }) {
-	const { changePlace, changeDates, changeTime } = useSearchEditing(search);
-	const { initialPickupDate, initialPickupTime, initialDropoffDate, initialDropoffTime } = search;
+	const { changePlace, changeDates, changeTimes } = useSearchEditing(search);
+	const { initialPickupDate, initialDropoffDate } = search;
 	return (
 		<ResultsHeaderFrame
 			backTestID={button.back}
@@ -50,22 +50,12 @@ export function CarsNavigationHeader({ search }: { search: CarSearchParams }) {
 			<View style={styles.moments}>
 				<SearchDetailsRow>
 					<DateButton date={initialPickupDate} onPress={changeDates} testID={header.pickupDate} />
-					<TimeButton
-						date={initialPickupDate}
-						end="pickup"
-						onChange={(time) => changeTime('pickup', time)}
-						time={initialPickupTime}
-					/>
+					<TimeButton end="pickup" onChange={changeTimes} rental={search} />
 					<Text style={styles.dash}>-</Text>
 				</SearchDetailsRow>
 				<SearchDetailsRow>
 					<DateButton date={initialDropoffDate} onPress={changeDates} testID={header.dropoffDate} />
-					<TimeButton
-						date={initialDropoffDate}
-						end="dropoff"
-						onChange={(time) => changeTime('dropoff', time)}
-						time={initialDropoffTime}
-					/>
+					<TimeButton end="dropoff" onChange={changeTimes} rental={search} />
 				</SearchDetailsRow>
 			</View>
 		</ResultsHeaderFrame>

@@ -3,40 +3,42 @@ import { StyleSheet, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { type RentalEnd, type RentalTimes, withTime } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TimePicker } from '@/platform/TimePicker';
 import { PickerField } from '@/ui/forms/PickerField';
 import { SearchDetailText } from '@/ui/headers/SearchDetail';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { isAhead, type RentalEnd } from '../../../model/results/carSearch';
 
 interface Props {
 	end: RentalEnd;
-	/** "YYYY-MM-DD" */
-	date: string;
-	/** "HH:mm" */
-	time: string;
-	onChange: (time: string) => void;
+	rental: RentalTimes;
+	onChange: (rental: RentalTimes) => void;
 }
 
 const { header } = TestIDGenerator.Cars.navigation;
 const { carsPickupTime, carsDropoffTime } = LocalizedStrings.search;
 const labels = { pickup: carsPickupTime, dropoff: carsDropoffTime };
 
-/** Times that have passed are not taken. The wheel of iOS stays open: what it shows last counts when it closes. */
-export function TimeButton({ end, date, time, onChange }: Props) {
-	const [pending, setPending] = useState<string>();
+/** Takes only times that can be. The wheel of iOS stays open: what it shows last counts when it closes. */
+export function TimeButton({ end, rental, onChange }: Props) {
+	const [pending, setPending] = useState<{ time: string; rental: RentalTimes }>();
+	const [date, time] =
+		end === 'pickup'
+			? [rental.initialPickupDate, rental.initialPickupTime]
+			: [rental.initialDropoffDate, rental.initialDropoffTime];
 
 	const choose = (moment: number) => {
 		const chosen = timeOfDay(moment);
+		const changed = chosen === time ? undefined : withTime(rental, end, chosen);
 		if (chosen === time) setPending(undefined);
-		else if (!isAhead(date, chosen)) return;
-		else if (DeviceProfile.isIOS) setPending(chosen);
-		else onChange(chosen);
+		else if (!changed) return;
+		else if (DeviceProfile.isIOS) setPending({ time: chosen, rental: changed });
+		else onChange(changed);
 	};
 	const close = () => {
 		setPending(undefined);
-		if (pending) onChange(pending);
+		if (pending) onChange(pending.rental);
 	};
 
 	return (
@@ -49,7 +51,7 @@ export function TimeButton({ end, date, time, onChange }: Props) {
 					is24Hour={DeviceProfile.isUsing24HourClock}
 					onChange={choose}
 					testID={header.timePicker(end)}
-					value={pickerMoment(pending ?? time)}
+					value={pickerMoment(pending?.time ?? time)}
 				/>
 			)}
 			style={styles.button}

@@ -1,10 +1,11 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import { type RentalEnd, withReturnAfterPickup } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
-import { type RentalEnd, withPlace } from '../../../model/results/carSearch';
+import { withPlace } from '../../../model/results/carSearch';
 
 /** What a tap on each part of the search does: the route names the search, and the results follow it. */
 export function useSearchEditing(search: CarSearchParams) {
@@ -33,12 +34,17 @@ export function useSearchEditing(search: CarSearchParams) {
 					toDate: search.initialDropoffDate,
 					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
 					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
-						change({ initialPickupDate: fromDate, initialDropoffDate: toDate }),
+						change(
+							withReturnAfterPickup({
+								...search,
+								initialPickupDate: fromDate,
+								initialDropoffDate: toDate ?? fromDate,
+							}),
+						),
 					),
 				},
 			});
 		},
-		changeTime: (end: RentalEnd, time: string) =>
-			change(end === 'pickup' ? { initialPickupTime: time } : { initialDropoffTime: time }),
+		changeTimes: change,
 	};
 }
