@@ -4,7 +4,7 @@ import {
 	usePreventRemove,
 	useRoute,
 } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
 	closeScreen,
 	navigationRef,
@@ -22,6 +22,12 @@ export function PubSubModal({ route }: { route: RouteProp<MainRoutes, 'PubSubMod
 	const mode = request.type === 'alert' ? request.mode : 'fullScreen';
 	const close = useCloseScreen();
 	useHeldRemoval(isLeaving, getExitingTiming(mode));
+	const didLeave = useEffectEvent(() => {
+		if (request.type === 'alert') request.onLeave?.();
+	});
+	useEffect(() => {
+		if (isLeaving) didLeave();
+	}, [isLeaving]);
 
 	if (request.type === 'fullScreenModal') {
 		return (

@@ -56,6 +56,19 @@ test('an answer counts once, and its route follows when the popup has left', () 
 	expect(routes()).toEqual(['Tab', 'Form']);
 });
 
+test.each([
+	['its button', () => answer('OK')],
+	['"go back"', () => act(() => navigationRef.goBack())],
+])('what a popup with one button leads to follows once when %s closes it', (_, close) => {
+	const next = jest.fn(() => AlertHelper.showInfo('Next', 'Asked for by the first'));
+	act(() => AlertHelper.showInfo('Sold out', 'Choose another one', next));
+	close();
+	close();
+	pass(150);
+	screen.getByRole('dialog', { name: 'Next' });
+	expect(next).toHaveBeenCalledTimes(1);
+});
+
 test('what an answer asks for follows one after another, and a popup that stays takes none beside it', () => {
 	ask(() => {
 		AlertHelper.showInfo('First', 'Asked for while the question leaves');

@@ -9,6 +9,8 @@ export type AlertEventPayload = {
 	mode: ModalDisplayMode;
 	/** A tap on the dimmed background closes the popup. */
 	dismissible: boolean;
+	/** Runs once the popup begins to leave, however it was closed. */
+	onLeave?: () => void;
 };
 
 export type ModalEventPayload = {

@@ -20,9 +20,12 @@ type Answers = Pick<
 
 const tag = /<\/?[a-z].*>/is;
 
-/** One button. A text that holds a tag is drawn with its inline markup. */
+/**
+ * One button. What it leads to follows however the popup is closed: Android's "Back" says nothing else.
+ * A text that holds a tag is drawn with its inline markup.
+ */
 function showInfo(title: string, text: string, okAction?: () => void): void {
-	showBasicPopup({ title, text, okAction, showCancelButton: false, showHTML: tag.test(text) });
+	showBasicPopup({ title, text, showCancelButton: false, showHTML: tag.test(text) }, okAction);
 }
 
 function showOkCancel(title: string, text: string, answers: Answers): void {
@@ -33,8 +36,9 @@ function showOkDestructiveCancel(title: string, text: string, answers: Answers):
 	showBasicPopup({ title, text, ...answers, okButtonDestructive: true });
 }
 
-function showBasicPopup(popup: BasicPopupProps): void {
-	showCustom(<BasicPopup okButtonTestID={TestIDGenerator.Alert.button.ok} {...popup} />);
+function showBasicPopup(popup: BasicPopupProps, onLeave?: () => void): void {
+	const component = <BasicPopup okButtonTestID={TestIDGenerator.Alert.button.ok} {...popup} />;
+	publish(EVENTS_ALERT_DID_SHOW, { component, mode: 'alert', dismissible: false, onLeave });
 }
 
 function showCustom(component: ReactNode, mode: ModalDisplayMode = 'alert', dismissible = false) {
