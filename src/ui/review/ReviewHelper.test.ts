@@ -19,7 +19,7 @@ const mark = (action: ReviewActionType, times: number) => {
 	for (let time = 0; time < times; time++) ReviewHelper.mark(action);
 };
 
-test.each<[string, [ReviewActionType, number][]]>([
+test.each<[string, [ReviewActionType, number][], number?]>([
 	['five searches', [['FLIGHT_SEARCH', 5]]],
 	[
 		'three searches and four details',
@@ -28,13 +28,15 @@ test.each<[string, [ReviewActionType, number][]]>([
 			['FLIGHT_DETAILS', 4],
 		],
 	],
-	['one booking', [['BOOKING', 1]]],
-])('%s lead to the question, at the last of them', (_, actions) => {
+	['one booking, once its number has been read,', [['BOOKING', 1]], 5000],
+])('%s lead to the question, at the last of them', (_, actions, later = 0) => {
 	const [action, times] = actions.at(-1) ?? ['BOOKING', 1];
 	for (const [earlier, count] of actions.slice(0, -1)) mark(earlier, count);
 	mark(action, times - 1);
 	expect(questions).not.toHaveBeenCalled();
 	mark(action, 1);
+	expect(questions).toHaveBeenCalledTimes(later ? 0 : 1);
+	jest.advanceTimersByTime(later);
 	expect(questions).toHaveBeenCalledTimes(1);
 });
 
@@ -45,5 +47,6 @@ test('nothing counts for 30 days after the question', () => {
 	expect(questions).toHaveBeenCalledTimes(1);
 	jest.advanceTimersByTime(1);
 	mark('BOOKING', 1);
+	jest.advanceTimersByTime(5000);
 	expect(questions).toHaveBeenCalledTimes(2);
 });

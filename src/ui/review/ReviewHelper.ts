@@ -22,6 +22,9 @@ export type ReviewActionType = keyof typeof reviewWeights;
 const weightToTriggerAction = 5;
 const QUIET_PERIOD = 30 * 24 * 60 * 60 * 1000;
 
+/** Milliseconds in which a traveller can read the number of what was just booked. */
+const READING_TIME = 5000;
+
 /** Counts a sign of a content traveller, and asks for a rating once there are enough. */
 function mark(action: ReviewActionType): void {
 	const lastPrompt = LocalDataStorage.getReviewResetWeightDate();
@@ -31,7 +34,8 @@ function mark(action: ReviewActionType): void {
 	if (weight < weightToTriggerAction) return;
 	LocalDataStorage.setReviewCurrentWeight(0);
 	LocalDataStorage.setReviewResetWeightDate(new Date());
-	rateTheApp();
+	if (action === 'BOOKING') setTimeout(rateTheApp, READING_TIME);
+	else rateTheApp();
 }
 
 /** With `inApp` false the app's page in the store opens when the store has no prompt to show. */

@@ -1,5 +1,6 @@
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
 /** What a promo code takes off, in US dollars; undefined when the code doesn't count. */
 export async function requestDiscount(promo_code: string, tiny: string) {
@@ -21,9 +22,7 @@ export async function requestIntent(request: FormRecord) {
 	const { client_secret, card_token_id } = reply;
 	if (client_secret) return { client_secret, card_token_id };
 	throw new Error(
-		reply.message_localized ||
-			reply.message ||
-			'Could not get booking intent, please try again later.',
+		reply.message_localized || reply.message || LocalizedStrings.errors.somethingWentWrong,
 	);
 }
 

@@ -87,18 +87,26 @@ test.each([
 });
 
 test.each([
-	[false, /could not find a hotel reservation/],
-	[true, /could not load your hotel reservation/],
-])('a reservation that cannot be found (new: %s) is left', async (isNew, text) => {
-	requestJSON.mockImplementation(async () => ({ success: false }));
-	showInfo.mockImplementationOnce((_title, _text, okAction) => okAction?.());
-	jest.useFakeTimers();
-	await open({ booking_id: 1, email: 'ada@example.com', isNew });
-	// The app asks more than once.
-	await act(() => jest.advanceTimersByTimeAsync(10_000));
-	expect(showInfo).toHaveBeenCalledWith('Error', expect.stringMatching(text), expect.anything());
-	expect(navigationRef.getCurrentRoute()?.name).toBe('Blank');
-});
+	[false, /could not find a hotel reservation.*Trip Number: 77$/s, 'Blank'],
+	[true, /could not load your hotel reservation.*Trip Number: 77$/s, 'HotelBookConfirmation'],
+])(
+	'a reservation that cannot be found (new: %s) is named, and left unless it is new',
+	async (isNew, text, next) => {
+		requestJSON.mockImplementation(async () => ({ success: false }));
+		showInfo.mockImplementationOnce((_title, _text, okAction) => okAction?.());
+		jest.useFakeTimers();
+		await open({ booking_id: 77, email: 'ada@example.com', isNew });
+		const thanks = () => screen.queryByText(/^Thank you/)?.nextElementSibling?.textContent;
+		expect(thanks()).toBe(isNew ? 'Trip Number:77' : undefined);
+		// The app asks more than once.
+		await act(() => jest.advanceTimersByTimeAsync(10_000));
+		expect(showInfo.mock.calls).toEqual([
+			['Error', expect.stringMatching(text), isNew ? undefined : expect.anything()],
+		]);
+		expect(navigationRef.getCurrentRoute()?.name).toBe(next);
+		expect(thanks()).toBe(isNew ? 'Trip Number:77' : undefined);
+	},
+);
 
 test('without a connection the traveller learns it at once', async () => {
 	simulatedDevice.set({ connection: 'offline' });

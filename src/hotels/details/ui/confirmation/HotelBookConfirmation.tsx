@@ -15,6 +15,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { Spinner } from '@/ui/screen/Spinner';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useCancelReservation, useReservations } from '../../data/checkout/reservations';
@@ -30,13 +31,15 @@ import { Status } from './Status';
 
 const { alerts, flights, hotel: texts } = LocalizedStrings;
 
-/** A hotel reservation, which can be cancelled here. */
+/** A hotel reservation, which can be cancelled here. Whoever has just booked reads its number before the rest is there. */
 export function HotelBookConfirmation({
 	route: { params },
 }: {
 	route: RouteProp<HotelBookRoutes, 'HotelBookConfirmation'>;
 }) {
-	const { isNew } = params;
+	const styles = getStyles(useTheme());
+	const window = useWindowDimensions();
+	const { isNew, booking_id = '' } = params;
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
@@ -59,11 +62,12 @@ export function HotelBookConfirmation({
 	const isMissing = error !== null && !reservation;
 	const explain = useEffectEvent(() => {
 		// Whoever has just booked must not read that there is no such reservation.
-		const { errorConfirmationGeneral, errorConfirmationNotFound } = texts.booking;
-		const text = isNew
+		const { errorConfirmationGeneral, errorConfirmationNotFound, statusTitle } = texts.booking;
+		const reason = isNew
 			? errorConfirmationGeneral
 			: printableErrorMessage(error, errorConfirmationNotFound);
-		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
+		const text = booking_id ? `${reason}\n\n${statusTitle} ${booking_id}` : reason;
+		showOutcome(() => AlertHelper.showInfo(alerts.error, text, isNew ? undefined : close));
 	});
 	useEffect(() => {
 		if (isMissing) explain();
@@ -79,23 +83,41 @@ export function HotelBookConfirmation({
 		});
 	};
 
-	if (isMissing) return null;
-	if (!reservation || cancellation.isPending) return <LoadingScreen />;
-	return <Reservation onCancel={cancel} reservation={reservation} />;
+	if (isMissing && !isNew) return null;
+	if (cancellation.isPending || !(reservation || isNew)) return <LoadingScreen />;
+	const { id: bookingNumber, status } = reservation?.itinerary ?? {
+		id: booking_id,
+		status: 'Confirmed',
+	};
+	const token = reservation?.actions?.cancel;
+	return (
+		<ScrollView
+			contentContainerStyle={{
+				padding: Space.m,
+				paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
+			}}
+			style={styles.screen}
+		>
+			<Status
+				bookingNumber={bookingNumber}
+				onCancel={token ? () => cancel(token) : undefined}
+				statusText={status}
+			/>
+			{reservation && <Reservation reservation={reservation} />}
+			{!reservation && !isMissing && (
+				<View style={styles.loading}>
+					<Spinner />
+				</View>
+			)}
+		</ScrollView>
+	);
 }
 
-interface Props {
-	reservation: HotelReservation;
-	onCancel: (token: string) => void;
-}
-
-function Reservation({ reservation, onCancel }: Props) {
+function Reservation({ reservation }: { reservation: HotelReservation }) {
 	const styles = getStyles(useTheme());
-	const window = useWindowDimensions();
 	const [hasDetails, setHasDetails] = useState(false);
-	const { hotel, itinerary, itinerary_details, credit, actions } = reservation;
+	const { hotel, itinerary, itinerary_details, credit } = reservation;
 	const { customer, room_type } = itinerary_details;
-	const token = actions?.cancel;
 
 	const toggleDetails = () => {
 		AnalyticsHelper.addTapButtonEvent('customer_details', 'HotelBookConfirmation');
@@ -105,13 +127,7 @@ function Reservation({ reservation, onCancel }: Props) {
 		setHasDetails(!hasDetails);
 	};
 	return (
-		<ScrollView
-			contentContainerStyle={{
-				padding: Space.m,
-				paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
-			}}
-			style={styles.screen}
-		>
+		<>
 			<HotelBookingDetailsBanner
 				buttonTitle={
 					hasDetails ? flights.booking.hideDetailsButton : flights.booking.viewDetailsButton
@@ -122,11 +138,6 @@ function Reservation({ reservation, onCancel }: Props) {
 				toDate={itinerary.check_out}
 			/>
 			{hasDetails && <CustomerInformation info={customer ?? {}} />}
-			<Status
-				bookingNumber={itinerary.id}
-				onCancel={token ? () => onCancel(token) : undefined}
-				statusText={itinerary.status}
-			/>
 			<View style={styles.hotel}>
 				<HotelDetailsInfo
 					address={[hotel.address, hotel.state, hotel.country].filter(Boolean).join(', ')}
@@ -140,7 +151,7 @@ function Reservation({ reservation, onCancel }: Props) {
 				{!!credit && credit > 0 && <CreditsEarned credit={credit} />}
 			</HotelChargeSummary>
 			<BookingInfo description={room_type} rules={reservation.important_information} />
-		</ScrollView>
+		</>
 	);
 }
 
@@ -156,6 +167,7 @@ function openHotel({ hotel, itinerary: { check_in, check_out } }: HotelReservati
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.page },
+		loading: { alignItems: 'center' },
 		hotel: { borderRadius: Radius.large, marginBottom: Space.m, overflow: 'hidden' },
 	}),
 );
