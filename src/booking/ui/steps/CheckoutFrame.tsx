@@ -1,11 +1,25 @@
-import { createContext, type ReactNode, useRef } from 'react';
+import {
+	createContext,
+	type ReactNode,
+	type Ref,
+	useEffect,
+	useImperativeHandle,
+	useRef,
+	useState,
+} from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
+export interface CheckoutFrameHandle {
+	/** Brings the open step back to the top of the screen, for a traveller who has read on. */
+	showOpenStep: () => void;
+}
+
 interface Props {
+	ref?: Ref<CheckoutFrameHandle>;
 	children: ReactNode;
 	/** What is booked, where `hasTripBeside` says that there is room for it. */
 	trip?: ReactNode;
@@ -13,42 +27,53 @@ interface Props {
 	cover?: ReactNode;
 }
 
-/** Brings a step into view that begins at this height of the column, unless it is there already. */
-export const ShowStepContext = createContext((_top: number) => {});
+/** Told by each step that opens where in the column it begins. */
+export const DidOpenStepContext = createContext((_top: number) => {});
+
+/** Milliseconds in which a tap was meant for what stood there before the step opened. */
+const TAP_TIME = 500;
 
 /** Whether checkouts have a second column. */
 export const hasTripBeside = () => DeviceProfile.isPad && DeviceProfile.isAndroid;
 
 /** The screen of a checkout: its steps in a column that keeps clear of the keyboard. */
-export function CheckoutFrame({ children, trip, cover }: Props) {
+export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
 	const hasTwoColumns = trip !== undefined && hasTripBeside();
 	const column = useRef<ScrollView>(null);
-	const position = useRef(0);
-	const showStep = (top: number) => {
-		const y = Math.max(0, top - Space.m);
-		if (y < position.current) column.current?.scrollTo({ y, animated: true });
+	const openStep = useRef(0);
+	const [isSettling, setSettling] = useState(false);
+
+	const showOpenStep = () =>
+		column.current?.scrollTo({ y: Math.max(0, openStep.current - Space.m), animated: true });
+	useImperativeHandle(ref, () => ({ showOpenStep }));
+	const didOpenStep = (top: number) => {
+		openStep.current = top;
+		showOpenStep();
+		setSettling(true);
 	};
+	useEffect(() => {
+		if (!isSettling) return;
+		const timer = setTimeout(() => setSettling(false), TAP_TIME);
+		return () => clearTimeout(timer);
+	}, [isSettling]);
 	return (
 		<AdjustedKeyboardAvoidingView style={styles.screen}>
 			<View aria-hidden={Boolean(cover)} style={[styles.columns, !!cover && styles.outOfReach]}>
 				<ScrollView
 					contentContainerStyle={[
 						styles.content,
+						isSettling && styles.settling,
 						!hasTwoColumns && {
 							paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
 						},
 					]}
 					keyboardShouldPersistTaps="handled"
-					onScroll={({ nativeEvent }) => {
-						position.current = nativeEvent.contentOffset.y;
-					}}
 					ref={column}
-					scrollEventThrottle={16}
 					style={{ flex: window.width > window.height ? 2 : 1 }}
 				>
-					<ShowStepContext value={showStep}>{children}</ShowStepContext>
+					<DidOpenStepContext value={didOpenStep}>{children}</DidOpenStepContext>
 				</ScrollView>
 				{hasTwoColumns && (
 					<ScrollView contentContainerStyle={styles.content} style={styles.trip}>
@@ -70,6 +95,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		/** The Tab key of browsers finds what lies beneath. */
 		outOfReach: { ...unseen },
 		content: { padding: Space.m },
+		settling: { pointerEvents: 'none' },
 		trip: { flex: 1 },
 	}),
 );

@@ -10,7 +10,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { StepState } from '../../model/steps';
 import { FadingButton } from './BookButton';
-import { ShowStepContext } from './CheckoutFrame';
+import { DidOpenStepContext } from './CheckoutFrame';
 
 type Props = {
 	/** What tests find the step by. */
@@ -50,14 +50,14 @@ export function CollapseSection({
 	const isSummary = displayState === 'summary';
 	const isIncomplete = displayState === 'incomplete';
 	const isHidden = displayState === 'hidden';
-	const showStep = use(ShowStepContext);
+	const didOpen = use(DidOpenStepContext);
 	const wasActive = useRef(isActive);
 	return (
 		<View
 			aria-hidden={isHidden}
 			// The step before it has closed by then, and may have been long.
 			onLayout={({ nativeEvent }) => {
-				if (isActive && !wasActive.current) showStep(nativeEvent.layout.y);
+				if (isActive && !wasActive.current) didOpen(nativeEvent.layout.y);
 				wasActive.current = isActive;
 			}}
 			style={[
