@@ -29,7 +29,7 @@ export type PaymentMethod = {
 };
 
 /** A saved card that pays, with the code typed for it. */
-type SavedPaymentData = PaymentMethod & { id: string; securityCode?: string };
+export type SavedPaymentData = PaymentMethod & { id: string; securityCode?: string };
 
 /** What pays: a typed card or a saved one. */
 export type PaymentData = PaymentFormData | SavedPaymentData;

@@ -22,16 +22,11 @@ test.each<[string, boolean, Partial<PaymentChoice>, { balance?: number; asksForC
 		{ paymentInformation: typed, billingAddress: { formatted_address: ' ' } },
 		{},
 	],
-	[
-		'a saved card with an address of its own',
-		true,
-		{ paymentInformation: saved, billingAddress: null },
-		{},
-	],
+	['a saved card with an address of its own', true, { savedCard: saved, billingAddress: null }, {}],
 	[
 		'a saved card without its code',
 		false,
-		{ paymentInformation: { ...saved, securityCode: '' } },
+		{ paymentInformation: typed, savedCard: { ...saved, securityCode: '' } },
 		{},
 	],
 	['just enough credit', true, { affiliateMode: true }, { balance: 100 }],
@@ -39,7 +34,7 @@ test.each<[string, boolean, Partial<PaymentChoice>, { balance?: number; asksForC
 	[
 		'credit without an address',
 		false,
-		{ affiliateMode: true, paymentInformation: saved, billingAddress: null },
+		{ affiliateMode: true, paymentInformation: typed, billingAddress: null },
 		{ balance: 100 },
 	],
 ])('%s pays: %s', (_, isComplete, choice, facts) => {

@@ -5,6 +5,7 @@ import { isValidCard } from '@/booking/model/cards';
 import type { PaymentFormData, PaymentMethod } from '@/booking/model/PaymentData';
 import { Address } from '@/booking/ui/address/Address';
 import { useAddressSearch } from '@/booking/ui/address/useAddressSearch';
+import { useBillingAddress } from '@/booking/ui/address/useBillingAddress';
 import { CreditCardForm } from '@/booking/ui/payment/CreditCardForm';
 import { displayError, usePaymentMethods } from '@/booking/ui/payment/PaymentMethodsProvider';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -41,6 +42,11 @@ export function PaymentMethodForm({
 		usePaymentMethods();
 	const [card, setCard] = useState(newCard);
 	const change = (fields: Partial<PaymentMethod>) => setCard((now) => ({ ...now, ...fields }));
+	const billing = useBillingAddress({
+		address: card.address,
+		addressComponents: card.addressComponents,
+		onUpdate: (address, addressComponents) => change({ address, addressComponents }),
+	});
 	useCloseOnSignOut();
 
 	useEffect(() => {
@@ -85,11 +91,9 @@ export function PaymentMethodForm({
 					<PaymentMethodsHeader />
 					<CreditCardForm initialFormData={card} onUpdate={didUpdateCard} showCvv={false} />
 					<Address
-						address={card.address}
-						addressComponents={card.addressComponents}
+						billing={billing}
 						expandOnAutocomplete={false}
 						onAddressAutocomplete={searchAddress}
-						onUpdate={(address, addressComponents) => change({ address, addressComponents })}
 					/>
 					<GenericToggleSwitchForm
 						hasAgreed={card.isPreferred ?? false}

@@ -1,9 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { type ComponentProps, useState } from 'react';
+import { useState } from 'react';
 import { Router } from '@/core/backend/Router';
 import type { AddressComponents, BillingAddress } from '../../model/BillingAddress';
 import type { AddressAutocompleteParams } from '../../routes';
 import { Address } from './Address';
+import { useBillingAddress } from './useBillingAddress';
 
 const request = jest.spyOn(Router, 'requestJSON');
 
@@ -21,21 +22,21 @@ const place: BillingAddress = {
 
 const parsed = { success: true, address: toronto };
 
-type Props = ComponentProps<typeof Address>;
+type Props = Parameters<typeof useBillingAddress>[0] & {
+	onAddressAutocomplete: (params: AddressAutocompleteParams) => void;
+};
 
 /** Hands back what it is told. */
 function Owner({ onUpdate, onAddressAutocomplete, ...given }: Props) {
 	const [held, setHeld] = useState<Partial<Props>>(given);
-	return (
-		<Address
-			{...held}
-			onAddressAutocomplete={onAddressAutocomplete}
-			onUpdate={(address, addressComponents) => {
-				onUpdate(address, addressComponents);
-				setHeld({ address, addressComponents });
-			}}
-		/>
-	);
+	const billing = useBillingAddress({
+		...held,
+		onUpdate(address, addressComponents) {
+			onUpdate(address, addressComponents);
+			setHeld({ address, addressComponents });
+		},
+	});
+	return <Address billing={billing} onAddressAutocomplete={onAddressAutocomplete} />;
 }
 
 function open(given: Partial<Props> = {}) {
@@ -91,7 +92,10 @@ test.each<[string, () => Promise<object>]>([
 	});
 	await pick({ formatted_address: 'The old mill' });
 	expect(request.mock.lastCall?.[1]).toEqual({ address: 'The old mill' });
-	expect(onUpdate.mock.calls).toEqual([[{ formatted_address: 'The old mill' }, {}]]);
+	expect(onUpdate.mock.calls).toEqual([
+		[{ formatted_address: 'The old mill' }, undefined],
+		[{ formatted_address: 'The old mill' }, {}],
+	]);
 	expect(line()).toBe('Billing Address: The old mill');
 	change(screen.getByRole('combobox', { name: 'Country' }), 'GB');
 	expect(line()).toBe('Billing Address: The old mill, GB');

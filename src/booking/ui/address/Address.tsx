@@ -13,9 +13,10 @@ import type { BillingAddress } from '../../model/BillingAddress';
 import type { AddressAutocompleteParams } from '../../routes';
 import { ShownValue } from '../ShownValue';
 import { AddressFields } from './AddressFields';
-import { type BillingAddressOwner, useBillingAddress } from './useBillingAddress';
+import type { useBillingAddress } from './useBillingAddress';
 
-type Props = BillingAddressOwner & {
+type Props = {
+	billing: ReturnType<typeof useBillingAddress>;
 	/** Opens the address search: `useAddressSearch` has it. */
 	onAddressAutocomplete: (params: AddressAutocompleteParams) => void;
 	/** Whether the parts are on show after a search. */
@@ -26,9 +27,9 @@ const texts = LocalizedStrings.flights.booking.paymentInformation.address;
 const ids = TestIDGenerator.FlightsBook.payment;
 
 /** A billing address: found in the address search, or typed part by part. */
-export function Address({ onAddressAutocomplete, expandOnAutocomplete = true, ...owner }: Props) {
+export function Address({ billing, onAddressAutocomplete, expandOnAutocomplete = true }: Props) {
 	const styles = getStyles(useTheme());
-	const { address, parts, stateField, isParsing, pick, changePart } = useBillingAddress(owner);
+	const { address, parts, stateField, isParsing, pick, changePart } = billing;
 	const [isExpanded, setExpanded] = useState(false);
 
 	const expand = (isIt: boolean) => {

@@ -9,17 +9,18 @@ import {
 } from '../../model/BillingAddress';
 import { useChangeReport, useFormRecord } from '../useFormRecord';
 
-export type BillingAddressOwner = {
+type BillingAddressOwner = {
 	address?: BillingAddress | null;
 	addressComponents?: AddressComponents | null;
-	onUpdate: (address: BillingAddress, addressComponents: AddressComponents) => void;
+	/** Without parts as long as the backend splits the address. */
+	onUpdate: (address: BillingAddress, addressComponents?: AddressComponents) => void;
 };
 
 /** An address and its parts, which follow each other. */
 export function useBillingAddress({ address, addressComponents, onUpdate }: BillingAddressOwner) {
 	const { fields, changes, change } = useFormRecord({
 		address: address ?? { formatted_address: '' },
-		parts: addressComponents ?? {},
+		parts: addressComponents ?? undefined,
 	});
 	useChangeReport(changes, () => onUpdate(fields.address, fields.parts));
 	const parts = partsOf(fields.address, fields.parts);
@@ -27,32 +28,39 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 	const [listedCountry, setListedCountry] = useState<string | null>();
 	const [picked, setPicked] = useState<BillingAddress>();
 
-	const didParse = useEffectEvent((place: BillingAddress, found: AddressComponents) => {
-		change({ address: { ...place, formatted_address: formatAddress(found) }, parts: found });
-		setListedCountry(found.country);
+	const { address: whole } = fields;
+	const isUnsplit = whole.formatted_address.trim() !== '' && !fields.parts;
+	const didParse = useEffectEvent((found: AddressComponents = {}) => {
+		// An account's address stays as its owner has written it.
+		const isRewritten = whole === picked && Object.values(found).some(Boolean);
+		change({
+			parts: found,
+			...(isRewritten && { address: { ...whole, formatted_address: formatAddress(found) } }),
+		});
+		if (isRewritten) setListedCountry(found.country);
 	});
 	useEffect(() => {
-		if (!picked) return;
+		if (!isUnsplit) return;
 		const parsing = new AbortController();
-		parseAddress(picked, parsing.signal)
-			.catch((error) => reportError('[Address] RequestType.GENERAL_PARSE_ADDRESS', error))
+		parseAddress(whole, parsing.signal)
+			.catch((error) => {
+				if (!parsing.signal.aborted) reportError('RequestType.GENERAL_PARSE_ADDRESS', error);
+			})
 			.then((found) => {
-				if (parsing.signal.aborted) return;
-				setPicked(undefined);
-				if (found) didParse(picked, found);
+				if (!parsing.signal.aborted) didParse(found ?? undefined);
 			});
 		return () => parsing.abort();
-	}, [picked]);
+	}, [whole, isUnsplit]);
 
 	return {
 		address: fields.address,
 		parts,
 		stateField: parts.country === listedCountry ? stateFieldOf(listedCountry) : undefined,
-		isParsing: picked !== undefined,
+		isParsing: isUnsplit && whole === picked,
 
 		/** The address counts as it was picked until its parts are known, and also when they never are. */
 		pick(place: BillingAddress) {
-			change({ address: place, parts: {} });
+			change({ address: place, parts: undefined });
 			setPicked(place);
 		},
 
@@ -63,12 +71,10 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 				setListedCountry(value);
 			}
 			change({ address: { formatted_address: formatAddress(changed) }, parts: changed });
-			// A late reply must not replace what is typed now.
-			setPicked(undefined);
 		},
 	};
 }
 
 /** Where nobody could tell the parts, the whole text is the first one: the others join it and don't take its place. */
-const partsOf = ({ formatted_address }: BillingAddress, parts: AddressComponents) =>
+const partsOf = ({ formatted_address }: BillingAddress, parts: AddressComponents = {}) =>
 	Object.values(parts).some(Boolean) ? parts : { line_1: formatted_address };

@@ -1,9 +1,11 @@
 import { WithCache } from '@test/renderScreen';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { UserCurrencyContext } from '@/contexts/session';
+import { Router } from '@/core/backend/Router';
 import { User } from '@/core/user/User';
 import type { PaymentReport } from '../../model/payment';
+import type { AddressAutocompleteParams } from '../../routes';
 import { AffiliatePayment } from './AffiliatePayment';
 import { PaymentInformation } from './PaymentInformation';
 
@@ -60,6 +62,17 @@ const type = (name: string, value: string) =>
 	fireEvent.change(screen.getByLabelText(name), { target: { value } });
 const tap = (name: string) => fireEvent.click(screen.getByText(name));
 
+/** Splits the address that the backend was asked for last. */
+let answer: (reply: object) => void;
+
+beforeEach(() => {
+	jest.spyOn(Router, 'requestJSON').mockImplementation(
+		() =>
+			new Promise((resolve) => {
+				answer = resolve;
+			}),
+	);
+});
 afterEach(() => jest.restoreAllMocks());
 
 test('credit pays once the balance is known, and no longer when the price outgrows it', async () => {
@@ -97,6 +110,21 @@ test('a typed card survives a look at the credit, and pays when an address arriv
 	expect(isPossible()).toBe(true);
 	change({ showSummary: true });
 	screen.getByText('Card ending in 4242');
+});
+
+test('an address gets its parts also when the form has closed meanwhile', async () => {
+	haveCredit(0);
+	const search = jest.fn<void, [AddressAutocompleteParams]>();
+	const change = open({ onAddressAutocomplete: search });
+	fireEvent.click(screen.getByRole('button', { name: 'Billing Address' }));
+	act(() => search.mock.lastCall?.[0].onSelectPlace.value(billingAddress));
+	expect(told.at(-1)).toMatchObject({ billingAddress, billingAddressComponents: undefined });
+
+	change({ showSummary: true });
+	const address = { line_1: '1 Main Street', zipcode: '10001' };
+	await act(async () => answer({ success: true, address }));
+	expect(told.at(-1)).toMatchObject({ billingAddressComponents: address });
+	screen.getByText('1 Main Street, 10001');
 });
 
 test('starts from an earlier attempt, of which the backend keeps no card', () => {

@@ -1,10 +1,9 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { RadioButton } from '@/ui/forms/RadioButton';
 import { ccValidator } from '../../model/cards';
-import { isSavedMethodData } from '../../model/PaymentData';
-import { payingCard } from '../../model/payment';
 import type { AddressAutocompleteParams } from '../../routes';
 import { Address } from '../address/Address';
+import { useBillingAddress } from '../address/useBillingAddress';
 import { AffiliatePayment } from './AffiliatePayment';
 import { CreditCardForm } from './CreditCardForm';
 import { PaymentInformationDisclaimer } from './PaymentInformationDisclaimer';
@@ -48,11 +47,16 @@ export function PaymentInformation({
 	...owner
 }: Props) {
 	const { payment, change, balance } = usePaymentChoice(owner);
+	// Here and not in the form, which may close before the backend has split the address.
+	const address = useBillingAddress({
+		address: payment.billingAddress,
+		addressComponents: payment.billingAddressComponents,
+		onUpdate: (billingAddress, billingAddressComponents) =>
+			change({ billingAddress, billingAddressComponents }),
+	});
 	if (showSummary) return <PaymentInformationSummary {...payment} />;
 
-	const { affiliateMode, shouldSaveCard = false } = payment;
-	const card = payingCard(payment);
-	const savedCard = isSavedMethodData(card) ? card : undefined;
+	const { affiliateMode, savedCard, shouldSaveCard = false } = payment;
 	return (
 		<>
 			{showSavedMethods && (
@@ -88,9 +92,7 @@ export function PaymentInformation({
 			{savedCard && (
 				<SecurityCodeField
 					isError={!ccValidator(savedCard.securityCode)}
-					onChangeText={(securityCode) =>
-						change({ paymentInformation: { ...savedCard, securityCode } })
-					}
+					onChangeText={(securityCode) => change({ savedCard: { ...savedCard, securityCode } })}
 					value={savedCard.securityCode ?? ''}
 				/>
 			)}
@@ -99,20 +101,11 @@ export function PaymentInformation({
 					ccInputType={owner.ccInputType}
 					// It says that cards aren't kept.
 					disclaimerText={showSavedMethods ? undefined : disclaimerText}
-					initialFormData={card}
+					initialFormData={payment.paymentInformation ?? undefined}
 					onUpdate={(paymentInformation) => change({ paymentInformation })}
 				/>
 			)}
-			{!savedCard && (
-				<Address
-					address={payment.billingAddress}
-					addressComponents={payment.billingAddressComponents}
-					onAddressAutocomplete={onAddressAutocomplete}
-					onUpdate={(billingAddress, billingAddressComponents) =>
-						change({ billingAddress, billingAddressComponents })
-					}
-				/>
-			)}
+			{!savedCard && <Address billing={address} onAddressAutocomplete={onAddressAutocomplete} />}
 			{showSavedMethods && !affiliateMode && !savedCard && (
 				<RadioButton
 					isCompact

@@ -1,25 +1,22 @@
 import { StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { PaymentChoice } from '../../model/payment';
+import { type PaymentChoice, payerOf } from '../../model/payment';
 
 const texts = LocalizedStrings.flights.booking.paymentInformation;
 
 /** How the booking will be paid, in a few lines. */
-export function PaymentInformationSummary({
-	affiliateMode,
-	paymentInformation,
-	billingAddress,
-}: PaymentChoice) {
+export function PaymentInformationSummary(payment: PaymentChoice) {
 	const styles = getStyles(useTheme());
-	if (affiliateMode) return <Text style={styles.line}>{texts.summaryAffiliate}</Text>;
-	const { name, cardNumber } = paymentInformation ?? {};
+	if (payment.affiliateMode) return <Text style={styles.line}>{texts.summaryAffiliate}</Text>;
+	const { card, address } = payerOf(payment);
+	const { name, cardNumber } = card;
 	return (
 		<>
 			{!!name && <Text style={styles.line}>{name.trim()}</Text>}
 			{!!cardNumber && <Text style={styles.line}>{texts.summaryCard(cardNumber.slice(-4))}</Text>}
 			<Text style={styles.heading}>{texts.summaryAddress}</Text>
-			<Text style={styles.line}>{billingAddress?.formatted_address.trim()}</Text>
+			<Text style={styles.line}>{address?.formatted_address.trim()}</Text>
 		</>
 	);
 }

@@ -56,25 +56,22 @@ beforeEach(() => onChange.mockClear());
 test('offers the preferred card first, and asks for its code anew after each choice', () => {
 	render(<Checkout />);
 	expect(chosen()).toBe('····4242Default');
-	const card = { ...visa, securityCode: '' };
-	expect(onChange.mock.calls).toEqual([[{ affiliateMode: false, paymentInformation: card }]]);
+	const savedCard = { ...visa, securityCode: '' };
+	expect(onChange.mock.calls).toEqual([[{ affiliateMode: false, savedCard }]]);
 	pick(/4242/);
-	expect(onChange).toHaveBeenLastCalledWith({ affiliateMode: false, paymentInformation: card });
+	expect(onChange).toHaveBeenLastCalledWith({ affiliateMode: false, savedCard });
 
 	pick(/Use Rewards/);
 	expect(chosen()).toBe('Use Rewards$42.50');
 	pick(/New Credit/);
 	expect(chosen()).toBe('New Credit or Debit card');
-	expect(onChange).toHaveBeenLastCalledWith({ affiliateMode: false, paymentInformation: {} });
+	expect(onChange).toHaveBeenLastCalledWith({ affiliateMode: false, savedCard: undefined });
 });
 
 test.each<[string, Partial<PaymentChoice>]>([
-	['Use Rewards$42.50', { affiliateMode: true, paymentInformation: { ...visa, id: '1' } }],
+	['Use Rewards$42.50', { affiliateMode: true }],
 	['New Credit or Debit card', { paymentInformation: { name: 'Ada Lovelace' } }],
-	[
-		'····6961',
-		{ paymentInformation: { ...visa, id: '3', cardNumber: '6961', isPreferred: false } },
-	],
+	['····6961', { savedCard: { ...visa, id: '3', cardNumber: '6961', isPreferred: false } }],
 ])('comes back to %s', (title, payment) => {
 	render(<Checkout {...payment} />);
 	expect(chosen()).toBe(title);

@@ -7,8 +7,8 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { getCardId } from '../../data/paymentMethods';
-import { isSavedMethodData, type PaymentMethod } from '../../model/PaymentData';
-import { type PaymentChoice, payingCard } from '../../model/payment';
+import type { PaymentMethod } from '../../model/PaymentData';
+import type { PaymentChoice } from '../../model/payment';
 import { getCardInfo } from './cardInfo';
 import { PaymentMethodItem } from './PaymentMethodItem';
 import { type PaymentOption, showPaymentMethods } from './PaymentMethodsPopup';
@@ -27,7 +27,7 @@ export function PaymentMethodSelector({ payment, balance, onChange }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const { data: cards, getAllPaymentMethods } = usePaymentMethods();
-	const card = payingCard(payment);
+	const { affiliateMode, savedCard, paymentInformation } = payment;
 
 	const credits = {
 		...travelCredit,
@@ -36,28 +36,23 @@ export function PaymentMethodSelector({ payment, balance, onChange }: Props) {
 			: undefined,
 	};
 	// The chosen card may have left the list meanwhile.
-	const savedCard = isSavedMethodData(card) && optionOf(card);
-	const chosen = payment.affiliateMode ? credits : savedCard || newCard;
+	const chosen = affiliateMode ? credits : savedCard ? optionOf(savedCard) : newCard;
 
 	const chooseCard = (saved: PaymentMethod) =>
 		onChange({
 			affiliateMode: false,
-			paymentInformation: { ...saved, id: getCardId(saved), securityCode: '' },
+			savedCard: { ...saved, id: getCardId(saved), securityCode: '' },
 		});
 	const choose = (id: string) => {
 		const saved = cards.find((one) => getCardId(one) === id);
 		if (saved) chooseCard(saved);
-		if (id === credits.id) onChange({ affiliateMode: true });
-		if (id === newCard.id) {
-			// What was typed of a new card stays.
-			const isSaved = isSavedMethodData(payment.paymentInformation);
-			onChange({ affiliateMode: false, ...(isSaved && { paymentInformation: {} }) });
-		}
+		else onChange({ affiliateMode: id === credits.id, savedCard: undefined });
 	};
 
 	const choosePreferred = useEffectEvent(() => {
 		const preferred = cards.find(({ isPreferred }) => isPreferred);
-		const isUndecided = !payment.affiliateMode && !Object.values(card).some(Boolean);
+		const isUndecided =
+			!affiliateMode && !savedCard && !Object.values(paymentInformation ?? {}).some(Boolean);
 		if (preferred && isUndecided) chooseCard(preferred);
 	});
 	useEffect(() => {

@@ -10,7 +10,6 @@ import {
 	isPaymentComplete,
 	type PaymentChoice,
 	type PaymentReport,
-	payingCard,
 	withoutSecrets,
 } from '../../model/payment';
 import { useFormRecord } from '../useFormRecord';
@@ -39,20 +38,25 @@ export function usePaymentChoice({
 	onToggleAffiliateMode,
 	...owner
 }: PaymentOwner) {
-	const { affiliateMode = false, paymentInformation, billingAddress } = owner;
+	const { affiliateMode = false, paymentInformation, savedCard, billingAddress } = owner;
 	const { billingAddressComponents, shouldSaveCard = false } = owner;
 	const {
 		fields: payment,
 		changes,
 		change,
 	} = useFormRecord<PaymentChoice>(
-		{ affiliateMode, paymentInformation, billingAddress, billingAddressComponents, shouldSaveCard },
+		{
+			affiliateMode,
+			paymentInformation,
+			savedCard,
+			billingAddress,
+			billingAddressComponents,
+			shouldSaveCard,
+		},
 		cached && readCached(cached),
 	);
-	const forgetCard = useEffectEvent(() =>
-		change({ paymentInformation: withoutSecrets(payment.paymentInformation) }),
-	);
-	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, () => forgetCard()).cancel, []);
+	const forgetCards = useEffectEvent(() => change(withoutSecrets(payment)));
+	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, () => forgetCards()).cancel, []);
 
 	const balance = useRewardsBalance(isSignedIn);
 	const isValid = isPaymentComplete(payment, {
@@ -68,7 +72,11 @@ export function usePaymentChoice({
 		if (told.current?.changes === changes && told.current.isValid === isValid) return;
 		told.current = { changes, isValid };
 		const { affiliateMode: isCredit, ...report } = payment;
-		onUpdatePaymentInformation({ ...report, paymentInformation: payingCard(payment), isValid });
+		onUpdatePaymentInformation({
+			...report,
+			paymentInformation: payment.paymentInformation ?? {},
+			isValid,
+		});
 		if (isCredit !== affiliateMode) onToggleAffiliateMode?.(isCredit);
 	});
 	return { payment, change, balance };

@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'zustand';
-import { useAddressParts } from '@/booking/data/useAddressParts';
 import { useAnnouncedValue } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
@@ -31,9 +30,6 @@ export function useCarBooking(params: CarsBookParams) {
 		if (user) booking.welcomeUser(user);
 		return () => booking.stopAsking();
 	}, [booking, user]);
-	useAddressParts(state.payment, (billingAddressComponents) =>
-		booking.store.setState({ payment: { ...state.payment, billingAddressComponents } }),
-	);
 	useContract(booking, params);
 	return { booking, state, accountEmail };
 }

@@ -1,7 +1,6 @@
 import isEqual from 'fast-deep-equal';
 import { createStore } from 'zustand/vanilla';
 import { transactionIdOf } from '@/booking/data/bookingFacts';
-import { isSavedMethodData } from '@/booking/model/PaymentData';
 import type { PaymentReport } from '@/booking/model/payment';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -112,13 +111,7 @@ export class Checkout {
 	}
 
 	changePayment(payment: PaymentReport) {
-		const { paymentInformation: card } = payment;
-		// A saved card has an address of its own.
-		const address = isSavedMethodData(card) && {
-			billingAddress: card.address,
-			billingAddressComponents: card.addressComponents,
-		};
-		this.#set({ payment: { ...payment, ...address } });
+		this.#set({ payment });
 		this.renewQuote();
 		if (!payment.isValid) return;
 		const upsell = selectedFare(this.state)?.upsell_per_person;

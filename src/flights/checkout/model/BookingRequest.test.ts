@@ -29,7 +29,11 @@ test('where there is no choice, there is nothing to send', () => {
 	const state = sampleCheckout({ hasSeats: false, affiliateMode: true });
 	const request = bookRequestOf(state, booking);
 	expect(request).toMatchObject({ seat_selection: null, price_protection: false });
-	expect(request.payment_information).toEqual({ address: '1 Main Street', useCredit: true });
+	expect(request.payment_information).toEqual({
+		address: '1 Main Street',
+		address_manual: { line_1: '1 Main Street' },
+		useCredit: true,
+	});
 	expect(request).not.toHaveProperty('insurance');
 	expect(request).not.toHaveProperty('baggage_service');
 });
@@ -56,10 +60,8 @@ test('a place from the address search and a saved card are sent as what they are
 	const { payment } = sampleCheckout();
 	const place = { formatted_address: '1 Main Street', address_components: [] };
 	const saved = { id: 'c1', cardNumber: '1881', name: 'Ada', expiryMonth: '12', expiryYear: '99' };
-	const paymentInformation = { ...saved, address: place, securityCode: '123' };
-	const state = sampleCheckout({
-		payment: { ...payment, paymentInformation, billingAddress: place },
-	});
+	const savedCard = { ...saved, address: place, securityCode: '123' };
+	const state = sampleCheckout({ payment: { ...payment, savedCard } });
 	expect(intentRequestOf(state, 'token').payment_information).toEqual({
 		address: place,
 		saved_card_id: 'c1',
@@ -74,6 +76,6 @@ test('the insurer hears of a booking once it can be paid, and never of the card'
 	expect(quoteRequestOf(unpaid, 'token')).toBeUndefined();
 	expect(quoteRequestOf(sampleCheckout(), 'token')?.payment_information).toEqual({
 		address: '1 Main Street',
-		address_manual: null,
+		address_manual: { line_1: '1 Main Street' },
 	});
 });

@@ -4,6 +4,7 @@ import {
 	type PaymentFormData,
 	type PaymentInformationParams,
 } from '@/booking/model/PaymentData';
+import { payerOf } from '@/booking/model/payment';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { type CheckoutState, selectedFare } from './CheckoutState';
@@ -29,16 +30,14 @@ function costOf(state: CheckoutState): FlightBookCost {
 
 /** Holds the card, when one pays: only for the two requests that need it. */
 function paymentOf({ payment, affiliateMode }: CheckoutState): PaymentInformationParams {
-	const { billingAddress, billingAddressComponents, paymentInformation: card } = payment;
-	const address = {
-		address: billingAddress?.address_components
-			? billingAddress
-			: billingAddress?.formatted_address,
-		address_manual: billingAddressComponents ?? undefined,
+	const { card, address, parts } = payerOf(payment);
+	const billing = {
+		address: address?.address_components ? address : address?.formatted_address,
+		address_manual: parts ?? undefined,
 	};
-	if (affiliateMode) return { ...address, useCredit: true };
-	if (!isSavedMethodData(card)) return { ...address, ...cardOf(card) };
-	return { ...address, cvc_code: card.securityCode, saved_card_id: card.id };
+	if (affiliateMode) return { ...billing, useCredit: true };
+	if (!isSavedMethodData(card)) return { ...billing, ...cardOf(card) };
+	return { ...billing, cvc_code: card.securityCode, saved_card_id: card.id };
 }
 
 const cardOf = (card: PaymentFormData): PaymentInformationParams => ({
@@ -102,13 +101,14 @@ function addOnRequestOf(state: CheckoutState): FormRecord {
 /** What the insurer wants to know; nothing until all of it is there. */
 export function quoteRequestOf(state: CheckoutState, tiny: string): FormRecord | undefined {
 	const { travelers, payment, affiliateMode } = state;
-	if (!travelers || !payment.isValid || !payment.billingAddress) return undefined;
+	const { address, parts } = payerOf(payment);
+	if (!travelers || !payment.isValid || !address) return undefined;
 	return {
 		tiny,
 		traveler_information: travelers,
 		payment_information: {
-			address: payment.billingAddress.formatted_address,
-			address_manual: payment.billingAddressComponents ?? null,
+			address: address.formatted_address,
+			address_manual: parts ?? null,
 		},
 		cost: costOf(state),
 		valid: true,

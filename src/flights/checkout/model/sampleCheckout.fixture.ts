@@ -44,6 +44,7 @@ export function sampleCheckout(change: Partial<CheckoutState> = {}, reply = samp
 		payment: {
 			isValid: true,
 			billingAddress: { formatted_address: '1 Main Street' },
+			billingAddressComponents: { line_1: '1 Main Street' },
 			paymentInformation: {
 				name: ' Ada Lovelace ',
 				cardNumber: '4012-8888 88881881',

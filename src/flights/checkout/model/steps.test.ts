@@ -6,6 +6,7 @@ const protection = {
 	hasRefusedInsurance: false,
 	baggageProduct: { ProductPrice: 5, ProductCode: 'B', CurrencyCode: 'USD', BagCoverage: 1000 },
 };
+const { payment } = sampleCheckout();
 const invalid = { paymentInformation: {}, isValid: false };
 
 test.each<[string, Partial<CheckoutState>, string[]]>([
@@ -51,6 +52,11 @@ test.each<[string, boolean, CheckoutState]>([
 	['the terms are open', false, sampleCheckout({ hasAgreedToTerms: false })],
 	['credit pays', true, sampleCheckout({ affiliateMode: true })],
 	['credit pays in euros', false, sampleCheckout({ affiliateMode: true }, inEuros)],
+	[
+		'the address is still being split',
+		false,
+		sampleCheckout({ payment: { ...payment, billingAddressComponents: undefined } }),
+	],
 	['credit may not pay', false, sampleCheckout({ affiliateMode: true }, withoutRewards)],
 ])('%s: can book is %s', (_, isPossible, state) => {
 	expect(canBook(state)).toBe(isPossible);

@@ -1,4 +1,4 @@
-import { takesCredit } from '@/booking/model/payment';
+import { lacksAddressParts, takesCredit } from '@/booking/model/payment';
 import { stepAt } from '@/booking/model/steps';
 import { type CheckoutState, type CollapseSection, CollapseSections } from './CheckoutState';
 import { hasProtection, isProtectionAnswered } from './protection';
@@ -69,6 +69,7 @@ export function canBook(state: CheckoutState): boolean {
 		state.hasAgreedToTerms &&
 		state.travelers !== undefined &&
 		state.payment.isValid &&
+		!lacksAddressParts(state.payment) &&
 		(!state.affiliateMode || (rewards.enabled && takesCredit(chargeData.currency.currency_code)))
 	);
 }

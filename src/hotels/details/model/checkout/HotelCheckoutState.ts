@@ -1,4 +1,9 @@
-import { type PaymentReport, takesCredit, welcomePayer } from '@/booking/model/payment';
+import {
+	lacksAddressParts,
+	type PaymentReport,
+	takesCredit,
+	welcomePayer,
+} from '@/booking/model/payment';
 import { stepAt } from '@/booking/model/steps';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
 import { roundToCents } from '@/core/prices/exact';
@@ -79,6 +84,7 @@ export const canBook = (state: HotelCheckoutState, book: HotelBookResponse, curr
 	!state.isCheckingPromo &&
 	state.travelers !== undefined &&
 	state.payment.isValid &&
+	!lacksAddressParts(state.payment) &&
 	(!state.affiliateMode || (isDeal(book) && takesCredit(currency)));
 
 /** What the booking costs and brings, in US dollars. */

@@ -56,3 +56,18 @@ test('travel credit pays only for rooms of our own, and only in its currencies',
 	expect(canBook(state, regular, 'USD')).toBe(false);
 	expect(canBook(byCard, regular, 'EUR')).toBe(true);
 });
+
+const { payment } = sampleOrder().state;
+
+test.each([
+	['all is there', {}, true],
+	['a promo code is being checked', { isCheckingPromo: true }, false],
+	[
+		'the address is being split',
+		{ payment: { ...payment, billingAddressComponents: undefined } },
+		false,
+	],
+])('a room can be booked while %s', (_, change, isPossible) => {
+	const { book, state } = sampleOrder(change);
+	expect(canBook(state, book, 'USD')).toBe(isPossible);
+});

@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { useAddressParts } from '@/booking/data/useAddressParts';
 import { welcomePayer } from '@/booking/model/payment';
 import { useAnnouncedValue } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -30,9 +29,6 @@ export function useHotelCheckout(room: RoomOnSale, listItemId: string) {
 	useEffect(() => {
 		if (user) setState((now) => ({ ...now, payment: welcomePayer(now.payment, user) }));
 	}, [user]);
-	useAddressParts(state.payment, (billingAddressComponents) =>
-		setState((now) => ({ ...now, payment: { ...now.payment, billingAddressComponents } })),
-	);
 	useEffect(() => {
 		const { charges } = moneyOf(book);
 		AnalyticsHelper.addHotelsBeginCheckoutEvent(charges, { ...book, hotel: details }, listItemId);
