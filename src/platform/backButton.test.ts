@@ -8,6 +8,21 @@ function pressBack() {
 	});
 }
 
+test('an address that was left is forgotten, and no screen closes for it', async () => {
+	const press = jest.fn(() => true);
+	const end = backButton.subscribe(press);
+	history.replaceState(null, '', '/flights/book/token?isTablet=true');
+	const went = new Promise((resolve) => addEventListener('popstate', resolve, { once: true }));
+	backButton.leaveAddress();
+	await went;
+	expect(location.href).toMatch(/\/\/[^/]+\/\?isTablet=true$/);
+	expect(press).not.toHaveBeenCalled();
+	await pressBack();
+	expect(press).toHaveBeenCalledTimes(1);
+	expect(location.pathname).toBe('/');
+	end();
+});
+
 test("the browser's back button goes back in the app, again and again, and then leaves it", async () => {
 	let openScreens = 2;
 	const end = backButton.subscribe(() => openScreens > 0 && openScreens-- > 0);

@@ -14,8 +14,13 @@ deviceEvents.backPressed.subscribe(press);
 const ABOVE = 'above';
 const coverPage = () => history.pushState(ABOVE, '');
 if (history.state !== ABOVE) coverPage();
+let isLeavingAddress = false;
 addEventListener('popstate', () => {
-	if (press()) coverPage();
+	if (isLeavingAddress) {
+		isLeavingAddress = false;
+		history.replaceState(null, '', `/${location.search}`);
+		coverPage();
+	} else if (press()) coverPage();
 	else history.back();
 });
 
@@ -38,5 +43,10 @@ export const backButton: BackButton = {
 		return () => {
 			handlers = handlers.filter((other) => other !== entry);
 		};
+	},
+	leaveAddress() {
+		// The page's own entry has it too, and can be changed only from there.
+		isLeavingAddress = true;
+		history.back();
 	},
 };

@@ -21,4 +21,6 @@ export type BackButton = {
 	 * Returns the function that ends the subscription.
 	 */
 	subscribe(handler: () => boolean): () => void;
+	/** Browsers: what the page's address names is done. A reload or the way back begins at the home screen from now on. */
+	leaveAddress(): void;
 };
