@@ -1,6 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { CheckoutFrame } from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
+import { preloadScreen } from '@/navigation/preloadScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
@@ -19,6 +21,7 @@ export function HotelsBookNav({
 }: {
 	route: RouteProp<HotelBookRoutes, 'HotelsBook'>;
 }) {
+	useEffect(() => preloadScreen('HotelBookConfirmation'), []);
 	return <RoomCheckout key={usePayer()} params={params} />;
 }
 
