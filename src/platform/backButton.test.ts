@@ -1,3 +1,4 @@
+/** @jest-environment-options {"url": "https://site.example/flights/book/token?isTablet=true"} */
 import { backButton } from './backButton';
 
 /** What the browser does when its back button is pressed. */
@@ -11,15 +12,13 @@ function pressBack() {
 test('an address that was left is forgotten, and no screen closes for it', async () => {
 	const press = jest.fn(() => true);
 	const end = backButton.subscribe(press);
-	history.replaceState(null, '', '/flights/book/token?isTablet=true');
 	const went = new Promise((resolve) => addEventListener('popstate', resolve, { once: true }));
 	backButton.leaveAddress();
 	await went;
-	expect(location.href).toMatch(/\/\/[^/]+\/\?isTablet=true$/);
 	expect(press).not.toHaveBeenCalled();
 	await pressBack();
 	expect(press).toHaveBeenCalledTimes(1);
-	expect(location.pathname).toBe('/');
+	expect(location.href).toBe('https://site.example/?isTablet=true');
 	end();
 });
 
