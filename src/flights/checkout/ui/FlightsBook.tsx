@@ -1,9 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { CheckoutFrame, hasTripBeside } from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
 import { UserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { useAppNavigation } from '@/navigation/navigation';
+import { preloadScreen } from '@/navigation/preloadScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import { chargeSummaryOf, currencyOf } from '../model/charges';
@@ -25,6 +27,7 @@ export function FlightsBook({
 	route: RouteProp<FlightCheckoutRoutes, 'FlightsBook'>;
 }) {
 	const payer = usePayer();
+	useEffect(() => preloadScreen('FlightBookConfirmation'), []);
 	const details = payer === 0 ? params.details : { ...params.details, cachedParams: undefined };
 	return <FlightCheckout key={payer} {...params} details={details} />;
 }
@@ -33,7 +36,7 @@ export function FlightsBook({
 function FlightCheckout(sale: FlightsBookRouteParams) {
 	const navigation = useAppNavigation();
 	const { checkout, state, user } = useCheckout(sale);
-	const { progress, book } = useBooking(checkout);
+	const { progress, book, verify } = useBooking(checkout);
 	const signIn = () => {
 		AnalyticsHelper.addTapButtonEvent('signin', 'FlightsBook');
 		navigation.navigate('InnerModal', { screen: 'Auth' });
@@ -46,7 +49,7 @@ function FlightCheckout(sale: FlightsBookRouteParams) {
 	return (
 		<UserCurrencyContext value={{ currency_code: currency, currency_rate: 1 }}>
 			<CheckoutFrame
-				cover={progress && <Progress traces={progress} />}
+				cover={progress && <Progress onVerify={verify} traces={progress} />}
 				trip={
 					<>
 						<ChargeSummary {...chargeSummaryOf(state, sale)} />

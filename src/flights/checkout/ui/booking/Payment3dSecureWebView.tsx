@@ -5,13 +5,14 @@ import { WebFrame } from '@/platform/WebFrame';
 
 type Props = {
 	url: string;
-	/** The bank is done, or takes too long. */
+	/** The bank is done. */
 	onFinish: () => void;
+	onTimeout: () => void;
 	/** Whether the page is on the screen, whoever has opened or closed it. */
 	onPresence: (isPresent: boolean) => void;
 };
 
-/** Milliseconds after which the page closes by itself. */
+/** Milliseconds after which the page is no longer waited for. */
 const PATIENCE = 300_000;
 
 const FINISHED = '3dsecure-finished';
@@ -22,11 +23,11 @@ const passOn = `
 		if (event.data === '${FINISHED}') window.ReactNativeWebView.postMessage('${FINISHED}');
 	});`;
 
-export function Payment3dSecureWebView({ url, onFinish, onPresence }: Props) {
-	const finish = useEffectEvent(onFinish);
+export function Payment3dSecureWebView({ url, onFinish, onTimeout, onPresence }: Props) {
+	const giveUp = useEffectEvent(onTimeout);
 	useEffect(() => {
 		if (!url) return;
-		const timer = setTimeout(finish, PATIENCE);
+		const timer = setTimeout(giveUp, PATIENCE);
 		return () => clearTimeout(timer);
 	}, [url]);
 

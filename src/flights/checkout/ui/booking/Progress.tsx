@@ -1,17 +1,26 @@
 import { StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { BookingStatusTrace } from '../../model/bookingEnding';
 
+interface Props {
+	traces: readonly BookingStatusTrace[];
+	/** Opens the bank's page once more, as long as the bank waits for the traveller. */
+	onVerify?: () => void;
+}
+
+const texts = LocalizedStrings.flights.booking;
+
 /** Covers the checkout while it books, and says how far that is. */
-export function Progress({ traces }: { traces: readonly BookingStatusTrace[] }) {
+export function Progress({ traces, onVerify }: Props) {
 	const styles = getStyles(useTheme());
 	return (
 		<LoadingScreen
 			childrenContainerStyle={styles.lines}
 			testID="FlightsBook.progress"
-			title={LocalizedStrings.flights.booking.progressTitle}
+			title={texts.progressTitle}
 		>
 			{traces.map(
 				({ message }, index) =>
@@ -21,6 +30,9 @@ export function Progress({ traces }: { traces: readonly BookingStatusTrace[] }) 
 							{message}
 						</Text>
 					),
+			)}
+			{onVerify && (
+				<Button onPress={onVerify} style={ButtonShape.normal} text={texts.paymentVerification} />
 			)}
 		</LoadingScreen>
 	);

@@ -56,7 +56,7 @@ export function useBooking(checkout: Checkout) {
 		AnalyticsHelper.addTapButtonEvent('book', 'FlightsBook');
 		bookFrom('button');
 	};
-	return { progress: isBooking ? traces : undefined, book };
+	return { progress: isBooking ? traces : undefined, book, verify: page.openAgain };
 }
 
 export function showMissingAnswers() {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ModalHelper } from '@/ui/popups/AlertHelper';
@@ -7,22 +7,32 @@ import { Payment3dSecureWebView } from './Payment3dSecureWebView';
 /** The page on which the traveller's bank asks who pays. It lies over the running booking. */
 export function useVerificationPage() {
 	const isOpen = useRef(false);
-	const close = () => {
+	/** The page that the bank waits at, also when the traveller has closed it. */
+	const [awaited, setAwaited] = useState<string>();
+	const hide = () => {
 		// A page that the traveller has closed must not take another popup with it.
 		if (isOpen.current) ModalHelper.dismiss();
 	};
-	const open = (url: string) => {
-		AnalyticsHelper.addEvent('trigger_3ds', 'FlightsBook');
+	const close = () => {
+		setAwaited(undefined);
+		hide();
+	};
+	const show = (url: string) =>
 		ModalHelper.show(
 			LocalizedStrings.flights.booking.paymentVerification,
 			<Payment3dSecureWebView
 				onFinish={close}
+				onTimeout={hide}
 				onPresence={(isPresent) => {
 					isOpen.current = isPresent;
 				}}
 				url={url}
 			/>,
 		);
+	const open = (url: string) => {
+		AnalyticsHelper.addEvent('trigger_3ds', 'FlightsBook');
+		setAwaited(url);
+		show(url);
 	};
-	return { open, close };
+	return { open, close, openAgain: awaited === undefined ? undefined : () => show(awaited) };
 }
