@@ -1,9 +1,15 @@
-import { createStaticNavigation } from '@react-navigation/native';
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import {
+	CommonActions,
+	createNavigationContainerRef,
+	createStaticNavigation,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { lazyScreen } from './lazyScreen';
 import { offerScreens, preloadScreen } from './preloadScreen';
+import { useNextScreen } from './useNextScreen';
 
 const load = jest.fn(async () => () => <Text>Results</Text>);
 
@@ -39,4 +45,28 @@ test('what could not be loaded ahead is loaded when the screen opens', async () 
 	render(<Navigation />);
 	await act(() => jest.advanceTimersByTimeAsync(0));
 	screen.getByText('Results');
+});
+
+function Search() {
+	useNextScreen('Flights');
+	return null;
+}
+
+test('the next screen is loaded once the one before it is opened, not when that is only drawn', async () => {
+	offer();
+	const Tabs = createStaticNavigation(
+		createBottomTabNavigator({ screens: { Home: () => null, Search } }),
+	);
+	const navigation = createNavigationContainerRef();
+	render(<Tabs ref={navigation} />);
+	const go = async (
+		action: ReturnType<typeof CommonActions.navigate | typeof CommonActions.preload>,
+	) => {
+		act(() => navigation.dispatch(action));
+		await act(() => jest.runAllTimersAsync());
+	};
+	await go(CommonActions.preload('Search'));
+	expect(load).not.toHaveBeenCalled();
+	await go(CommonActions.navigate('Search'));
+	expect(load).toHaveBeenCalledTimes(1);
 });

@@ -98,15 +98,22 @@ function show(source: PushPermissionSource, params: NotificationPermissionParams
 			? Config.getNotificationPermissionFavoriteVariant()
 			: Config.getNotificationPermissionVariant();
 	const views = notificationViews();
-	if (variant === 'popup') {
-		views?.showPermissionPopup(params);
-	} else {
-		views?.openPermissionScreen(
-			variant === 'color' ? 'NotificationPermissionColor' : 'NotificationPermission',
-			params,
-		);
-	}
+	const screen = screenOf(variant);
+	if (screen) views?.openPermissionScreen(screen, params);
+	else views?.showPermissionPopup(params);
 }
+
+/** A popup needs none. */
+function screenOf(variant: string) {
+	if (variant === 'popup') return;
+	return variant === 'color' ? 'NotificationPermissionColor' : 'NotificationPermission';
+}
+
+/** The screen that will probably ask for push permission, for those who load it ahead. */
+export const nextPermissionScreen = () =>
+	LocalDataStorage.getPushNotificationDismiss()
+		? undefined
+		: screenOf(Config.getNotificationPermissionVariant());
 
 function offerHomeAirport(): void {
 	const hasHomeAirport = Boolean(LocalDataStorage.getUserPreferences()?.airport);

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -23,6 +24,7 @@ export function Cars({ route }: { route: RouteProp<CarResultsRoutes, 'CarsList'>
 	const { shown, filters, resetFilters, isLoading } = results;
 	const { didSee, open } = useOffers(search, shown);
 	const { page: backgroundColor } = Roles[useTheme()];
+	useNextScreen('CarsBook');
 	return (
 		<View style={[styles.fill, { backgroundColor }]}>
 			<CarsNavigationHeader search={search} />

@@ -5,6 +5,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightDetailsProps } from '@/flights/details/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -37,6 +38,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	usePendingTrip(results, route.pendingTrip, openTrip);
 	useBackToDepartures(results, showDepartures);
 	useServerErrorPopup(state.error);
+	useNextScreen('FlightDetails');
 
 	const trips = shownTrips(state);
 	const { selectedFlight } = state;

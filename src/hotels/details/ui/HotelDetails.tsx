@@ -4,6 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { hasMaps } from '@/core/maps/hasMaps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { Header } from '@/ui/headers/Header';
 import { followScroll } from '@/ui/motion/followScroll';
 import { ImageURLHelper } from '@/ui/remoteImages/ImageURLHelper';
@@ -51,6 +52,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 	const fadeMargin = useHeaderFadeMargin();
 	usePhotosBeneathStatusBar();
 	useEffect(() => ReviewHelper.mark('HOTEL_DETAILS'), []);
+	useNextScreen('HotelsBook');
 	useEffect(() => reportView(params, data), [params, data]);
 
 	// What the list has shown stays true when the rest can't be had.

@@ -4,6 +4,7 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar, resetFiltersButtonHeight } from '@/ui/filters/ResetFiltersBar';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
@@ -44,6 +45,7 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 		(state) => state.hotels.length > 0 && hasModifiedFilters(state),
 	);
 	useServerErrorPopup(error);
+	useNextScreen('HotelDetails');
 
 	// On a map nothing would say that the search has failed, nor offer to try again.
 	const isFailed = error !== undefined && hotels.length === 0;

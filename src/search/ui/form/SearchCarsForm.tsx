@@ -8,6 +8,7 @@ import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { CarSuggestionTitle } from '@/core/places/CarPlace';
 import { type RentalEnd, withReturnAfterPickup, withTime } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { useTheme } from '@/ui/theme/theme';
 import type { SearchForms } from '../../data/form/SearchForms';
@@ -26,6 +27,7 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const styles = getFormStyles(useTheme());
 	const actions = useCarActions(forms);
 	const { search } = useCarSearch(forms);
+	useNextScreen('CarsList');
 	const form = useStore(forms.store);
 	const { carsSource, carsDestination, carsFromDate, carsToDate } = form;
 	const [showDestination, setShowDestination] = useState(carsDestination !== undefined);

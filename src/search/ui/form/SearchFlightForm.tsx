@@ -3,6 +3,7 @@ import { useStore } from 'zustand';
 import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AirportInfo } from '@/core/location/LocationValue';
+import { nextPermissionScreen } from '@/core/notifications/askForPushPermission';
 import { FareClassName } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import {
@@ -11,6 +12,7 @@ import {
 	printableSuggestionTitle,
 } from '@/core/places/FlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -34,6 +36,9 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 	const form = useStore(forms.store);
 	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers, fareClass } =
 		form.flight;
+	useNextScreen(dstSuggestion && isAnywhere(dstSuggestion) ? 'WildcardFlights' : 'Flights');
+	// The results begin with its question.
+	useNextScreen(nextPermissionScreen());
 	const isHere = (place?: FlightSuggestion) =>
 		nearestAirport !== undefined && nearestAirport.src === place?.code;
 	return (

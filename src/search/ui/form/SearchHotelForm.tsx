@@ -6,6 +6,7 @@ import type { AirportInfo } from '@/core/location/LocationValue';
 import { Passengers } from '@/core/passengers/Passengers';
 import { isInCityOf } from '@/core/places/pickedPlaces';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -29,6 +30,7 @@ export function SearchHotelForm({ forms, nearestAirport }: Props) {
 		forms.store,
 		({ hotel }) => hotel,
 	);
+	useNextScreen('HotelsList');
 	return (
 		<View style={styles.form}>
 			<View style={styles.card}>

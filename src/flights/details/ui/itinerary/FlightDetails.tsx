@@ -8,6 +8,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { savingsOf } from '@/flights/results/model/results/returns';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { FlightDetailsBody } from '@/ui/flights/itinerary/Itinerary';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -44,6 +45,8 @@ function Details(props: FlightDetailsProps) {
 	const styles = getStyles(useTheme());
 	const { book, isBooking } = useBooking(props);
 	useEffect(() => ReviewHelper.mark('FLIGHT_DETAILS'), []);
+	useNextScreen('FlightsBookPartnerLinks');
+	useNextScreen('FlightsBook');
 
 	const price = trip.getCostInDollars();
 	const wayOut = trip.getDepartTrip() ?? trip;

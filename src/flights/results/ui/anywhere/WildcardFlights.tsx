@@ -6,6 +6,7 @@ import { printableSuggestionTitle } from '@/core/places/FlightSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightSearchDraft } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { MapInfoView } from '@/ui/map/MapInfoView';
@@ -44,6 +45,7 @@ export function WildcardFlights({ route }: Props) {
 			? gathered.find(({ city }) => city === selection.city)
 			: undefined;
 	useServerErrorPopup(results.error ?? undefined);
+	useNextScreen('Flights');
 
 	const toggleView = () => {
 		didTap(isMap ? 'show_list' : 'show_map');
