@@ -11,13 +11,12 @@ const benches = readdirSync('src', { recursive: true })
 	.filter((file) => file.endsWith('.bench.ts'))
 	.map((file) => `src/${file}`);
 
-for (const file of [
-	...benches,
-	'e2e/measureStart.ts',
-	'e2e/measureDashboard.ts',
-	'e2e/measureMap.ts',
-]) {
+function measure(file, ...modules) {
 	console.log(`\n${file}`);
-	const { status } = spawnSync(process.execPath, ['--import', 'tsx', file], { stdio: 'inherit' });
+	const flags = ['tsx', ...modules].flatMap((module) => ['--import', module]);
+	const { status } = spawnSync(process.execPath, [...flags, file], { stdio: 'inherit' });
 	if (status !== 0) process.exitCode = 1;
 }
+
+for (const file of benches) measure(file, './test/withoutBrowser.mjs');
+for (const subject of ['Start', 'Dashboard', 'Map']) measure(`e2e/measure${subject}.ts`);
