@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page, Request } from 'playwright-core';
+import { next, typeCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { agree, openSignInForm, until } from './steps';
+import { agree, button, inDays, openSignInForm, until } from './steps';
 
 const password = 'one-secret-word';
 const run = `${Date.now()}${Math.floor(Math.random() * 1000)}`;
@@ -75,6 +76,14 @@ async function addCard({ page }: Walk) {
 	await page.getByRole('button', { name: 'Save', exact: true }).click();
 }
 
+/** The backend ends it while the app is away. */
+async function endSession(page: Page) {
+	await page.request.post('/api/logout.php');
+	for (const appState of ['background', 'active'] as const) {
+		await page.evaluate((state) => device.settings.set({ appState: state }), appState);
+	}
+}
+
 const sessionOf = async (page: Page) =>
 	(await page.context().cookies()).find(({ name }) => name === 'session')?.value ?? 'none';
 
@@ -144,11 +153,7 @@ journey('Open screens close with the session', async (walk) => {
 	await page.getByRole('button', { name: 'Change' }).first().click();
 	await page.getByText('Edit Traveler').waitFor();
 
-	// The backend ends it while the app is away.
-	await page.request.post('/api/logout.php');
-	for (const appState of ['background', 'active'] as const) {
-		await page.evaluate((state) => device.settings.set({ appState: state }), appState);
-	}
+	await endSession(page);
 	await page.getByTestId('Account.button.signIn').waitFor();
 	await assertNoTrace(page, 'the session has ended');
 
@@ -161,4 +166,39 @@ journey('Open screens close with the session', async (walk) => {
 	await fillForm(walk, robin);
 	await page.getByText('Hi Robin').waitFor();
 	assert.doesNotMatch(await contentOf(page), /Sam|Okafor/);
+});
+
+journey('Another payer at an open checkout', async (walk) => {
+	const { page, picture } = walk;
+	await page.goto('/account?pushPermission=authorized');
+	await signIn(walk, robin);
+	await page.getByText('Hi Robin').waitFor();
+	await open(page, `hotel/8000494800001/station-bridge-lodge/${inDays(60)}/${inDays(63)}`);
+	await button(walk, 'Reserve').first().click();
+	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+	await next(walk);
+	// The account has told the holder's name.
+	await typeCard(walk, '');
+
+	await endSession(page);
+	// The address of the account is that of a stranger now, who has to repeat it.
+	await page.getByText('Guest Information').scrollIntoViewIfNeeded();
+	await button(walk, 'Change').waitFor();
+	await picture('expired');
+	const card = page.getByLabel('Card Number');
+	assert.equal(await card.inputValue(), '');
+	assert.equal(await page.getByLabel('Name on Card').inputValue(), 'Robin Traveler');
+
+	await open(page, 'login');
+	await fillForm(walk, robin);
+	await page.getByTestId('SignIn.button.signIn').waitFor({ state: 'detached' });
+	await card.fill('378282246310005');
+	// The step is complete again, which only its summary shows.
+	await page.getByText('+1 212 555 0100').waitFor();
+	await open(page, 'login');
+	await fillForm(walk, sam);
+	await shows(page, 'Okafor');
+	await picture('begun anew');
+	await assertNoTrace(page, 'the checkout');
+	assert.doesNotMatch(await contentOf(page), /3782|7391|0100/);
 });
