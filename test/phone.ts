@@ -45,7 +45,14 @@ jest.mock('expo-notifications', () => {
 jest.mock('expo-location', () => ({
 	getForegroundPermissionsAsync: async () => ({ granted: false, status: 'undetermined' }),
 }));
-jest.mock('expo-screen-capture', () => ({ addScreenshotListener: () => ({ remove() {} }) }));
+jest.mock('expo-screen-capture', () => ({
+	__esModule: true,
+	addScreenshotListener: () => ({ remove() {} }),
+	allowScreenCaptureAsync: async () => {},
+	disableAppSwitcherProtectionAsync: async () => {},
+	enableAppSwitcherProtectionAsync: async () => {},
+	preventScreenCaptureAsync: async () => {},
+}));
 jest.mock('expo', () => ({
 	...jest.requireActual('expo'),
 	requireNativeModule: () => ({ setItems: async () => {}, addListener: () => ({ remove() {} }) }),

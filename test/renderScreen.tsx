@@ -6,7 +6,7 @@ import {
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, render } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { requestCache } from '@/app/requestCache';
 import { navigationRef } from '@/navigation/navigation';
 import type { RootRoutes } from '@/navigation/RootRoutes';
@@ -18,6 +18,21 @@ afterEach(() => cache.clear());
 /** What a hook or a part of a screen needs around it: `render(…, { wrapper: WithCache })`. */
 export const WithCache = ({ children }: { children: ReactNode }) => (
 	<QueryClientProvider client={cache}>{children}</QueryClientProvider>
+);
+
+const PartContext = createContext<ReactNode>(null);
+
+const AroundPart = createStaticNavigation(
+	createNativeStackNavigator({ screens: { Part: () => use(PartContext) } }),
+);
+
+/** What a part of a screen needs around it that asks whether its screen is on top. */
+export const WithScreen = ({ children }: { children: ReactNode }) => (
+	<WithCache>
+		<PartContext value={children}>
+			<AroundPart />
+		</PartContext>
+	</WithCache>
 );
 
 type Stack = NonNullable<Parameters<typeof createNativeStackNavigator<ParamListBase>>[0]>;

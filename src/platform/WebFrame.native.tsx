@@ -39,7 +39,7 @@ export function WebFrame({
 			originWhitelist={['*']}
 			injectedJavaScriptBeforeContentLoaded={scriptBeforeLoad}
 			injectedJavaScript={scriptAfterLoad && `${scriptAfterLoad};true;`}
-			onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+			onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, true)}
 			onLoadEnd={didLoad}
 			onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
 				const isTap = navigationType === 'click';

@@ -3,6 +3,9 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { type FrameMessage, framePage } from './browser/framePage';
 import type { WebFrameProps } from './contracts/WebFrame';
 
+/** Older browsers don't tell. */
+const isTouched = () => navigator.userActivation?.isActive ?? true;
+
 /**
  * A web page inside a screen. The frame is sandboxed without the app's origin:
  * with it, a foreign page could read the session and everything that the app has stored.
@@ -32,9 +35,9 @@ export function WebFrame({
 	useEffect(() => {
 		const receive = ({ source: sender, data }: MessageEvent<FrameMessage | string>) => {
 			if (sender === null || sender !== frame.current?.contentWindow) return;
-			if (typeof data === 'string') onMessage?.(data);
-			else if (data?.kind === 'message') onMessage?.(data.text);
-			else if (data?.kind === 'link') onLinkPress?.(data.url);
+			if (typeof data === 'string') onMessage?.(data, isTouched());
+			else if (data?.kind === 'message') onMessage?.(data.text, isTouched());
+			else if (data?.kind === 'link' && isTouched()) onLinkPress?.(data.url);
 		};
 		window.addEventListener('message', receive);
 		return () => window.removeEventListener('message', receive);

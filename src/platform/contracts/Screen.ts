@@ -34,6 +34,11 @@ export type Orientation = {
 	lock(to: 'portrait' | 'free'): Promise<void>;
 };
 
+export type AppSwitcher = {
+	/** Keeps the app out of the pictures that the system takes of it, until the returned function is called. */
+	hideApp(): () => void;
+};
+
 export type Screenshots = {
 	/** Returns the function that ends the subscription. */
 	onTaken(listener: () => void): () => void;

@@ -24,8 +24,12 @@ export type WebFrameProps = {
 	/** Pages from another server run scripts of the app on phones only. */
 	readonly scriptBeforeLoad?: string;
 	readonly scriptAfterLoad?: string;
-	/** What the page posts to `window.ReactNativeWebView.postMessage`. */
-	readonly onMessage?: (text: string) => void;
+	/**
+	 * What the page posts to `window.ReactNativeWebView.postMessage`. `isTouched`: somebody has just tapped or
+	 * typed, so that it may be an answer. Phones say so of each message: a screen reader or a keyboard answers a
+	 * page there without a touch that the app could see.
+	 */
+	readonly onMessage?: (text: string, isTouched: boolean) => void;
 	readonly onLoad?: () => void;
 	/** A link was tapped in the page. When given, the page itself never goes anywhere. */
 	readonly onLinkPress?: (url: string) => void;

@@ -16,7 +16,7 @@ const ask = (onEnd: () => void) =>
 	);
 
 const say = (message: string) =>
-	act(() => jest.mocked(WebFrame).mock.lastCall?.[0].onMessage?.(message));
+	act(() => jest.mocked(WebFrame).mock.lastCall?.[0].onMessage?.(message, true));
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 

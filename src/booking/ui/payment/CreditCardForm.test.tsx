@@ -1,6 +1,9 @@
+import { WithScreen } from '@test/renderScreen';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { appSwitcher } from '@/platform/appSwitcher';
 import type { PaymentFormData } from '../../model/PaymentData';
+import { IsStepOpenContext } from '../steps/CollapseSection';
 import { CreditCardForm } from './CreditCardForm';
 
 const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
@@ -23,7 +26,7 @@ function Owner({ onUpdate }: { onUpdate: (card: PaymentFormData) => void }) {
 
 test('the keyboard follows the card, and the owner learns each step', () => {
 	const onUpdate = jest.fn();
-	render(<Owner onUpdate={onUpdate} />);
+	render(<Owner onUpdate={onUpdate} />, { wrapper: WithScreen });
 	expect(onUpdate).not.toHaveBeenCalled();
 
 	type('Card Number', '4012888888881');
@@ -49,7 +52,7 @@ test('the keyboard follows the card, and the owner learns each step', () => {
 
 test('what the owner changes is shown, and nothing typed is lost to it', () => {
 	const onUpdate = jest.fn();
-	const { rerender } = render(<CreditCardForm onUpdate={onUpdate} />);
+	const { rerender } = render(<CreditCardForm onUpdate={onUpdate} />, { wrapper: WithScreen });
 	type('Card Number', '42424');
 	rerender(<CreditCardForm initialFormData={{ name: 'Ada Lovelace' }} onUpdate={onUpdate} />);
 	expect(field('Name on Card').value).toBe('Ada Lovelace');
@@ -58,7 +61,7 @@ test('what the owner changes is shown, and nothing typed is lost to it', () => {
 });
 
 test('marks what is wrong, also for those who hear the form', () => {
-	render(<CreditCardForm onUpdate={jest.fn()} />);
+	render(<CreditCardForm onUpdate={jest.fn()} />, { wrapper: WithScreen });
 	const wrong = () =>
 		screen
 			.getAllByRole('textbox')
@@ -71,11 +74,35 @@ test('marks what is wrong, also for those who hear the form', () => {
 });
 
 test('without the code field the last turn is nobody’s, and the next one ends the typing', () => {
-	render(<CreditCardForm onUpdate={jest.fn()} showCvv={false} />);
+	render(<CreditCardForm onUpdate={jest.fn()} showCvv={false} />, { wrapper: WithScreen });
 	const enter = () => fireEvent.keyDown(field('Expiration Date YY'), { key: 'Enter' });
 	focus('Expiration Date YY');
 	enter();
 	expect(focused()).toBe('Expiration Date YY');
 	enter();
 	expect(document.activeElement).toBe(document.body);
+});
+
+test('a typed card keeps the app out of the app switcher until its step closes', () => {
+	const hidden = new Set<object>();
+	jest.spyOn(appSwitcher, 'hideApp').mockImplementation(() => {
+		const reason = {};
+		hidden.add(reason);
+		return () => hidden.delete(reason);
+	});
+	const step = (isOpen: boolean) => (
+		<IsStepOpenContext value={isOpen}>
+			<CreditCardForm onUpdate={jest.fn()} />
+		</IsStepOpenContext>
+	);
+	const { rerender } = render(step(true), { wrapper: WithScreen });
+	type('Name on Card', 'Ada Lovelace');
+	expect(hidden.size).toBe(0);
+	type('Card Number', '4242');
+	type('Security Code', '1');
+	expect(hidden.size).toBe(2);
+	type('Security Code', '');
+	expect(hidden.size).toBe(1);
+	rerender(step(false));
+	expect(hidden.size).toBe(0);
 });

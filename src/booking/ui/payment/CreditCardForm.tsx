@@ -13,6 +13,7 @@ import type { PaymentFormData } from '../../model/PaymentData';
 import { useChangeReport, useFormRecord } from '../useFormRecord';
 import { PaymentInformationDisclaimer } from './PaymentInformationDisclaimer';
 import { SecurityCodeField } from './SecurityCodeField';
+import { useUnseenCard } from './useUnseenCard';
 
 type Props = {
 	/** "none" asks for the holder only: the card itself is asked for elsewhere. */
@@ -48,6 +49,7 @@ export function CreditCardForm({
 }: Props) {
 	const { fields: card, changes, change } = useFormRecord(toShownCard(initialFormData));
 	useChangeReport(changes, () => onUpdate(toReportedCard(card)));
+	useUnseenCard(card.cardNumber !== '');
 
 	const inputs = useRef<Partial<Record<Field, TextInput | null>>>({});
 	const focused = useRef<Field>(undefined);

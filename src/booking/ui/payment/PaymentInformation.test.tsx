@@ -1,4 +1,4 @@
-import { WithCache } from '@test/renderScreen';
+import { WithScreen } from '@test/renderScreen';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { UserCurrencyContext } from '@/contexts/session';
@@ -46,7 +46,7 @@ const isPossible = () => {
 
 function open(facts: Props = {}) {
 	told.length = 0;
-	const { rerender } = render(<Checkout facts={facts} />, { wrapper: WithCache });
+	const { rerender } = render(<Checkout facts={facts} />, { wrapper: WithScreen });
 	return (changes: Props) => rerender(<Checkout facts={Object.assign(facts, changes)} />);
 }
 

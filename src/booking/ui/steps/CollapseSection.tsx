@@ -1,4 +1,12 @@
-import { type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+	createContext,
+	type ReactNode,
+	use,
+	useEffect,
+	useEffectEvent,
+	useRef,
+	useState,
+} from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
@@ -28,6 +36,9 @@ type Props = {
 };
 
 const { addonsHeaderTitle, button } = LocalizedStrings.flights.booking;
+
+/** Whether a form is on show. Those of steps that are closed go on working unseen. */
+export const IsStepOpenContext = createContext(true);
 
 /** A numbered step of a checkout. Its form keeps what was typed, also while nothing of it is seen. */
 export function CollapseSection({
@@ -90,7 +101,7 @@ export function CollapseSection({
 					aria-hidden={!isActive && !isSummary}
 					style={isActive ? styles.form : isSummary ? styles.summary : styles.unseen}
 				>
-					{children}
+					<IsStepOpenContext value={isActive}>{children}</IsStepOpenContext>
 				</View>
 			</View>
 			{isActive && showsContinue && (

@@ -1,6 +1,7 @@
 import { md5 } from 'js-md5';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { LayoutAnimation, StyleSheet } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LayoutAnimation, StyleSheet, useWindowDimensions } from 'react-native';
+import { IsStepOpenContext } from '@/booking/ui/steps/CollapseSection';
 import { backendAddress } from '@/core/backend/backendAddress';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -19,10 +20,18 @@ type Props = {
 /** Milliseconds after which a page that says nothing counts as broken. */
 const PATIENCE = 3000;
 
-/** The insurer's own offer. It knows nothing of the app, and the app hears nothing from it but height and answer. */
+/** How many screens high the page may be: below it stands the button that books. */
+const MAX_SCREENS = 3;
+
+/**
+ * The insurer's own offer. It knows nothing of the app, and the app hears nothing from it but height and answer.
+ * It can't answer for the traveller, nor open a page over the checkout by itself.
+ */
 export function InsurerPage({ html, isWanted, onAnswer, onFailure }: Props) {
 	const frame = useRef<WebFrameHandle>(null);
 	const [height, setHeight] = useState(100);
+	const screen = useWindowDimensions();
+	const isOpen = use(IsStepOpenContext);
 
 	const isAlive = useRef(false);
 	const fail = useEffectEvent(onFailure);
@@ -36,13 +45,13 @@ export function InsurerPage({ html, isWanted, onAnswer, onFailure }: Props) {
 	// The answer may be cleared or changed elsewhere while the page stays.
 	useEffect(() => frame.current?.runScript(preset(isWanted)), [isWanted]);
 
-	const listen = (text: string) => {
+	const listen = (text: string, isTouched: boolean) => {
 		isAlive.current = true;
 		const { height, yesInput } = readMessage(text);
 		if (typeof height === 'number' && height > 0) {
 			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 			setHeight(height);
-		} else if (typeof yesInput === 'boolean') {
+		} else if (typeof yesInput === 'boolean' && isTouched && isOpen) {
 			onAnswer(yesInput);
 		}
 	};
@@ -50,14 +59,14 @@ export function InsurerPage({ html, isWanted, onAnswer, onFailure }: Props) {
 		<WebFrame
 			isScrollable={false}
 			onLinkPress={(url) => {
-				if (/^https?:/i.test(url)) InAppBrowser.open(url);
+				if (isOpen && /^https?:/i.test(url)) InAppBrowser.open(url);
 			}}
 			onMessage={listen}
 			ref={frame}
 			scriptAfterLoad={`${watch};${preset(isWanted)}`}
 			showsLoading
 			source={{ html: pageAround(html) }}
-			style={[styles.page, { height }]}
+			style={[styles.page, { height: Math.min(height, MAX_SCREENS * screen.height) }]}
 			title={LocalizedStrings.chargeSummary.tripProtection}
 		/>
 	);

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
+import { Dimensions } from 'react-native';
+import { IsStepOpenContext } from '@/booking/ui/steps/CollapseSection';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { TripProtection } from './TripProtection';
 
@@ -16,17 +18,16 @@ const reports = {
 	onPageFailure: jest.fn(),
 };
 
-const draw = (props: Partial<ComponentProps<typeof TripProtection>> = {}) =>
-	render(
-		<TripProtection
-			credits={0}
-			isHiddenCity={false}
-			passengers={2}
-			protection={{ quote, baggageProduct, hasRefusedInsurance: false }}
-			{...reports}
-			{...props}
-		/>,
-	).container;
+const props: ComponentProps<typeof TripProtection> = {
+	credits: 0,
+	isHiddenCity: false,
+	passengers: 2,
+	protection: { quote, baggageProduct, hasRefusedInsurance: false },
+	...reports,
+};
+
+const draw = (changes: Partial<typeof props> = {}) =>
+	render(<TripProtection {...props} {...changes} />).container;
 
 const page = () => screen.getByTitle<HTMLIFrameElement>(/^Trip Protection/);
 
@@ -39,7 +40,12 @@ function post(message: object) {
 
 const say = (text: string) => post({ kind: 'message', text });
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => {
+	jest.useFakeTimers();
+	jest
+		.spyOn(Dimensions, 'get')
+		.mockReturnValue({ width: 400, height: 800, scale: 1, fontScale: 1 });
+});
 afterEach(() => jest.useRealTimers());
 
 const load = () => act(() => new Promise((done) => page().addEventListener('load', done)));
@@ -60,6 +66,38 @@ test('only an answer and a height are taken from the insurer’s page', async ()
 		post({ kind: 'link', url });
 	}
 	expect(open.mock.calls).toEqual([['https://insurer.example/']]);
+});
+
+test.each([
+	['a touch', { isTouched: true, isOpen: true }, 1],
+	['none', { isTouched: false, isOpen: true }, 0],
+	['a touch elsewhere, while the step is closed', { isTouched: true, isOpen: false }, 0],
+])(
+	'the page can neither answer nor open another one by itself: after %s',
+	async (_, now, times) => {
+		Object.assign(navigator, { userActivation: { isActive: now.isTouched } });
+		const open = jest.spyOn(InAppBrowser, 'open').mockResolvedValue();
+		open.mockClear();
+		reports.onAnswerInsurance.mockClear();
+		render(
+			<IsStepOpenContext value={now.isOpen}>
+				<TripProtection {...props} />
+			</IsStepOpenContext>,
+		);
+		await load();
+		say('{"yesInput":true}');
+		post({ kind: 'link', url: 'https://insurer.example/' });
+		expect(reports.onAnswerInsurance).toHaveBeenCalledTimes(times);
+		expect(open).toHaveBeenCalledTimes(times);
+		Reflect.deleteProperty(navigator, 'userActivation');
+	},
+);
+
+test('a page that wants to be endless is three screens high', async () => {
+	draw();
+	await load();
+	say('{"height":60000}');
+	expect(page().parentElement?.style.height).toBe('2400px');
 });
 
 test.each([

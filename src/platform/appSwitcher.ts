@@ -1,0 +1,4 @@
+import type { AppSwitcher } from './contracts/Screen';
+
+/** Browsers keep no pictures of their pages that others see. */
+export const appSwitcher: AppSwitcher = { hideApp: () => () => {} };
