@@ -25,9 +25,21 @@ test('pages of the web site know the user and spare them the offer of the app', 
 		['https://partner.example/a?x=%20', {}],
 	]);
 	expect(openPage.mock.calls[1]?.[1].headers).not.toHaveProperty('sessionId');
-	expect(InAppBrowser.isTarvolinUrl(`https://m.${webDomain}/`)).toBe(true);
-	expect(InAppBrowser.isTarvolinUrl(`https://not${webDomain}/`)).toBe(false);
 });
+
+test.each([
+	['https:', 'https://m.', true],
+	['https:', 'https://not', false],
+	['https:', 'http://m.', false],
+	['http:', 'http://m.', true],
+])(
+	'where the web site is at %s, a page at %s… may know the session: %s',
+	(site, start, mayKnow) => {
+		const build = jest.replaceProperty(buildSettings, 'webSiteOrigin', `${site}//${webDomain}`);
+		expect(InAppBrowser.isTarvolinUrl(`${start}${webDomain}/`)).toBe(mayKnow);
+		build.restore();
+	},
+);
 
 test('a redirect link carries the session and its target whole', async () => {
 	await InAppBrowser.openTarvolinRedirect('/łódź?a=b&c');

@@ -23,10 +23,15 @@ function setBrowserColors(readColors: () => BrowserColors): void {
 	read = readColors;
 }
 
-/** On the product's own web domain, where a page may know the user's session. */
+/**
+ * On the product's own web domain, where a page may know the user's session. Without encryption others could
+ * read it on the way: that is for builds whose own site has none.
+ */
 function isTarvolinUrl(address: string): boolean {
-	const { host } = new URL(address);
-	return host === buildSettings.webDomain || host.endsWith(`.${buildSettings.webDomain}`);
+	const { host, protocol } = new URL(address);
+	const { webDomain, webSiteOrigin } = buildSettings;
+	const isOwn = host === webDomain || host.endsWith(`.${webDomain}`);
+	return isOwn && (protocol === 'https:' || webSiteOrigin.startsWith('http:'));
 }
 
 /**
