@@ -19,11 +19,12 @@ import {
 import type { FilePicture } from './PictureSource';
 import { draw } from './PictureSource';
 
-const file = (asset: FilePicture['file'], width: number, height: number): FilePicture => ({
-	file: asset,
-	width,
-	height,
-});
+const file = (
+	asset: FilePicture['file'],
+	width: number,
+	height: number,
+	ground?: string,
+): FilePicture => ({ file: asset, width, height, ground });
 
 /** Every picture that ships with the app, by its role. Draw them with `Picture`. */
 export const Images = {
@@ -115,6 +116,7 @@ export const Images = {
 				require('../../../img/flightsBook/promoCodeBackground.svg'),
 				335,
 				420,
+				'#0F5294',
 			),
 			promoCodeHotelLabel: file(
 				require('../../../img/flightsBook/promoCodeHotelLabel.svg'),
@@ -142,8 +144,13 @@ export const Images = {
 		user: draw(icons.user, Colors.battleshipGrey),
 	},
 	onboardingCompact: {
-		background: file(require('../../../img/onboarding/background.svg'), 390, 422),
-		backgroundTablet: file(require('../../../img/onboarding/backgroundTablet.svg'), 1024, 538),
+		background: file(require('../../../img/onboarding/background.svg'), 390, 422, '#3C98EA'),
+		backgroundTablet: file(
+			require('../../../img/onboarding/backgroundTablet.svg'),
+			1024,
+			538,
+			'#3C98EA',
+		),
 	},
 	hotels: {
 		details: {
@@ -272,7 +279,7 @@ export const Images = {
 		lock: draw(icons.lockSimple, Colors.battleshipGrey),
 	},
 	rewards: {
-		landing: file(require('../../../img/rewards/landing.svg'), 390, 844),
+		landing: file(require('../../../img/rewards/landing.svg'), 390, 844, '#256397'),
 		bookImage: () =>
 			DeviceProfile.isIOS
 				? file(require('../../../img/rewards/bookIOS.svg'), 170, 220)
@@ -293,8 +300,8 @@ export const Images = {
 		summarySteps: file(require('../../../img/rewards/summarySteps.svg'), 315, 96),
 		summaryRefLinkBackground: () =>
 			DeviceProfile.isPad
-				? file(require('../../../img/rewards/refLinkTablet.svg'), 1024, 660)
-				: file(require('../../../img/rewards/refLink.svg'), 390, 550),
+				? file(require('../../../img/rewards/refLinkTablet.svg'), 1024, 660, '#1565B5')
+				: file(require('../../../img/rewards/refLink.svg'), 390, 550, '#1565B5'),
 		iconShareEmail: draw(icons.envelopeSimple, Colors.white),
 		chartTypeIconClicks: draw(icons.cursorClick, Colors.clearBlueTwo),
 		chartTypeIconIncome: draw(icons.currencyCircleDollar, Colors.greenyBlue),
@@ -313,7 +320,13 @@ export const Images = {
 		house: draw(icons.houseLineSpot, Colors.clearBlueTwo),
 	},
 	signin: {
-		background: file(require('../../../img/signin/background.svg'), 390, 190),
+		background: file(require('../../../img/signin/background.svg'), 390, 190, '#16638D'),
+		backgroundTablet: file(
+			require('../../../img/signin/backgroundTablet.svg'),
+			1024,
+			190,
+			'#16638D',
+		),
 		facebook: draw(icons.facebookLogoFill, Colors.white),
 		email: draw(icons.envelopeSimple, Colors.battleshipGrey),
 		apple: draw(icons.appleLogoFill, Colors.white),
@@ -344,8 +357,13 @@ export const Images = {
 		shieldBadge: draw(shieldBadge, Colors.clearBlueTwo),
 	},
 	tarvguesser: {
-		background: file(require('../../../img/tarvguesser/background.svg'), 390, 145),
-		gameBackground: file(require('../../../img/tarvguesser/gameBackground.svg'), 390, 844),
+		background: file(require('../../../img/tarvguesser/background.svg'), 390, 145, '#0B2E50'),
+		gameBackground: file(
+			require('../../../img/tarvguesser/gameBackground.svg'),
+			390,
+			844,
+			'#16608F',
+		),
 		icon: draw(icons.globeHemisphereEastDuotone, Colors.white, 40),
 		checkmarkOk: draw(icons.checkCircleFill, Colors.greenishTeal),
 		checkmarkX: draw(icons.xCircleFill, Colors.salmonTwo),
@@ -359,7 +377,7 @@ export const Images = {
 		champion: file(require('../../../img/tarvguesser/champion.svg'), 75, 75),
 	},
 	att: {
-		banner: file(require('../../../img/att/banner.svg'), 390, 200),
+		banner: file(require('../../../img/att/banner.svg'), 390, 200, '#DDF3FF'),
 		magicWand: file(require('../../../img/att/magicWand.svg'), 120, 110),
 		shield: draw(icons.shieldCheckDuotone, Colors.greenyBlue, 40),
 		customize: draw(icons.slidersHorizontalDuotone, Colors.clearBlueTwo, 40),
@@ -370,7 +388,7 @@ export const Images = {
 		placeholder: file(require('../../../img/newsletter/placeholder.svg'), 50, 50),
 	},
 	guarantee: {
-		hero3: file(require('../../../img/guarantee/hero.svg'), 335, 220),
+		hero3: file(require('../../../img/guarantee/hero.svg'), 335, 220, '#DDF3FF'),
 		shieldBadge: draw(shieldBadge, Colors.clearBlueTwo, 48),
 		explainer1: file(require('../../../img/guarantee/explainer1.svg'), 300, 160),
 		explainer2: file(require('../../../img/guarantee/explainer2.svg'), 300, 160),
@@ -386,12 +404,17 @@ export const Images = {
 		clapperboard: draw(icons.filmSlateDuotone, Colors.battleshipGrey, 48),
 		emojiInstructions: file(require('../../../img/tiktok/emojiInstructions.svg'), 335, 210),
 		graph: draw(icons.chartLineUpDuotone, Colors.clearBlueTwo, 48),
-		influencerExample: file(require('../../../img/tiktok/influencerExample.svg'), 755, 400),
+		influencerExample: file(
+			require('../../../img/tiktok/influencerExample.svg'),
+			755,
+			400,
+			'#7196FB',
+		),
 		logo: draw(icons.tiktokLogoFill, Colors.battleshipGrey, 48),
 		plane: draw(icons.airplaneTiltFill, Colors.clearBlueTwo, 48),
 		planeLadder: file(require('../../../img/tiktok/planeLadder.svg'), 42, 42),
-		banner1: file(require('../../../img/tiktok/banner1.svg'), 335, 412),
-		banner2: file(require('../../../img/tiktok/banner2.svg'), 1000, 220),
+		banner1: file(require('../../../img/tiktok/banner1.svg'), 335, 412, '#5058A0'),
+		banner2: file(require('../../../img/tiktok/banner2.svg'), 1000, 220, '#4C6FB8'),
 		upArrow: draw(icons.arrowUpBold, Colors.darkishPink),
 	},
 	travelTuesday: {

@@ -21,13 +21,22 @@ type Props = {
 
 /** Draws a picture that ships with the app. */
 export function Picture({ source, tint, size, style, fit = 'contain', label, testID }: Props) {
+	const ground = source && 'ground' in source ? source.ground : undefined;
 	return (
 		<View
 			accessibilityLabel={label}
 			accessibilityRole={label === undefined ? undefined : 'image'}
 			accessible={label !== undefined}
 			aria-hidden={label === undefined}
-			style={[styles.box, { width: size ?? source?.width, height: size ?? source?.height }, style]}
+			style={[
+				styles.box,
+				{
+					backgroundColor: ground,
+					height: size ?? source?.height,
+					width: size ?? source?.width,
+				},
+				style,
+			]}
 			testID={testID}
 		>
 			{source && 'file' in source && (

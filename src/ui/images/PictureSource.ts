@@ -11,7 +11,13 @@ export type Shape = {
 export type ShapePicture = { shape: Shape; color: string; width: number; height: number };
 
 /** An illustration: a file that is loaded when it is first shown. */
-export type FilePicture = { file: number; width: number; height: number };
+export type FilePicture = {
+	file: number;
+	width: number;
+	height: number;
+	/** Fills its place until then: what is written on the picture must be readable at once. */
+	ground?: string;
+};
 
 /** An entry of `Images`. */
 export type PictureSource = ShapePicture | FilePicture;

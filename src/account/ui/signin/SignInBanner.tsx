@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { initialRewardInUSD } from '@/rewards/model/initialReward';
 import { Images } from '@/ui/images/Images';
@@ -15,11 +16,12 @@ export const bannerHeight = (windowHeight: number) => (isTall(windowHeight) ? 19
 /** What a new account is worth. */
 export function SignInBanner({ windowHeight }: { windowHeight: number }) {
 	const isLow = !isTall(windowHeight);
+	const { background, backgroundTablet } = Images.signin;
 	return (
 		<View style={[styles.banner, isLow && styles.low, { height: bannerHeight(windowHeight) }]}>
 			<Picture
 				fit="cover"
-				source={Images.signin.background}
+				source={DeviceProfile.isPad ? backgroundTablet : background}
 				style={[styles.picture, isLow && styles.pale]}
 			/>
 			<PriceWithCurrencyText
