@@ -102,6 +102,25 @@ journey('Back from the returns, the chosen departure is found again', async ({ p
 	assert.ok(y > 100 && y < 250, 'It stands at the top');
 });
 
+journey(
+	'Back from returns whose filters exclude the chosen departure, the cheapest is at the top',
+	async ({ page }) => {
+		await page.goto(address);
+		await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+		await page.mouse.move(200, 600);
+		await page.mouse.wheel(0, 1000);
+		await restingPlace(trips(page).first());
+		await trips(page).filter({ hasText: '1 stop' }).filter({ visible: true }).last().click();
+		await seeReturns(page);
+		await page.getByText('Stops', { exact: true }).click();
+		await page.getByText('Nonstop', { exact: true }).click();
+		await apply(page);
+		await page.getByText('Change', { exact: true }).click();
+		await isTitle(page, 'Choose departing flight');
+		await until(async () => Number((await rows(page))[0]?.top) > 200);
+	},
+);
+
 journey('Cheaper flights that come later show at the top', async ({ page }) => {
 	await page.route('**/search.php*', async (route) => {
 		const reply = await (await route.fetch()).json();

@@ -104,6 +104,9 @@ function useListPosition({ store }: FlightResults) {
 					const { departure } = store.getState();
 					const row = departure && isSame(departure, chosen) && list.current?.getLayout(index);
 					if (row) list.current?.scrollToOffset({ offset: row.y, animated });
+				} else {
+					// The filters of the returns have taken it out: the list begins with the cheapest again.
+					list.current?.scrollToOffset({ offset: 0, animated });
 				}
 				if (timer.current === move) isMoving.current = false;
 			}, LIST_IS_READY);
@@ -122,7 +125,7 @@ function useListPosition({ store }: FlightResults) {
 		const stop = store.subscribe((state, before) => {
 			const chosen = state.departure ?? before.departure;
 			if (state.departure !== before.departure && chosen) {
-				left = state.departure ? undefined : chosen;
+				left = !state.departure && rowOf(chosen, state.shownDepartures) > 0 ? chosen : undefined;
 				showAtTop(chosen, state.departure !== undefined);
 			} else if (state.edition !== before.edition) {
 				left = undefined;
