@@ -1,4 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { renderScreen } from '@test/renderScreen';
+import { fireEvent, screen } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -54,7 +55,7 @@ const pick = (name: RegExp) => {
 beforeEach(() => onChange.mockClear());
 
 test('offers the preferred card first, and asks for its code anew after each choice', () => {
-	render(<Checkout />);
+	renderScreen({ checkout: () => <Checkout /> });
 	expect(chosen()).toBe('····4242Default');
 	const savedCard = { ...visa, securityCode: '' };
 	expect(onChange.mock.calls).toEqual([[{ affiliateMode: false, savedCard }]]);
@@ -73,7 +74,7 @@ test.each<[string, Partial<PaymentChoice>]>([
 	['New Credit or Debit card', { paymentInformation: { name: 'Ada Lovelace' } }],
 	['····6961', { savedCard: { ...visa, id: '3', cardNumber: '6961', isPreferred: false } }],
 ])('comes back to %s', (title, payment) => {
-	render(<Checkout {...payment} />);
+	renderScreen({ checkout: () => <Checkout {...payment} /> });
 	expect(chosen()).toBe(title);
 	expect(onChange).not.toHaveBeenCalled();
 });

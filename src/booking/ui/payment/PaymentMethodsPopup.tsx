@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { BigHeader } from '@/ui/headers/Header';
 import { Images } from '@/ui/images/Images';
@@ -41,6 +42,7 @@ export function showPaymentMethods({ onDone, ...choice }: Props) {
 function PaymentMethodsPopup({ options, chosen, onDone }: Props) {
 	const styles = getStyles(useTheme());
 	const [picked, setPicked] = useState(chosen);
+	useCloseOnSignOut();
 	return (
 		<Sheet
 			foot={
