@@ -37,7 +37,7 @@ export function FlightConfirmation({
 	const {
 		data: confirmation,
 		error,
-		isFetching,
+		isPending,
 		refetch,
 	} = useQuery(flightConfirmationQuery(flight));
 	const cancellation = useMutation({ mutationFn: cancelFlight });
@@ -82,7 +82,7 @@ export function FlightConfirmation({
 					onResend={askWhereToSend}
 				/>
 			)}
-			{error && (
+			{error && !confirmation && (
 				<NoResultsScreen
 					buttonAction={refetch}
 					buttonTitle={texts.retry}
@@ -92,7 +92,7 @@ export function FlightConfirmation({
 					showButton
 				/>
 			)}
-			{(isFetching || cancellation.isPending || sending.isPending) && <LoadingScreen />}
+			{(isPending || cancellation.isPending || sending.isPending) && <LoadingScreen />}
 		</View>
 	);
 }

@@ -16,16 +16,16 @@ const { errors, hotel: texts } = LocalizedStrings;
 interface Props {
 	/** What is known of it. */
 	hotel?: HotelDetailsResponse;
-	isFetching: boolean;
-	/** Of the last load. */
+	/** There is more to come. */
+	isLoading: boolean;
 	error: Error | null;
 	onReload: () => void;
 }
 
 /** What kind of hotel it is; or that this is being asked, or couldn't be found out. */
-export function Details({ hotel, isFetching, error, onReload }: Props) {
+export function Details({ hotel, isLoading, error, onReload }: Props) {
 	const styles = getStyles(useTheme());
-	if (isFetching) {
+	if (isLoading && !hotel?.description) {
 		return (
 			<View style={styles.state}>
 				<LoadingScreen title={texts.loading} />

@@ -71,14 +71,26 @@ test('a failure is told once, and asked about again only on request', async () =
 	expect(asked('HOTEL_DETAILS')).toHaveLength(2);
 });
 
-test('rooms outlive a refresh that fails or finds the same', async () => {
+test('the open list of rooms outlives a refresh, also one that fails, but not another stay', async () => {
+	details = async () => detailsWith(room('Attic'), room('Cellar'));
 	await open({ hotel: listed });
 	await screen.findByText('Attic');
+	await tap('Show More Rooms');
 	for (const fails of [false, true]) {
 		if (fails) details = async () => Promise.reject(new Error('Timeout'));
-		await act(() => cache.invalidateQueries({ queryKey: ['HOTEL_DETAILS'] }));
-		await screen.findByText('Attic');
+		let refresh = Promise.resolve();
+		await act(async () => {
+			refresh = cache.invalidateQueries({ queryKey: ['HOTEL_DETAILS'] });
+		});
+		screen.getByText('Cellar');
+		await act(() => refresh);
+		screen.getByText('Cellar');
+		expect(screen.queryByText('Retry')).toBeNull();
 	}
+	details = async () => detailsWith(room('Attic'), room('Cellar'));
+	await openScreen('HotelDetails', { ...stay, checkout: '2030-05-12' });
+	await screen.findByText('Attic');
+	expect(screen.queryByText('Cellar')).toBeNull();
 });
 
 test.each([

@@ -46,7 +46,8 @@ export const HotelDetails = ({
 function OneHotel({ params }: { params: HotelDetailsParams }) {
 	const { page: backgroundColor } = Roles[useTheme()];
 	const details = useHotelDetails(params);
-	const { data, error, isFetching } = details;
+	// What is read again for the same stay changes in place: the traveller may be in the middle of it.
+	const { data, error, isPlaceholderData: isLoading } = details;
 	const [scrollOffset] = useState(() => new Animated.Value(0));
 	const [photosHeight, setPhotosHeight] = useState(0);
 	const fadeMargin = useHeaderFadeMargin();
@@ -59,6 +60,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 	const hotel = data ?? (params.hotel && detailsOfListed(params.hotel));
 	const { checkin, checkout, rooms, passengers } = params;
 	const stay = { checkin, checkout, rooms, passengers };
+	const stayKey = JSON.stringify(stay);
 	return (
 		<View style={[styles.fill, { backgroundColor }]}>
 			{details.isPending ? (
@@ -74,16 +76,17 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 						hotel={hotel ?? readHotelDetails({ name: params.hotelName }, params.hotelId)}
 						onHeight={setPhotosHeight}
 					/>
-					<Details error={error} hotel={hotel} isFetching={isFetching} onReload={details.refetch} />
-					<RoomsSearchForm key={JSON.stringify(stay)} stay={stay} />
+					<Details
+						error={data ? null : error}
+						hotel={hotel}
+						isLoading={isLoading}
+						onReload={details.refetch}
+					/>
+					<RoomsSearchForm key={`form ${stayKey}`} stay={stay} />
 					{data && (
 						<>
 							<Header title={texts.sectionRooms} />
-							<Rooms
-								hotel={data}
-								isLoading={isFetching || details.isPlaceholderData}
-								params={params}
-							/>
+							<Rooms key={`rooms ${stayKey}`} hotel={data} isLoading={isLoading} params={params} />
 							<About hotel={data} params={params} />
 						</>
 					)}

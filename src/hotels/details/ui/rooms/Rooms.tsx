@@ -49,8 +49,9 @@ function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
 	return (
 		<View>
 			<View style={styles.cards}>
-				{hotel.rooms.slice(0, showsAll ? undefined : columns).map((rate) => (
-					<Room key={rate.ppn_bundle} {...actions} rate={rate} width={cardWidth} />
+				{hotel.rooms.slice(0, showsAll ? undefined : columns).map((rate, place) => (
+					// biome-ignore lint/suspicious/noArrayIndexKey: each reply may name the same room anew
+					<Room key={place} {...actions} rate={rate} width={cardWidth} />
 				))}
 			</View>
 			{hasMore && (
