@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
+import { retryWhileConnected } from '@/queries/retries';
 import { type FlightDealsRequest, readDeals } from '../model/deals/FlightDeal';
 
 /** The deals for one question; they stay as they are until somebody asks again or the connection returns. */
@@ -9,7 +10,7 @@ export const useFlightDeals = (params: FlightDealsRequest) =>
 		queryFn: async ({ signal }) =>
 			readDeals(await Router.requestJSON('FLIGHT_DEALS', params, signal)),
 		meta: { reportAs: 'RequestType.FLIGHT_DEALS' },
-		retry: 3,
+		retry: retryWhileConnected,
 		retryDelay: 5000,
 		refetchOnMount: false,
 		refetchOnReconnect: true,

@@ -1,6 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface NoteProps {
@@ -25,18 +27,16 @@ export function FeedNote({ text, onPress }: NoteProps) {
 	);
 }
 
-/** Stands in for offers that could not be loaded. */
+/** Takes the whole place of offers that could not be loaded, so that what follows them stays where it is. */
 export function FeedFailure({ text, onRetry }: { text: string; onRetry: () => void }) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.failure}>
-			<FeedNote text={text} />
-			<Button
-				isPrimary={false}
-				onPress={onRetry}
-				style={styles.button}
-				text={LocalizedStrings.errors.retry}
-			/>
+			<Picture source={Images.shared.offlinePlaceholder} />
+			<Text accessibilityLiveRegion="polite" style={styles.text}>
+				{text}
+			</Text>
+			<Button onPress={onRetry} style={styles.button} text={LocalizedStrings.errors.retry} />
 		</View>
 	);
 }
@@ -54,7 +54,15 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		pressed: { opacity: 0.7 },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20, textAlign: 'center' },
-		failure: { alignItems: 'stretch', flex: 1, justifyContent: 'center' },
-		button: { alignSelf: 'center', borderRadius: Radius.medium, minHeight: 44, minWidth: 120 },
+		failure: {
+			alignItems: 'center',
+			backgroundColor: colors.surface,
+			borderRadius: Radius.large,
+			flexGrow: 1,
+			gap: Space.m,
+			marginHorizontal: Space.l,
+			padding: Space.l,
+		},
+		button: { borderRadius: Radius.medium, minHeight: 44, minWidth: 160 },
 	}),
 );

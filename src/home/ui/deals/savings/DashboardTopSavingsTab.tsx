@@ -27,6 +27,9 @@ interface Props {
 	onWarningDismissed: () => void;
 }
 
+/** What a winner takes with its cards below each other, and in two columns. */
+const winnerHeight = { narrow: 631, wide: 317 };
+
 const recordTap = (name: string) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'DashboardTopSavingsTab');
 
@@ -52,7 +55,11 @@ export function DashboardTopSavingsTab({
 			recordTap('retry');
 			refetch();
 		};
-		return <FeedFailure onRetry={retry} text={texts.error} />;
+		return (
+			<View style={{ minHeight: winnerHeight[isWide ? 'wide' : 'narrow'] }}>
+				<FeedFailure onRetry={retry} text={texts.error} />
+			</View>
+		);
 	}
 	const nobody = originIata ? texts.emptyFor(placeName(originIata)) : texts.empty;
 	if (data && !winner) return <FeedNote text={nobody} />;
@@ -72,11 +79,7 @@ export function DashboardTopSavingsTab({
 					<WinnerCosts winner={winner} />
 				</View>
 				<View style={[styles.column, isWide && styles.half]}>
-					{hasMaps() && (
-						<View style={styles.map}>
-							<RouteMap winner={winner} />
-						</View>
-					)}
+					{hasMaps() && <View style={styles.map}>{winner && <RouteMap winner={winner} />}</View>}
 					<WinnerDetails winner={winner} />
 				</View>
 			</View>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { MapHelpers } from '@/core/maps/MapHelpers';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { MapLine } from '@/platform/MapLine';
 import { MapMarker } from '@/platform/MapMarker';
@@ -11,17 +12,16 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, useTheme } from '@/ui/theme/theme';
 import type { TopSavingsWinner } from '../../../model/deals/TopSavingsWinner';
 
-/** The winner's route on a still map: what was flown, and what was only paid for. Without a winner it shows the world. */
-export function RouteMap({ winner }: { winner?: TopSavingsWinner }) {
+/** The winner's route on a still map: what was flown, and what was only paid for. */
+export function RouteMap({ winner }: { winner: TopSavingsWinner }) {
 	const theme = useTheme();
 	const map = useRef<MapSurfaceHandle>(null);
 	const [isReady, setReady] = useState(false);
 
 	useEffect(() => {
-		if (!isReady || !winner) return;
-		const { source, stop, ticketed } = winner;
+		if (!isReady) return;
 		const frame = requestAnimationFrame(() =>
-			map.current?.fitToCoordinates([source, stop, ticketed], fitPadding),
+			map.current?.fitToCoordinates(placesOf(winner), fitPadding),
 		);
 		return () => cancelAnimationFrame(frame);
 	}, [isReady, winner]);
@@ -29,7 +29,7 @@ export function RouteMap({ winner }: { winner?: TopSavingsWinner }) {
 	return (
 		<MapSurface
 			colorScheme={theme}
-			initialRegion={world}
+			initialRegion={regionOf(winner)}
 			isInteractive={false}
 			loadingBackground={Roles[theme].note}
 			onReady={() => setReady(true)}
@@ -37,12 +37,13 @@ export function RouteMap({ winner }: { winner?: TopSavingsWinner }) {
 			showsUserPosition={false}
 			style={styles.map}
 		>
-			{winner && <Route {...winner} />}
+			<Route {...winner} />
 		</MapSurface>
 	);
 }
 
-function Route({ source, stop, ticketed }: TopSavingsWinner) {
+function Route(winner: TopSavingsWinner) {
+	const { source, stop, ticketed } = winner;
 	return (
 		<>
 			<MapLine color={Colors.clearBlueTwo} from={source} to={stop} width={4} />
@@ -53,7 +54,7 @@ function Route({ source, stop, ticketed }: TopSavingsWinner) {
 				to={ticketed}
 				width={2}
 			/>
-			{[source, stop, ticketed].map((place, index) => (
+			{placesOf(winner).map((place, index) => (
 				<MapMarker anchor="bottom" coordinate={place} key={'ABC'.charAt(index)} zIndex={3 - index}>
 					<Picture source={Images.dashboard.topSavingsMapMarker} />
 					<Text style={styles.letter}>{'ABC'.charAt(index)}</Text>
@@ -64,7 +65,14 @@ function Route({ source, stop, ticketed }: TopSavingsWinner) {
 }
 
 const dashes = [3, 6] as const;
-const world = { latitude: 12, longitude: 0, latitudeDelta: 120, longitudeDelta: 120 };
+
+const placesOf = ({ source, stop, ticketed }: TopSavingsWinner) => [source, stop, ticketed];
+
+/** About what the map is fitted to once it is ready. */
+const regionOf = (winner: TopSavingsWinner) =>
+	MapHelpers.getRegionForObjects(
+		placesOf(winner).map(({ latitude: lat, longitude: lng }) => ({ location: { lat, lng } })),
+	);
 
 /** A pin stands above its place. */
 const fitPadding = { top: 90, left: 50, right: 50, bottom: 20 };
