@@ -16,11 +16,11 @@ const CarsBook = () => <Form key={usePayer()} />;
 function Form() {
 	const { start } = useSoleBooking();
 	const book = () =>
-		start('book', async () => {
+		start(async () => {
 			await new Promise<void>((resolve) => {
 				endBooking = resolve;
 			});
-			return showEnding;
+			return { type: 'failed', show: showEnding };
 		});
 	return <TextInput accessibilityLabel="Name" onSubmitEditing={book} />;
 }

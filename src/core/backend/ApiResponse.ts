@@ -15,7 +15,11 @@ export type ApiResponse = {
 export const isErrorResponse = ({ success }: ApiResponse) => success === false;
 
 /** The backend has understood a request and said no. The message is what it tells the traveller; it may be empty. */
-export class BackendRefusal extends Error {}
+export class BackendRefusal extends Error {
+	constructor(readonly reply: ApiResponse) {
+		super(reply.message_localized || reply.message || reply.reason || '');
+	}
+}
 
 /**
  * The reply, unless it is a refusal. With `mustConfirm` it has to say that it succeeded: for what must not count as
@@ -25,9 +29,7 @@ export function acceptReply<Reply extends ApiResponse>(
 	reply: Reply,
 	{ mustConfirm = false } = {},
 ): Reply {
-	if (isErrorResponse(reply)) {
-		throw new BackendRefusal(reply.message_localized || reply.message || reply.reason || '');
-	}
+	if (isErrorResponse(reply)) throw new BackendRefusal(reply);
 	// Without a message popups have their own words for it.
 	if (mustConfirm && !reply.success) throw new Error();
 	return reply;

@@ -16,13 +16,12 @@ beforeEach(() => {
 
 const book = (reply: object) => {
 	answer.mockResolvedValueOnce(reply);
-	return bookCar(cache, bookPostInfoOf(startCarBook()));
+	return bookCar(cache, bookPostInfoOf(startCarBook({ email: booked.email })));
 };
 
 test.each([
 	['Sold out', { success: false, message: 'gone', message_localized: 'Sold out' }],
 	['card was declined', { booking: { success: false, reason: 'card_was_declined' } }],
-	['', { success: true }],
 ])('a refused booking says "%s"', async (text, reply) => {
 	await expect(book(reply)).rejects.toThrow(new Error(text));
 });
@@ -30,7 +29,7 @@ test.each([
 test('a booked car is known at once, unless the reply leaves out half of it', async () => {
 	expect(await book({ booking: booked, review: { status: 'CONFIRMED' } })).toEqual(booked);
 	expect(cache.getQueryData(queryKey)).toBeUndefined();
-	await book({ booking: booked, review: sampleReview() });
+	await book({ booking: { reference: 12 }, review: sampleReview() });
 	expect(cache.getQueryData(queryKey)?.status).toBe('CONFIRMED');
 });
 

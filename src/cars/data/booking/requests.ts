@@ -1,5 +1,7 @@
 import { type QueryClient, queryOptions } from '@tanstack/react-query';
-import { acceptReply } from '@/core/backend/ApiResponse';
+import { sendBooking } from '@/booking/data/sendBooking';
+import { missingBooking } from '@/booking/model/bookingAnswer';
+import { type ApiResponse, acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { recordFailure } from '@/core/errors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -61,19 +63,20 @@ interface Answer {
  * Books, or fails with the backend's reason. Not a mutation of the request cache: that would remember the
  * card. The booked car is remembered there, even when nobody waits for it any more.
  */
-export async function bookCar(cache: QueryClient, request: CarBookPostInfo): Promise<BookedCar> {
-	const reply = await Router.requestJSON<{
-		booking: Partial<Answer & BookedCar>;
-		review: unknown;
-	}>('CAR_BOOK_POST', request);
-	const { booking, review } = acceptReply(reply);
-	acceptAnswer(booking);
-	const { email, reference } = booking ?? {};
-	if (!email || !reference) return fail();
-	const booked = { email, reference };
-	cache.setQueryData(carReviewQuery(booked).queryKey, readCarReview(review));
-	return booked;
-}
+export const bookCar = (cache: QueryClient, request: CarBookPostInfo): Promise<BookedCar> =>
+	sendBooking(async () => {
+		const { booking, review, ...reply } = await Router.requestJSON<{
+			booking: Partial<Answer & BookedCar>;
+			review: unknown;
+		}>('CAR_BOOK_POST', request);
+		acceptReply(reply);
+		const answer = acceptReply(readAnswer(booking));
+		const { email, reference } = booking ?? {};
+		if (!reference) throw missingBooking(answer.reason ? answer : reply);
+		const booked = { email: email || request.email || '', reference };
+		cache.setQueryData(carReviewQuery(booked).queryKey, readCarReview(review));
+		return booked;
+	});
 
 /** Cancels a booked car, or fails with the backend's reason. */
 export const cancelCar = (cache: QueryClient, booking: BookedCar) =>
@@ -85,7 +88,7 @@ async function cancel(cache: QueryClient, booking: BookedCar) {
 		cancel: Partial<Answer>;
 		review: unknown;
 	}>('CAR_REVIEW_DELETE', requestOf(booking));
-	acceptAnswer(answer, { mustConfirm: true });
+	acceptReply(readAnswer(answer), { mustConfirm: true });
 	// An answer that is still on its way tells of the time before.
 	await cache.cancelQueries({ queryKey });
 	cache.setQueryData(
@@ -95,11 +98,11 @@ async function cancel(cache: QueryClient, booking: BookedCar) {
 	if (!readCarReview(review)) await cache.invalidateQueries({ queryKey });
 }
 
-/** As for whole replies; here the reason is a code. */
-const acceptAnswer = (
-	{ success, reason }: Partial<Answer> = {},
-	options?: Parameters<typeof acceptReply>[1],
-) => acceptReply({ success, reason: reason?.replaceAll('_', ' ') }, options);
+/** Like a whole reply; here the reason is a code. */
+const readAnswer = ({ success, reason }: Partial<Answer> = {}): ApiResponse => ({
+	success,
+	reason: reason?.replaceAll('_', ' '),
+});
 
 function fail(message?: string): never {
 	throw new Error(message);

@@ -26,12 +26,15 @@ import { type OpenCarBooking, useCarBooking } from './useCarBooking';
 
 type SoleBooking = ReturnType<typeof useSoleBooking>;
 
-/** Books one car. A link may put another offer into the open screen, which begins anew then. */
 export function CarsBook({ route: { params } }: { route: RouteProp<CarBookRoutes, 'CarsBook'> }) {
+	return <CarCheckout key={usePayer()} params={params} />;
+}
+
+/** Books one car. A link may put another offer into the open screen, which begins anew then. */
+function CarCheckout({ params }: { params: CarsBookParams }) {
 	const sole = useSoleBooking();
 	useBusyHeader(sole.isBooking);
-	const payer = usePayer();
-	return <CarBook key={`${params.contract_token} ${payer}`} params={params} sole={sole} />;
+	return <CarBook key={params.contract_token} params={params} sole={sole} />;
 }
 
 const nothing = () => null;
@@ -48,7 +51,10 @@ function useBusyHeader(isBusy: boolean) {
 }
 
 function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }) {
-	const { booking, state, accountEmail } = useCarBooking(params);
+	const { booking, state, accountEmail } = useCarBooking(
+		params,
+		sole.isBooking || sole.mayBeBooked,
+	);
 	const book = useBookCar(booking, params, sole.start);
 	const { bookInfo } = state;
 	if (!bookInfo) return <LoadingScreen />;

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import type { useSoleBooking } from '@/booking/ui/useSoleBooking';
+import { UnansweredBooking } from '@/booking/model/bookingAnswer';
+import { unknownOutcome, type useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -19,7 +20,7 @@ export function useBookCar(
 	const cache = useQueryClient();
 	const navigation = useAppNavigation();
 	return () =>
-		start('book', async () => {
+		start(async () => {
 			AnalyticsHelper.addTapButtonEvent('book', 'CarsBook');
 			const { state } = booking;
 			const bookInfo = state.bookInfo ?? {};
@@ -31,13 +32,17 @@ export function useBookCar(
 					String(reference),
 				);
 				// A form that has done its work is no place to go back to, and the card goes with it.
-				return () =>
-					navigation.replace('CarsBookConfirmation', { email, reference, subtitle, isNew: true });
+				const confirmation = { email, reference, subtitle, isNew: true };
+				return {
+					type: 'booked',
+					show: () => navigation.replace('CarsBookConfirmation', confirmation),
+				};
 			} catch (error) {
 				AnalyticsHelper.handleError('RequestType.CAR_BOOK_POST', error);
+				if (error instanceof UnansweredBooking) return unknownOutcome;
 				const { alerts, cars } = LocalizedStrings;
 				const text = Router.printableErrorMessage(error, cars.booking.errorBookUnexpected);
-				return () => AlertHelper.showInfo(alerts.error, text);
+				return { type: 'failed', show: () => AlertHelper.showInfo(alerts.error, text) };
 			}
 		});
 }

@@ -18,8 +18,11 @@ import type { CarsBookParams } from '../../routes';
 /** What the parts of the screen share. */
 export type OpenCarBooking = ReturnType<typeof useCarBooking>;
 
-/** The booking of one offer, for as long as its screen is open. */
-export function useCarBooking(params: CarsBookParams) {
+/**
+ * The booking of one offer, for as long as its screen is open. What may be booked already `keepsContract`: with
+ * another token it would be a second booking.
+ */
+export function useCarBooking(params: CarsBookParams, keepsContract: boolean) {
 	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
 	/** Absent where it is private. */
 	const accountEmail = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getEmail);
@@ -30,12 +33,12 @@ export function useCarBooking(params: CarsBookParams) {
 		if (user) booking.welcomeUser(user);
 		return () => booking.stopAsking();
 	}, [booking, user]);
-	useContract(booking, params);
+	useContract(booking, params, keepsContract);
 	return { booking, state, accountEmail };
 }
 
 /** A sign-in asks for the contract again. Until it is there, and also when it never comes, the first one holds. */
-function useContract(booking: CarBooking, params: CarsBookParams) {
+function useContract(booking: CarBooking, params: CarsBookParams, isKept: boolean) {
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
@@ -43,8 +46,9 @@ function useContract(booking: CarBooking, params: CarsBookParams) {
 	const { data, isError } = useQuery(carBookQuery(params));
 
 	useEffect(() => {
-		if (data) booking.takeContract(params.isPrepaid ? asPrepaid(data) : data);
-	}, [booking, data, params.isPrepaid]);
+		if (!data || (isKept && booking.state.bookInfo)) return;
+		booking.takeContract(params.isPrepaid ? asPrepaid(data) : data);
+	}, [booking, data, isKept, params.isPrepaid]);
 
 	const begin = useEffectEvent(() => {
 		if (!bookInfo) return;

@@ -57,7 +57,12 @@ export class Checkout {
 
 	/** Everything that the charge summary and analytics say of the price. */
 	get charges() {
-		return chargeSummaryOf(this.state, this.route);
+		return this.chargesOf(this.state);
+	}
+
+	/** What the traveller has agreed to pay, whatever the checkout has heard since. */
+	chargesOf(order: CheckoutState) {
+		return chargeSummaryOf(order, this.route);
 	}
 
 	/** False when there is nothing to sell. */
@@ -216,11 +221,12 @@ export class Checkout {
 		}
 	}
 
-	reportPurchase(recordLocator = '') {
-		const upsell = selectedFare(this.state)?.upsell_per_person;
+	reportPurchase(order: CheckoutState, recordLocator = '') {
+		const upsell = selectedFare(order)?.upsell_per_person;
 		const transaction = transactionIdOf(this.route.tiny, recordLocator);
-		this.#reportSale((...sale) =>
-			AnalyticsHelper.addFlightsPurchaseEvent(...sale, transaction, upsell),
+		this.#reportSale(
+			(...sale) => AnalyticsHelper.addFlightsPurchaseEvent(...sale, transaction, upsell),
+			order,
 		);
 	}
 
@@ -255,9 +261,10 @@ export class Checkout {
 			fareClass: FareClass | undefined,
 			seller: string,
 		) => void,
+		order = this.state,
 	) {
-		const { searchRequest, airline } = this.state.details.misc;
+		const { searchRequest, airline } = order.details.misc;
 		if (!searchRequest) return;
-		send(this.charges, searchRequest, selectedFare(this.state)?.fare_class, airline.name);
+		send(this.chargesOf(order), searchRequest, selectedFare(order)?.fare_class, airline.name);
 	}
 }

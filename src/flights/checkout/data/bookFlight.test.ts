@@ -1,5 +1,4 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
@@ -78,27 +77,19 @@ test('a payment that is not confirmed ends the booking before it is sent', async
 	]);
 });
 
-const brokenServer = {
-	status: 500,
-	statusText: '',
-	url: '',
-	headers: new Headers(),
-	text: async () => '',
-};
-
 test.each<[string, Answer, object]>([
+	['no answer', new Error('Timeout'), { type: 'unknown' }],
+	['an empty answer', {}, { type: 'unknown' }],
 	[
-		'no answer',
-		new Error('Timeout'),
-		{ text: expect.stringMatching(/too long.*check your email\.$/) },
+		'a refusal',
+		{ success: true, job_id: 0, message: 'Closed' },
+		{ type: 'failed', text: 'Closed' },
 	],
 	[
-		'a failure of the server',
-		new TarvolinInternalError(brokenServer),
-		{ text: expect.stringMatching(/^Something went wrong.*check your email\.$/s) },
+		'a refusal without a word',
+		{ success: false },
+		{ text: expect.stringMatching(/unexpected error/) },
 	],
-	['a refusal', { job_id: 0, message: 'Closed' }, { text: 'Closed' }],
-	['a refusal without a word', {}, { text: expect.stringMatching(/unexpected error/) }],
 	['a question', { job_id: '', message: 'Sure?', code: 'warning' }, { type: 'warning' }],
 ])('the booking gets %s', async (_, answer, ending) => {
 	answers.FLIGHT_BOOK_WITH_TARVOLIN = [answer];

@@ -1,7 +1,10 @@
 import { requestDeviceId } from '@/booking/data/bookingFacts';
+import { sendBooking } from '@/booking/data/sendBooking';
 import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
+import { missingBooking, UnansweredBooking } from '@/booking/model/bookingAnswer';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { getErrorStatus, printableErrorMessage } from '@/core/backend/backendErrors';
+import { BackendRefusal } from '@/core/backend/ApiResponse';
+import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { Config } from '@/core/config/Config';
 import { pause } from '@/core/delay';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -35,22 +38,24 @@ export async function bookFlight(attempt: Attempt): Promise<BookingEnding | unde
 	} catch (error) {
 		if (signal.aborted) return undefined;
 		AnalyticsHelper.handleError('FlightsBook._createPaymentIntent', error);
-		return paymentFailure(error);
+		return failureOf(error);
 	}
 	if (signal.aborted) return undefined;
 
 	const since = Date.now();
 	try {
 		const request = bookRequestOf(order, { tiny, paymentIntent, deviceId, skipWarning });
-		const { job_id, message, code, ...reply } = await requestBooking(request, signal);
-		return job_id
-			? await awaitEnding({ ...attempt, tiny: reply.tiny || tiny }, job_id, since)
-			: refusalOf(message, code);
+		return await sendBooking(async () => {
+			const { job_id, message, code, ...reply } = await requestBooking(request, signal);
+			if (job_id) return awaitEnding({ ...attempt, tiny: reply.tiny || tiny }, job_id, since);
+			// Of a flight a message alone says no.
+			const isRefused = message || code || missingBooking(reply) instanceof BackendRefusal;
+			return isRefused ? refusalOf(message || reply.reason, code) : unknownEnding();
+		});
 	} catch (error) {
 		if (signal.aborted) return undefined;
 		AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN', error);
-		// A server that fails has answered at once.
-		return unknownEnding(getErrorStatus(error) ? printableErrorMessage(error) : undefined);
+		return error instanceof UnansweredBooking ? unknownEnding() : failureOf(error);
 	}
 }
 
@@ -59,8 +64,8 @@ async function preparePayment({ order, tiny, confirmPayment }: Attempt) {
 	return Config.getBooleanValue('isFlightBookIntentEnabled') ? confirmPayment(reply) : undefined;
 }
 
-/** The payment service's failures have words of their own for the traveller. */
-const paymentFailure = (error: unknown): BookingEnding => ({
+/** Nothing is booked. The payment service's failures have words of their own for the traveller. */
+const failureOf = (error: unknown): BookingEnding => ({
 	type: 'failed',
 	title: LocalizedStrings.alerts.error,
 	text: Object(error).localizedMessage || printableErrorMessage(error, Object(error).message),

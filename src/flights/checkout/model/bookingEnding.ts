@@ -33,6 +33,8 @@ export type BookingEnding =
 	| { type: 'complete' | 'pending'; reservation: FlightReservation }
 	/** Whoever accepts it books again. */
 	| { type: 'warning'; text: string; reason?: string }
+	/** There may be a booking. */
+	| { type: 'unknown'; text: string; reason: string }
 	| FailedBooking;
 
 export type FailedBooking = {
@@ -57,7 +59,7 @@ export function endingOf({ type, data }: BookingStatusTrace): BookingEnding | un
 		case 'ticket_pending':
 			return { type: 'pending', reservation: data ?? {} };
 		case 'processing_too_long':
-			return failure('long_processing', errors.tooLong, errors.checkEmail, errors.tryAgainLater);
+			return overdueEnding();
 		case 'processing_too_late':
 			return failure('long_processing', errors.tooLong, errors.tryAgainLater);
 		case 'unexpected_currency':
@@ -79,9 +81,18 @@ const failure = (reason: string, ...sentences: string[]): FailedBooking => ({
 	reason,
 });
 
-/** Nobody knows whether there is a reservation now: a second booking may be one too many. */
-export const unknownEnding = (reason = errors.tooLong) =>
-	failure('no_answer', reason, errors.checkEmail);
+/** Doesn't invite to try again: a second booking may be one too many. */
+export const unknownEnding = (): BookingEnding => ({
+	type: 'unknown',
+	text: errors.checkEmail,
+	reason: 'no_answer',
+});
+
+export const overdueEnding = (): BookingEnding => ({
+	type: 'unknown',
+	text: `${errors.tooLong} ${errors.checkEmail}`,
+	reason: 'long_processing',
+});
 
 function dearer({ displayed_cost: amount, displayed_currency }: TraceData): FailedBooking {
 	if (!amount) return failure('unexpected_cost', errors.priceIncreasedV2);
@@ -100,5 +111,5 @@ function errorEnding({ error, error_code: code, error_message }: TraceData): Boo
 }
 
 /** The backend took no booking, and says why if it can. */
-export const refusalOf = (message?: string, code?: string): BookingEnding =>
+export const refusalOf = (message?: string | null, code?: string): BookingEnding =>
 	errorEnding(message ? { error: 'custom', error_message: message, error_code: code } : {});

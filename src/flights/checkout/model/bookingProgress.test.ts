@@ -56,9 +56,9 @@ test.each<[string, (BookingStatusTrace[] | undefined)[], string[]]>([
 test('after 15 minutes nobody waits for an answer any more, but one that comes still counts', () => {
 	const late = 1_000_000 + 15 * minute;
 	expect(follow([[paying]], 1_000_000, late - 1)).toEqual(['close page']);
-	expect(follow([[paying]], 1_000_000, late)).toEqual(['failed']);
-	expect(follow([undefined], 1_000_000, late)).toEqual(['failed']);
-	expect(follow([[a]], 1_000_000, late)).toEqual(['failed']);
+	expect(follow([[paying]], 1_000_000, late)).toEqual(['unknown']);
+	expect(follow([undefined], 1_000_000, late)).toEqual(['unknown']);
+	expect(follow([[a]], 1_000_000, late)).toEqual(['unknown']);
 	expect(follow([[paying, reservation]], 1_000_000, late)).toEqual(['complete']);
 });
 
@@ -66,7 +66,6 @@ const endingOf = (type: string, data?: BookingStatusTrace['data']) =>
 	followBooking({ since: 0, traces: [] }, [{ type, data }], 0).ending;
 
 test.each<[string, BookingStatusTrace['data'], string | undefined, RegExp]>([
-	['processing_too_long', undefined, undefined, /too long.*check your email.*later/],
 	['processing_too_late', undefined, undefined, /too long to book your flights. Please try again/],
 	['unexpected_currency', undefined, 'refreshPrice', /different currency/],
 	['unexpected_cost', dearer.data, 'refreshPrice', /to €220\./],
@@ -78,6 +77,11 @@ test.each<[string, BookingStatusTrace['data'], string | undefined, RegExp]>([
 ])('%s with %j leads to %s', (type, data, next, text) => {
 	const ending = { next: undefined, ...endingOf(type, data) };
 	expect(ending).toMatchObject({ type: 'failed', text: expect.stringMatching(text), next });
+});
+
+test('a backend that gives up does not rule out a booking, and invites to none', () => {
+	const text = expect.stringMatching(/too long.*check your email\.$/);
+	expect(endingOf('processing_too_long')).toMatchObject({ type: 'unknown', text });
 });
 
 test('a warning is one whatever else it says', () => {

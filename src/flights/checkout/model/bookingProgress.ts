@@ -2,7 +2,7 @@ import {
 	type BookingEnding,
 	type BookingStatusTrace,
 	endingOf,
-	unknownEnding,
+	overdueEnding,
 } from './bookingEnding';
 
 /** A booking that was sent and hasn't ended. */
@@ -40,7 +40,7 @@ export function followBooking(
 	const progress = { ...before, traces };
 	const decisive = traces.findLast((trace) => trace.type === '3ds' || endingOf(trace));
 	const isOverdue = now - before.since >= PATIENCE;
-	const ending = (decisive && endingOf(decisive)) ?? (isOverdue ? unknownEnding() : undefined);
+	const ending = (decisive && endingOf(decisive)) ?? (isOverdue ? overdueEnding() : undefined);
 	if (ending) return { progress, ending, closesPage: true };
 
 	const last = traces.at(-1);

@@ -1,7 +1,6 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { useState } from 'react';
 import { Button } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
@@ -23,8 +22,9 @@ function openCheckout() {
 	return checkout;
 }
 
+let checkout: Checkout;
+
 function FlightsBook() {
-	const [checkout] = useState(openCheckout);
 	const { progress, book } = useBooking(checkout);
 	return <Button onPress={book} title={progress ? 'Booking' : 'Book'} />;
 }
@@ -38,8 +38,8 @@ const Navigation = createStaticNavigation(Flow);
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
 jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
 const requestJSON = jest.spyOn(Router, 'requestJSON');
-const bookings = () =>
-	requestJSON.mock.calls.filter(([type]) => type === 'FLIGHT_BOOK_WITH_TARVOLIN').length;
+const BOOKING = 'FLIGHT_BOOK_WITH_TARVOLIN';
+const bookings = () => requestJSON.mock.calls.filter(([type]) => type === BOOKING).length;
 const shown = () => navigationRef.getCurrentRoute()?.name;
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const tap = () => fireEvent.click(screen.getByRole('button'));
@@ -52,6 +52,7 @@ beforeEach(async () => {
 			? { trace: [{ type: 'reservation', data: { record_locator: 'ABC' } }] }
 			: { job_id: 1 },
 	);
+	checkout = openCheckout();
 	render(<Navigation ref={navigationRef} />);
 	await act(async () =>
 		navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'FlightsBook' } }),
@@ -67,12 +68,30 @@ test('two taps book once, and nobody leaves before the booking has ended', async
 	expect(shown()).toBe('FlightsBook');
 	await wait(1000);
 	expect(shown()).toBe('FlightBookConfirmation');
+	fireEvent.click(screen.getByText('Booking'));
+	await wait(1000);
 	expect(bookings()).toBe(1);
 	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
 		type: 'complete',
 		reservation: { record_locator: 'ABC', refund: 0 },
 		charges: { total: 208 },
 	});
+});
+
+test('what is booked and told is what was agreed to, also after a warning', async () => {
+	const warning = { success: false, code: 'warning', message: 'A short stop' };
+	requestJSON.mockImplementationOnce(async () => ({})).mockImplementationOnce(async () => warning);
+	const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockReturnValue();
+	tap();
+	await wait(1000);
+	act(() => checkout.store.setState(sampleCheckout({}, sampleDetails({ cost: 300 }))));
+	act(() => {
+		ask.mock.lastCall?.[2].okAction?.();
+	});
+	await wait(1500);
+	const [first, second] = requestJSON.mock.calls.filter(([type]) => type === BOOKING);
+	expect(second?.[1]).toEqual({ ...first?.[1], skip_warning: true });
+	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ charges: { total: 208 } });
 });
 
 test('a booking that fails at once can be tried again, and a tap too soon changes nothing', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStripeWrapper } from '@/booking/data/useStripeWrapper';
-import { useSoleBooking } from '@/booking/ui/useSoleBooking';
+import { type BookingOutcome, useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -10,9 +10,18 @@ import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { bookFlight } from '../../data/bookFlight';
 import type { Checkout } from '../../data/Checkout';
 import type { BookingEnding, BookingStatusTrace, FailedBooking } from '../../model/bookingEnding';
+import type { CheckoutState } from '../../model/CheckoutState';
 import { sampleReservation } from '../../model/FlightReservation';
 import { lacksAnswers } from '../../model/steps';
 import { useVerificationPage } from './useVerificationPage';
+
+const outcomes = {
+	complete: 'booked',
+	pending: 'booked',
+	warning: 'failed',
+	failed: 'failed',
+	unknown: 'unknown',
+} as const;
 
 /** Books what the checkout holds. `progress` is there as long as a booking runs. */
 export function useBooking(checkout: Checkout) {
@@ -20,41 +29,45 @@ export function useBooking(checkout: Checkout) {
 	const running = useRef<AbortController>(undefined);
 	const { handlePaymentIntentResponse } = useStripeWrapper();
 	const page = useVerificationPage();
-	const { isBooking, start } = useSoleBooking();
+	const { isBooking, start, goOn } = useSoleBooking();
 	const finish = useEnding(checkout);
 
 	useEffect(() => () => running.current?.abort(), []);
 
-	const bookFrom = (origin: 'button' | 'warning') =>
-		start(origin, async () => {
-			if (Config.getBooleanValue('isSkipBwtCheckoutToConfirmationEnabled')) {
-				return () => finish({ type: 'complete', reservation: sampleReservation }, bookAllTheSame);
-			}
-			running.current = new AbortController();
-			setTraces([]);
-			const ending = await bookFlight({
-				tiny: checkout.route.tiny,
-				order: checkout.state,
-				skipWarning: origin === 'warning',
-				confirmPayment: handlePaymentIntentResponse,
-				onStep({ progress, opens, closesPage }) {
-					setTraces(progress.traces);
-					if (closesPage) page.close();
-					if (opens) page.open(opens);
-				},
-				signal: running.current.signal,
-			});
-			return ending && (() => finish(ending, bookAllTheSame));
+	/** `order`: what the traveller has agreed to. What the checkout hears later doesn't change it. */
+	const send = async (order: CheckoutState, skipWarning = false) => {
+		const outcomeOf = (ending: BookingEnding): BookingOutcome => ({
+			type: outcomes[ending.type],
+			show: () => finish(ending, order, () => goOn(() => send(order, true))),
 		});
-	const bookAllTheSame = () => bookFrom('warning');
+		if (Config.getBooleanValue('isSkipBwtCheckoutToConfirmationEnabled')) {
+			return outcomeOf({ type: 'complete', reservation: sampleReservation });
+		}
+		running.current = new AbortController();
+		setTraces([]);
+		const ending = await bookFlight({
+			tiny: checkout.route.tiny,
+			order,
+			skipWarning,
+			confirmPayment: handlePaymentIntentResponse,
+			onStep({ progress, opens, closesPage }) {
+				setTraces(progress.traces);
+				if (closesPage) page.close();
+				if (opens) page.open(opens);
+			},
+			signal: running.current.signal,
+		});
+		return ending && outcomeOf(ending);
+	};
 
 	const book = () => {
-		if (lacksAnswers(checkout.state)) {
+		const { state } = checkout;
+		if (lacksAnswers(state)) {
 			showMissingAnswers();
 			return;
 		}
 		AnalyticsHelper.addTapButtonEvent('book', 'FlightsBook');
-		bookFrom('button');
+		start(() => send(state));
 	};
 	return { progress: isBooking ? traces : undefined, book, verify: page.openAgain };
 }
@@ -69,11 +82,14 @@ function useEnding(checkout: Checkout) {
 	const navigation = useAppNavigation();
 	const follow = useNextStep(checkout);
 
-	return (ending: BookingEnding, bookAllTheSame: () => void) => {
+	return (ending: BookingEnding, order: CheckoutState, bookAllTheSame: () => void) => {
 		if ('reason' in ending) {
 			AnalyticsHelper.addEvent('poll_msg', 'FlightsBook', { value: ending.reason });
 		}
 		switch (ending.type) {
+			case 'unknown':
+				AlertHelper.showInfo('', ending.text);
+				break;
 			case 'failed':
 				if (ending.price) checkout.reportPrice(ending.price);
 				AlertHelper.showInfo(ending.title ?? '', ending.text, () => follow(ending.next));
@@ -89,16 +105,15 @@ function useEnding(checkout: Checkout) {
 				break;
 			default: {
 				const { type, reservation } = ending;
-				const { charges, route, state } = checkout;
-				checkout.reportPurchase(reservation.record_locator);
-				const refund = Number(state.details.misc.airline.refund ?? 0);
+				checkout.reportPurchase(order, reservation.record_locator);
+				const refund = Number(order.details.misc.airline.refund ?? 0);
 				navigation.push('FlightBookConfirmation', {
 					type,
-					charges,
+					charges: checkout.chargesOf(order),
 					...(type === 'complete'
 						? {
 								reservation: { ...reservation, refund },
-								showBookOtherFlightReminder: route.showBookOtherFlightReminder,
+								showBookOtherFlightReminder: checkout.route.showBookOtherFlightReminder,
 							}
 						: { reservation }),
 				});

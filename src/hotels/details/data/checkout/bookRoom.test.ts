@@ -1,6 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
+import { network } from '@/platform/network';
 import type { HotelOrder } from '../../model/checkout/HotelBookRequest';
 import { sampleBook, sampleOrder } from '../../model/checkout/sampleRoom.fixture';
 import { bookRoom } from './bookRoom';
@@ -104,8 +105,6 @@ test.each<[string, Answer, string | RegExp, boolean]>([
 	['speaks two languages', { message: 'x', message_localized: 'Ach' }, `Ach\n\n${retry}`, false],
 	['lost the price', { message: 'UNABLE to retrieve contract data' }, /validate the price/, true],
 	['says nothing', { message_localized: 'Ach', redirect: true }, /unexpected error/, false],
-	['breaks down', new Error('TVL Request Error: 500'), /Something went wrong/, false],
-	['does not answer', new Error('Timeout'), /offline/, false],
 ])('a payment is given back when the backend %s', async (_, answer, text, endsCheckout) => {
 	answers.HOTEL_BOOK_POST = answer;
 	const ending = await book(sampleOrder());
@@ -117,8 +116,25 @@ test.each<[string, Answer, string | RegExp, boolean]>([
 	expect(sent.at(-1)).toEqual(['HOTEL_BOOK_INTENT_DELETE', { stripe_payment_intent: 'pi_1' }]);
 });
 
-test('a booked room stays paid, whatever else is missing', async () => {
-	answers.HOTEL_BOOK_POST = { success: true };
-	expect(await book(sampleOrder())).toMatchObject({ type: 'failed', endsCheckout: true });
+test.each<[string, Answer]>([
+	['does not answer', new Error('Timeout')],
+	['names no reservation', { success: true, message: 'Thank you' }],
+])('a room that may be booked stays paid when the backend %s', async (_, answer) => {
+	answers.HOTEL_BOOK_POST = answer;
+	const ending = { type: 'unknown', payment: 'pi_1' };
+	expect(await book(sampleOrder())).toEqual(ending);
 	expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_POST');
+
+	answers.HOTEL_BOOK_POST = { success: false, message: 'Sold out' };
+	const again = { order: sampleOrder(), paysInSheet: false, listItemId: 'list', payment: 'pi_1' };
+	expect(await bookRoom(again, payments)).toMatchObject({ type: 'failed', text: 'Sold out' });
+	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(1);
+	expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_POST');
+});
+
+test('without a connection nothing is sent, and it can be tried again', async () => {
+	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
+	const text = expect.stringMatching(/offline.*try again/s);
+	expect(await book(sampleOrder({}, regular))).toMatchObject({ type: 'failed', text });
+	expect(sent).toEqual([]);
 });

@@ -1,14 +1,11 @@
 import { requestDeviceId, transactionIdOf } from '@/booking/data/bookingFacts';
+import { sendBooking } from '@/booking/data/sendBooking';
 import type { useStripeWrapper } from '@/booking/data/useStripeWrapper';
+import { missingBooking, UnansweredBooking } from '@/booking/model/bookingAnswer';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { BillingDetails } from '@/platform/contracts/Payments';
-import {
-	endingOf,
-	HotelBookError,
-	type HotelBookingEnding,
-} from '../../model/checkout/bookingEnding';
+import { endingOf, type HotelBookingEnding } from '../../model/checkout/bookingEnding';
 import {
 	announcementOf,
 	bookRequestOf,
@@ -29,6 +26,8 @@ interface Attempt {
 	paysInSheet: boolean;
 	/** What analytics call the list that the hotel came from. */
 	listItemId: string;
+	/** Of an earlier attempt that may have booked: it is neither made again nor given back. */
+	payment?: string;
 }
 
 /** Pays where the room is paid in the app, and books it. Never fails. */
@@ -37,32 +36,26 @@ export async function bookRoom(
 	payments: PaymentService,
 ): Promise<HotelBookingEnding> {
 	const { order } = attempt;
-	let payment: string | undefined;
+	let { payment } = attempt;
 	try {
-		if (isDeal(order.book) && !order.state.affiliateMode) payment = await pay(attempt, payments);
-		const reply = await requestBooking(bookRequestOf(order, await requestDeviceId(), payment));
-		if (reply.success) return endingOfBooked(attempt, reply);
-		throw new HotelBookError(reply);
+		const isPaid = isDeal(order.book) && !order.state.affiliateMode;
+		if (isPaid) payment ??= await pay(attempt, payments);
+		const deviceId = await requestDeviceId();
+		const request = bookRequestOf(order, deviceId, isPaid ? payment : undefined);
+		return await sendBooking(async () => {
+			const { itinerary, itinerary_details, revenue, ...reply } = await requestBooking(request);
+			const id = itinerary?.id;
+			if (!id || reply.success === false) throw missingBooking(reply);
+			reportPurchase(attempt, id, revenue);
+			const email = itinerary_details?.customer?.email ?? order.state.travelers?.email ?? '';
+			return { type: 'booked', booking_id: id, email };
+		});
 	} catch (error) {
-		if (payment) cancelPayment(payment);
 		AnalyticsHelper.handleError('getStripeIntentIdPromise or RequestType.HOTEL_BOOK_POST', error);
+		if (error instanceof UnansweredBooking) return { type: 'unknown', payment };
+		if (payment && payment !== attempt.payment) cancelPayment(payment);
 		return endingOf(error);
 	}
-}
-
-/** A second attempt would be one too many, whatever the answer lacks. */
-function endingOfBooked(
-	attempt: Attempt,
-	{ itinerary, itinerary_details, revenue, message }: Awaited<ReturnType<typeof requestBooking>>,
-): HotelBookingEnding {
-	const id = itinerary?.id;
-	if (!id) {
-		const text = message || LocalizedStrings.hotel.booking.errorConfirmationGeneral;
-		return { type: 'failed', text, endsCheckout: true };
-	}
-	reportPurchase(attempt, id, revenue);
-	const email = itinerary_details?.customer?.email ?? attempt.order.state.travelers?.email ?? '';
-	return { type: 'booked', booking_id: id, email };
 }
 
 async function pay({ order, paysInSheet }: Attempt, payments: PaymentService) {

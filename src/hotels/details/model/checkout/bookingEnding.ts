@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { BackendRefusal } from '@/core/backend/ApiResponse';
 import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
@@ -10,6 +10,12 @@ export type HotelBookingEnding =
 			booking_id: number | string;
 			email: string;
 	  }
+	/** There may be a reservation. */
+	| {
+			type: 'unknown';
+			/** Belongs to it then. */
+			payment?: string;
+	  }
 	| {
 			type: 'failed';
 			text: string;
@@ -17,24 +23,13 @@ export type HotelBookingEnding =
 			endsCheckout: boolean;
 	  };
 
-/** The backend took no booking. */
-export class HotelBookError extends Error {
-	readonly message_localized?: string;
-	readonly redirect: boolean;
-
-	constructor({ message, message_localized, redirect }: ApiResponse & { redirect?: unknown }) {
-		super(message ?? '');
-		this.message_localized = message_localized;
-		this.redirect = Boolean(redirect);
-	}
-}
-
 const texts = LocalizedStrings.hotel.booking;
 
 /** What the traveller reads of a failure: of the backend, of the payment service or of the connection. */
 export function endingOf(failure: unknown): HotelBookingEnding {
-	const { message, localizedMessage, message_localized, redirect = false } = Object(failure);
-	const end = (text: string, endsCheckout: boolean = redirect): HotelBookingEnding => ({
+	const words = failure instanceof BackendRefusal ? failure.reply : failure;
+	const { message, localizedMessage, message_localized, redirect } = Object(words);
+	const end = (text: string, endsCheckout = Boolean(redirect)): HotelBookingEnding => ({
 		type: 'failed',
 		text,
 		endsCheckout,

@@ -1,6 +1,6 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useStripeWrapper } from '@/booking/data/useStripeWrapper';
-import { useSoleBooking } from '@/booking/ui/useSoleBooking';
+import { type BookingOutcome, unknownOutcome, useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -25,6 +25,8 @@ export function useRoomBooking({
 	const close = useCloseScreen();
 	const payments = useStripeWrapper();
 	const { isBooking, start } = useSoleBooking();
+	/** What an attempt without an answer has paid. */
+	const payment = useRef<string>(undefined);
 
 	useLayoutEffect(() => {
 		navigation.setOptions({
@@ -42,26 +44,34 @@ export function useRoomBooking({
 			...params,
 			isNew: true,
 		});
-	const finish = (ending: HotelBookingEnding) => {
-		if (ending.type === 'booked') {
-			const { booking_id, email } = ending;
-			showConfirmation({ booking_id, email });
-		} else {
-			const { text, endsCheckout } = ending;
-			const { error } = LocalizedStrings.alerts;
-			AlertHelper.showInfo(error, text, endsCheckout ? close : undefined);
+	const outcomeOf = (ending: HotelBookingEnding): BookingOutcome => {
+		switch (ending.type) {
+			case 'booked': {
+				const { type, ...reservation } = ending;
+				return { type, show: () => showConfirmation(reservation) };
+			}
+			case 'unknown':
+				payment.current = ending.payment;
+				return unknownOutcome;
+			case 'failed': {
+				const { type, text, endsCheckout } = ending;
+				const { error } = LocalizedStrings.alerts;
+				const next = endsCheckout ? close : undefined;
+				return { type, show: () => AlertHelper.showInfo(error, text, next) };
+			}
 		}
 	};
 
 	const book = (order: HotelOrder, paysInSheet: boolean) => {
 		const tap = order.state.affiliateMode ? 'book_affiliate' : 'book';
 		AnalyticsHelper.addTapButtonEvent(tap, 'HotelsBook');
-		start(tap, async () => {
+		start(async () => {
 			if (Config.getBooleanValue('isSkipHotelCheckoutToConfirmationEnabled')) {
-				return () => showConfirmation(sampleConfirmation(order.details, checkin, checkout));
+				const sample = sampleConfirmation(order.details, checkin, checkout);
+				return { type: 'booked', show: () => showConfirmation(sample) };
 			}
-			const ending = await bookRoom({ order, paysInSheet, listItemId }, payments);
-			return () => finish(ending);
+			const attempt = { order, paysInSheet, listItemId, payment: payment.current };
+			return outcomeOf(await bookRoom(attempt, payments));
 		});
 	};
 	return { isBooking, book };

@@ -1,0 +1,142 @@
+import { cache, openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { Button } from 'react-native';
+import { useSoleBooking } from '@/booking/ui/useSoleBooking';
+import { sampleContract } from '@/cars/model/booking/sampleContract.fixture';
+import { useBookCar } from '@/cars/ui/booking/useBookCar';
+import { useCarBooking } from '@/cars/ui/booking/useCarBooking';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import type { RequestType } from '@/core/backend/operations';
+import { Router } from '@/core/backend/Router';
+import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { Checkout } from '@/flights/checkout/data/Checkout';
+import { sampleCheckout } from '@/flights/checkout/model/sampleCheckout.fixture';
+import { useBooking } from '@/flights/checkout/ui/booking/useBooking';
+import { sampleOrder } from '@/hotels/details/model/checkout/sampleRoom.fixture';
+import { useRoomBooking } from '@/hotels/details/ui/checkout/useRoomBooking';
+import { navigationRef } from '@/navigation/navigation';
+import { payments } from '@/platform/payments';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+
+const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });
+const flight = { tiny: 'token', trip, srcCode: 'JFK', dstCode: 'LAX' };
+const room = {
+	details: sampleOrder().details,
+	ppn_bundle: 'rate',
+	link: '/room',
+	checkin: '2030-05-08',
+	checkout: '2030-05-10',
+	numberOfRooms: 1,
+	hotelName: 'Grand Hotel',
+	listItemId: '',
+};
+const car = { contract_token: 'offer' };
+
+/** Each checkout with its steps filled in: what remains is its button. */
+const screens = {
+	FlightsBook() {
+		const [checkout] = useState(() => {
+			const order = sampleCheckout();
+			const opened = new Checkout({ ...flight, details: order.details });
+			opened.store.setState(order);
+			return opened;
+		});
+		return <Button onPress={useBooking(checkout).book} title="Book" />;
+	},
+	HotelsBook() {
+		const { book } = useRoomBooking(room);
+		return <Button onPress={() => book(sampleOrder(), false)} title="Book" />;
+	},
+	CarsBook() {
+		const { isBooking, mayBeBooked, start } = useSoleBooking();
+		const { booking } = useCarBooking(car, isBooking || mayBeBooked);
+		return <Button onPress={useBookCar(booking, car, start)} title="Book" />;
+	},
+};
+const Blank = () => null;
+const confirmations = {
+	FlightBookConfirmation: Blank,
+	HotelBookConfirmation: Blank,
+	CarsBookConfirmation: Blank,
+};
+
+const checkouts = [
+	['FlightsBook', { ...flight, details: sampleCheckout().details }, 'FLIGHT_BOOK_WITH_TARVOLIN'],
+	['HotelsBook', room, 'HOTEL_BOOK_POST'],
+	['CarsBook', car, 'CAR_BOOK_POST'],
+] as const;
+
+jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockReturnValue();
+const pay = jest.spyOn(payments, 'confirmPayment');
+
+/** Names a booking in the words of each backend. */
+const booked = { success: true, job_id: 7, itinerary: { id: 77 }, booking: { reference: 12 } };
+let sent: [RequestType, object | undefined][];
+let answers: (object | Error)[];
+
+beforeEach(() => {
+	jest.clearAllMocks();
+	sent = [];
+	pay.mockResolvedValue({ paymentIntent: { id: 'pi_1' } });
+	const replies: Partial<Record<RequestType, () => object>> = {
+		FLIGHT_BOOK_WITH_TARVOLIN_POLLING: () => ({ trace: [{ type: 'reservation' }] }),
+		HOTEL_BOOK_INTENT: () => ({ client_secret: 'secret', card_token_id: 'card' }),
+		// Each look at an offer begins another booking session.
+		CAR_BOOK: () => ({ contract: sampleContract({ book_token: `token ${sent.length}` }) }),
+	};
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type, data) => {
+		const isBooking = checkouts.some(([, , name]) => name === type) && !Object(data).nop;
+		sent.push([type, data]);
+		const answer = isBooking ? answers.shift() : (replies[type]?.() ?? {});
+		if (!answer || answer instanceof Error) throw answer;
+		return answer;
+	});
+});
+afterEach(() => jest.useRealTimers());
+
+const tap = async () => {
+	fireEvent.click(screen.getByRole('button', { name: 'Book' }));
+	await act(() => jest.advanceTimersByTimeAsync(2000));
+};
+const shown = () => navigationRef.getCurrentRoute()?.name;
+
+describe.each(checkouts)('%s', (name, params, type) => {
+	const requests = () => sent.filter(([one, data]) => one === type && !Object(data).nop);
+	beforeEach(async () => {
+		renderScreen({ Tab: Blank, ...screens, ...confirmations });
+		await openScreen(name, params);
+		await act(async () => {});
+		jest.useFakeTimers();
+	});
+
+	test('asks before it books again what may be booked, and books the same then', async () => {
+		answers = [new Error('Timeout'), booked];
+		await tap();
+		expect(showInfo.mock.lastCall?.[1]).toMatch(/reservation went through.*email\.$/);
+		// As after a sign-in.
+		await act(() => cache.resetQueries());
+		await tap();
+		expect(ask.mock.lastCall?.[1]).toBe(showInfo.mock.lastCall?.[1]);
+		expect(requests()).toHaveLength(1);
+		act(() => {
+			ask.mock.lastCall?.[2].okAction?.();
+		});
+		await act(() => jest.advanceTimersByTimeAsync(2000));
+		expect(requests()).toHaveLength(2);
+		expect(requests()[1]).toEqual(requests()[0]);
+		expect(pay).toHaveBeenCalledTimes(name === 'HotelsBook' ? 1 : 0);
+		expect(shown()).toMatch(/Confirmation$/);
+	});
+
+	test('says why it is refused, and can be tried again', async () => {
+		answers = [{ success: false, message: 'Sold out' }, booked];
+		await tap();
+		expect(showInfo.mock.lastCall?.[1]).toBe('Sold out');
+		await tap();
+		expect(ask).not.toHaveBeenCalled();
+		expect(shown()).toMatch(/Confirmation$/);
+	});
+});
