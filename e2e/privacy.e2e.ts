@@ -197,6 +197,7 @@ journey('Another payer at an open checkout', async (walk) => {
 	await page.getByText('+1 212 555 0100').waitFor();
 	await open(page, 'login');
 	await fillForm(walk, sam);
+	await page.getByTestId('HomeAirport.button.close').click();
 	await shows(page, 'Okafor');
 	await picture('begun anew');
 	await assertNoTrace(page, 'the checkout');
