@@ -48,14 +48,14 @@ interface Props {
 	onPress: () => void;
 	testID?: string;
 	mayShrink?: boolean;
-	/** Gives way before the others: for an icon with a `SearchDetailWord`. */
-	mayVanish?: boolean;
+	/** Has what the others leave: for an icon with a `SearchDetailWord`. */
+	isLast?: boolean;
 	/** Icons and `SearchDetailText`s. */
 	children: ReactNode;
 }
 
 /** A part of the search, which a tap changes. */
-export const SearchDetail = ({ label, onPress, testID, mayShrink, mayVanish, children }: Props) => (
+export const SearchDetail = ({ label, onPress, testID, mayShrink, isLast, children }: Props) => (
 	<Pressable
 		accessibilityLabel={label}
 		accessibilityRole="button"
@@ -64,7 +64,7 @@ export const SearchDetail = ({ label, onPress, testID, mayShrink, mayVanish, chi
 		style={({ pressed }) => [
 			styles.detail,
 			mayShrink && styles.shrinking,
-			mayVanish && styles.vanishing,
+			isLast && styles.last,
 			pressed && styles.pressed,
 		]}
 		testID={testID}
@@ -106,7 +106,8 @@ const styles = StyleSheet.create({
 		paddingTop: 2,
 	},
 	shrinking: { flexShrink: 1 },
-	vanishing: { flexShrink: 100 },
+	// At least the icon.
+	last: { flexBasis: 12, flexGrow: 1 },
 	word: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', overflow: 'hidden' },
 	lineStart: { height: '100%', width: 1 },
 	divider: { backgroundColor: Colors.white30, height: 12, marginBottom: 6, width: 1 },

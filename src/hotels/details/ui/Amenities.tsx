@@ -28,7 +28,7 @@ export function AmenityStrip({ codes }: { codes: readonly number[] }) {
 			{known.map((code) => (
 				<View key={code} style={[styles.item, { width: itemWidth }]}>
 					<Picture size={24} source={pictures[code]} tint={styles.icon.color} />
-					<FittedText minimumFontScale={0.75} numberOfLines={2} style={styles.itemText}>
+					<FittedText minimumFontScale={0.75} numberOfLines={3} style={styles.itemText}>
 						{amenityTitle(String(code), {})}
 					</FittedText>
 				</View>

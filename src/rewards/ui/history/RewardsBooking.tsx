@@ -84,7 +84,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingHorizontal: Space.l,
 			paddingVertical: Space.s,
 		},
-		date: { alignItems: 'center', width: 36 },
+		date: { alignItems: 'center', width: 40 },
 		month: { ...Typography.caption, color: colors.mutedText },
 		day: { ...Typography.price, color: colors.text },
 		// On narrow phones the amounts get a line of their own.

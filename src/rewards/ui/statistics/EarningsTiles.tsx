@@ -36,7 +36,9 @@ function Tile({ title, amount }: { title: string; amount: Amount }) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.tile}>
-			<FittedText style={styles.title}>{title}</FittedText>
+			<FittedText numberOfLines={2} style={styles.title}>
+				{title}
+			</FittedText>
 			{amount == null ? (
 				<Text style={[styles.amount, styles.unknown]}>-</Text>
 			) : (

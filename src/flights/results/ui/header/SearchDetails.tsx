@@ -63,7 +63,7 @@ export function SearchDetails({
 			{fareClass && hasClasses && (
 				<>
 					<SearchDetailDivider />
-					<SearchDetail label={FareClassName(fareClass)} mayVanish onPress={onChangeFareClass}>
+					<SearchDetail label={FareClassName(fareClass)} isLast onPress={onChangeFareClass}>
 						<Picture size={12} source={Images.suggestions.seat} tint={Colors.white} />
 						<SearchDetailWord>{FareClassName(fareClass)}</SearchDetailWord>
 					</SearchDetail>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
+import { FittedText } from '@/ui/text/FittedText';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -19,9 +20,9 @@ export function FlightsTableHeader({ title, rightText, onChange, showProgressVie
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.header}>
-			<Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
+			<FittedText accessibilityRole="header" style={styles.title}>
 				{title}
-			</Text>
+			</FittedText>
 			{onChange ? (
 				<Pressable
 					accessibilityRole="button"

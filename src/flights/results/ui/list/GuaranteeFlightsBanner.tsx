@@ -4,7 +4,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { Fonts, Radius, Roles, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
 import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
 
@@ -16,8 +16,6 @@ export const TopBanner = () =>
 		<GuaranteeFlightsBanner />
 	);
 
-const GUARANTEE_TOP_BANNER_HEIGHT = 76;
-
 function GuaranteeFlightsBanner() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
@@ -27,7 +25,6 @@ function GuaranteeFlightsBanner() {
 		<View style={styles.banner}>
 			<Highlighter
 				highlightStyle={styles.name}
-				numberOfLines={3}
 				searchWords={[name]}
 				style={styles.text}
 				textToHighlight={flights.bannerText(name)}
@@ -52,8 +49,9 @@ const getStyles = themedStyle(Roles, ({ guarantee, text }) =>
 			backgroundColor: guarantee,
 			flexDirection: 'row',
 			gap: 12,
-			height: GUARANTEE_TOP_BANNER_HEIGHT,
+			minHeight: 76,
 			paddingHorizontal: 16,
+			paddingVertical: Space.s,
 		},
 		text: { color: text, flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
 		name: { fontFamily: Fonts.medium },

@@ -39,7 +39,9 @@ function DayButton({ text, onPress }: { text: string; onPress?: () => void }) {
 				pressed && styles.pressed,
 			]}
 		>
-			<FittedText style={styles.text}>{text}</FittedText>
+			<FittedText numberOfLines={2} style={styles.text}>
+				{text}
+			</FittedText>
 		</Pressable>
 	);
 }

@@ -188,11 +188,12 @@ const getStyles = themedStyle(Roles, (colors) =>
 
 		costs: { gap: Space.s },
 		pair: { flexDirection: 'row', gap: Space.s },
-		cost: { alignItems: 'center', flexDirection: 'row', gap: Space.s },
+		// On narrow phones the picture stands above the amount.
+		cost: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: Space.s },
 		halfCost: { flex: 1 },
 		bestCost: { backgroundColor: Colors.dezivuvidUvavi },
 		onColor: { color: colors.textOnColor },
-		amount: { flex: 1, gap: 2 },
+		amount: { flexBasis: 88, flexGrow: 1, flexShrink: 1, gap: 2 },
 		value: {
 			alignItems: 'baseline',
 			columnGap: 6,
