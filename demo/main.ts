@@ -1,27 +1,30 @@
-import { siteWithApp } from './site';
+import { setTimeout as wait } from 'node:timers/promises';
+import { site, siteWithApp } from './site';
 import { startServer } from './startServer';
 
 const port = Number(process.env.PORT ?? 4200);
 
-startServer(siteWithApp('dist/web'), port).then(
-	({ address: served }) => {
-		// `npm run dev` stands in front of this server.
-		const address = process.env.TARVOLIN_ADDRESS ?? served;
-		console.log(`
+/** With `npm run dev` Metro serves the app, and stands in front of this server. */
+const front = process.env.TARVOLIN_ADDRESS;
+
+const isReady = (address: string) =>
+	fetch(`${address}/status`).then(
+		({ ok }) => ok,
+		() => false,
+	);
+
+async function start() {
+	const { address } = await startServer(front ? site : siteWithApp('dist/web'), port);
+	// Metro lists its keys at its start. The address comes after them, where people look.
+	while (front && !(await isReady(front))) await wait(200);
+	console.log(`
   Tarvolin is ready.
 
-  On a phone, with a panel for what happens to one:  ${address}/panel/
-  The app alone:                                     ${address}/
+  On a phone, with a panel for what happens to one:  ${front ?? address}/panel/
+  The app alone:                                     ${front ?? address}/
 
   Ctrl+C stops it.
 `);
-	},
-	(error: NodeJS.ErrnoException) => {
-		if (error.code !== 'EADDRINUSE') throw error;
-		console.error(`
-  Port ${port} is in use, perhaps by this command in another window.
-  End that program, or choose another port:  PORT=${port + 1} npm start
-`);
-		process.exitCode = 1;
-	},
-);
+}
+
+start();

@@ -8,9 +8,15 @@ import { findChromium } from './findChromium';
 async function run(words: string[]) {
 	findChromium();
 	mkdirSync('e2e/out', { recursive: true });
-	const files = readdirSync('e2e')
-		.filter((file) => file.endsWith('.e2e.ts') && words.every((word) => file.includes(word)))
+	const all = readdirSync('e2e').filter((file) => file.endsWith('.e2e.ts'));
+	const files = all
+		.filter((file) => words.every((word) => file.includes(word)))
 		.map((file) => `e2e/${file}`);
+	if (files.length === 0) {
+		// Node's test runner, given no files, would look for some itself.
+		const names = all.map((file) => file.replace('.e2e.ts', '')).join(', ');
+		throw new Error(`No browser test is named "${words.join(' ')}". There are: ${names}`);
+	}
 	const { address } = await startServer(siteWithApp('dist/web'), 0);
 	const flags = ['--import', 'tsx', '--test', '--test-concurrency=4', '--test-reporter=spec'];
 	spawn(process.execPath, [...flags, ...files], {

@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 import { build } from './build.mjs';
 import { prepare } from './prepare.mjs';
 
-prepare();
+await prepare();
 if (!(await build('web'))) process.exit(1);
 
 /** Each `*.bench.ts` beside what it measures prints its own figures. */

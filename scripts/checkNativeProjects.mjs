@@ -55,7 +55,7 @@ const checks = [
 	},
 ];
 
-prepare();
+await prepare();
 
 // A developer's own may lie in the project.
 const folder = mkdtempSync(join(tmpdir(), 'tarvolin-'));

@@ -1,9 +1,10 @@
 import { spawn } from 'node:child_process';
 import { prepare } from './prepare.mjs';
+import { usablePort } from './usablePort.mjs';
 
-prepare();
+await prepare();
 
-const port = Number(process.env.PORT ?? 4200);
+const port = await usablePort('npm run dev', 2);
 const demoPort = port + 1;
 
 const run = (args, env) =>
@@ -14,7 +15,11 @@ const commands = [
 		PORT: demoPort,
 		TARVOLIN_ADDRESS: `http://localhost:${port}`,
 	}),
-	run(['node_modules/expo/bin/cli', 'start', '--port', port], { TARVOLIN_DEMO_PORT: demoPort }),
+	run(['node_modules/expo/bin/cli', 'start', '--port', port], {
+		TARVOLIN_DEMO_PORT: demoPort,
+		// Its picture is for an app that can't run this one.
+		EXPO_NO_QR_CODE: '1',
+	}),
 ];
 for (const command of commands) {
 	command.on('exit', () => {

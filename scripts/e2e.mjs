@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { build } from './build.mjs';
 import { prepare } from './prepare.mjs';
 
-prepare();
+await prepare();
 if (!(await build('web'))) process.exit(1);
 
 /** `npm run e2e -- search` walks only the journeys whose file name holds that word. */

@@ -1,4 +1,5 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { stop } from './stop.mjs';
@@ -18,30 +19,45 @@ function checkNode() {
 	}
 }
 
-/** npm leaves a copy of what it installed: comparing it is far quicker than asking npm. */
+/**
+ * npm leaves a copy of what it installed: comparing it is far quicker than asking npm. An install that was cut short
+ * can leave the copy without the packages.
+ */
 function packagesAreInstalled() {
 	const record = 'node_modules/.package-lock.json';
 	if (!existsSync(record)) return false;
 	const installed = readJSON(record).packages;
 	return Object.entries(readJSON('package-lock.json').packages).every(
 		([path, { version, optional, peer }]) =>
-			path === '' || optional || peer || installed[path]?.version === version,
+			path === '' || optional || peer || (installed[path]?.version === version && existsSync(path)),
 	);
 }
 
+async function installPackages() {
+	console.log('Installing packages (this takes a minute, and only when they change) …');
+	const npm = spawn('npm', ['ci', '--no-audit', '--no-fund'], {
+		stdio: 'inherit',
+		shell: process.platform === 'win32',
+	});
+	// Asked politely, npm works on for half a minute and then clears the folder that the next start is filling.
+	const end = () => {
+		npm.kill('SIGKILL');
+		process.exit(1);
+	};
+	const signals = ['SIGINT', 'SIGTERM', 'SIGHUP'];
+	for (const signal of signals) process.on(signal, end);
+	const [status] = await once(npm, 'close');
+	for (const signal of signals) process.off(signal, end);
+	if (status !== 0) {
+		stop('npm could not install the packages: see its message above.\nIs this computer online?');
+	}
+}
+
 /** What every command needs first; until this is done, scripts may use nothing but Node itself. */
-export function prepare() {
+export async function prepare() {
 	process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 	process.env.EXPO_OFFLINE = '1';
 	process.env.EXPO_NO_TELEMETRY = '1';
 	checkNode();
-	if (packagesAreInstalled()) return;
-	console.log('Installing packages (this takes a minute, and only when they change) …');
-	const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
-		stdio: 'inherit',
-		shell: process.platform === 'win32',
-	});
-	if (status !== 0) {
-		stop('npm could not install the packages: see its message above.\nIs this computer online?');
-	}
+	if (!packagesAreInstalled()) await installPackages();
 }

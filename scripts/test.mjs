@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { build } from './build.mjs';
 import { prepare } from './prepare.mjs';
 
-prepare();
+await prepare();
 
 /** The other steps need the rest, but on a small machine they are done long before these tests. */
 const workers = Math.max(2, Math.round(availableParallelism() * 0.6));
