@@ -11,6 +11,8 @@ test.each<[string, ComponentProps<typeof UserRating>]>([
 	['8.0 Good (1,234)', { rating: 8, reviews: 1234, showReviewsNumber: true }],
 	['8.0 Good', { rating: 8, showReviewsNumber: true }],
 	['1,234 reviews8.0 Good', { rating: 8, reviews: 1234, forHotelDetails: true }],
+	['', { rating: 8, stars: 3, showOnlyStars: true }],
+	['1,234 reviews', { rating: 8, reviews: 1234, forHotelDetails: true, showOnlyStars: true }],
 	['no reviews8.0 Good', { rating: 8, forHotelDetails: true }],
 ])('reads %j', (text, props) => {
 	expect(render(<UserRating {...props} />).container.textContent).toBe(text);

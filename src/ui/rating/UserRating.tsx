@@ -17,6 +17,8 @@ type Props = {
 	style?: StyleProp<ViewStyle>;
 	/** Two lines without stars in place of one row. */
 	forHotelDetails?: boolean;
+	/** Leaves out what guests think. */
+	showOnlyStars?: boolean;
 	showReviewsNumber?: boolean;
 	ratingToTextTransform?: (rating: number) => string;
 };
@@ -30,10 +32,11 @@ export function UserRating({
 	reviews,
 	style,
 	forHotelDetails = false,
+	showOnlyStars = false,
 	showReviewsNumber = false,
 	ratingToTextTransform = writtenRating,
 }: Props) {
-	const isRated = rating != null;
+	const isRated = rating != null && !showOnlyStars;
 	const opinion = isRated && `${ratingToTextTransform(rating)} ${ratingDescription(rating)}`;
 	if (forHotelDetails) {
 		return (

@@ -33,10 +33,14 @@ type Props = {
 	style?: StyleProp<ViewStyle>;
 	imageStyle?: StyleProp<ImageStyle>;
 	resizeMode?: PictureFit;
+	/** These two for the default picture alone, which otherwise looks as any other. */
+	defaultImageStyle?: StyleProp<ImageStyle>;
 	defaultImageResizeMode?: PictureFit;
 	/** Turns down a picture that is much lower than its place. */
 	forceHeight?: boolean;
 	showLoading?: boolean;
+	/** Milliseconds that another picture may take before the spinner comes back. */
+	displayLoaderDelay?: number;
 	/** In place of the spinner. */
 	loader?: ReactNode;
 	/** Fades the picture in. */
@@ -63,9 +67,11 @@ export function RemoteImage({
 	style,
 	imageStyle,
 	resizeMode = 'cover',
+	defaultImageStyle = imageStyle,
 	defaultImageResizeMode = resizeMode,
 	forceHeight = true,
 	showLoading = true,
+	displayLoaderDelay = 100,
 	loader,
 	animated = false,
 	spinnerColor,
@@ -74,7 +80,11 @@ export function RemoteImage({
 	onImageLoaded,
 	label,
 }: Props) {
-	const { current, isAccepted, isSpinning, accept, reject } = useAttempts(url, urls);
+	const { current, isAccepted, isSpinning, accept, reject } = useAttempts(
+		url,
+		urls,
+		displayLoaderDelay,
+	);
 	const opacity = useFadeIn(isAccepted);
 	const didFail = (tried: string) => {
 		if (url) onImageURLFailure?.(url);
@@ -118,7 +128,7 @@ export function RemoteImage({
 					source={defaultImage}
 					fit={defaultImageResizeMode}
 					label={label}
-					style={[styles.fill, imageStyle]}
+					style={[styles.fill, defaultImageStyle]}
 				/>
 			)}
 			{current === undefined && placeholderImageText && (

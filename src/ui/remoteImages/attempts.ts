@@ -28,7 +28,11 @@ const accept = whileCurrent((now) => ({ ...now, isAccepted: true }));
 const reject = whileCurrent((now) => ({ ...now, index: now.index + 1, isAccepted: false }));
 
 /** Tries one address after the other, and starts again when other ones are given. */
-export function useAttempts(url: string | undefined, fallbacks: readonly string[]) {
+export function useAttempts(
+	url: string | undefined,
+	fallbacks: readonly string[],
+	spinnerDelay: number,
+) {
 	const urls = listAddresses(url, fallbacks);
 	const [attempts, setAttempts] = useState(() => startAttempts(urls));
 	if (!deepEqual(attempts.urls, urls)) setAttempts(startAttempts(urls));
@@ -39,9 +43,9 @@ export function useAttempts(url: string | undefined, fallbacks: readonly string[
 	useEffect(() => {
 		if (!current) return;
 		// The spinner goes once the picture covers it, and comes back only for a picture that takes long.
-		const timer = setTimeout(() => setIsSpinning(!isAccepted), isAccepted ? 200 : 100);
+		const timer = setTimeout(() => setIsSpinning(!isAccepted), isAccepted ? 200 : spinnerDelay);
 		return () => clearTimeout(timer);
-	}, [current, isAccepted]);
+	}, [current, isAccepted, spinnerDelay]);
 
 	return {
 		current,

@@ -446,9 +446,15 @@ export const TestIDGenerator = {
 
 const { STATE } = TestIDGenerator;
 
-// A control without an identifier has none in any state.
-const endingWhen = (ending: string) => (id: string | undefined, isOn: boolean | undefined) =>
-	id && isOn ? id + ending : id;
+export const selectedID = (id: string) => id + STATE.selected;
+export const disabledID = (id: string) => id + STATE.disabled;
+export const focussedID = (id: string) => id + STATE.focussed;
 
-export const selectableID = endingWhen(STATE.selected);
-export const disableableID = endingWhen(STATE.disabled);
+// A control without an identifier has none in any state.
+const when =
+	(inState: (id: string) => string) => (id: string | undefined, isOn: boolean | undefined) =>
+		id && isOn ? inState(id) : id;
+
+export const selectableID = when(selectedID);
+export const disableableID = when(disabledID);
+export const focusableID = when(focussedID);
