@@ -26,8 +26,9 @@ export const deviceFacts: DeviceFacts = {
 	isTablet,
 	isTV: Platform.isTV,
 	get locales() {
-		return getLocales().map(({ languageCode, languageTag }) => ({
-			languageCode: languageCode ?? languageTag,
+		// Android calls Indonesian, Hebrew and Yiddish by the codes of long ago everywhere but in the tag.
+		return getLocales().map(({ languageTag }) => ({
+			languageCode: languageTag.replace(/-.*/, ''),
 			languageTag,
 		}));
 	},
