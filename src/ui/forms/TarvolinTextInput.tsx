@@ -46,19 +46,16 @@ export function TarvolinTextInput({
 	// Colours can't be animated on the UI layer.
 	const moveFocus = (toValue: number) =>
 		Animated.timing(focus, { toValue, duration: 200, useNativeDriver: false }).start();
-	const focusColor = focus.interpolate({
+	const resting = isError && !isDisabled ? Colors.salmonTwo : border;
+	// Always animated: an animation whose colour is taken off the frame stops halfway, and goes on from there later.
+	const borderColor = focus.interpolate({
 		inputRange: [0, 1],
-		outputRange: [border, action],
+		outputRange: [resting, isError || isDisabled ? resting : action],
 	});
 
 	return (
 		<Animated.View
-			style={[
-				styles.frame,
-				{ borderColor: isDisabled ? border : isError ? Colors.salmonTwo : focusColor },
-				isDisabled && styles.disabled,
-				containerStyle,
-			]}
+			style={[styles.frame, { borderColor }, isDisabled && styles.disabled, containerStyle]}
 		>
 			{leftAccessory}
 			<TextInput
