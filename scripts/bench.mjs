@@ -19,4 +19,4 @@ function measure(file, ...modules) {
 }
 
 for (const file of benches) measure(file, './test/withoutBrowser.mjs');
-for (const subject of ['Start', 'Dashboard', 'Map']) measure(`e2e/measure${subject}.ts`);
+for (const subject of ['Start', 'Scrolling', 'Map']) measure(`e2e/measure${subject}.ts`);

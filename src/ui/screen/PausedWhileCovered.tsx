@@ -11,6 +11,8 @@ export function PausedWhileCovered({ children }: { children: ReactNode }) {
 	const [isCovered, setCovered] = useState(false);
 	useLayoutEffect(() => {
 		if (!(frame.current instanceof HTMLElement)) return;
+		// The observer would tell it only after the list has been drawn for the first time.
+		if (frame.current.clientHeight === 0) setCovered(true);
 		const observer = new ResizeObserver(([entry]) => {
 			// At once: the list inside must not hear of the change first, nor be missing for a moment.
 			flushSync(() => setCovered(entry?.contentRect.height === 0));
