@@ -61,7 +61,11 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 			),
 			flag('Tablet', settings.get('isTablet'), (isTablet) => setAndRestart({ isTablet })),
 			choice('Colours', ['browser', 'light', 'dark'], settings.get('colorScheme'), (colorScheme) =>
-				settings.set({ colorScheme }),
+				setAndRestart({
+					colorScheme,
+					// Otherwise the app would stay light.
+					remoteValues: { ...settings.get('remoteValues'), isDarkModeEnabled: true },
+				}),
 			),
 			text('Language (a tag such as de-DE)', settings.get('locale'), (locale) =>
 				setAndRestart({ locale }),
