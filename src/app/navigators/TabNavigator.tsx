@@ -14,6 +14,7 @@ import { searchScreens } from '@/search/screens';
 import { Images } from '@/ui/images/Images';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { tabStackHeader } from './stackHeaders';
+import { TabPage } from './TabPage';
 import { TabBar, tab, tabBarOptions } from './tabBar';
 
 const stack = { screenOptions: tabStackHeader };
@@ -61,6 +62,7 @@ const { Tabs } = TestIDGenerator;
 
 export const TabNavigator = createBottomTabNavigator({
 	screenOptions: tabBarOptions,
+	screenLayout: ({ children }) => <TabPage>{children}</TabPage>,
 	tabBar: (bar) => <TabBar {...bar} />,
 	screens: {
 		FlightsTab: {
