@@ -35,8 +35,8 @@ test('a known device opens on the home tab, with the other three beside it', asy
 	await passOnboarding();
 	render(<App />);
 	await screen.findByTestId('Tabs.Home');
-	for (const tab of ['Search', 'Trips', 'Account']) {
-		fireEvent.click(screen.getByTestId(`Tabs.${tab}`));
+	for (const [place, tab] of ['Search', 'Trips', 'Account'].entries()) {
+		fireEvent.click(screen.getByTestId(`Tabs.${tab}`), { clientX: 100 * place });
 	}
 	await screen.findByTestId('Account.button.signIn');
 	expect(journal.read('analytics', 'logEvent').map(({ args }) => args.params)).toEqual(
