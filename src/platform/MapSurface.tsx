@@ -5,9 +5,25 @@ import { MapContext } from './browser/MapContext';
 import { UserPosition } from './browser/UserPosition';
 import { unfoldLine } from './browser/unfoldLand';
 import type { MapSurfaceProps } from './contracts/MapSurface';
+import { loadScript } from './loadScript';
+import { network } from './network';
 
 /** The map's library is large: it loads when the first map is shown. */
-const loadLibrary = () => import('./browser/openMap');
+const loadLibrary = () => loadScript(() => import('./browser/openMap'));
+
+/** Acts once. */
+function whenReconnected(act: () => void) {
+	// At first the listener hears how things are.
+	let isChange = false;
+	const stop = network.subscribe((isConnected) => {
+		if (isChange && isConnected) {
+			stop();
+			act();
+		}
+		isChange = true;
+	});
+	return stop;
+}
 
 const quarter = 0.25;
 
@@ -71,13 +87,20 @@ export function MapSurface({
 	useEffect(() => {
 		let opened: LibreMap | undefined;
 		let isClosed = false;
+		let stopWaiting: (() => void) | undefined;
 		const open = () => {
-			loadLibrary().then(({ openMap }) => {
-				if (isClosed || !container.current) return;
-				opened = openMap({ container: container.current, ...first, isInteractive }, setMap);
-			}, console.warn);
+			loadLibrary().then(
+				({ openMap }) => {
+					if (isClosed || !container.current) return;
+					opened = openMap({ container: container.current, ...first, isInteractive }, setMap);
+				},
+				() => {
+					if (!isClosed) stopWaiting = whenReconnected(open);
+				},
+			);
 		};
-		const stopWaiting = isInteractive ? open() : whenAtRest(container.current, open);
+		if (isInteractive) open();
+		else stopWaiting = whenAtRest(container.current, open);
 		return () => {
 			isClosed = true;
 			stopWaiting?.();
