@@ -9,6 +9,12 @@ function pressBack() {
 	});
 }
 
+beforeAll(() => {
+	// Browsers would pass over an entry that was laid before the first touch.
+	expect(history.state).toBeNull();
+	document.body.click();
+});
+
 test('an address that was left is forgotten, and no screen closes for it', async () => {
 	const press = jest.fn(() => true);
 	const end = backButton.subscribe(press);

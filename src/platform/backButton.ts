@@ -13,12 +13,20 @@ deviceEvents.backPressed.subscribe(press);
  */
 const ABOVE = 'above';
 const coverPage = () => history.pushState(ABOVE, '');
-if (history.state !== ABOVE) coverPage();
+const touches = ['click', 'keydown'] as const;
+/** Browsers pass over entries that a page lays by itself, before anybody has touched it. */
+function coverTouchedPage() {
+	for (const touch of touches) removeEventListener(touch, coverTouchedPage, true);
+	if (history.state !== ABOVE) coverPage();
+}
+for (const touch of touches) addEventListener(touch, coverTouchedPage, true);
+
+const forgetAddress = () => history.replaceState(null, '', `/${location.search}`);
 let isLeavingAddress = false;
 addEventListener('popstate', () => {
 	if (isLeavingAddress) {
 		isLeavingAddress = false;
-		history.replaceState(null, '', `/${location.search}`);
+		forgetAddress();
 		coverPage();
 	} else if (press()) coverPage();
 	else history.back();
@@ -45,6 +53,7 @@ export const backButton: BackButton = {
 		};
 	},
 	leaveAddress() {
+		if (history.state !== ABOVE) return forgetAddress();
 		// The page's own entry has it too, and can be changed only from there.
 		isLeavingAddress = true;
 		history.back();
