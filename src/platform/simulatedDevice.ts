@@ -1,3 +1,4 @@
+import { createBrowserStore } from './browser/createBrowserStore';
 import { remoteDashboard } from './browser/remoteDashboard';
 import type { AppState } from './contracts/AppState';
 import type { PushMessage, PushPermission } from './contracts/Notifications';
@@ -99,11 +100,11 @@ const defaults: SimulatedDevice = {
 	failing: [],
 };
 
-const storageKey = 'device:settings';
+const store = createBrowserStore('device');
 
 const readStored = (): Partial<SimulatedDevice> => {
 	try {
-		return JSON.parse(localStorage.getItem(storageKey) ?? '{}');
+		return JSON.parse(store.get('settings') ?? '{}');
 	} catch {
 		return {};
 	}
@@ -128,7 +129,14 @@ let current: SimulatedDevice = { ...defaults, ...atStart, ...readAddress() };
 let stored: Partial<SimulatedDevice> = Object.fromEntries(
 	Object.entries(atStart).filter(([name]) => !endsWithVisit(name)),
 );
-localStorage.setItem(storageKey, JSON.stringify(stored));
+const keep = () => {
+	try {
+		store.set('settings', JSON.stringify(stored));
+	} catch {
+		// The browser has no room left: the settings last until the page is left.
+	}
+};
+keep();
 
 const changed = createSignal<keyof SimulatedDevice>();
 
@@ -145,13 +153,13 @@ export const simulatedDevice = {
 
 	set(change: Partial<SimulatedDevice>) {
 		stored = { ...stored, ...change };
-		localStorage.setItem(storageKey, JSON.stringify(stored));
+		keep();
 		put(change);
 	},
 
 	reset() {
 		stored = {};
-		localStorage.removeItem(storageKey);
+		keep();
 		put(defaults);
 	},
 

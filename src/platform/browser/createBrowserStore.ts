@@ -1,13 +1,45 @@
+interface Texts {
+	keys: () => string[];
+	get: (key: string) => string | null;
+	/** Fails where no room is left. */
+	set: (key: string, value: string) => void;
+	remove: (key: string) => void;
+}
+
+/** Where the browser forbids its storage, texts are kept until the page is left. */
+function openStorage(): Texts {
+	try {
+		localStorage.getItem('');
+		return {
+			keys: () => Object.keys(localStorage),
+			get: (key) => localStorage.getItem(key),
+			set: (key, value) => localStorage.setItem(key, value),
+			remove: (key) => localStorage.removeItem(key),
+		};
+	} catch {
+		const texts = new Map<string, string>();
+		return {
+			keys: () => [...texts.keys()],
+			get: (key) => texts.get(key) ?? null,
+			set: (key, value) => texts.set(key, value),
+			remove: (key) => texts.delete(key),
+		};
+	}
+}
+
+const storage = openStorage();
+
 /** A part of the browser's storage of its own: it survives a reload and no other store sees its keys. */
-export function createBrowserStore(name: string) {
+export function createBrowserStore(name: string): Texts {
 	const prefix = `${name}:`;
 	return {
 		keys: () =>
-			Object.keys(localStorage)
+			storage
+				.keys()
 				.filter((key) => key.startsWith(prefix))
 				.map((key) => key.slice(prefix.length)),
-		get: (key: string) => localStorage.getItem(prefix + key),
-		set: (key: string, value: string) => localStorage.setItem(prefix + key, value),
-		remove: (key: string) => localStorage.removeItem(prefix + key),
+		get: (key) => storage.get(prefix + key),
+		set: (key, value) => storage.set(prefix + key, value),
+		remove: (key) => storage.remove(prefix + key),
 	};
 }
