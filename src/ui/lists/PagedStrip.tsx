@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useRef } from 'react';
 import {
+	AccessibilityInfo,
 	Animated,
 	type NativeScrollEvent,
 	type NativeSyntheticEvent,
@@ -54,8 +55,9 @@ export function PagedStrip<Item>({
 	useEffect(restore, [pageWidth]);
 	useWhileOnShow(autoscrollInterval, () =>
 		// Where nobody sees it, it would only take time from what is being scrolled.
-		frame.current?.measureInWindow((_x, y, _width, height) => {
+		frame.current?.measureInWindow(async (_x, y, _width, height) => {
 			if (y + height <= 0 || y >= window.height) return;
+			if (await AccessibilityInfo.isReduceMotionEnabled()) return;
 			const next = nextPage ? nextPage(inView.current) : (inView.current + 1) % items.length;
 			strip.current?.scrollTo({ x: next * pageWidth });
 		}),
