@@ -7,7 +7,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
 import { areModified, filterChips, filterKeys } from '../../model/filters/filterKeys';
 import { offeredFilters, visibleFilters } from '../../model/filters/filterOptions';
-import { foundTrips, listContent, shownDirection } from '../../model/results/ResultsState';
+import { foundTrips, shownDirection } from '../../model/results/ResultsState';
 import { Filters, SingleFilter } from './Filters';
 
 interface Props {
@@ -22,7 +22,7 @@ export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 	const direction = useStore(results.store, shownDirection);
 	const isLoading = useStore(
 		results.store,
-		(state) => state.activity === 'loading' || listContent(state) === 'searching',
+		(state) => state.activity === 'loading' || foundTrips(state).length === 0,
 	);
 	const offered = useOfferedFilters(results, direction);
 	return (
