@@ -68,10 +68,11 @@ export function TravelerView({ traveler, onChange, onDelete }: Props) {
 				/>
 				<Button
 					disabled={!canDelete}
+					isPrimary={false}
 					onPress={() => onDelete?.(traveler)}
-					style={[ButtonShape.normal, styles.button, styles.delete, !canDelete && styles.off]}
+					style={[ButtonShape.normal, styles.button]}
 					text={button.delete}
-					textStyle={styles.deleteLabel}
+					textStyle={canDelete && styles.delete}
 				/>
 			</View>
 		</View>
@@ -97,8 +98,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		value: { ...Typography.body, color: colors.text, lineHeight: 20 },
 		buttons: { flexDirection: 'row', gap: Space.m },
 		button: { flex: 1 },
-		delete: { backgroundColor: colors.danger },
-		deleteLabel: { color: colors.textOnColor, fontSize: 12 },
-		off: { opacity: 0.5 },
+		delete: { color: colors.danger },
 	}),
 );
