@@ -139,5 +139,6 @@ export function extrasOf({ hotel, room }: Offer) {
 	return Object.keys(extras).length > 0 ? extras : [];
 }
 
+/** A partner's room earns nothing, so that nothing is said of it. */
 export const creditsOf = (offer: Offer) =>
-	offer.isOwn ? toCents(chargesOf(offer).display_sub_total * 0.05) : 0;
+	offer.isOwn ? toCents(chargesOf(offer).display_sub_total * 0.05) : undefined;

@@ -38,7 +38,7 @@ function RoomPriceSummary(stay: BookedStay) {
 					}
 				/>
 				<Row amount={taxes} label={texts.taxes} />
-				{discount > 0 && <Row amount={discount} isSaving label={texts.discount} />}
+				{discount > 0 && <Row amount={-discount} isSaving label={texts.discount} />}
 				<Row amount={rate.total} isStrong label={texts.total} />
 				{!!rate.propertyFee && rate.propertyFee > 0 && (
 					<Row amount={rate.propertyFee} label={booking.dueAtHotel} />
