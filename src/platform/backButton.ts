@@ -21,14 +21,11 @@ function coverTouchedPage() {
 }
 for (const touch of touches) addEventListener(touch, coverTouchedPage, true);
 
-const forgetAddress = () => history.replaceState(null, '', `/${location.search}`);
-let isLeavingAddress = false;
+let address = location.href;
 addEventListener('popstate', () => {
-	if (isLeavingAddress) {
-		isLeavingAddress = false;
-		forgetAddress();
-		coverPage();
-	} else if (press()) coverPage();
+	// The page's own entry can be changed only from there.
+	history.replaceState(null, '', address);
+	if (press()) coverPage();
 	else history.back();
 });
 
@@ -53,9 +50,7 @@ export const backButton: BackButton = {
 		};
 	},
 	leaveAddress() {
-		if (history.state !== ABOVE) return forgetAddress();
-		// The page's own entry has it too, and can be changed only from there.
-		isLeavingAddress = true;
-		history.back();
+		address = `/${location.search}`;
+		history.replaceState(history.state, '', address);
 	},
 };
