@@ -8,17 +8,19 @@ import { usePayer } from './usePayer';
 import { useSoleBooking } from './useSoleBooking';
 
 let endBooking: () => void;
+let bookAgain: ReturnType<typeof useSoleBooking>['goOn'];
 const showEnding = jest.fn();
 
 const Blank = () => null;
 const CarsBook = () => <Form key={usePayer()} />;
 
 function Form() {
-	const { start } = useSoleBooking();
+	const { start, goOn } = useSoleBooking();
 	const book = () =>
 		start(async () => {
 			await new Promise<void>((resolve) => {
 				endBooking = resolve;
+				bookAgain = goOn;
 			});
 			return { type: 'failed', show: showEnding };
 		});
@@ -55,4 +57,8 @@ test('what is being booked is booked to its end, which is told', async () => {
 	await act(async () => endBooking());
 	expect(showEnding).toHaveBeenCalledTimes(1);
 	expect(field().value).toBe('');
+	// The popup may ask whether to book all the same.
+	const book = jest.fn();
+	bookAgain(book);
+	expect(book).not.toHaveBeenCalled();
 });

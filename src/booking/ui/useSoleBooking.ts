@@ -43,6 +43,13 @@ export function useSoleBooking() {
 	usePreventRemove(isBooking && outcome?.type !== 'booked', () => {});
 	// By now the screen may give way to another.
 	useEffect(() => outcome?.show(), [outcome]);
+	// A popup that offers to book may outlive the checkout of a user who has left.
+	useEffect(
+		() => () => {
+			isBusy.current = true;
+		},
+		[],
+	);
 
 	/** For an answer to what the booking itself has asked. */
 	async function goOn(book: Book) {

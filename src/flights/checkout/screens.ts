@@ -17,7 +17,7 @@ export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 		screen: lazyScreen(
 			async () => (await import('./ui/confirmation/FlightBookConfirmation')).FlightBookConfirmation,
 		),
-		// The way back would lead into a checkout that has done its work.
+		// Its one way out is `useLeaveBooking`.
 		options: { gestureEnabled: false, headerLeft: () => null },
 	},
 	SeatMap: {

@@ -68,8 +68,7 @@ test('two taps book once, and nobody leaves before the booking has ended', async
 	expect(shown()).toBe('FlightsBook');
 	await wait(1000);
 	expect(shown()).toBe('FlightBookConfirmation');
-	fireEvent.click(screen.getByText('Booking'));
-	await wait(1000);
+	expect(screen.queryByRole('button', { name: /^Book/ })).toBeNull();
 	expect(bookings()).toBe(1);
 	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
 		type: 'complete',

@@ -107,7 +107,8 @@ function useEnding(checkout: Checkout) {
 				const { type, reservation } = ending;
 				checkout.reportPurchase(order, reservation.record_locator);
 				const refund = Number(order.details.misc.airline.refund ?? 0);
-				navigation.push('FlightBookConfirmation', {
+				// A checkout that has done its work is no place to go back to.
+				navigation.replace('FlightBookConfirmation', {
 					type,
 					charges: checkout.chargesOf(order),
 					...(type === 'complete'

@@ -8,6 +8,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { links } from '@/platform/links';
 import { TikTokBanner } from '@/ui/creator/TikTokBanner';
 import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
@@ -44,6 +45,7 @@ export function FlightBookConfirmation({
 	const { type, reservation, charges, showBookOtherFlightReminder } = params;
 	useConfirmationHeader(charges, useLeaveBooking(params));
 	useEffect(() => ReviewHelper.mark('BOOKING'), []);
+	useCloseOnSignOut();
 
 	const { partner, record_locator: locator, support_number, email, hotel_promo } = reservation;
 	const { trip, srcCode, dstCode } = charges;

@@ -8,10 +8,7 @@ import { backButton } from '@/platform/backButton';
 import { useHotelsAtDestination } from '../../data/useHotelsAtDestination';
 import type { FlightBookConfirmationParams } from '../../routes';
 
-/**
- * The one way out of a finished booking, which the back button takes too: the checkout below still holds all
- * that it was booked with. Leads to what is left to book, if anything is.
- */
+/** The one way out of a finished booking, which the back button takes too: to what is left to book, if anything is. */
 export function useLeaveBooking({
 	charges,
 	showBookOtherFlightReminder: otherFlight,
