@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { backButton } from '@/platform/backButton';
 import { keyboard } from '@/platform/keyboard';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
@@ -61,6 +62,7 @@ export function useSoleBooking() {
 		const ending = await book();
 		showOutcome(() => {
 			isBusy.current = ending?.type === 'booked';
+			if (isBusy.current) backButton.leaveAddress();
 			setBooking(isBusy.current);
 			if (ending?.type === 'unknown') setMayBeBooked(true);
 			setOutcome(ending);
