@@ -1,5 +1,13 @@
 import assert from 'node:assert/strict';
-import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
+import {
+	bookNow,
+	choose,
+	describeContact,
+	findAddress,
+	next,
+	typeCard,
+	watchCard,
+} from './checkoutForms';
 import { journey, type Walk } from './journey';
 import { button } from './steps';
 import { flightCells, openCheckout, searchFlights } from './trips';
@@ -17,7 +25,7 @@ async function describeTraveler(walk: Walk) {
 
 /** Who refuses the insurance is asked about the bags. */
 async function declineAddOns({ page }: Walk) {
-	await page.frameLocator('iframe').getByLabel('No, I travel at my own risk').check();
+	await choose(page.frameLocator('iframe').getByLabel('No, I travel at my own risk'));
 	await page.getByRole('radio', { name: /^No, I choose not/ }).click();
 }
 
@@ -76,8 +84,14 @@ journey('A booking that the bank asks about', async (walk) => {
 	await fillIn(walk, 'Ada Bank');
 	await bookNow(walk);
 	const bank = walk.page.frameLocator('iframe[title="Payment verification"]');
-	await bank.getByRole('button', { name: 'Yes, it is me' }).click();
+	const answer = bank.getByRole('button', { name: 'Yes, it is me' });
+	await answer.waitFor();
+	await button(walk, 'Close').last().click();
+	await button(walk, 'Payment verification').click();
+	await answer.click();
 	await locator(walk).waitFor();
+	// The address of a paid checkout is no place to come back to.
+	await walk.page.waitForURL(({ pathname }) => pathname === '/');
 });
 
 journey('A price that rises while somebody books', async (walk) => {
@@ -98,7 +112,6 @@ journey('A refused card, and a second try', async (walk) => {
 	await bookNow(walk);
 	await page.getByText('Your card was declined.').waitFor();
 	await button(walk, 'OK').click();
-	await button(walk, 'Change').last().click();
 	await page.getByLabel('Name on Card').fill('Ada Lovelace');
 	await next(walk);
 	await bookNow(walk);

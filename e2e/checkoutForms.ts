@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import type { QueryClient } from '@tanstack/react-query';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import type { Walk } from './journey';
-import { button } from './steps';
+import { button, until } from './steps';
 
 const card = { number: '378282246310005', code: '7391' };
 
@@ -37,9 +37,18 @@ export async function findAddress(walk: Walk) {
 	await page.getByRole('combobox', { name: 'Province' }).waitFor();
 }
 
+/** As often as it takes: a step that has just opened ignores taps. */
+export const choose = (option: Locator) =>
+	until(() =>
+		option.check({ force: true }).then(
+			() => true,
+			() => false,
+		),
+	);
+
 /** Agrees and books; says what the button asks for. */
 export async function bookNow(walk: Walk) {
-	await walk.page.getByRole('switch', { name: /^I agree to the/ }).check({ force: true });
+	await choose(walk.page.getByRole('switch', { name: /^I agree to the/ }));
 	const bookButton = button(walk, /^Book now for/);
 	const price = (await bookButton.innerText()).match(/\$[\d.,]+/)?.[0];
 	await bookButton.click();

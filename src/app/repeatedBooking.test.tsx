@@ -33,6 +33,8 @@ const room = {
 };
 const car = { contract_token: 'offer' };
 
+const showOpenStep = jest.fn();
+
 /** Each checkout with its steps filled in: what remains is its button. */
 const screens = {
 	FlightsBook() {
@@ -42,16 +44,16 @@ const screens = {
 			opened.store.setState(order);
 			return opened;
 		});
-		return <Button onPress={useBooking(checkout).book} title="Book" />;
+		return <Button onPress={useBooking(checkout, showOpenStep).book} title="Book" />;
 	},
 	HotelsBook() {
-		const { book } = useRoomBooking(room);
+		const { book } = useRoomBooking(room, showOpenStep);
 		return <Button onPress={() => book(sampleOrder(), false)} title="Book" />;
 	},
 	CarsBook() {
 		const { isBooking, mayBeBooked, start } = useSoleBooking();
 		const { booking } = useCarBooking(car, isBooking || mayBeBooked);
-		return <Button onPress={useBookCar(booking, car, start)} title="Book" />;
+		return <Button onPress={useBookCar(booking, car, start, showOpenStep)} title="Book" />;
 	},
 };
 const Blank = () => null;
@@ -135,8 +137,17 @@ describe.each(checkouts)('%s', (name, params, type) => {
 		answers = [{ success: false, message: 'Sold out' }, booked];
 		await tap();
 		expect(showInfo.mock.lastCall?.[1]).toBe('Sold out');
+		await act(async () => showInfo.mock.lastCall?.[2]?.());
+		expect(showOpenStep).not.toHaveBeenCalled();
 		await tap();
 		expect(ask).not.toHaveBeenCalled();
 		expect(shown()).toMatch(/Confirmation$/);
+	});
+
+	test('leads back to the payment when the card is refused', async () => {
+		answers = [{ success: false, message: 'Declined', code: 'card', reason: 'card_declined' }];
+		await tap();
+		await act(async () => showInfo.mock.lastCall?.[2]?.());
+		expect(showOpenStep).toHaveBeenCalledTimes(1);
 	});
 });

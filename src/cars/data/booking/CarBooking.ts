@@ -53,6 +53,10 @@ export class CarBooking {
 		}));
 	}
 
+	openPayment() {
+		this.openSection(this.state.sections.indexOf('payment_information'));
+	}
+
 	continue() {
 		const { openSection, sections } = this.state;
 		AnalyticsHelper.addTapButtonEvent('continue', 'CarsBook', { value: openSection });

@@ -1,10 +1,14 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Agreements } from '@/booking/ui/steps/Agreements';
 import { BookButton } from '@/booking/ui/steps/BookButton';
 import { CarBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
-import { CheckoutFrame, hasTripBeside } from '@/booking/ui/steps/CheckoutFrame';
+import {
+	CheckoutFrame,
+	type CheckoutFrameHandle,
+	hasTripBeside,
+} from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
 import { useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { useUserCurrencyContext } from '@/contexts/session';
@@ -13,6 +17,7 @@ import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { preloadScreen } from '@/navigation/preloadScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Space } from '@/ui/theme/theme';
 import type { CarBookInfo } from '../../model/booking/CarBookInfo';
@@ -27,6 +32,7 @@ import { type OpenCarBooking, useCarBooking } from './useCarBooking';
 type SoleBooking = ReturnType<typeof useSoleBooking>;
 
 export function CarsBook({ route: { params } }: { route: RouteProp<CarBookRoutes, 'CarsBook'> }) {
+	useEffect(() => preloadScreen('CarsBookConfirmation'), []);
 	return <CarCheckout key={usePayer()} params={params} />;
 }
 
@@ -55,7 +61,8 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 		params,
 		sole.isBooking || sole.mayBeBooked,
 	);
-	const book = useBookCar(booking, params, sole.start);
+	const frame = useRef<CheckoutFrameHandle>(null);
+	const book = useBookCar(booking, params, sole.start, () => frame.current?.showOpenStep());
 	const { bookInfo } = state;
 	if (!bookInfo) return <LoadingScreen />;
 
@@ -63,6 +70,7 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 	return (
 		<CheckoutFrame
 			cover={sole.isBooking && <LoadingScreen />}
+			ref={frame}
 			trip={<TripDetailsColumn bookInfo={bookInfo} />}
 		>
 			{!hasTripBeside() && <Banner {...step} bookInfo={bookInfo} subtitle={params.subtitle} />}

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { UnansweredBooking } from '@/booking/model/bookingAnswer';
+import { isCardRefused } from '@/booking/model/isCardRefused';
 import { unknownOutcome, type useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
@@ -16,6 +17,7 @@ export function useBookCar(
 	booking: CarBooking,
 	{ contract_token: contractToken, listItemId: listId, index, subtitle }: CarsBookParams,
 	start: ReturnType<typeof useSoleBooking>['start'],
+	showOpenStep: () => void,
 ) {
 	const cache = useQueryClient();
 	const navigation = useAppNavigation();
@@ -42,7 +44,12 @@ export function useBookCar(
 				if (error instanceof UnansweredBooking) return unknownOutcome;
 				const { alerts, cars } = LocalizedStrings;
 				const text = Router.printableErrorMessage(error, cars.booking.errorBookUnexpected);
-				return { type: 'failed', show: () => AlertHelper.showInfo(alerts.error, text) };
+				const changeCard = () => {
+					booking.openPayment();
+					showOpenStep();
+				};
+				const next = isCardRefused(error) ? changeCard : undefined;
+				return { type: 'failed', show: () => AlertHelper.showInfo(alerts.error, text, next) };
 			}
 		});
 }

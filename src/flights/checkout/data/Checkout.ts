@@ -85,6 +85,10 @@ export class Checkout {
 		if (openSection) this.#set({ openSection });
 	}
 
+	openPayment() {
+		this.#set({ openSection: 'payment_information' });
+	}
+
 	continue() {
 		const { openSection } = this.state;
 		AnalyticsHelper.addTapButtonEvent('continue', 'FlightsBook', { value: openSection });

@@ -2,6 +2,7 @@ import { requestDeviceId } from '@/booking/data/bookingFacts';
 import { sendBooking } from '@/booking/data/sendBooking';
 import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
 import { missingBooking, UnansweredBooking } from '@/booking/model/bookingAnswer';
+import { isCardRefused } from '@/booking/model/isCardRefused';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { BackendRefusal } from '@/core/backend/ApiResponse';
 import { printableErrorMessage } from '@/core/backend/backendErrors';
@@ -69,6 +70,7 @@ const failureOf = (error: unknown): BookingEnding => ({
 	type: 'failed',
 	title: LocalizedStrings.alerts.error,
 	text: Object(error).localizedMessage || printableErrorMessage(error, Object(error).message),
+	next: isCardRefused(error) ? 'changeCard' : undefined,
 });
 
 async function awaitEnding(

@@ -1,3 +1,4 @@
+import { isAboutCard } from '@/booking/model/isCardRefused';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { stripTags } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -44,7 +45,7 @@ export type FailedBooking = {
 	/** For analytics. */
 	reason?: string;
 	/** What the checkout does once the traveller has read that. */
-	next?: 'leave' | 'refreshPrice' | 'renewQuote';
+	next?: 'leave' | 'refreshPrice' | 'renewQuote' | 'changeCard';
 	/** The price that the airline asks for now. */
 	price?: AskedPrice;
 };
@@ -105,9 +106,13 @@ function errorEnding({ error, error_code: code, error_message }: TraceData): Boo
 	const text = ((error || isWarning) && error_message) || errors.unexpected;
 	const reason = code || text;
 	if (isWarning) return { type: 'warning', text: stripTags(text), reason };
-	const next =
-		error === 'too_late' ? 'leave' : code === 'insurance_fail' ? 'renewQuote' : undefined;
-	return { ...failure(reason, text), next };
+	return { ...failure(reason, text), next: nextAfter(error, code) };
+}
+
+function nextAfter(error?: string, code?: string): FailedBooking['next'] {
+	if (error === 'too_late') return 'leave';
+	if (code === 'insurance_fail') return 'renewQuote';
+	return isAboutCard(`${error} ${code}`) ? 'changeCard' : undefined;
 }
 
 /** The backend took no booking, and says why if it can. */

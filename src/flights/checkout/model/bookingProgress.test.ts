@@ -74,6 +74,7 @@ test.each<[string, BookingStatusTrace['data'], string | undefined, RegExp]>([
 	['unexpected_error', { error: 'too_late', error_message: 'Gone' }, 'leave', /^Gone$/],
 	['unexpected_error', { error_message: 'NullPointer' }, undefined, /unexpected error/],
 	['unexpected_error', { error: 'x', error_code: 'insurance_fail' }, 'renewQuote', /./],
+	['unexpected_error', { error: 'payment', error_message: 'Declined' }, 'changeCard', /^Declined$/],
 ])('%s with %j leads to %s', (type, data, next, text) => {
 	const ending = { next: undefined, ...endingOf(type, data) };
 	expect(ending).toMatchObject({ type: 'failed', text: expect.stringMatching(text), next });

@@ -1,6 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { CheckoutFrame, hasTripBeside } from '@/booking/ui/steps/CheckoutFrame';
+import { useEffect, useRef } from 'react';
+import {
+	CheckoutFrame,
+	type CheckoutFrameHandle,
+	hasTripBeside,
+} from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
 import { UserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -36,7 +40,8 @@ export function FlightsBook({
 function FlightCheckout(sale: FlightsBookRouteParams) {
 	const navigation = useAppNavigation();
 	const { checkout, state, user } = useCheckout(sale);
-	const { progress, book, verify } = useBooking(checkout);
+	const frame = useRef<CheckoutFrameHandle>(null);
+	const { progress, book, verify } = useBooking(checkout, () => frame.current?.showOpenStep());
 	const signIn = () => {
 		AnalyticsHelper.addTapButtonEvent('signin', 'FlightsBook');
 		navigation.navigate('InnerModal', { screen: 'Auth' });
@@ -50,6 +55,7 @@ function FlightCheckout(sale: FlightsBookRouteParams) {
 		<UserCurrencyContext value={{ currency_code: currency, currency_rate: 1 }}>
 			<CheckoutFrame
 				cover={progress && <Progress onVerify={verify} traces={progress} />}
+				ref={frame}
 				trip={
 					<>
 						<ChargeSummary {...chargeSummaryOf(state, sale)} />

@@ -25,7 +25,7 @@ function openCheckout() {
 let checkout: Checkout;
 
 function FlightsBook() {
-	const { progress, book } = useBooking(checkout);
+	const { progress, book } = useBooking(checkout, () => {});
 	return <Button onPress={book} title={progress ? 'Booking' : 'Book'} />;
 }
 

@@ -23,14 +23,17 @@ const outcomes = {
 	unknown: 'unknown',
 } as const;
 
-/** Books what the checkout holds. `progress` is there as long as a booking runs. */
-export function useBooking(checkout: Checkout) {
+/**
+ * Books what the checkout holds. `progress` is there as long as a booking runs. `showOpenStep` brings the payment
+ * into view after a card was refused.
+ */
+export function useBooking(checkout: Checkout, showOpenStep: () => void) {
 	const [traces, setTraces] = useState<readonly BookingStatusTrace[]>([]);
 	const running = useRef<AbortController>(undefined);
 	const { handlePaymentIntentResponse } = useStripeWrapper();
 	const page = useVerificationPage();
 	const { isBooking, start, goOn } = useSoleBooking();
-	const finish = useEnding(checkout);
+	const finish = useEnding(checkout, showOpenStep);
 
 	useEffect(() => () => running.current?.abort(), []);
 
@@ -78,9 +81,9 @@ export function showMissingAnswers() {
 }
 
 /** Shows how a booking has ended, and goes on from there. */
-function useEnding(checkout: Checkout) {
+function useEnding(checkout: Checkout, showOpenStep: () => void) {
 	const navigation = useAppNavigation();
-	const follow = useNextStep(checkout);
+	const follow = useNextStep(checkout, showOpenStep);
 
 	return (ending: BookingEnding, order: CheckoutState, bookAllTheSame: () => void) => {
 		if ('reason' in ending) {
@@ -124,7 +127,7 @@ function useEnding(checkout: Checkout) {
 }
 
 /** What a failed booking asks of the checkout, once the traveller has read why it failed. */
-function useNextStep(checkout: Checkout) {
+function useNextStep(checkout: Checkout, showOpenStep: () => void) {
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
 	return async (next: FailedBooking['next']) => {
@@ -133,6 +136,9 @@ function useNextStep(checkout: Checkout) {
 				return close();
 			case 'renewQuote':
 				return checkout.renewQuote();
+			case 'changeCard':
+				checkout.openPayment();
+				return showOpenStep();
 			case 'refreshPrice':
 				try {
 					await checkout.refreshPrice();

@@ -92,6 +92,7 @@ test('who closes the sheet of the payment service has neither paid nor booked', 
 		type: 'failed',
 		text: message,
 		endsCheckout: false,
+		isCardRefused: false,
 	});
 	expect(sent.map(([type]) => type)).toEqual(['HOTEL_BOOK_POST', 'HOTEL_BOOK_INTENT']);
 	expect(sent[1]?.[1]).toMatchObject({ form: undefined });
@@ -108,7 +109,7 @@ test.each<[string, Answer, string | RegExp, boolean]>([
 ])('a payment is given back when the backend %s', async (_, answer, text, endsCheckout) => {
 	answers.HOTEL_BOOK_POST = answer;
 	const ending = await book(sampleOrder());
-	expect(ending).toEqual({
+	expect(ending).toMatchObject({
 		type: 'failed',
 		text: typeof text === 'string' ? text : expect.stringMatching(text),
 		endsCheckout,

@@ -1,3 +1,4 @@
+import { isCardRefused } from '@/booking/model/isCardRefused';
 import { BackendRefusal } from '@/core/backend/ApiResponse';
 import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -21,6 +22,8 @@ export type HotelBookingEnding =
 			text: string;
 			/** Nothing is left to try in this checkout. */
 			endsCheckout: boolean;
+			/** Another card may help. */
+			isCardRefused: boolean;
 	  };
 
 const texts = LocalizedStrings.hotel.booking;
@@ -33,6 +36,7 @@ export function endingOf(failure: unknown): HotelBookingEnding {
 		type: 'failed',
 		text,
 		endsCheckout,
+		isCardRefused: isCardRefused(failure),
 	});
 	if (!message) return end(texts.errorUnexpected, false);
 	if (/unable to retrieve contract data/i.test(message)) return end(texts.errorVerifyPrice, true);

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { CheckoutFrame } from '@/booking/ui/steps/CheckoutFrame';
+import { useEffect, useRef } from 'react';
+import { CheckoutFrame, type CheckoutFrameHandle } from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
 import { preloadScreen } from '@/navigation/preloadScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -34,11 +34,12 @@ function RoomCheckout({ params }: { params: HotelsBookRouteParams }) {
 /** The checkout of one room: guests, then payment, then the book button. */
 function HotelsBook({ room, params }: { room: RoomOnSale; params: HotelsBookRouteParams }) {
 	const checkout = useHotelCheckout(room, params.listItemId);
-	const { isBooking, book } = useRoomBooking(params);
+	const frame = useRef<CheckoutFrameHandle>(null);
+	const { isBooking, book } = useRoomBooking(params, () => frame.current?.showOpenStep());
 	const { title, description, amenities } = room.book.room_info;
 	return (
 		<>
-			<CheckoutFrame>
+			<CheckoutFrame ref={frame}>
 				<HotelCheckoutTop checkout={checkout} params={params} />
 				<HotelCheckoutSteps checkout={checkout} />
 				{checkout.state.openStep === 'payment_information' && (

@@ -15,12 +15,10 @@ import type { HotelBookConfirmationParams } from '../../model/HotelReservation';
 import { HotelDetailsHeaderOpaqueLeft } from './HotelsBookNavigationOptions';
 
 /** Books the room, and leads on to its reservation. */
-export function useRoomBooking({
-	checkin,
-	checkout,
-	hotelName,
-	listItemId,
-}: HotelsBookRouteParams) {
+export function useRoomBooking(
+	{ checkin, checkout, hotelName, listItemId }: HotelsBookRouteParams,
+	showOpenStep: () => void,
+) {
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const payments = useStripeWrapper();
@@ -54,9 +52,10 @@ export function useRoomBooking({
 				payment.current = ending.payment;
 				return unknownOutcome;
 			case 'failed': {
-				const { type, text, endsCheckout } = ending;
+				const { type, text, endsCheckout, isCardRefused } = ending;
 				const { error } = LocalizedStrings.alerts;
-				const next = endsCheckout ? close : undefined;
+				// The payment is the last step, so it is open.
+				const next = endsCheckout ? close : isCardRefused ? showOpenStep : undefined;
 				return { type, show: () => AlertHelper.showInfo(error, text, next) };
 			}
 		}
