@@ -2,6 +2,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
+import { numbersIn } from '@/core/backend/sentValues';
 import type { ChartWindow } from '../../model/statistics/ChartWindow';
 import {
 	type ClicksChartRow,
@@ -19,7 +20,8 @@ import {
 } from '../../model/statistics/sharedLinks';
 
 interface RewardsStatsResponse extends SentCharts {
-	summary: { income?: Partial<Record<'today' | 'week' | 'month', number | null>> | null } | null;
+	/** What was earned `today`, in the last `week` and in the last `month`, in US dollars. */
+	summary: { income?: unknown } | null;
 	links: SentLinks | null;
 }
 
@@ -36,18 +38,25 @@ async function request(params: FormRecord, signal: AbortSignal) {
 }
 
 interface Charts {
-	/** Without one, nothing was ever earned or opened. */
+	/** The days that were asked for; the way to others leads from here. At first those of the rows. */
 	window: ChartWindow | undefined;
+	/** The days that came: the backend has none from before the user's first link. */
+	days: Pick<ChartWindow, 'start' | 'end'> | undefined;
 	income: IncomeChartRow[];
 	clicks: ClicksChartRow[];
 }
 
-/** The backend decides which days it sends. */
-function readCharts(sent: SentCharts, isWeekly: boolean, asked?: ChartWindow): Charts {
+function readCharts(sent: SentCharts, asked?: ChartWindow): Charts {
 	const [income, clicks] = [incomeRowsOf(sent), clicksRowsOf(sent)];
 	const days: { date: string }[] = clicks.length > 0 ? clicks : income;
 	const [start, end] = [days[0]?.date, days.at(-1)?.date];
-	return { window: start && end ? { start, end, isWeekly } : asked, income, clicks };
+	const sentDays = start && end ? { start, end } : undefined;
+	return {
+		window: asked ?? (sentDays && { ...sentDays, isWeekly: true }),
+		days: sentDays ?? asked,
+		income,
+		clicks,
+	};
 }
 
 export async function fetchCharts(window: ChartWindow, signal: AbortSignal): Promise<Charts> {
@@ -56,7 +65,7 @@ export async function fetchCharts(window: ChartWindow, signal: AbortSignal): Pro
 		request({ type: 'income', ...dates }, signal),
 		request({ type: 'clicks', ...dates }, signal),
 	]);
-	return readCharts({ income, clicks }, window.isWeekly, window);
+	return readCharts({ income, clicks }, window);
 }
 
 interface LinksRequest {
@@ -97,7 +106,7 @@ export const statisticsQuery = queryOptions({
 			page: 1,
 			pageCount: reply.links?.numPages ?? 0,
 		};
-		return { income: reply.summary?.income ?? {}, charts: readCharts(reply, true), links };
+		return { income: numbersIn(reply.summary?.income), charts: readCharts(reply), links };
 	},
 	meta: { reportAs },
 	gcTime: 0,

@@ -29,6 +29,7 @@ export function useStatistics() {
 		charts: {
 			...shownCharts,
 			/** The days that are shown, or are about to be. */
+			days: charts.asked ?? shownCharts?.days,
 			window,
 			isLoading: !shownCharts || charts.asked !== undefined,
 			show: (next: ChartWindow) => charts.ask(next),

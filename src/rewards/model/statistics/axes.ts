@@ -10,14 +10,16 @@ export const countIncomeTicks = (values: readonly number[]) =>
 export const countClicksTicks = (totals: readonly number[]) =>
 	between(Math.max(0, ...totals), 1, mostTicks);
 
-/** Round numbers from 0 up to `highest`, in steps that come nearest to the count. */
-export function ticksUpTo(highest: number, count: number): number[] {
-	const wanted = (highest || 1) / count;
+/** Round numbers from `lowest` to `highest`, in steps that come nearest to the count. */
+export function ticksBetween(lowest: number, highest: number, count: number): number[] {
+	const span = highest - lowest || 1;
+	const wanted = span / count;
 	const power = 10 ** Math.floor(Math.log10(wanted));
 	const step = power * ([1, 2, 5].find((one) => one * power * Math.SQRT2 >= wanted) ?? 10);
 	// A tenth three times is a little more than three tenths.
-	const steps = Math.floor((highest || 1) / step + 1e-9);
-	return Array.from({ length: steps + 1 }, (_, index) => index * step);
+	const first = Math.ceil(lowest / step - 1e-9);
+	const last = Math.floor((lowest + span) / step + 1e-9);
+	return Array.from({ length: last - first + 1 }, (_, index) => (first + index) * step);
 }
 
 const DAY = 86_400_000;
@@ -40,7 +42,7 @@ export function timeAxis(dates: readonly string[], isWeekly: boolean): TimeAxis 
 		days:
 			isWeekly || dates.length < 2
 				? [...dates]
-				: ticksUpTo(span, mostTicks).map((passed) =>
+				: ticksBetween(0, span, mostTicks).map((passed) =>
 						new Date((first + passed) * DAY).toISOString().slice(0, 10),
 					),
 	};

@@ -1,4 +1,4 @@
-import { countClicksTicks, countIncomeTicks, ticksUpTo, timeAxis } from './axes';
+import { countClicksTicks, countIncomeTicks, ticksBetween, timeAxis } from './axes';
 import {
 	type ChartWindow,
 	hasNext,
@@ -73,14 +73,20 @@ test.each([
 });
 
 test.each([
-	[2, 2, [0, 1, 2]],
-	[40, 6, [0, 5, 10, 15, 20, 25, 30, 35, 40]],
-	[12.95, 4, [0, 5, 10]],
-	[0, 1, [0, 1]],
-	[0.3, 3, [0, 0.1, 0.2, 0.3]],
-])('up to %d, %i ticks stand at round numbers', (highest, count, ticks) => {
-	expect(ticksUpTo(highest, count).map((tick) => Number(tick.toFixed(2)))).toEqual(ticks);
-	if (Number.isInteger(highest)) expect(countClicksTicks([highest, 0])).toBe(count);
+	[0, 2, 2, [0, 1, 2]],
+	[0, 40, 6, [0, 5, 10, 15, 20, 25, 30, 35, 40]],
+	[0, 12.95, 4, [0, 5, 10]],
+	[0, 0, 1, [0, 1]],
+	[0, 0.3, 3, [0, 0.1, 0.2, 0.3]],
+	[-12, 9, 4, [-10, -5, 0, 5]],
+	[-3, 0, 3, [-3, -2, -1, 0]],
+])('from %d to %d, %i ticks stand at round numbers', (lowest, highest, count, ticks) => {
+	expect(ticksBetween(lowest, highest, count).map((tick) => Number(tick.toFixed(2)))).toEqual(
+		ticks,
+	);
+	if (lowest === 0 && Number.isInteger(highest)) {
+		expect(countClicksTicks([highest, 0])).toBe(count);
+	}
 });
 
 test('days are evenly apart also where the clocks change, and some are named', () => {

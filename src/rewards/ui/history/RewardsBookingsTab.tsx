@@ -89,7 +89,7 @@ const Separator = () => <View style={getStyles(useTheme()).separator} />;
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		screen: { backgroundColor: colors.surface, flex: 1 },
+		screen: { backgroundColor: colors.plainPage, flex: 1 },
 		above: { paddingHorizontal: Space.l, paddingVertical: Space.m },
 		text: {
 			...Typography.label,
@@ -100,7 +100,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		link: { color: colors.accent },
 		header: {
-			backgroundColor: colors.surface,
+			backgroundColor: colors.plainPage,
 			borderBottomColor: colors.line,
 			borderBottomWidth: 1,
 			flexDirection: 'row',

@@ -24,6 +24,8 @@ export interface ChartProps {
 interface Props extends ChartProps {
 	label: string;
 	dates: readonly string[];
+	/** 0, unless a value is below it. */
+	lowest?: number;
 	highest: number;
 	ticks: readonly number[];
 	formatTick: (value: number) => string;
@@ -38,6 +40,7 @@ export function Chart({
 	label,
 	dates,
 	isWeekly,
+	lowest = 0,
 	highest,
 	ticks,
 	formatTick,
@@ -58,7 +61,8 @@ export function Chart({
 	const { placeOf, days } = timeAxis(dates, isWeekly);
 	const scales: Scales = {
 		x: (date) => left + placeOf(date) * plotWidth,
-		y: (value) => plotHeight - inset - (value / (highest || 1)) * (plotHeight - 2 * inset),
+		y: (value) =>
+			plotHeight - inset - ((value - lowest) / (highest - lowest || 1)) * (plotHeight - 2 * inset),
 	};
 
 	const letGo = () => {

@@ -3,7 +3,7 @@ import { Circle, LinearGradient, Path, Stop } from 'react-native-svg';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '@/ui/theme/Colors';
-import { countClicksTicks, ticksUpTo } from '../../model/statistics/axes';
+import { countClicksTicks, ticksBetween } from '../../model/statistics/axes';
 import {
 	type ClicksChartRow,
 	clicksOf,
@@ -51,7 +51,7 @@ export function ClicksChart({ rows, ...chart }: ChartProps & { rows: readonly Cl
 				/>
 			))}
 			plot={(scales) => <Areas picked={pickedRow} rows={rows} scales={scales} />}
-			ticks={ticksUpTo(highest, countClicksTicks(totals))}
+			ticks={ticksBetween(0, highest, countClicksTicks(totals))}
 		/>
 	);
 }

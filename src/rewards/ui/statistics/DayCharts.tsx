@@ -31,7 +31,7 @@ export function DayCharts({ type, charts }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const [picked, pick] = useState<number>();
-	const { income = [], clicks = [], window, isLoading, show } = charts;
+	const { income = [], clicks = [], days, window, isLoading, show } = charts;
 	const isWeekly = window?.isWeekly ?? true;
 
 	const showWeek = () => {
@@ -54,10 +54,10 @@ export function DayCharts({ type, charts }: Props) {
 				);
 	const shownTotal = isLoading ? hotel.loading : total;
 	const range =
-		window &&
+		days &&
 		texts.statsTotalOnDay(
-			DateFormatter.hotelDetailsFormat(window.start),
-			DateFormatter.hotelDetailsFormat(window.end),
+			DateFormatter.hotelDetailsFormat(days.start),
+			DateFormatter.hotelDetailsFormat(days.end),
 		);
 	const pickedClicks = type === 'clicks' && picked !== undefined && clicks[picked];
 	const chart = { isWeekly, onPick: pick, picked, summary: `${range ?? ''}${shownTotal}` };

@@ -54,7 +54,14 @@ export function Grid({
 				</G>
 			))}
 			{dates.map((date) => (
-				<Line key={date} stroke={line} x1={x(date)} x2={x(date)} y1={inset} y2={y(0)} />
+				<Line
+					key={date}
+					stroke={line}
+					x1={x(date)}
+					x2={x(date)}
+					y1={inset}
+					y2={plotHeight - inset}
+				/>
 			))}
 			{days.map((day) => (
 				<SvgText

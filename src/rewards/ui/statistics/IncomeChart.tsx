@@ -5,7 +5,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice, type PriceFormatOptions } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '@/ui/theme/Colors';
-import { countIncomeTicks, ticksUpTo } from '../../model/statistics/axes';
+import { countIncomeTicks, ticksBetween } from '../../model/statistics/axes';
 import type { IncomeChartRow } from '../../model/statistics/chartRows';
 import { Chart, type ChartProps } from './Chart';
 import { LegendEntry } from './LegendEntry';
@@ -21,8 +21,9 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 		convertPrice(amount, { showCents: true, ...options }, currency_rate, currency_code);
 	const values = rows.map(({ value }) => value);
 	const highest = Math.max(0, ...values);
+	const lowest = Math.min(0, ...values);
 	// The axis is narrow, and its amounts are round.
-	const isHigh = highest * currency_rate > 1000;
+	const isHigh = Math.max(highest, -lowest) * currency_rate > 1000;
 	const priceOf = (index: number | undefined) =>
 		index !== undefined && rows[index] ? price(rows[index].value) : undefined;
 	return (
@@ -34,6 +35,7 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 			}
 			formatTick={(amount) => price(amount, { hideCurrency: true, showCents: !isHigh })}
 			highest={highest}
+			lowest={lowest}
 			label={texts.statsIncomeChart}
 			legend={
 				<LegendEntry
@@ -68,9 +70,11 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 				</>
 			)}
 			// Round amounts in the user's currency.
-			ticks={ticksUpTo(highest * currency_rate, countIncomeTicks(values)).map(
-				(amount) => amount / currency_rate,
-			)}
+			ticks={ticksBetween(
+				lowest * currency_rate,
+				highest * currency_rate,
+				countIncomeTicks(values),
+			).map((amount) => amount / currency_rate)}
 		/>
 	);
 }

@@ -76,6 +76,21 @@ test('the days on show are those of the rows, also when others could not be read
 	expect(calls.at(-1)?.params).toMatchObject({ startDate: '2030-05-10', endDate: '2030-05-16' });
 });
 
+test('a month stays a month, though the backend has only a part of its days', async () => {
+	const answerAll = async (income: object[]) => {
+		for (const { answer } of calls.splice(0)) await answer({ income });
+	};
+	await open({ income: days(10, { amount: 2 }) });
+	await tap('Monthly', 'radio');
+	await answerAll(days(10, { amount: 2 }));
+	await tap(/^Mar 17/);
+	await answerAll(days(1, { amount: 1 }).slice(0, 2));
+	expect(range()).toBe('Total May 1 - May 2: $2.00');
+
+	await tap(/^Apr 16/);
+	expect(calls[0]?.params).toMatchObject({ startDate: '2030-04-16', endDate: '2030-05-16' });
+});
+
 test('clicks that come from elsewhere only are counted and have their days', async () => {
 	await open({ clicks: { other: { data: days(10, { count: 3 }) } } });
 	await show('Number of Clicks');
