@@ -19,7 +19,10 @@ export async function reloadGames(cache: QueryClient) {
 }
 
 /** Hands in what was played; fails also when the backend doesn't take it. */
-export async function sendAnswers({ id, answers, time }: GameResult): Promise<void> {
-	const reply = await Router.requestJSON('TARVGUESSER_POST_RESULTS', { id, answers, time });
+export async function sendAnswers(
+	{ id, answers, time }: GameResult,
+	signal: AbortSignal,
+): Promise<void> {
+	const reply = await Router.requestJSON('TARVGUESSER_POST_RESULTS', { id, answers, time }, signal);
 	acceptReply(reply, { mustConfirm: true });
 }

@@ -1,18 +1,15 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'zustand';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { INVALID_SERVER_RESPONSES } from '@/core/backend/backendErrors';
-import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { GameSession } from '../data/GameSession';
-import { gamesQuery, sendAnswers } from '../data/games';
-import { type GameResult, screenOf } from '../model/gameRules';
+import { screenOf } from '../model/gameRules';
 import { calculateDashboardGameState } from '../model/games';
 import { useGames } from './useGames';
+import { useSendResult } from './useSendResult';
 
 const { alerts, errors } = LocalizedStrings;
 
@@ -44,33 +41,4 @@ export function useTarvGuesser() {
 		showOutcome(() => AlertHelper.showInfo(alerts.error, errors.somethingWentWrong));
 	};
 	return { session, state, games, screen, onStartNewGame };
-}
-
-/** What has been played still arrives when the screen has closed. Only an open one tells that it couldn't. */
-function useSendResult() {
-	const cache = useQueryClient();
-	const close = useCloseScreen();
-	const showOutcome = useShowOutcome();
-	const { mutate } = useMutation<void, Error, GameResult>({
-		mutationFn: sendAnswers,
-		onSuccess() {
-			cache.invalidateQueries(gamesQuery);
-		},
-		onError(error, result) {
-			AnalyticsHelper.handleError('RequestType.TARVGUESSER_POST_RESULTS', error);
-			const text = Router.printableErrorMessage(error);
-			showOutcome(() => {
-				if (!INVALID_SERVER_RESPONSES.includes(error.message)) {
-					AlertHelper.showInfo(alerts.warningTitle, text, close);
-					return;
-				}
-				AlertHelper.showOkCancel(alerts.warningTitle, text, {
-					okButtonTitle: errors.retry,
-					okAction: () => mutate(result),
-					cancelAction: close,
-				});
-			});
-		},
-	});
-	return mutate;
 }

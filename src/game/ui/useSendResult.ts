@@ -1,0 +1,59 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { INVALID_SERVER_RESPONSES } from '@/core/backend/backendErrors';
+import { Router } from '@/core/backend/Router';
+import { subscribe } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { afterPopup, useShowOutcome } from '@/ui/popups/afterPopup';
+import { gamesQuery, sendAnswers } from '../data/games';
+import type { GameResult } from '../model/gameRules';
+
+const { alerts, errors } = LocalizedStrings;
+
+/**
+ * Sends what has been played, also after the game has closed. Without a connection the player may try again
+ * from any screen, until another user takes the phone.
+ */
+export function useSendResult() {
+	const cache = useQueryClient();
+	const close = useCloseScreen();
+	const showOutcome = useShowOutcome();
+
+	const send = async (result: GameResult) => {
+		const departure = new AbortController();
+		const subscription = subscribe(EVENTS_USER_DID_LEAVE, () => departure.abort());
+		const { signal } = departure;
+		try {
+			await sendAnswers(result, signal);
+			cache.invalidateQueries(gamesQuery);
+			subscription.cancel();
+		} catch (error) {
+			if (signal.aborted) return;
+			AnalyticsHelper.handleError('RequestType.TARVGUESSER_POST_RESULTS', error);
+			const text = Router.printableErrorMessage(error);
+			if (!(error instanceof Error && INVALID_SERVER_RESPONSES.includes(error.message))) {
+				subscription.cancel();
+				showOutcome(() => AlertHelper.showInfo(alerts.warningTitle, text, close));
+				return;
+			}
+			afterPopup(() => {
+				if (signal.aborted) return;
+				AlertHelper.showOkCancel(alerts.warningTitle, text, {
+					okButtonTitle: errors.retry,
+					okAction() {
+						subscription.cancel();
+						if (!signal.aborted) send(result);
+					},
+					cancelAction() {
+						subscription.cancel();
+						close();
+					},
+				});
+			});
+		}
+	};
+	return send;
+}
