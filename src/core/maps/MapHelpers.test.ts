@@ -45,7 +45,12 @@ test('a region holds its places with a margin, and one place has its surrounding
 	const region = getRegionForObjects([at(40, -75), at(50, -55), at(45, -60)]);
 	expect(region).toMatchObject({ latitude: 45, longitude: -65 });
 	expect(region?.latitudeDelta).toBeCloseTo(11);
-	expect(getRegionForObjects([at(0, -179), at(0, 179)])?.longitudeDelta).toBe(360);
+});
+
+test('places on both sides of the date line are shown the shorter way round', () => {
+	const region = getRegionForObjects([at(-17, 179.8), at(-17, -179.8), at(-16, -179.4)]);
+	expect(region?.longitude).toBeCloseTo(-179.8);
+	expect(region?.longitudeDelta).toBeCloseTo(0.88);
 });
 
 test.each([

@@ -57,10 +57,10 @@ function getRegionForObjects(
 		return getRegion({ latitude: first.location.lat, longitude: first.location.lng }, DEFAULT_ZOOM);
 	}
 	const [south, north] = endsOf(objects.map(({ location }) => location.lat));
-	const [west, east] = endsOf(objects.map(({ location }) => location.lng));
+	const [west, east] = sidesOf(objects.map(({ location }) => location.lng));
 	return {
 		latitude: (south + north) / 2,
-		longitude: (west + east) / 2,
+		longitude: normalizeLongitude((west + east) / 2),
 		latitudeDelta: Math.min(180, (north - south) * MARGIN),
 		longitudeDelta: Math.min(360, (east - west) * MARGIN),
 	};
@@ -69,6 +69,17 @@ function getRegionForObjects(
 const MARGIN = 1.1;
 
 const endsOf = (values: readonly number[]) => [Math.min(...values), Math.max(...values)] as const;
+
+/** The narrowest stretch that holds all these longitudes. Across the date line its east lies beyond 180. */
+function sidesOf(longitudes: readonly number[]) {
+	const sorted = [...longitudes].sort((one, other) => one - other);
+	const stretches = sorted.map((west, index) => {
+		const eastern = sorted.at(index - 1) ?? west;
+		return [west, index === 0 ? eastern : eastern + 360] as const;
+	});
+	const widthOf = ([west, east]: readonly [number, number]) => east - west;
+	return stretches.reduce((best, next) => (widthOf(next) < widthOf(best) ? next : best));
+}
 
 /** Points; the side of the flat world at zoom 0. */
 const TILE = 256;
