@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { button, inDays, pickWeek } from './steps';
+import { button, inDays, pickWeek, restingPlace } from './steps';
 
 async function describeGuest(walk: Walk) {
 	const { page } = walk;
@@ -77,7 +77,14 @@ journey('A room that is booked without an answer', async (walk) => {
 	await describeGuest(walk);
 	await typeCard(walk, 'Ada Lost');
 	await findAddress(walk);
+	const paid: unknown[] = [];
+	page.on('request', (request) => {
+		const data = request.postData();
+		if (data?.includes('stripe_payment_intent')) paid.push([request.method(), data]);
+	});
+	const doubt = page.getByText('It is possible that the reservation went through');
 	await bookNow(walk);
+	await doubt.waitFor();
 	await button(walk, /^OK$/).click();
 
 	// A tap that comes sooner counts as part of the first.
@@ -89,12 +96,17 @@ journey('A room that is booked without an answer', async (walk) => {
 			/stripe_payment_intent/.test(response.request().postData() ?? '') && response.ok(),
 	);
 	await button(walk, /^Book now for/).click();
+	await restingPlace(doubt);
+	await picture('question');
+	await button(walk, /^Book Now$/).click();
 	const { itinerary } = await (await booking).json();
 	await page.getByText('We could not load your hotel reservation').waitFor();
 	await button(walk, /^OK$/).click();
-	await button(walk, 'Reserve').first().waitFor();
-	assert.equal(await page.getByText('Payment Information').count(), 0);
+	await page.getByText(String(itinerary.id), { exact: true }).waitFor();
 	assert.match(complaints.splice(0).join(), /504.*500/);
+	// Neither paid again nor given back.
+	assert.equal(paid.length, 2);
+	assert.deepEqual(paid[1], paid[0]);
 
 	await setFaults([]);
 	await page.goto(`/hotel/reservation?email=ada%40example.com#trip-number=${itinerary.id}`);
