@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { HeaderButton } from '../screen/navigationBarButtons';
@@ -6,6 +6,7 @@ import { TestIDGenerator } from '../testIds/TestIDGenerator';
 
 interface Props {
 	isMapShown: boolean;
+	disabled?: boolean;
 	onToggle: () => void;
 	style?: StyleProp<ViewStyle>;
 }
@@ -13,15 +14,18 @@ interface Props {
 const { viewTypeList, viewTypeMap } = LocalizedStrings.hotel;
 
 /** Offers the other view of results that can be listed and mapped. */
-export function ToggleViewTypeButton({ isMapShown, onToggle, style }: Props) {
+export function ToggleViewTypeButton({ isMapShown, disabled, onToggle, style }: Props) {
 	const { list, map } = Images.navigation;
 	return (
 		<HeaderButton
 			_testID={TestIDGenerator.Hotels.toggleViewType}
+			disabled={disabled}
 			label={isMapShown ? viewTypeList : viewTypeMap}
 			onPress={onToggle}
 			source={isMapShown ? list : map}
-			style={style}
+			style={[style, disabled && styles.disabled]}
 		/>
 	);
 }
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.4 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { hasMaps } from '@/core/maps/hasMaps';
 import { Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -33,6 +34,8 @@ export function HotelsHeader({ results }: { results: HotelResults }) {
 		({ search }) => search,
 	);
 	const isMapShown = useStore(results.store, ({ showMap }) => showMap);
+	// Phones show why the search has failed in place of both views.
+	const isFailed = useStore(results.store, ({ error, hotels }) => !!error && hotels.length === 0);
 	const { onChangeDestination, onChangeDates, onChangeParty } = useSearchEditing(results);
 	const guests = Passengers.getTotalPassengersNumber(passengers);
 	return (
@@ -40,7 +43,11 @@ export function HotelsHeader({ results }: { results: HotelResults }) {
 			buttons={
 				<>
 					{hasMaps() && (
-						<ToggleViewTypeButton isMapShown={isMapShown} onToggle={() => results.toggleMap()} />
+						<ToggleViewTypeButton
+							disabled={isFailed && !DeviceProfile.isPad}
+							isMapShown={isMapShown}
+							onToggle={() => results.toggleMap()}
+						/>
 					)}
 					<NavigationBarShareButton onPress={() => shareHotels(results.state)} />
 				</>
