@@ -7,7 +7,8 @@ const server = createServer((request, reply) => {
 	reply.setHeader('Access-Control-Allow-Origin', '*');
 	reply.setHeader('Content-Length', 1000);
 	reply.write('half of it');
-	if (request.url === '/broken') setTimeout(() => reply.socket?.resetAndDestroy(), 20);
+	// On a busy machine the page that plays the phone misses an end that comes with the beginning.
+	if (request.url === '/broken') setTimeout(() => reply.socket?.resetAndDestroy(), 500);
 });
 let origin = '';
 
