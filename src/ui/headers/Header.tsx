@@ -7,6 +7,7 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
+import { useColumnPadding } from '../screen/Column';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
@@ -16,6 +17,8 @@ export interface HeaderProps {
 	secondaryTitle?: string;
 	onSecondaryTitlePress?: () => void;
 	secondaryLabelStyle?: StyleProp<TextStyle>;
+	/** The title begins where a `Column` below it does; the bar still reaches from side to side. */
+	isOverColumn?: boolean;
 	/** Takes the place of the whole set of styles. */
 	style?: Record<'container' | 'textContainer', ViewStyle> &
 		Record<'titleLabel' | 'secondaryLabel', TextStyle>;
@@ -28,13 +31,18 @@ export function Header({
 	secondaryTitle,
 	onSecondaryTitlePress,
 	secondaryLabelStyle,
+	isOverColumn = false,
 	style,
 	testID,
 }: HeaderProps) {
 	const themed = getStyles(useTheme());
 	const styles = style ?? themed;
+	const columnPadding = useColumnPadding();
 	return (
-		<View style={styles.container} testID={testID}>
+		<View
+			style={[styles.container, isOverColumn && { paddingHorizontal: columnPadding }]}
+			testID={testID}
+		>
 			<View style={styles.textContainer}>
 				<Text accessibilityRole="header" style={[styles.titleLabel, shrinking.label]}>
 					{title}

@@ -1,16 +1,17 @@
-import { useDeferredValue, useEffect, useRef } from 'react';
+import { Fragment, useDeferredValue, useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { DashboardSection } from '@/core/config/dashboardSections';
 import { AppTrackingTransparencyHelper } from '@/core/tracking/AppTrackingTransparencyHelper';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
+import { Column } from '@/ui/screen/Column';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Space } from '@/ui/theme/theme';
 import { useScriptUpdates } from '@/ui/updates/useScriptUpdates';
 import { keyOfSection } from '../../model/dashboard/dashboardRules';
 import { readSettings } from '../../model/dashboard/SectionSettings';
 import { DashboardNavigationHeader } from './DashboardNavigationHeader';
-import { sections } from './sections';
+import { columnSections, sections } from './sections';
 import { useDashboardSections } from './useDashboardSections';
 import { useTravelTuesdayOverlay } from './useTravelTuesdayOverlay';
 
@@ -61,10 +62,13 @@ type SectionRowProps = DashboardSection & { onScrollToSection: (name: string) =>
 /** One that can't be drawn is left out. */
 function Section({ name, props, onScrollToSection }: SectionRowProps) {
 	const Content = sections.get(name);
+	const Frame = columnSections.has(name) ? Column : Fragment;
 	return (
 		Content && (
 			<ErrorBoundary>
-				<Content {...readSettings(props)} onScrollToSection={onScrollToSection} />
+				<Frame>
+					<Content {...readSettings(props)} onScrollToSection={onScrollToSection} />
+				</Frame>
 			</ErrorBoundary>
 		)
 	);

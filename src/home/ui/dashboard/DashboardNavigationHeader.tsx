@@ -5,6 +5,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { Column } from '@/ui/screen/Column';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -20,17 +21,19 @@ export function DashboardNavigationHeader() {
 	};
 	return (
 		<View style={[styles.bar, { paddingTop: top + Space.s }]}>
-			<Pressable
-				accessibilityRole="button"
-				onPress={openSearch}
-				style={({ pressed }) => [styles.field, pressed && styles.pressed]}
-				testID={TestIDGenerator.Deals.navigation.searchBar}
-			>
-				<Picture size={20} source={Images.navigation.searchGrey} />
-				<Text numberOfLines={1} style={styles.text}>
-					{LocalizedStrings.deals.searchTextFieldPlaceholder}
-				</Text>
-			</Pressable>
+			<Column>
+				<Pressable
+					accessibilityRole="button"
+					onPress={openSearch}
+					style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+					testID={TestIDGenerator.Deals.navigation.searchBar}
+				>
+					<Picture size={20} source={Images.navigation.searchGrey} />
+					<Text numberOfLines={1} style={styles.text}>
+						{LocalizedStrings.deals.searchTextFieldPlaceholder}
+					</Text>
+				</Pressable>
+			</Column>
 		</View>
 	);
 }

@@ -32,3 +32,10 @@ export const sections = new Map<string, ComponentType<SectionProps>>(
 		tiktok: DashboardTiktokBanner,
 	}),
 );
+
+/** Those with texts and rows; pictures and cards make use of all the width that a tablet has. */
+export const columnSections: ReadonlySet<string> = new Set([
+	'banner_small',
+	'banner_medium',
+	'recent_searches',
+]);

@@ -9,6 +9,7 @@ import { Header } from '@/ui/headers/Header';
 import { followScroll } from '@/ui/motion/followScroll';
 import { ImageURLHelper } from '@/ui/remoteImages/ImageURLHelper';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
+import { Column } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { usePhotosBeneathStatusBar } from '@/ui/screen/usePhotosBeneathStatusBar';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
@@ -76,13 +77,15 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 						hotel={hotel ?? readHotelDetails({ name: params.hotelName }, params.hotelId)}
 						onHeight={setPhotosHeight}
 					/>
-					<Details
-						error={data ? null : error}
-						hotel={hotel}
-						isLoading={isLoading}
-						onReload={details.refetch}
-					/>
-					<RoomsSearchForm key={`form ${stayKey}`} stay={stay} />
+					<Column isSurface>
+						<Details
+							error={data ? null : error}
+							hotel={hotel}
+							isLoading={isLoading}
+							onReload={details.refetch}
+						/>
+						<RoomsSearchForm key={`form ${stayKey}`} stay={stay} />
+					</Column>
 					{data && (
 						<>
 							<Header title={texts.sectionRooms} />
@@ -127,11 +130,13 @@ function Photos({
 			photos={sanitizePhotoURLs(hotel.photos.map((photo) => ImageURLHelper.fix(photo, 'https://')))}
 			ratings={hotel.ratings}
 		>
-			<HotelDetailsInfo
-				address={fullAddress(hotel, { withCountry: true })}
-				name={hotel.name}
-				ratings={hotel.ratings}
-			/>
+			<Column isSurface>
+				<HotelDetailsInfo
+					address={fullAddress(hotel, { withCountry: true })}
+					name={hotel.name}
+					ratings={hotel.ratings}
+				/>
+			</Column>
 		</PhotoHeader>
 	);
 }
@@ -141,13 +146,17 @@ function About({ hotel, params }: { hotel: HotelDetailsResponse; params: HotelDe
 	const { ratings, amenity_codes, amenity_map, location } = hotel;
 	return (
 		<>
-			<Header title={texts.sectionReviews} />
-			<HotelRatingOverlay ratings={ratings} style={styles.rating} />
-			<Reviews hotelId={params.hotelId} />
+			<Header isOverColumn title={texts.sectionReviews} />
+			<Column isSurface>
+				<HotelRatingOverlay ratings={ratings} style={styles.rating} />
+				<Reviews hotelId={params.hotelId} />
+			</Column>
 			{amenity_codes.length > 0 && (
 				<>
-					<Header title={texts.sectionAmenities} />
-					<AmenitiesList codes={amenity_codes} codesToTextMap={amenity_map} />
+					<Header isOverColumn title={texts.sectionAmenities} />
+					<Column isSurface>
+						<AmenitiesList codes={amenity_codes} codesToTextMap={amenity_map} />
+					</Column>
 				</>
 			)}
 			{location && hasMaps() && (

@@ -4,6 +4,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
+import { Column } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Space } from '@/ui/theme/theme';
@@ -55,14 +56,16 @@ function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
 				))}
 			</View>
 			{hasMore && (
-				<MoreButton
-					onPress={() => {
-						AnalyticsHelper.addTapButtonEvent('more', 'Rooms');
-						setShowsAll(true);
-					}}
-					style={styles.more}
-					text={showMoreRooms}
-				/>
+				<Column>
+					<MoreButton
+						onPress={() => {
+							AnalyticsHelper.addTapButtonEvent('more', 'Rooms');
+							setShowsAll(true);
+						}}
+						style={styles.more}
+						text={showMoreRooms}
+					/>
+				</Column>
 			)}
 		</View>
 	);
