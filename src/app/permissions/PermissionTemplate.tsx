@@ -34,26 +34,28 @@ export function PermissionTemplate({
 	return (
 		<SafeAreaView edges={['bottom']} style={shared.screen}>
 			<View style={[shared.column, { paddingTop: isShortScreen(height) ? 40 : 60 }]}>
-				<Text accessibilityRole="header" numberOfLines={2} style={[shared.title, styles.title]}>
-					{title}
-				</Text>
-				<View style={styles.header}>{header}</View>
-				{!!subtitle && <Text style={[shared.heading, styles.subtitle]}>{subtitle}</Text>}
-				<ScrollView
-					bounces={false}
-					contentContainerStyle={styles.points}
-					showsVerticalScrollIndicator={false}
-					style={styles.scroll}
-				>
-					{points.map((point, position) => (
-						<Point
-							key={point.title}
-							{...point}
-							isLast={position === points.length - 1}
-							position={position}
-						/>
-					))}
-				</ScrollView>
+				<View style={styles.reasons}>
+					<Text accessibilityRole="header" numberOfLines={2} style={[shared.title, styles.title]}>
+						{title}
+					</Text>
+					<View style={styles.header}>{header}</View>
+					{!!subtitle && <Text style={[shared.heading, styles.subtitle]}>{subtitle}</Text>}
+					<ScrollView
+						bounces={false}
+						contentContainerStyle={styles.points}
+						showsVerticalScrollIndicator={false}
+						style={styles.scroll}
+					>
+						{points.map((point, position) => (
+							<Point
+								key={point.title}
+								{...point}
+								isLast={position === points.length - 1}
+								position={position}
+							/>
+						))}
+					</ScrollView>
+				</View>
 				<View style={styles.buttons}>
 					<Button {...primaryButton} style={shared.button} textStyle={shared.buttonText} />
 					{secondaryButton && (
@@ -75,8 +77,10 @@ const styles = StyleSheet.create({
 	title: { marginBottom: Space.m, paddingHorizontal: Space.l },
 	header: { alignItems: 'center' },
 	subtitle: { paddingBottom: Space.s, paddingHorizontal: Space.l, textAlign: 'center' },
-	scroll: { flex: 1 },
-	points: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: Space.l },
+	/** What they are good for stays close to them, however high the screen is. */
+	reasons: { flex: 1, justifyContent: 'center' },
+	scroll: { flexGrow: 0 },
+	points: { paddingHorizontal: Space.l },
 	buttons: { gap: Space.xs, padding: Space.l, paddingTop: Space.m },
 	secondaryText: { fontSize: 14 },
 	row: { alignItems: 'center', flexDirection: 'row', gap: Space.l, paddingVertical: Space.l },
