@@ -129,6 +129,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		// Nothing stands above the routes: a long word may reach there.
 		trackingLabel: { marginLeft: Space.s, minWidth: columns.toggle - Space.s },
 		priceLabel: { flex: 1, marginLeft: Space.s },
-		changeLabel: { marginLeft: Space.s, width: columns.change - Space.s },
+		changeLabel: { marginLeft: Space.s, minWidth: columns.change - Space.s },
 	}),
 );

@@ -31,9 +31,9 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 			</View>
 			<View style={styles.facts}>
 				<View style={styles.texts}>
-					<FittedText numberOfLines={2} style={styles.title}>
+					<Text numberOfLines={2} style={styles.title}>
 						{infoMain}
-					</FittedText>
+					</Text>
 					<FittedText numberOfLines={2} style={styles.text}>
 						{dateFrom ? DateFormatter.rewardsDateRange(dateFrom, dateTo) : infoSub}
 					</FittedText>
