@@ -36,6 +36,8 @@ export function RewardsBookingsTab() {
 					ListHeaderComponent={ColumnHeader}
 					renderItem={({ item }) => <RewardsBooking item={item} />}
 					stickyHeaderIndices={[0]}
+					// Nothing in it takes the focus, and the arrow keys scroll only what has it.
+					tabIndex={0}
 				/>
 			) : (
 				<NoResultsScreen

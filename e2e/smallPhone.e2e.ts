@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { journey } from './journey';
+import { signIn } from './steps';
+
+/** Texts that end before their end, and words that go on in the next line. */
+const spoiltTexts = (page: Page) =>
+	page.evaluate(() =>
+		[...document.querySelectorAll('[dir=auto]')]
+			.filter((text) => {
+				if (!text.checkVisibility({ opacityProperty: true })) return false;
+				if (text.scrollWidth > text.clientWidth && text.clientWidth > 0) return true;
+				const [letters] = text.childNodes;
+				if (!(letters instanceof Text)) return false;
+				return [...letters.data.matchAll(/[\p{L}\d.,]+/gu)].some((word) => {
+					const range = document.createRange();
+					range.setStart(letters, word.index);
+					range.setEnd(letters, word.index + word[0].length);
+					return new Set([...range.getClientRects()].map(({ top }) => top)).size > 1;
+				});
+			})
+			.map(({ textContent }) => textContent),
+	);
+
+journey(
+	'Long words and amounts on a small phone',
+	async (walk) => {
+		const { page, picture } = walk;
+		await signIn(walk, `traveler+${Date.now()}@example.com`);
+		await page.evaluate(() =>
+			device.settings.set({ locale: 'de-DE', pushPermission: 'authorized' }),
+		);
+		await page.request.post('/api/user_info.php', { form: { currency_code: 'IDR' } });
+		for (const [address, text] of [
+			['/home', 'Ursprünglicher Preis'],
+			['/me/alerts', 'New York nach Los Angeles'],
+			['/rewards/bookings', 'San Francisco - Tokyo'],
+		] as const) {
+			await page.goto(address);
+			await page.getByText(text).first().waitFor();
+			await page
+				.getByText(/\d\.\d{3}\sIDR/)
+				.first()
+				.waitFor();
+			await picture(text);
+			assert.deepEqual(await spoiltTexts(page), [], address);
+		}
+	},
+	{ viewport: { width: 320, height: 568 } },
+);
