@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
-import { signIn } from './steps';
+import { inDays, signIn } from './steps';
 
 /** Texts that end before their end, and words that go on in the next line. */
 const spoiltTexts = (page: Page) =>
@@ -35,6 +35,7 @@ journey(
 			['/home', 'Ursprünglicher Preis'],
 			['/me/alerts', 'New York nach Los Angeles'],
 			['/rewards/bookings', 'San Francisco - Tokyo'],
+			[`/hotel/8000494800006/hotel/${inDays(60)}/${inDays(63)}`, 'Flughafenshuttle'],
 		] as const) {
 			await page.goto(address);
 			await page.getByText(text).first().waitFor();
