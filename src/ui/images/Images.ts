@@ -295,7 +295,7 @@ export const Images = {
 		shieldIcon: draw(icons.shieldCheck, Colors.greenyBlue),
 		summaryIcon1: draw(icons.walletDuotone, Colors.clearBlueTwo, 40),
 		summaryIcon2: draw(icons.handCoinsDuotone, Colors.greenyBlue, 40),
-		summaryIcon3: draw(icons.lockSimpleDuotone, Colors.ultramarineBlue, 40),
+		summaryIcon3: draw(icons.lockDuotone, Colors.ultramarineBlue, 40),
 		summaryIcon4: draw(icons.giftDuotone, Colors.darkishPink, 40),
 		summarySteps: file(require('../../../img/rewards/summarySteps.svg'), 315, 96),
 		summaryRefLinkBackground: () =>
