@@ -16,11 +16,11 @@ interface Props {
 
 /** A screen with a form, which keeps its own distance from the sides. On phones its button is always in reach, on tablets it ends the form. */
 export function FormFrame({ children, button, more }: Props) {
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	const window = useWindowDimensions();
 	const column = { paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window) };
 	return (
-		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: surface }]}>
+		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: plainPage }]}>
 			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>
 				<ScrollView
 					contentContainerStyle={column}
@@ -46,9 +46,9 @@ interface ShortFormProps {
 
 /** A screen with a form that needs no scrolling. */
 export function ShortForm({ children, cover }: ShortFormProps) {
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	return (
-		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: surface }]}>
+		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: plainPage }]}>
 			<AdjustedKeyboardAvoidingView style={styles.short}>{children}</AdjustedKeyboardAvoidingView>
 			{cover}
 		</SafeAreaView>

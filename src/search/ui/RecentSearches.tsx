@@ -121,7 +121,14 @@ const palette = {
 const getStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		content: { paddingBottom: 24 },
-		line: { backgroundColor: colors.separator, height: 1, marginHorizontal: Space.l },
+		line: {
+			backgroundColor: colors.separator,
+			// Its ends look like the rows above and below.
+			borderColor: colors.surface,
+			borderLeftWidth: Space.l,
+			borderRightWidth: Space.l,
+			height: 1,
+		},
 		more: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },
 		card: {
 			alignItems: 'center',

@@ -114,10 +114,7 @@ function useSearchAgain(forms: SearchForms) {
 	};
 }
 
-/** In the light theme the buttons above the form need a white ground. */
-const grounds = { light: Roles.light.surface, dark: Roles.dark.page };
-
-const getStyles = themedStyle(grounds, (backgroundColor) =>
+const getStyles = themedStyle(Roles, ({ plainPage: backgroundColor }) =>
 	StyleSheet.create({
 		screen: { alignItems: 'center', backgroundColor, flex: 1 },
 		column: { flex: 1, maxWidth: 600, width: '100%' },

@@ -61,7 +61,7 @@ export function LoadingScreen({
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		screen: { alignItems: 'center', backgroundColor: colors.surface },
+		screen: { alignItems: 'center', backgroundColor: colors.plainPage },
 		/** What is above the middle takes as much room as what is below it. */
 		half: { flex: 1 },
 		title: {

@@ -114,7 +114,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: {
 			alignItems: 'center',
-			backgroundColor: colors.surface,
 			justifyContent: 'center',
 			paddingBottom: DeviceProfile.isPad ? 120 : 90,
 		},

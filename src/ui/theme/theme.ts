@@ -55,6 +55,8 @@ export const Roles = {
 
 		/** Behind everything; cards, lists and sheets are surfaces on it. */
 		page: Colors.background,
+		/** The same for screens that are white in the light theme. */
+		plainPage: Colors.white,
 		surface: Colors.white,
 		/** Behind what is worth a look, in the middle of a page. */
 		note: Colors.aliceBlue,
@@ -90,6 +92,7 @@ export const Roles = {
 		unselected: DarkColors.placeholder,
 
 		page: DarkColors.background,
+		plainPage: DarkColors.background,
 		surface: DarkColors.white,
 		note: DarkColors.darkSlateBlue,
 		guarantee: '#2b2416',

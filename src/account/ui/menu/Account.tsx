@@ -199,7 +199,7 @@ const shareApp = () =>
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		screen: { backgroundColor: colors.surface, flex: 1 },
+		screen: { backgroundColor: colors.plainPage, flex: 1 },
 		disclaimer: {
 			...Typography.label,
 			color: colors.mutedText,

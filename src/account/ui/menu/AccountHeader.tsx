@@ -46,6 +46,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		header: {
 			alignItems: 'center',
+			backgroundColor: colors.surface,
 			borderBottomColor: colors.line,
 			borderBottomWidth: 1,
 			flexDirection: 'row',

@@ -54,6 +54,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		row: {
 			alignItems: 'center',
+			backgroundColor: colors.surface,
 			flexDirection: 'row',
 			gap: Space.m,
 			minHeight: 44,

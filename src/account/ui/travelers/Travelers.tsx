@@ -31,7 +31,7 @@ const recordTap = (name: string, parameters?: { reason: string }, result?: strin
 
 /** The people whom the user books for. */
 export function Travelers() {
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	const window = useWindowDimensions();
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
@@ -82,7 +82,7 @@ export function Travelers() {
 			</View>
 		) : null;
 	return (
-		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
+		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: plainPage }]}>
 			<Animated.FlatList
 				contentContainerStyle={[
 					styles.content,

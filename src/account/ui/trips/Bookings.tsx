@@ -32,7 +32,7 @@ export function Bookings({
 }: {
 	route: RouteProp<TripsRoutes, 'TripsBookings'>;
 }) {
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	const window = useWindowDimensions();
 	const navigation = useAppNavigation();
 	const { isLoggedIn } = useUserAuth();
@@ -55,7 +55,7 @@ export function Bookings({
 
 	const isPortrait = window.height > window.width;
 	return (
-		<View style={[styles.screen, { backgroundColor: surface }]}>
+		<View style={[styles.screen, { backgroundColor: plainPage }]}>
 			<PausedWhileCovered>
 				<FlashList
 					contentContainerStyle={{

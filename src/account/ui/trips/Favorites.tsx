@@ -28,7 +28,7 @@ const recordTap = (name: string, parameters?: { reason: string }, result?: strin
 
 /** The searches whose prices the user follows. */
 export function Favorites() {
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	const window = useWindowDimensions();
 	const navigation = useAppNavigation();
 	const { data: alerts = [], isPending, error, refetch, outdate } = useFavorites();
@@ -89,7 +89,7 @@ export function Favorites() {
 
 	const isPortrait = window.height > window.width;
 	return (
-		<View style={[styles.screen, { backgroundColor: surface }]}>
+		<View style={[styles.screen, { backgroundColor: plainPage }]}>
 			<FlatList
 				contentContainerStyle={[
 					styles.content,

@@ -52,7 +52,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 			? timelineDensity(state.departure ? [state.departure, ...trips] : trips, columns.list)
 			: undefined,
 	};
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	const closeAdvice = () => advice.toggle(false);
 	return (
 		<View style={styles.fill}>
@@ -62,7 +62,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 				onToggleAlert={closeAdvice}
 				results={results}
 			/>
-			<View style={[styles.fill, { backgroundColor: surface }]}>
+			<View style={[styles.fill, { backgroundColor: plainPage }]}>
 				<FlightFiltersDisplay onOpenAll={closeAdvice} results={results} />
 				{hasModifiedFilters(state) && trips.length > 0 && (
 					<ResetFiltersBar

@@ -114,6 +114,7 @@ const getStyles = themedStyle(palette, (colors) => {
 	return StyleSheet.create({
 		row: {
 			alignItems: 'center',
+			backgroundColor: colors.surface,
 			flexDirection: 'row',
 			paddingHorizontal: 20,
 			paddingVertical: 16,

@@ -32,7 +32,7 @@ export function Returns({ results, onPress, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
 	const list = useRef<FlashListRef<TripRow>>(null);
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	const isOpen = state.departure !== undefined;
 	const isInView = useLingering(isOpen, SLIDE);
 	const [position] = useState(() => new Animated.Value(0));
@@ -56,7 +56,7 @@ export function Returns({ results, onPress, density }: Props) {
 				showProgressView={activity === 'polling'}
 				title={LocalizedStrings.flights.returningFlightHeader}
 			/>
-			<View style={[styles.list, { backgroundColor: surface }]}>
+			<View style={[styles.list, { backgroundColor: plainPage }]}>
 				{content === 'searching' && <SearchingView departure={departure} search={search} />}
 				{content === 'nothing' && <NoFlights results={results} />}
 				{content === 'trips' && (
