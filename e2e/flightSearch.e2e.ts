@@ -139,6 +139,7 @@ journey('Cheaper flights that come later show at the top', async ({ page }) => {
 journey('A search without a connection goes on as soon as there is one', async ({ page }) => {
 	await page.goto(`${address}&connection=offline`);
 	await page.getByRole('button', { name: 'Retry' }).waitFor();
+	await page.locator('[data-testid="Flights.topFilters"][aria-disabled=true]').waitFor();
 	await page.evaluate(() => device.settings.set({ connection: 'online' }));
 	await trips(page).first().waitFor();
 });

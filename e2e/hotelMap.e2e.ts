@@ -50,6 +50,19 @@ journey('Hotels on the map', async (walk) => {
 	await until(async () => north() > 42);
 });
 
+journey('A hotel map says when no hotel passes the filters', async (walk) => {
+	const { page } = walk;
+	await openMap(page);
+	await page.locator('[data-testid^="filter-hotelName-"]').click();
+	const name = page.getByRole('textbox', { name: 'Hotel Name' });
+	await name.fill('no such hotel');
+	// As a tap on "Done".
+	await name.press('Enter');
+	await page.getByText('No hotels found.').waitFor();
+	await button(walk, 'Reset filters').click();
+	await pins(page).first().waitFor();
+});
+
 journey(
 	'Hotels beside the map',
 	async ({ page, picture }) => {

@@ -47,6 +47,7 @@ journey('Hotels as a list', async (walk) => {
 		.first()
 		.click();
 	await page.getByText('Taxes & Fees').waitFor();
+	await page.getByText(/^-\$/).waitFor();
 	await picture('price breakdown');
 	await button(walk, 'Done').click();
 

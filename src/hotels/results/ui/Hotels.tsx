@@ -78,7 +78,11 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 				)}
 				{hasMap && (
 					<View style={styles.map}>
-						<HotelsMap onOpenHotel={hasList ? undefined : openPinned} store={results.store} />
+						<HotelsMap
+							isEmpty={!isLoading && hotels.length === 0}
+							onOpenHotel={hasList ? undefined : openPinned}
+							store={results.store}
+						/>
 					</View>
 				)}
 				{hasList && isLoading && (

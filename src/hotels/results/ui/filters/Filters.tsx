@@ -82,7 +82,12 @@ export function HotelNameFilter(props: Props) {
 			showCancelButton={false}
 			title={filterTitles.hotelName}
 		>
-			<NameField filters={filters} isAlone onChange={onChange} />
+			<NameField
+				filters={filters}
+				isAlone
+				onChange={onChange}
+				onSubmit={() => finish(props, filters)}
+			/>
 		</BasePopup>
 	);
 }

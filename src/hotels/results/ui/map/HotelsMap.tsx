@@ -4,10 +4,12 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { MapArea } from '@/core/maps/MapHelpers';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { MapMarker } from '@/platform/MapMarker';
 import { MapSurface } from '@/platform/MapSurface';
 import { MapButtons } from '@/ui/map/MapButtons';
 import { MapInfoView } from '@/ui/map/MapInfoView';
+import { MapNote } from '@/ui/map/MapNote';
 import { showUserPosition } from '@/ui/map/showUserPosition';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -22,10 +24,12 @@ interface HotelsMapProps {
 	store: HotelsStore;
 	/** Opens the hotel of the card. Absent beside the list on tablets: no card then, and no buttons. */
 	onOpenHotel?: (hotel: HotelResult) => void;
+	/** The search is over, and no hotel passes the filters. */
+	isEmpty: boolean;
 }
 
 /** The hotels of a search on a map that finds more where it is moved. */
-export function HotelsMap({ store, onOpenHotel }: HotelsMapProps) {
+export function HotelsMap({ store, onOpenHotel, isEmpty }: HotelsMapProps) {
 	const theme = useTheme();
 	const [control] = useState(() => new MapControl(store));
 	const { map } = control;
@@ -52,7 +56,7 @@ export function HotelsMap({ store, onOpenHotel }: HotelsMapProps) {
 			{onOpenHotel && (
 				<>
 					<Buttons control={control} />
-					<SelectedHotel onOpen={onOpenHotel} store={store} />
+					<Card isEmpty={isEmpty} onOpen={onOpenHotel} store={store} />
 				</>
 			)}
 		</View>
@@ -93,19 +97,37 @@ function Buttons({ control }: { control: MapControl }) {
 	);
 }
 
-function SelectedHotel({
-	store,
-	onOpen,
-}: Pick<HotelsMapProps, 'store'> & { onOpen: (hotel: HotelResult) => void }) {
+type CardProps = Pick<HotelsMapProps, 'store' | 'isEmpty'> & {
+	onOpen: (hotel: HotelResult) => void;
+};
+
+/** The selected hotel, or that there is none to select. */
+function Card({ store, isEmpty, onOpen }: CardProps) {
 	const hotel = useStore(store, (state) => state.selectedHotel);
 	return (
 		<MapInfoView>
-			{hotel && <HotelInfoView hotel={hotel} key={hotel.id} onOpen={onOpen} />}
+			{hotel ? (
+				<HotelInfoView hotel={hotel} key={hotel.id} onOpen={onOpen} />
+			) : (
+				isEmpty && (
+					<View style={styles.note}>
+						<MapNote text={LocalizedStrings.hotel.noResults} />
+					</View>
+				)
+			)}
 		</MapInfoView>
 	);
 }
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
+	// Leaves the buttons in the corner free.
+	note: {
+		paddingBottom: 20,
+		paddingLeft: 20,
+		paddingRight: 84,
+		pointerEvents: 'box-none',
+		width: '100%',
+	},
 	dot: { backgroundColor: Colors.darkishPink, borderRadius: 5, height: 10, width: 10 },
 });

@@ -6,7 +6,6 @@ import { compareTrips, type Size, tripsToFit } from '@/flights/results/model/any
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { MapSurface } from '@/platform/MapSurface';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
-import { Spinner } from '@/ui/screen/Spinner';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import { USUAL_SIZE, usePinPlacement } from './PinPlacement';
@@ -120,23 +119,11 @@ export function WildcardsMap({
 					<AnimatedProgressBar />
 				</View>
 			)}
-			{/* Until then the map has a spinner of its own. */}
-			{isReady && isPending && trips.length === 0 && (
-				<View style={styles.waiting}>
-					<Spinner />
-				</View>
-			)}
 		</View>
 	);
 }
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
-	waiting: {
-		...StyleSheet.absoluteFill,
-		alignItems: 'center',
-		justifyContent: 'center',
-		pointerEvents: 'none',
-	},
 	progress: { left: 0, position: 'absolute', right: 0, top: 0, zIndex: 10 },
 });

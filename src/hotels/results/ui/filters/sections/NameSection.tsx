@@ -13,13 +13,16 @@ export const NameSection = (props: SectionProps) => (
 	</FilterSection>
 );
 
-type FieldProps = Pick<SectionProps, 'filters' | 'onChange' | 'onInputFocus' | 'isAlone'>;
+type FieldProps = Pick<SectionProps, 'filters' | 'onChange' | 'onInputFocus' | 'isAlone'> & {
+	onSubmit?: () => void;
+};
 
-export const NameField = ({ filters, onChange, onInputFocus, isAlone }: FieldProps) => (
+export const NameField = ({ filters, onChange, onInputFocus, isAlone, onSubmit }: FieldProps) => (
 	<SearchField
 		autoFocus={isAlone}
 		onChangeText={(name) => onChange({ hotelName: name || undefined })}
 		onFocus={onInputFocus}
+		onSubmitEditing={onSubmit}
 		placeholder={filterTitles.hotelName}
 		style={!isAlone && styles.inList}
 		value={filters.hotelName ?? ''}
