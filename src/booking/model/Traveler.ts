@@ -3,7 +3,7 @@ import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { dayjs } from '@/core/dates/dayjs';
 import type { AgeCategory } from '@/core/passengers/Passengers';
-import { nameValidator } from '@/core/text/validators';
+import { fitsTicket, nameValidator } from '@/core/text/validators';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
 /** One person who travels, under the backend's names. */
@@ -79,7 +79,7 @@ const validateFormData = ({
 	gender,
 }: Traveler) => ({
 	name_first: nameValidator(name_first),
-	name_middle: /^[A-Za-z ]{0,30}$/.test(name_middle.trim()),
+	name_middle: fitsTicket(name_middle),
 	name_last: nameValidator(name_last),
 	birthday: Boolean(birthday),
 	gender: Boolean(gender),

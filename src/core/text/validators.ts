@@ -1,6 +1,9 @@
 /** A name as airlines take it: Latin letters and blanks. */
 export const nameValidator = (text: string) => /^[A-Za-z ]{2,30}$/.test(text.trim());
 
+/** Also for a name that has only been begun, or that not everybody has. */
+export const fitsTicket = (text: string) => /^[A-Za-z ]{0,30}$/.test(text.trim());
+
 /** Slips that would send a booking's confirmation to nobody. */
 const MISTYPED_ENDINGS = [
 	'@gamil.com',

@@ -17,6 +17,8 @@ export const CaptionContext = createContext<string | undefined>(undefined);
 interface Props {
 	caption: string;
 	hasError?: boolean;
+	/** What is wrong, in words. */
+	error?: string;
 	style?: StyleProp<ViewStyle>;
 	captionStyle?: StyleProp<TextStyle>;
 	children: ReactNode;
@@ -25,6 +27,7 @@ interface Props {
 /** A field with its small caption above it. */
 export function CaptionedContainer({
 	caption,
+	error,
 	hasError = false,
 	style,
 	captionStyle,
@@ -35,9 +38,9 @@ export function CaptionedContainer({
 			<Text
 				adjustsFontSizeToFit={DeviceProfile.isIOS}
 				numberOfLines={1}
-				style={[styles.caption, hasError && styles.error, captionStyle]}
+				style={[styles.caption, (hasError || error) && styles.error, captionStyle]}
 			>
-				{caption}
+				{error ? `${caption} - ${error}` : caption}
 			</Text>
 			<CaptionContext value={caption}>{children}</CaptionContext>
 		</View>

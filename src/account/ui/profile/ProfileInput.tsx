@@ -17,10 +17,7 @@ interface InputProps extends Omit<ComponentProps<typeof TarvolinTextInput>, 'isE
 /** A field that says in its caption what is wrong. */
 export function ProfileInput({ label, error, children, ...input }: InputProps) {
 	return (
-		<CaptionedContainer
-			caption={inCapitals(error ? `${label} - ${error}` : label)}
-			hasError={error !== undefined}
-		>
+		<CaptionedContainer caption={inCapitals(label)} error={error && inCapitals(error)}>
 			<View style={styles.row}>
 				<TarvolinTextInput
 					accessibilityLabel={label}

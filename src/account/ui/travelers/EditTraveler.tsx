@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { nameError } from '@/booking/model/nameError';
 import { Traveler } from '@/booking/model/Traveler';
 import { EditTravelerForm } from '@/booking/ui/travelers/EditTravelerForm';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -82,7 +83,12 @@ export function EditTraveler({
 				</Button>
 			}
 		>
-			<EditTravelerForm didUpdate={didUpdate} style={styles.form} traveler={traveler} />
+			<EditTravelerForm
+				didUpdate={didUpdate}
+				nameError={nameError}
+				style={styles.form}
+				traveler={traveler}
+			/>
 		</FormFrame>
 	);
 }

@@ -16,6 +16,8 @@ type Props = {
 	traveler: Traveler;
 	/** Gets what has changed, also while something is missing or wrong. Several fields can follow at once. */
 	didUpdate: (fields: Partial<Traveler>) => void;
+	/** What to say of a wrong name: the form by itself only marks it. */
+	nameError?: (name?: string) => string | undefined;
 	/** Hotels ask for first and last name only. */
 	isHotels?: boolean;
 	/** The earliest birthday that is offered, in milliseconds. */
@@ -31,6 +33,7 @@ const texts = LocalizedStrings.profile.travelers.form;
 export function EditTravelerForm({
 	traveler,
 	didUpdate,
+	nameError,
 	isHotels = false,
 	minimumDateTimestamp,
 	style,
@@ -41,6 +44,7 @@ export function EditTravelerForm({
 
 	const isRight = Traveler.validateFormData(traveler);
 	const nameInput = (field: NameField) => ({
+		error: nameError?.(traveler[field]),
 		hasError: traveler[field] !== undefined && !isRight[field],
 		onChangeText: (text: string) => didUpdate({ [field]: text }),
 		value: traveler[field],
@@ -95,11 +99,12 @@ export function EditTravelerForm({
 
 type NameInputProps = Omit<ComponentProps<typeof TrimmedTextInput>, 'isError'> & {
 	caption: string;
+	error?: string;
 	hasError: boolean;
 };
 
-const NameInput = ({ caption, hasError, ...input }: NameInputProps) => (
-	<CaptionedContainer caption={caption} hasError={hasError}>
+const NameInput = ({ caption, error, hasError, ...input }: NameInputProps) => (
+	<CaptionedContainer caption={caption} error={error} hasError={hasError}>
 		<TrimmedTextInput
 			autoCapitalize="words"
 			autoCorrect={false}

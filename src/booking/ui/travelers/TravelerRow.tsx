@@ -4,6 +4,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { SelectionList } from '@/platform/SelectionList';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { nameError } from '../../model/nameError';
 import { minimumTravelerBirthdateTimestamp, Traveler } from '../../model/Traveler';
 import { isComplete, type TravelerRow as Row, travelersFor } from '../../model/travelerInformation';
 import { EditTravelerForm } from './EditTravelerForm';
@@ -73,6 +74,7 @@ export const TravelerRow = memo(function TravelerRow({
 				didUpdate={(fields) => onUpdate(id, fields)}
 				isHotels={isHotels}
 				minimumDateTimestamp={minimumTravelerBirthdateTimestamp(type)}
+				nameError={nameError}
 				traveler={traveler}
 			/>
 		</View>

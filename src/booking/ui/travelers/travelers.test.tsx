@@ -98,6 +98,17 @@ test('a traveller is typed in, and the owner hears of it once all is there', () 
 	});
 });
 
+test('a name that no ticket takes is marked with a word, one that has only been begun without', () => {
+	open();
+	type('First Name', 'J');
+	expect(field('First Name').getAttribute('aria-invalid')).toBe('true');
+	expect(screen.queryByText(/invalid format/)).toBeNull();
+	for (const name of ['José', "O'Brien", '李']) {
+		type('First Name', name);
+		screen.getByText('First Name - invalid format');
+	}
+});
+
 test('a saved traveller takes the place with all numbers, and gives it up again', () => {
 	open({}, ['BB']);
 	const choice = screen.getByLabelText('Choose a traveler');

@@ -1,5 +1,6 @@
 import { type ComponentProps, useRef } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
+import { nameError } from '@/booking/model/nameError';
 import { BirthdatePicker } from '@/booking/ui/travelers/BirthdatePicker';
 import { ContactDetails } from '@/booking/ui/travelers/ContactDetails';
 import { nameValidator } from '@/core/text/validators';
@@ -69,7 +70,7 @@ type NameInputProps = ComponentProps<typeof TarvolinTextInput> & { caption: stri
 function NameInput({ caption, value, ...input }: NameInputProps) {
 	const isWrong = value !== undefined && !nameValidator(value);
 	return (
-		<CaptionedContainer caption={caption} hasError={isWrong}>
+		<CaptionedContainer caption={caption} error={nameError(value)} hasError={isWrong}>
 			<TarvolinTextInput
 				{...input}
 				autoCapitalize="words"
