@@ -36,7 +36,7 @@ export function DashboardFlightDeals({ queryParams }: Pick<SectionProps, 'queryP
 	return (
 		<View>
 			<DashboardDealsHeader
-				image={Images.flights.noResults}
+				image={Images.search.icoFlights}
 				onLocationPress={choose}
 				subtitle={subtitle}
 				title={title}
