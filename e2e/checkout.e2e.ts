@@ -9,7 +9,7 @@ import {
 	watchCard,
 } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { button } from './steps';
+import { button, restingPlace } from './steps';
 import { flightCells, openCheckout, searchFlights } from './trips';
 
 async function describeTraveler(walk: Walk) {
@@ -83,11 +83,13 @@ const locator = ({ page }: Walk) => page.getByText('Record Locator:');
 journey('A booking that the bank asks about', async (walk) => {
 	await fillIn(walk, 'Ada Bank');
 	await bookNow(walk);
-	const bank = walk.page.frameLocator('iframe[title="Payment verification"]');
-	const answer = bank.getByRole('button', { name: 'Yes, it is me' });
+	const bank = walk.page.locator('iframe[title="Payment verification"]');
+	const answer = bank.contentFrame().getByRole('button', { name: 'Yes, it is me' });
 	await answer.waitFor();
 	await button(walk, 'Close').last().click();
 	await button(walk, 'Payment verification').click();
+	// It slides in.
+	await restingPlace(bank);
 	await answer.click();
 	await locator(walk).waitFor();
 	// The address of a paid checkout is no place to come back to.

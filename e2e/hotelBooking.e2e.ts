@@ -16,7 +16,7 @@ async function describeGuest(walk: Walk) {
 const amountOf = (page: Page, title: string) =>
 	page.getByText(title, { exact: true }).last().locator('xpath=following-sibling::*').innerText();
 
-const tripNumber = ({ page }: Walk) => page.getByText('Trip Number:');
+const tripNumber = ({ page }: Walk) => page.getByText('Trip Number:', { exact: true });
 
 journey('From the hotel form to a cancelled reservation', async (walk) => {
 	const { page, picture } = walk;
