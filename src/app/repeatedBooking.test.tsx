@@ -97,7 +97,6 @@ beforeEach(() => {
 		return answer;
 	});
 });
-afterEach(() => jest.useRealTimers());
 
 const tap = async () => {
 	fireEvent.click(screen.getByRole('button', { name: 'Book' }));

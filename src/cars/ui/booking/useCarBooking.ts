@@ -19,8 +19,8 @@ import type { CarsBookParams } from '../../routes';
 export type OpenCarBooking = ReturnType<typeof useCarBooking>;
 
 /**
- * The booking of one offer, for as long as its screen is open. What may be booked already `keepsContract`: with
- * another token it would be a second booking.
+ * The booking of one offer, for as long as its screen is open. `keepsContract`: the car may be booked already, and
+ * the token of another contract would book it once more.
  */
 export function useCarBooking(params: CarsBookParams, keepsContract: boolean) {
 	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
