@@ -4,12 +4,24 @@ import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from
 import { journey, type Walk } from './journey';
 import { button, inDays, pickWeek, restingPlace } from './steps';
 
+/** As hasty fingers do: the second tap meets what has come there. */
+async function tapTwice(walk: Walk, name: string) {
+	await button(walk, name).scrollIntoViewIfNeeded();
+	const { x, y } = await restingPlace(button(walk, name));
+	for (const pause of [130, 0]) {
+		await walk.page.touchscreen.tap(x + 50, y + 20);
+		await walk.page.waitForTimeout(pause);
+	}
+}
+
 async function describeGuest(walk: Walk) {
 	const { page } = walk;
 	await page.getByLabel('First Name').fill('Ada');
 	await page.getByLabel('Last Name').fill('Lovelace');
 	await describeContact(walk);
-	await next(walk);
+	await tapTwice(walk, 'Continue');
+	await page.getByLabel('Name on Card').waitFor();
+	assert.equal(await page.locator(':focus').count(), 0);
 }
 
 /** What the charge summary says in the row with this title. */
