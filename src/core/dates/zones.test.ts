@@ -9,8 +9,12 @@ const inZone = (zone: string, expression: string): unknown =>
 				'--import',
 				'tsx',
 				'-e',
-				`const device = require.resolve('./src/core/device/DeviceProfile.ts');
-				require.cache[device] = { id: device, loaded: true, exports: { DeviceProfile: {} } };
+				`const replace = (file, exports) => {
+					const id = require.resolve(file);
+					require.cache[id] = { id, loaded: true, exports };
+				};
+				replace('./src/core/device/DeviceProfile.ts', { DeviceProfile: {} });
+				replace('./src/platform/deviceFacts.ts', { deviceFacts: { locales: [] } });
 				const { DateFormatter } = require('./src/core/dates/DateFormatter.ts');
 				console.log(JSON.stringify(${expression}));`,
 			],
