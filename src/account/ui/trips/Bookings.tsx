@@ -10,10 +10,10 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
 import { Header } from '@/ui/headers/Header';
+import { useColumnPadding } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import { useRefresh } from '@/ui/screen/useRefresh';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import { bookingsQuery } from '../../data/trips/bookings';
 import { type BookingSection, rowsOf } from '../../model/trips/Booking';
@@ -34,6 +34,7 @@ export function Bookings({
 }) {
 	const { plainPage } = Roles[useTheme()];
 	const window = useWindowDimensions();
+	const columnPadding = useColumnPadding();
 	const navigation = useAppNavigation();
 	const { isLoggedIn } = useUserAuth();
 	const { data, error, isLoading, isStale, refetch } = useQuery(bookingsQuery(isLoggedIn));
@@ -53,13 +54,12 @@ export function Bookings({
 		});
 	};
 
-	const isPortrait = window.height > window.width;
 	return (
 		<View style={[styles.screen, { backgroundColor: plainPage }]}>
 			<PausedWhileCovered>
 				<FlashList
 					contentContainerStyle={{
-						paddingHorizontal: defaultContainerHorizontalPadding(0, isPortrait ? 40 : 0, window),
+						paddingHorizontal: columnPadding,
 					}}
 					data={rows}
 					getItemType={(row) => ('section' in row ? 'section' : 'booking')}

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
@@ -11,10 +11,10 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useColumnPadding } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import { useFavoriteMutation, useFavorites } from '../../data/trips/favorites';
 import type { AlertChange } from '../../model/trips/alertChange';
@@ -29,7 +29,7 @@ const recordTap = (name: string, parameters?: { reason: string }, result?: strin
 /** The searches whose prices the user follows. */
 export function Favorites() {
 	const { plainPage } = Roles[useTheme()];
-	const window = useWindowDimensions();
+	const columnPadding = useColumnPadding();
 	const navigation = useAppNavigation();
 	const { data: alerts = [], isPending, error, refetch, outdate } = useFavorites();
 	const { mutateAsync } = useFavoriteMutation();
@@ -87,14 +87,13 @@ export function Favorites() {
 			.catch((reason) => AnalyticsHelper.handleError('Favorites findFlights', reason));
 	};
 
-	const isPortrait = window.height > window.width;
 	return (
 		<View style={[styles.screen, { backgroundColor: plainPage }]}>
 			<FlatList
 				contentContainerStyle={[
 					styles.content,
 					{
-						paddingHorizontal: defaultContainerHorizontalPadding(0, isPortrait ? 40 : 0, window),
+						paddingHorizontal: columnPadding,
 					},
 				]}
 				data={alerts}
