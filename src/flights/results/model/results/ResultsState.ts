@@ -14,8 +14,8 @@ export interface ResultsState extends ResultsFilters {
 	departures: readonly Trip[];
 	/** The departures at the prices that hold with the filters, once the backend has said them. */
 	repriced?: readonly Trip[];
-	/** Counts the user's changes of the filters: replies only add their options to them. */
-	edition: number;
+	/** How often the user has changed the filters. Options added by replies don't count. */
+	filterChanges: number;
 	/** What passes the filters, in the chosen order. */
 	shownDepartures: readonly Trip[];
 	/** The chosen one: its returns are on show then. */
@@ -36,7 +36,7 @@ export interface ResultsState extends ResultsFilters {
 export const newResults = (search: FlightSearch, kept: ResultsFilters): ResultsState => ({
 	...kept,
 	search,
-	edition: 0,
+	filterChanges: 0,
 	departures: [],
 	shownDepartures: [],
 	returns: [],

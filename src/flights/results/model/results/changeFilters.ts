@@ -8,7 +8,7 @@ import type { ResultsState } from './ResultsState';
 export function changeFilters(state: ResultsState, filters?: FlightFilterSet): ResultsState {
 	const hidesTheSame = isEqual({ ...filters, sort: '' }, { ...state.filters, sort: '' });
 	const repriced = hidesTheSame ? state.repriced : undefined;
-	const changed = { ...state, filters, repriced, edition: state.edition + 1 };
+	const changed = { ...state, filters, repriced, filterChanges: state.filterChanges + 1 };
 	return state.departure
 		? { ...changed, shownReturns: applyFilters(state.returns, filters) }
 		: { ...changed, shownDepartures: applyFilters(repriced ?? state.departures, filters) };

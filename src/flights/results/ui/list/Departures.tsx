@@ -127,7 +127,7 @@ function useListPosition({ store }: FlightResults) {
 			if (state.departure !== before.departure && chosen) {
 				left = !state.departure && rowOf(chosen, state.shownDepartures) > 0 ? chosen : undefined;
 				showAtTop(chosen, state.departure !== undefined);
-			} else if (state.edition !== before.edition) {
+			} else if (state.filterChanges !== before.filterChanges) {
 				left = undefined;
 				clearTimeout(timer.current);
 			} else if (left && state.shownDepartures !== before.shownDepartures) {

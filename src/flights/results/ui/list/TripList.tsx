@@ -41,7 +41,7 @@ export function TripList({
 	banner,
 	...list
 }: Props) {
-	const edition = useNewEdition(results, direction, listRef);
+	const filterChanges = useFilterChanges(results, direction, listRef);
 	const onViewableItemsChanged = useSeenTrips(results, direction);
 	return (
 		<PausedWhileCovered>
@@ -50,7 +50,7 @@ export function TripList({
 				drawDistance={DRAW_DISTANCE}
 				getItemType={(row) => (row === TOP_ROW ? 'top' : 'trip')}
 				// The first row in view keeps its place when others arrive, but not when the filters change.
-				keyExtractor={(row) => (row === TOP_ROW ? row : `${edition} ${row.getFlightKey()}`)}
+				keyExtractor={(row) => (row === TOP_ROW ? row : `${filterChanges} ${row.getFlightKey()}`)}
 				onViewableItemsChanged={onViewableItemsChanged}
 				ref={listRef}
 				renderItem={({ item }) =>
@@ -70,8 +70,8 @@ const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 250 };
 
 const styles = StyleSheet.create({ top: { height: 1 } });
 
-/** With other filters the list on show begins at its top again. */
-function useNewEdition(
+/** Scrolls the list to its top when the filters change. Returns how often they have changed. */
+function useFilterChanges(
 	{ store }: FlightResults,
 	direction: Direction,
 	list: RefObject<FlashListRef<TripRow> | null>,
@@ -79,13 +79,13 @@ function useNewEdition(
 	useEffect(
 		() =>
 			store.subscribe((state, before) => {
-				if (state.edition !== before.edition && shownDirection(state) === direction) {
+				if (state.filterChanges !== before.filterChanges && shownDirection(state) === direction) {
 					list.current?.scrollToOffset({ offset: 0, animated: false });
 				}
 			}),
 		[store, direction, list],
 	);
-	return useStore(store, ({ edition }) => edition);
+	return useStore(store, ({ filterChanges }) => filterChanges);
 }
 
 /** Reports the trips in view: as the list is scrolled, and again when others have taken their places. */

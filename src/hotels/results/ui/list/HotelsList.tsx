@@ -15,7 +15,7 @@ import { FadedAtEdges } from '@/ui/lists/FadedAtEdges';
 import { useItemsInView } from '@/ui/lists/useItemsInView';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { HotelResults } from '../../data/HotelResults';
-import { useNewEdition } from './useNewEdition';
+import { useFilterChanges } from './useFilterChanges';
 import { useSelectedRow } from './useSelectedRow';
 
 /** On phones, across a tablet, and beside the map. */
@@ -47,7 +47,7 @@ interface Props {
 /** A thousand hotels: only those in view and next to it are drawn, on cards that are used again. */
 export function HotelsList({ results, hotels, cellType, columns, onPress, topInset }: Props) {
 	const list = useRef<FlashListRef<HotelResult>>(null);
-	const edition = useNewEdition(results, list);
+	const filterChanges = useFilterChanges(results, list);
 	const { inView, onViewableItemsChanged } = useItemsInView(hotels, (seen, place) =>
 		results.didSee(seen, place),
 	);
@@ -77,7 +77,7 @@ export function HotelsList({ results, hotels, cellType, columns, onPress, topIns
 					data={hotels}
 					drawDistance={DRAW_DISTANCE}
 					initialScrollIndex={start}
-					keyExtractor={({ id }) => `${edition} ${id}`}
+					keyExtractor={({ id }) => `${filterChanges} ${id}`}
 					numColumns={columns}
 					onViewableItemsChanged={onViewableItemsChanged}
 					ref={list}
