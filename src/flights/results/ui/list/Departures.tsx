@@ -10,7 +10,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/ResultsState';
-import { FlightCell } from '../cell/FlightCell';
+import { TripCell } from '../cell/TripCell';
 import { FlightsTableHeader } from './FlightsTableHeader';
 import { TopBanner } from './GuaranteeFlightsBanner';
 import { NoFlights, SearchingView } from './NoFlights';
@@ -55,7 +55,7 @@ export function Departures({ results, onPress, onChange, density }: Props) {
 				direction="departing"
 				listRef={list}
 				renderTrip={(trip) => (
-					<FlightCell
+					<TripCell
 						density={density}
 						isChosenDeparture={trip.getFlightKey() === chosen}
 						isCovered={chosen !== undefined && trip.getFlightKey() !== chosen}

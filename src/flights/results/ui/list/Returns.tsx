@@ -10,7 +10,7 @@ import { Roles, useTheme } from '@/ui/theme/theme';
 import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/ResultsState';
 import { savingsOf } from '../../model/results/returns';
-import { FlightCell } from '../cell/FlightCell';
+import { TripCell } from '../cell/TripCell';
 import { FlightsTableHeader, headerHeight } from './FlightsTableHeader';
 import { NoFlights, SearchingView } from './NoFlights';
 import type { TripRow } from './TripList';
@@ -64,7 +64,7 @@ export function Returns({ results, onPress, density }: Props) {
 						direction="returning"
 						listRef={list}
 						renderTrip={(trip) => (
-							<FlightCell
+							<TripCell
 								density={density}
 								isSelected={trip.getFlightKey() === selectedFlight}
 								onPress={onPress}

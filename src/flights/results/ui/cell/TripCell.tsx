@@ -15,7 +15,7 @@ import { FareBadge, fareColors } from './FareBadge';
 import { Timeline } from './Timeline';
 import { TripPrice, TripSummary } from './TripSummary';
 
-export interface FlightCellProps {
+export interface TripCellProps {
 	trip: Trip;
 	onPress: (trip: Trip) => void;
 	/** Its details are open beside the list. */
@@ -33,7 +33,7 @@ export interface FlightCellProps {
 }
 
 /** Whether a cell would be drawn as it stands: its trip may be another object that says the same. */
-export const isSameCell = (before: FlightCellProps, after: FlightCellProps) =>
+export const isSameCell = (before: TripCellProps, after: TripCellProps) =>
 	before.trip.getMetaHash() === after.trip.getMetaHash() &&
 	before.trip.getCost() === after.trip.getCost() &&
 	before.isSelected === after.isSelected &&
@@ -43,7 +43,7 @@ export const isSameCell = (before: FlightCellProps, after: FlightCellProps) =>
 	before.separateTicketsSavings === after.separateTicketsSavings;
 
 /** One trip of the results. Each poll makes all trips anew: only those that say something else are drawn again. */
-export const FlightCell = memo(function FlightCell({
+export const TripCell = memo(function TripCell({
 	trip,
 	onPress,
 	isSelected = false,
@@ -52,7 +52,7 @@ export const FlightCell = memo(function FlightCell({
 	density,
 	separateTicketsSavings,
 	showsIcon = false,
-}: FlightCellProps) {
+}: TripCellProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const kind = fareKind(trip);

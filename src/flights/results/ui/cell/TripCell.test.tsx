@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type SampleFlight, sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { timeline } from '../../model/cell/timeline';
-import type { FlightCellProps } from './FlightCell';
-import { FlightCell, isSameCell } from './FlightCell';
+import type { TripCellProps } from './TripCell';
+import { isSameCell, TripCell } from './TripCell';
 
 const TO_DENVER = 'AA1 JFK 2030-01-10T08:00:00-05:00 DEN 2030-01-10T10:00:00-07:00';
 const TO_LOS_ANGELES = 'AA2 DEN 2030-01-10T11:00:00-07:00 LAX 2030-01-10T12:00:00-08:00';
@@ -16,10 +16,10 @@ const hiddenCity = (cents: number): SampleFlight => ({
 	data: `x|{"savings":[0,0,${cents}]}|y`,
 });
 
-const cellOf = (flight: SampleFlight, details: Partial<FlightCellProps> = {}) => (
-	<FlightCell onPress={() => {}} trip={sampleTrip(flight)} {...details} />
+const cellOf = (flight: SampleFlight, details: Partial<TripCellProps> = {}) => (
+	<TripCell onPress={() => {}} trip={sampleTrip(flight)} {...details} />
 );
-const show = (flight: SampleFlight, details?: Partial<FlightCellProps>) =>
+const show = (flight: SampleFlight, details?: Partial<TripCellProps>) =>
 	render(cellOf(flight, details)).container.textContent;
 
 const departure = sampleTrip({ ...nonstop, one_way_price: 0 });
