@@ -20,7 +20,7 @@ import { chooseDeparture, leaveReturns, takeReturns } from '../model/results/ret
 import { readFlights, type SearchReply } from '../model/results/SearchReply';
 import { PassiveAlert, priceAlert } from './priceAlert';
 import { requestDepartures, requestReturns } from './requestFlights';
-import { type Search, SearchRounds } from './SearchRounds';
+import { type SearchCallbacks, SearchRounds } from './SearchRounds';
 import { completePlaces } from './searchedPlaces';
 
 /** The flight search on show, from its first request to the returns of a chosen departure. */
@@ -126,22 +126,22 @@ export class FlightResults {
 		this.store.setState(change);
 	}
 
-	#departures: Search = {
-		ask: (isPoll, signal) => requestDepartures(this.state.search, signal, { isPoll }),
-		take: (reply, isPoll) => this.#takeDepartures(reply, isPoll),
-		fail: (error, isPoll) => this.#fail('FLIGHT_SEARCH', error, isPoll),
+	#departures: SearchCallbacks = {
+		request: (isPoll, signal) => requestDepartures(this.state.search, signal, { isPoll }),
+		onReply: (reply, isPoll) => this.#takeDepartures(reply, isPoll),
+		onError: (error, isPoll) => this.#fail('FLIGHT_SEARCH', error, isPoll),
 	};
 
-	#returns: Search = {
-		ask: async (isPoll, signal) => {
+	#returns: SearchCallbacks = {
+		request: async (isPoll, signal) => {
 			const { search, departure } = this.state;
 			return departure ? requestReturns(search, departure, signal, isPoll) : {};
 		},
-		take: (reply) => {
+		onReply: (reply) => {
 			const flights = readFlights(reply);
 			if (flights) this.#set(takeReturns(this.state, flights));
 		},
-		fail: (error, isPoll) => this.#fail('FLIGHT_SEARCH_LAZY', error, isPoll),
+		onError: (error, isPoll) => this.#fail('FLIGHT_SEARCH_LAZY', error, isPoll),
 	};
 
 	#takeDepartures(reply: SearchReply, isPoll: boolean) {

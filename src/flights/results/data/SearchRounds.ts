@@ -1,10 +1,10 @@
 import { pause } from '@/core/delay';
 import { isPlaceholder, readFlights, type SearchReply } from '../model/results/SearchReply';
 
-export interface Search {
-	ask: (isPoll: boolean, signal: AbortSignal) => Promise<SearchReply>;
-	take: (reply: SearchReply, isPoll: boolean) => void;
-	fail: (error: unknown, isPoll: boolean) => void;
+export interface SearchCallbacks {
+	request: (isPoll: boolean, signal: AbortSignal) => Promise<SearchReply>;
+	onReply: (reply: SearchReply, isPoll: boolean) => void;
+	onError: (error: unknown, isPoll: boolean) => void;
 }
 
 const MAX_POLLS = 5;
@@ -33,49 +33,49 @@ export class SearchRounds {
 		if (!this.#isRunning) this.#pollsLeft = MAX_POLLS;
 	}
 
-	async start(search: Search) {
+	async start(search: SearchCallbacks) {
 		this.cancel();
 		this.showActivity('loading');
 		await this.#run(search);
 	}
 
 	/** Goes on at once from the last reply of a search that was left. */
-	async resume(search: Search, reply: SearchReply) {
+	async resume(search: SearchCallbacks, reply: SearchReply) {
 		this.cancel();
 		await this.#run(search, reply, 0);
 	}
 
 	/** Another request has shown that more fares are on their way. It adds no polls to those of the search. */
-	async pollOn(search: Search, reply: SearchReply) {
+	async pollOn(search: SearchCallbacks, reply: SearchReply) {
 		if (!this.#isRunning) {
 			await this.#run(search, reply, isPlaceholder(reply) ? 0 : POLL_DELAY);
 		}
 	}
 
-	async #run(search: Search, known?: SearchReply, delay = POLL_DELAY) {
+	async #run(search: SearchCallbacks, known?: SearchReply, delay = POLL_DELAY) {
 		const { signal } = this.#cancellation;
 		let isPoll = known !== undefined;
 		let wait = delay;
-		const ask = async () => {
-			const reply = await search.ask(isPoll, signal);
+		const request = async () => {
+			const reply = await search.request(isPoll, signal);
 			if (signal.aborted) throw new Error('Aborted');
-			search.take(reply, isPoll);
+			search.onReply(reply, isPoll);
 			return reply;
 		};
 		this.#isRunning = true;
 		try {
-			let reply = known ?? (await ask());
+			let reply = known ?? (await request());
 			if (!isPoll && isPlaceholder(reply) && !readFlights(reply)) wait = 0;
 			isPoll = true;
 			for (let isShown = false; reply.incomplete && this.#pollsLeft > 0; this.#pollsLeft--) {
 				isShown ||= reply.show_loading === true;
 				this.showActivity(isShown ? 'polling' : undefined);
 				await pause(wait, signal);
-				reply = await ask();
+				reply = await request();
 				wait = POLL_DELAY;
 			}
 		} catch (error) {
-			if (!signal.aborted) search.fail(error, isPoll);
+			if (!signal.aborted) search.onError(error, isPoll);
 		}
 		if (!signal.aborted) this.#end();
 	}
