@@ -9,9 +9,12 @@ const response = sampleReply([
 	{ segments: ['AA100 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00'] },
 	{ segments: ['AA101 LAX 2030-01-17T08:00:00-08:00 JFK 2030-01-17T16:00:00-05:00'] },
 ]);
-const [wayOut, wayBack] = response.itineraries.outbound;
-if (!wayOut || !wayBack) throw new Error('The sample has no flights');
-const roundTrip = { ...response, itineraries: { outbound: [{ ...wayOut, inbound: [wayBack] }] } };
+const [departTrip, returnTrip] = response.itineraries.outbound;
+if (!departTrip || !returnTrip) throw new Error('The sample has no flights');
+const roundTrip = {
+	...response,
+	itineraries: { outbound: [{ ...departTrip, inbound: [returnTrip] }] },
+};
 
 test('a round trip is shown with its way back, and named after where it leads', () => {
 	const confirmation = readFlightConfirmation({ info: { response: roundTrip } });

@@ -6,9 +6,9 @@ import type { Trip } from '@/core/trip/Trip';
 
 /** The hotel search for the time of a trip, as soon as its city is known. Its first results are on their way then. */
 export function useHotelsAtDestination(trip: Trip, isWanted: boolean) {
-	const wayOut = trip.getDepartTrip() ?? trip;
-	const city = wayOut.getDstCityName();
-	const [checkin, checkout] = [wayOut, trip].map((way) => way.getDepartureDate().slice(0, 10));
+	const departTrip = trip.getDepartTrip() ?? trip;
+	const city = departTrip.getDstCityName();
+	const [checkin, checkout] = [departTrip, trip].map((way) => way.getDepartureDate().slice(0, 10));
 	const { data } = useQuery({
 		queryKey: ['HOTELS_AT_DESTINATION', city, checkin, checkout],
 		async queryFn({ signal }): Promise<HotelSearch | null> {

@@ -85,24 +85,24 @@ interface BookTrips {
 
 /** What a booking sends: the whole itinerary, or one of its ways. */
 export function getBookTrips(trip: Trip, section?: SectionFlightDetailsType): BookTrips {
-	const wayOut = trip.getDepartTrip();
-	if (!wayOut) return { bookTrip: trip };
+	const departTrip = trip.getDepartTrip();
+	if (!departTrip) return { bookTrip: trip };
 	switch (section) {
 		case 'TRIP_TO':
-			return { bookTrip: wayOut };
+			return { bookTrip: departTrip };
 		case 'TRIP_BACK':
 			return { bookTrip: asOneWay(trip) };
 		default:
-			return { bookTrip: wayOut, bookTripReturn: trip };
+			return { bookTrip: departTrip, bookTripReturn: trip };
 	}
 }
 
 /** Other itineraries share the reply, so the copy gets one of its own. */
-function asOneWay(wayBack: Trip) {
-	const reply = wayBack.getResponse();
+function asOneWay(returnTrip: Trip) {
+	const reply = returnTrip.getResponse();
 	const { from, to } = reply.info;
-	const copy = new Trip(wayBack.flightData, { ...reply, info: { from: to, to: from } });
-	copy.setFlightDataBackendFilters(wayBack.flightDataBackendFilters);
+	const copy = new Trip(returnTrip.flightData, { ...reply, info: { from: to, to: from } });
+	copy.setFlightDataBackendFilters(returnTrip.flightDataBackendFilters);
 	return copy;
 }
 

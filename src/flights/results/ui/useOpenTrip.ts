@@ -30,21 +30,21 @@ export function useOpenTrip(results: FlightResults) {
 		// A cell isn't drawn again for a trip that looks the same, as the return of another departure may.
 		const isSameFlight = (trip: Trip) => trip.getFlightKey() === tapped.getFlightKey();
 		const trip = shownTrips(results.state).find(isSameFlight) ?? tapped;
-		const wayOut = trip.getDepartTrip();
-		if (departure && !wayOut) {
+		const departTrip = trip.getDepartTrip();
+		if (departure && !departTrip) {
 			// It still lies under the finger that has chosen it.
 			if (Date.now() - choosingTime.current > DOUBLE_TAP) showDepartures();
 			return;
 		}
 		AnalyticsHelper.addTapButtonEvent('flight', 'Flights', {
-			type: wayOut ? 'return' : 'departure',
+			type: departTrip ? 'return' : 'departure',
 		});
-		if (search.returnDate && !wayOut) {
+		if (search.returnDate && !departTrip) {
 			choosingTime.current = Date.now();
 			return results.chooseDeparture(trip);
 		}
 		AnalyticsHelper.addFlightViewItemEvent(
-			wayOut && !trip.isRoundTrip() ? [wayOut, trip] : [trip],
+			departTrip && !trip.isRoundTrip() ? [departTrip, trip] : [trip],
 			searchRequestOf(search),
 			search.fareClass,
 		);
@@ -68,11 +68,11 @@ export function usePendingTrip(
 
 	useEffect(() => {
 		if (!codes) return;
-		const [wayOut, ...rest] = codes.split(',');
-		let [next, isWayBack] = [wayOut, false];
+		const remaining = codes.split(',');
+		let [next, isReturn] = [remaining.shift(), false];
 		const openNext = () => {
 			const { state } = results;
-			if (!next || isWayBack !== (state.departure !== undefined)) {
+			if (!next || isReturn !== (state.departure !== undefined)) {
 				// All is open, or the traveller has chosen otherwise.
 				navigation.setParams({ pendingTrip: undefined });
 				return;
@@ -80,7 +80,7 @@ export function usePendingTrip(
 			const found = foundTrips(state);
 			const trip = found.find(hasCode(next));
 			if (trip) {
-				[next, isWayBack] = [rest.shift(), true];
+				[next, isReturn] = [remaining.shift(), true];
 				open(trip);
 				openNext();
 			} else if (found.length > 0 && !state.activity) {

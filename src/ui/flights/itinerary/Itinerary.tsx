@@ -27,20 +27,20 @@ interface ItineraryProps {
 export function Itinerary({ trip, onBookDeparting, onBookReturning, ...shared }: ItineraryProps) {
 	const { currency_rate, currency_code } = useUserCurrencyContext();
 	const { bookDeparting, bookReturning } = LocalizedStrings.flights;
-	const wayOut = trip.getDepartTrip();
+	const departTrip = trip.getDepartTrip();
 
 	const bookButton = (way: Trip, title: (price: string) => string, onPress?: () => void) =>
 		onPress && {
 			title: title(convertPrice(way.getOneWayPriceInDollars(), {}, currency_rate, currency_code)),
 			onPress,
 		};
-	if (!wayOut) return <FlightDetail {...shared} trip={trip} />;
+	if (!departTrip) return <FlightDetail {...shared} trip={trip} />;
 	return (
 		<View>
 			<FlightDetail
 				{...shared}
-				bookButton={bookButton(wayOut, bookDeparting, onBookDeparting)}
-				trip={wayOut}
+				bookButton={bookButton(departTrip, bookDeparting, onBookDeparting)}
+				trip={departTrip}
 			>
 				<View style={styles.perforation}>
 					<DashedLine />

@@ -9,7 +9,7 @@ import { layoverAfter } from './layoverAfter';
 const toDenver = 'AA100 JFK 2030-01-10T08:00:00-05:00 DEN 2030-01-10T10:00:00-07:00';
 const toLosAngeles = 'AA200 DEN 2030-01-10T11:05:00-07:00 LAX 2030-01-10T12:30:00-08:00';
 const toLasVegas = 'AA300 LAX 2030-01-10T14:00:00-08:00 LAS 2030-01-10T15:00:00-08:00';
-const wayBack = 'BA400 LAX 2030-01-15T23:00:00-08:00 JFK 2030-01-16T07:00:00-05:00';
+const toNewYork = 'BA400 LAX 2030-01-15T23:00:00-08:00 JFK 2030-01-16T07:00:00-05:00';
 
 const show = (trip: Trip, actions = {}) =>
 	render(
@@ -42,8 +42,8 @@ test('a hidden-city trip strikes through what the traveller skips, from the stop
 });
 
 test('only tickets that are booked one by one have their own buttons', () => {
-	const wayOut = sampleTrip({ segments: [toDenver, toLosAngeles], one_way_price: 12_999 });
-	const trip = sampleTrip({ segments: [wayBack], one_way_price: 9_950 }, wayOut);
+	const departTrip = sampleTrip({ segments: [toDenver, toLosAngeles], one_way_price: 12_999 });
+	const trip = sampleTrip({ segments: [toNewYork], one_way_price: 9_950 }, departTrip);
 	const [onBookDeparting, onBookReturning] = [jest.fn(), jest.fn()];
 	const { rerender } = show(trip, { onBookDeparting, onBookReturning });
 	fireEvent.click(screen.getByText('Book Departing for $129'));

@@ -49,7 +49,7 @@ export function FlightBookConfirmation({
 
 	const { partner, record_locator: locator, support_number, email, hotel_promo } = reservation;
 	const { trip, srcCode, dstCode } = charges;
-	const wayOut = trip.getDepartTrip();
+	const departTrip = trip.getDepartTrip();
 	return (
 		<ScrollView
 			contentContainerStyle={{
@@ -60,10 +60,10 @@ export function FlightBookConfirmation({
 		>
 			<FlightsBookingDetailsBanner
 				dstCode={dstCode}
-				fromDate={(wayOut ?? trip).getDepartureDate()}
+				fromDate={(departTrip ?? trip).getDepartureDate()}
 				onPress={() => showCharges(charges)}
 				srcCode={srcCode}
-				toDate={wayOut && trip.getDepartureDate()}
+				toDate={departTrip && trip.getDepartureDate()}
 			/>
 			<View style={styles.card}>
 				<Picture source={Images.flightsBook.reservationSuccess} />

@@ -21,7 +21,7 @@ const FlightsBookFlow = createNativeStackNavigator({
 	screens: { FlightDetails: FlightDetailsScreen, FlightsBookPartnerLinks: () => null },
 });
 
-const wayOut = sampleTrip({
+const departTrip = sampleTrip({
 	segments: [
 		'AA100 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00',
 		'AA300 LAX 2030-01-10T14:00:00-08:00 LAS 2030-01-10T15:00:00-08:00',
@@ -30,17 +30,17 @@ const wayOut = sampleTrip({
 	data: 'out',
 	one_way_price: 12_900,
 });
-const wayBack = (prices: object) =>
+const returnTrip = (prices: object) =>
 	sampleTrip(
 		{
 			segments: ['BA400 LAX 2030-01-15T08:00:00-08:00 JFK 2030-01-15T16:00:00-05:00'],
 			data: 'back',
 			...prices,
 		},
-		wayOut,
+		departTrip,
 	);
-const together = wayBack({ round_trip_price: 26_000 });
-const separately = wayBack({ one_way_price: 9_900 });
+const together = returnTrip({ round_trip_price: 26_000 });
+const separately = returnTrip({ one_way_price: 9_900 });
 
 const search = {
 	srcSuggestion: mapAirportCodeToSuggestion('JFK'),
@@ -81,13 +81,13 @@ const tap = (button: string) => act(async () => fireEvent.click(screen.getByText
 const route = () => navigationRef.getCurrentRoute();
 
 test.each([
-	['Book Now', wayOut, { tripMeta: 'out' }, { srcCode: 'JFK', dstCode: 'LAX' }],
+	['Book Now', departTrip, { tripMeta: 'out' }, { srcCode: 'JFK', dstCode: 'LAX' }],
 	['Book Now', together, { tripMeta: 'out', tripReturnMeta: 'back' }, { tripReturn: together }],
 	[
 		'Book Departing for $129',
 		separately,
 		{ tripMeta: 'out' },
-		{ trip: wayOut, showBookOtherFlightReminder: 'returning' },
+		{ trip: departTrip, showBookOtherFlightReminder: 'returning' },
 	],
 	[
 		'Book Returning for $99',
@@ -139,7 +139,7 @@ test('what two tickets save shows as soon as the round trips are known', async (
 	const results = await open(separately);
 	expect(screen.queryByText(/separate tickets/)).toBeNull();
 	const asRoundTrip = { ...separately.flightData, round_trip_price: 26_000 };
-	act(() => results.setState({ roundTrips: { ...wayOut.flightData, inbound: [asRoundTrip] } }));
+	act(() => results.setState({ roundTrips: { ...departTrip.flightData, inbound: [asRoundTrip] } }));
 	screen.getByText(/separate tickets/);
 	expect(screen.getAllByText('$260')).toHaveLength(2);
 });
@@ -152,7 +152,7 @@ test('the last tap counts, and closing the screen ends it all in silence', async
 			signal?.addEventListener('abort', () => reject(new Error('Aborted')));
 		});
 	});
-	await open(wayOut);
+	await open(departTrip);
 	await tap('Book Now');
 	await tap('Book Now');
 	expect(signals.map((signal) => signal?.aborted)).toEqual([true, false]);
@@ -173,7 +173,7 @@ test.each([
 	],
 ])('%s is told, and the itinerary stays', async (_, prepare) => {
 	prepare();
-	await open(wayOut);
+	await open(departTrip);
 	await tap('Book Now');
 	expect(showInfo.mock.calls).toEqual([['Error', expect.stringContaining('went wrong')]]);
 	expect([route()?.name, openPage.mock.calls]).toEqual(['FlightDetails', []]);
@@ -182,7 +182,7 @@ test.each([
 test('without a checkout in the app a partner takes over', async () => {
 	LocalDataStorage.setBwtEnabled(false);
 	redirect.mockResolvedValue('https://partner.example/book');
-	await open(wayOut);
+	await open(departTrip);
 	await tap('Book Now');
 	expect(redirect.mock.calls[0]?.[1]).toMatchObject({ redirect: true, tripMeta: 'out' });
 	expect(openPage.mock.calls).toEqual([['https://partner.example/book']]);

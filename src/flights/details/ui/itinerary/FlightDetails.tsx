@@ -49,11 +49,11 @@ function Details(props: FlightDetailsProps) {
 	useNextScreen('FlightsBook');
 
 	const price = trip.getCostInDollars();
-	const wayOut = trip.getDepartTrip() ?? trip;
+	const departTrip = trip.getDepartTrip() ?? trip;
 	const history = usePriceHistory(
 		{
-			from: wayOut.getSrcAirport(),
-			to: wayOut.getDstAirport(),
+			from: departTrip.getSrcAirport(),
+			to: departTrip.getDstAirport(),
 			depart: search.departureDate,
 			return: search.returnDate,
 			flights: trip.getFlightCode(),

@@ -26,11 +26,11 @@ const useItinerary = () => useRoute<RouteProp<FlightDetailsRoutes, 'FlightDetail
 
 function Title() {
 	const { trip } = useItinerary();
-	const wayOut = trip.getDepartTrip() ?? trip;
+	const departTrip = trip.getDepartTrip() ?? trip;
 	return (
 		<FlightDetailsNavigationHeader
-			dstCode={wayOut.getDstAirport()}
-			srcCode={wayOut.getSrcAirport()}
+			dstCode={departTrip.getDstAirport()}
+			srcCode={departTrip.getSrcAirport()}
 			title={LocalizedStrings.flights.tripDetails}
 		/>
 	);
@@ -44,8 +44,8 @@ function ShareButton() {
 /** The link opens this very itinerary. */
 function shareItinerary({ trip, search }: FlightDetailsRoutes['FlightDetails']) {
 	AnalyticsHelper.addTapButtonEvent('share', 'FlightDetails');
-	const wayOut = trip.getDepartTrip() ?? trip;
-	const [fromCity, toCity] = [wayOut.getSrcCityName(), wayOut.getDstCityName()];
+	const departTrip = trip.getDepartTrip() ?? trip;
+	const [fromCity, toCity] = [departTrip.getSrcCityName(), departTrip.getDstCityName()];
 	const { shareText, shareEmailSubject } = LocalizedStrings.flights;
 	return showShareSheet({
 		message: shareText(fromCity, toCity),
