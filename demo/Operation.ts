@@ -5,13 +5,13 @@ import type { Session } from './sessions';
 
 export interface Call {
 	fields: Fields;
-	/** Absent when the request's cookie names no session that is still known. */
+	/** Absent when the request's cookie names no known session. */
 	session: Session | undefined;
 	context: Context;
 }
 
-/** Answers a request with a reply record, or with a response of its own. */
+/** Answers a request with a reply record, or with a whole `Response`. */
 export type Operation = (call: Call) => object | Promise<object>;
 
-/** What a subject answers, by the method and the file under "/api/". */
+/** The operations of one subject, by method and file under "/api/". */
 export type Operations = Readonly<Record<`${RequestMethod} ${string}.php`, Operation>>;

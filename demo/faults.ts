@@ -2,20 +2,20 @@ import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 
-/** How an operation is to misbehave for one browser, so that tests side by side don't meet each other's faults. */
+/** Makes an operation misbehave for one browser only: parallel tests don't disturb each other. */
 export interface Fault {
 	/** A file under "/api/", for example "search.php", or "*" for all. */
 	file: string;
 	method?: string;
-	/** Milliseconds before the answer. */
+	/** Milliseconds before the reply. */
 	delay?: number;
-	/** The HTTP status in place of the answer. */
+	/** HTTP status to reply with instead. */
 	status?: number;
-	/** The body in place of the answer: "" is an empty one, "<" one that can't be read. */
+	/** Body to reply with instead: "" is an empty one, "<" is invalid JSON. */
 	text?: string;
-	/** Members laid over the answer, for example {"success": false, "message": "No"}. */
+	/** Members that override those of the reply, such as {"success": false, "message": "No"}. */
 	reply?: Record<string, unknown>;
-	/** How many requests it meets; all when absent. */
+	/** The number of requests affected; all when absent. */
 	times?: number;
 }
 

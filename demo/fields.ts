@@ -1,10 +1,13 @@
-/** The fields of a request. A record sent as `a[b]=1` is a record again; a list is one whose names are 0, 1, 2 … */
+/**
+ * The fields of a request. `a[b]=1` is parsed to a record, and one with the keys 0, 1, 2 … is a
+ * list.
+ */
 export type Field = string | Fields;
 export interface Fields {
 	[name: string]: Field | undefined;
 }
 
-// Names come from outside: without a prototype none of them means anything special.
+// No prototype, so that names from outside such as "constructor" have no special meaning.
 const emptyRecord = (): Fields => Object.create(null);
 
 const decode = (text: string) => decodeURIComponent(text.replaceAll('+', ' '));
@@ -24,7 +27,7 @@ export function readFields(form: string): Fields {
 		const path = name.replaceAll(']', '').split('[');
 		const last = path.pop() ?? '';
 		const record = path.reduce(recordAt, fields);
-		// `list[]` without a value says that the list is empty.
+		// `list[]` without a value means an empty list.
 		if (value !== undefined) record[last] = value;
 	}
 	return fields;

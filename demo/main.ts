@@ -4,7 +4,7 @@ import { startServer } from './startServer';
 
 const port = Number(process.env.PORT ?? 4200);
 
-/** With `npm run dev` Metro serves the app, and stands in front of this server. */
+/** Set by `npm run dev`, where Metro serves the app and forwards requests to this server. */
 const front = process.env.TARVOLIN_ADDRESS;
 
 const isReady = (address: string) =>
@@ -15,7 +15,7 @@ const isReady = (address: string) =>
 
 async function start() {
 	const { address } = await startServer(front ? site : siteWithApp('dist/web'), port);
-	// Metro lists its keys at its start. The address comes after them, where people look.
+	// Metro lists its keys when it starts: print the address after them, at the bottom.
 	while (front && !(await isReady(front))) await wait(200);
 	console.log(`
   Tarvolin is ready.

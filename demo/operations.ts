@@ -16,7 +16,7 @@ import { sessionOf } from './sessions';
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
-/** A new subject joins here. */
+/** New subjects are added here. */
 const answers = new Map(
 	[
 		accountOperations,
@@ -40,7 +40,7 @@ async function fieldsOf({ req }: Context) {
 export const operations = new Hono().all('/:file{[a-z_]+\\.php}', async (context) => {
 	const file = context.req.param('file');
 	const fault = takeFault(context, file);
-	// A slow answer is still that to whoever has asked.
+	// Find the session before the delay: the user may sign out meanwhile.
 	const session = sessionOf(context);
 	if (fault?.delay) await pause(fault.delay);
 	if (fault?.status) return new Response('Told to fail.', { status: fault.status });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 
-/** Pages of partners and of the product's web site that the app opens in its browser. */
+/** Pages of partners and of the web site that the app opens in its browser. */
 export const pages = new Hono()
 	.get('/partner/:name/*', (context) => {
 		const { path } = context.req;
@@ -20,7 +20,7 @@ export const pages = new Hono()
 		return address ? context.redirect(address) : context.notFound();
 	});
 
-/** Stands in for a page of the product's web site or of a partner. */
+/** Stands in for a page of the web site or of a partner. */
 export const standInPage = (
 	title: string,
 	lines: (string | Promise<string>)[],
@@ -48,5 +48,5 @@ small { color: #61727f; }
 </main></body>
 </html>`;
 
-/** The long addresses by the ending of their short ones. */
+/** Long addresses by the last part of their short ones. */
 export const shortLinks = new Map<string, string>();

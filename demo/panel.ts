@@ -1,7 +1,7 @@
 import { build } from 'esbuild';
 import { Hono } from 'hono';
 
-/** The page that holds the phone and the panel beside it, bundled anew at each visit: it is small. */
+/** Bundles the page with the phone and the panel at each visit, which is quick enough. */
 async function bundle() {
 	const { outputFiles } = await build({
 		entryPoints: ['panel/main.ts'],

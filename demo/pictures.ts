@@ -5,7 +5,7 @@ import { cityPicture, cityView } from './pictures/cityPicture';
 import { hotelPhoto } from './pictures/hotelPhoto';
 import { airlineIcon, hintIcon, partnerLogo } from './pictures/icons';
 
-/** This airline has flights but no icon, so that the app's own picture for that case is seen. */
+/** This airline has flights but no icon, to show the app's fallback. */
 const airlineWithoutIcon = 'KQ';
 
 const withoutEnding = (file: string) => file.replace(/\.\w+$/, '');
@@ -26,7 +26,8 @@ export const pictures = new Hono()
 	})
 	.get('/img/cars/:shape/:file', (context) => {
 		const { shape, file } = context.req.param();
-		// Browsers complain about a picture that isn't there, and not about one that they can't read.
+		// Reply with an empty picture: browsers log an error for a missing one, but not for a broken
+		// one.
 		return carPicture(shape, withoutEnding(file)) ?? context.text('');
 	})
 	.get('/img/partners/:file{[A-Za-z ]+\\.png}', ({ req }) =>

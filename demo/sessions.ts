@@ -2,20 +2,23 @@ import type { Context } from 'hono';
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import { type Account, accountOf, anonymousAccount } from './account/accounts';
 
-/** What became of the last attempt to book a flight. */
+/** The result of the last attempt to book a flight. */
 export interface BookingAttempt {
-	/** The price has gone up since. */
+	/** Whether the price has risen since. */
 	hasRisen: boolean;
-	/** What the forms of the next attempt begin with. */
+	/** The form data that the next attempt starts with. */
 	cachedParams: object;
 }
 
-/** All that the demo remembers of one phone. Whatever an answer has to keep is a member here, and begins in `newSession`. */
+/**
+ * Everything that the demo remembers of one phone. New members get their first value in
+ * `newSession`.
+ */
 export interface Session {
 	id: string;
-	/** What it remembers of the person: for somebody signed in, the same on all their phones. */
+	/** Shared by all phones on which the user is signed in. */
 	account: Account;
-	/** By the token of the booking. */
+	/** By booking token. */
 	attempts: Map<string, BookingAttempt>;
 }
 
@@ -30,10 +33,10 @@ const newSession = (id: string, email: string): Session => ({
 
 const lengthOfRandom = 32;
 
-/** By id; those that have ended are undefined. */
+/** By id; undefined for sessions that have ended. */
 const sessions = new Map<string, Session | undefined>();
 
-/** An id ends in the user's address, so that a phone is still signed in after this server was started anew. */
+/** Ids end in the user's address, so that phones stay signed in after a restart of this server. */
 function sessionById(id: string) {
 	if (!sessions.has(id) && /^[0-9a-f]{32,}$/.test(id)) {
 		sessions.set(id, newSession(id, Buffer.from(id.slice(lengthOfRandom), 'hex').toString()));
@@ -47,7 +50,7 @@ export function putSessionCookie(context: Context, id: string) {
 	setCookie(context, cookie, id, { path: '/', maxAge: lifetime, sameSite: 'Lax' });
 }
 
-/** Without an address the user is anonymous. */
+/** Without an address, the session is anonymous. */
 export function startSession(context: Context, email = '') {
 	const id = crypto.randomUUID().replaceAll('-', '') + Buffer.from(email).toString('hex');
 	putSessionCookie(context, id);
@@ -59,7 +62,7 @@ export function endSession(context: Context, session: Session) {
 	deleteCookie(context, cookie);
 }
 
-/** Of an account that is no more. */
+/** Called when the account is deleted. */
 export function endSessionsOf(account: Account) {
 	for (const [id, session] of sessions) {
 		if (session?.account === account) sessions.set(id, undefined);

@@ -15,7 +15,7 @@ import { pages } from './pages';
 import { panel } from './panel';
 import { pictures } from './pictures';
 
-/** What this machine answers in place of the product's web site, apart from the app itself. */
+/** Everything on the web site except the app itself. */
 export const site = new Hono({ strict: false })
 	.route('/api', operations)
 	.route('/demo/faults', faults)
@@ -31,7 +31,7 @@ export const site = new Hono({ strict: false })
 	.route('/', pages)
 	.route('/', pictures);
 
-/** The same with the built app, which takes every other address: a link into the app is the app's own matter. */
+/** The web site with the built app, which handles every other address as a link. */
 export const siteWithApp = (folder: string) =>
 	new Hono({ strict: false })
 		.route('/', site)

@@ -2,20 +2,20 @@ import { seeded } from '../data/seeded';
 import type { PlayedRound } from '../game/rounds';
 import { isFromTheStart, newcomer, type Person, personOf } from './people';
 
-/** What the demo remembers of one person. */
+/** What the demo remembers of one user. */
 export interface Account extends Person {
-	/** Empty for somebody who isn't signed in. */
+	/** Empty for an anonymous user. */
 	email: string;
-	/** Where there is none, any signs in. */
+	/** When absent, every password is accepted. */
 	password?: string;
-	/** What was sent by e-mail last, to be typed into the app. */
+	/** The last code sent by e-mail, which the user types into the app. */
 	activationCode?: string;
 	recoveryCode?: string;
-	/** A TikTok account that was linked by its name, and whether it has shown the code since. */
+	/** A TikTok account linked by its name, and whether its profile has shown the code. */
 	tikTokName?: { username: string; isVerified: boolean };
-	/** Of the daily game, the last one. */
+	/** The last round of the daily game that the user played. */
 	playedRound?: PlayedRound;
-	/** Whether their owner has confirmed the other addresses that the account may move to. */
+	/** The new addresses requested for this account, and whether their owner has confirmed them. */
 	otherAddresses: Map<string, boolean>;
 }
 
@@ -31,13 +31,12 @@ const openAccount = (email: string, person: Person, password?: string): Account 
 	otherAddresses: new Map(),
 });
 
-/** Of somebody who isn't signed in. */
 export const anonymousAccount = (): Account => ({
 	...openAccount('', newcomer()),
 	user: { pseudo: true },
 });
 
-/** Any address has an account that waits for its owner, so that nobody has to register before trying the rest. */
+/** Every address has an account that waits for its owner: testers needn't register first. */
 export function accountOf(address: string): Account {
 	const email = written(address);
 	const account = accounts.get(email) ?? openAccount(email, personOf(email));
@@ -55,7 +54,7 @@ export function register(address: string, password: string): Account {
 	return account;
 }
 
-/** Gives the account another address, or none. */
+/** Gives the account another address, or removes the account when `address` is empty. */
 export function moveAccount(account: Account, address: string) {
 	accounts.delete(account.email);
 	account.email = written(address);

@@ -16,13 +16,13 @@ import type { Account } from './accounts';
 import { inDays } from './people';
 
 interface Trip {
-	/** From today to the first day; below 0 it is over. */
+	/** From today to the first day; negative for past trips. */
 	days: number;
-	/** None: one way. */
+	/** Absent for one-way trips. */
 	nights?: number;
 }
 
-/** Books for an account what it has from the start, and gives what the list of its bookings says of it. */
+/** Makes the bookings that an account starts with, and returns their entries for its list. */
 function agent({ email, user }: Account, origin: string) {
 	const [first_name, last_name] = [String(user.first_name), String(user.last_name)];
 	const entry = (listed: object, { days }: Trip, more: object = {}) => ({
@@ -92,7 +92,7 @@ function agent({ email, user }: Account, origin: string) {
 	return { flight, hotel, car };
 }
 
-/** Trips of each kind, before and after today, in all states, and records with gaps. */
+/** Trips of each kind, past and future, in all states, and records with gaps. */
 async function manyTrips(account: Account, origin: string) {
 	const { flight, hotel, car } = agent(account, origin);
 	const trips = await Promise.all([
@@ -108,7 +108,7 @@ async function manyTrips(account: Account, origin: string) {
 		),
 		flight(['JFK', 'LHR'], { days: 80, nights: 9 }, { status: 'confirmed', answer: 'late' }),
 		flight(['JFK', 'CDG'], { days: 120, nights: 5 }, { status: 'confirmed', answer: 'refusal' }),
-		// Without a locator only the partner's page can show it.
+		// Without a locator, only the partner's page can show the booking.
 		flight(
 			['EWR', 'DEN'],
 			{ days: 150 },
@@ -132,7 +132,7 @@ const oneTrip = (account: Account, origin: string) =>
 
 const booked = new WeakMap<Account, Promise<object[]>>();
 
-/** What the account had booked before the demo began. */
+/** The bookings that an account starts with. */
 export function earlierTripsOf(account: Account, origin: string): Promise<object[]> {
 	const book = { many: manyTrips, one: oneTrip, none: async () => [] }[account.earlierTrips];
 	const trips = booked.get(account) ?? book(account, origin);

@@ -6,18 +6,18 @@ interface Mail {
 	to: string;
 	subject: string;
 	text: string;
-	/** To be typed into the app. */
+	/** The user types it into the app. */
 	code?: string;
-	/** Opens the app. */
+	/** A link that opens the app. */
 	appLink?: string;
-	/** What its button does, once. */
+	/** The mail's button, which works once. */
 	action?: { title: string; run: () => void };
 }
 
 const capacity = 100;
 const mails: (Mail & { id: string })[] = [];
 
-/** What a real backend would send by e-mail lies in the mailbox, for everybody to read. */
+/** Puts the mail into the demo's mailbox, which everyone can read. */
 export function sendMail(mail: Mail) {
 	mails.unshift({ ...mail, id: crypto.randomUUID() });
 	mails.length = Math.min(mails.length, capacity);
@@ -62,7 +62,7 @@ ${mails
 </details>`,
 	)}
 <script>
-// Beside the panel the phone is in the window that this one was opened from.
+// Opened from the panel, this window finds the phone in its opener.
 addEventListener('click', ({ target }) => {
 	const { link } = target.dataset;
 	if (!link) return;
@@ -76,7 +76,7 @@ addEventListener('focus', () => location.reload());
 </html>`;
 
 export const mailbox = new Hono()
-	/** `?to=` shows those to one address. */
+	/** `?to=` filters by address. */
 	.get('/', (context) => context.html(page(context.req.query('to') ?? '')))
 	.post('/:id', (context) => {
 		const mail = mails.find(({ id }) => id === context.req.param('id'));

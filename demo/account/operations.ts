@@ -7,7 +7,7 @@ import { profileOperations } from './profile';
 import { signInOperations } from './signIn';
 import { travelerOperations } from './travelers';
 
-/** The address comes as Base64 from the in-app browser and plainly when the app restores a session. */
+/** The in-app browser sends the address as Base64, the app itself as plain text. */
 function addressIn(next: string, origin: string): URL | undefined {
 	const candidates = [next, Buffer.from(next, 'base64').toString()];
 	const address = candidates.find((one) => /^https?:\/\//.test(one)) ?? origin;
@@ -20,7 +20,7 @@ export const accountOperations: Operations = {
 			? { success: true, code_length: session.account.codeLength, user: session.account.user }
 			: { success: false, message: "sessionId is required but it doesn't exist." },
 
-	/** Device facts, push tokens, the currency and more come here one by one: whatever is sent is kept. */
+	/** The app sends device facts, push tokens, the currency and more one at a time. */
 	'POST user_info.php': ({ fields, session }) => {
 		if (!session) return { success: false, message: 'Unknown session' };
 		if (text(fields.username) === 'taken') return { success: false, message: 'Somebody has it.' };
@@ -36,7 +36,7 @@ export const accountOperations: Operations = {
 		return context.redirect(address.href);
 	},
 
-	/** "Support" in the account's menu. */
+	/** Sent by "Support" in the account's menu. */
 	'POST feedback.php': ({ fields }) => ({ success: text(fields.message) !== '' }),
 
 	...signInOperations,

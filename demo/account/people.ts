@@ -1,12 +1,12 @@
-/** "YYYY-MM-DD": trips lie ahead whenever the demo is started. */
+/** "YYYY-MM-DD", relative to today: trips are in the future whenever the demo starts. */
 export const inDays = (days: number) =>
 	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
 
-/** A birthday some years back, so that children stay children. */
+/** A birthday relative to today, so that children stay children. */
 const aged = (years: number) => `${new Date().getFullYear() - years - 1}-12-31`;
 
 export interface SavedTraveler {
-	/** Names the traveller; nobody can change one that has none. */
+	/** The traveller's id; one without it can't be changed. */
 	hash?: string;
 	[field: string]: unknown;
 }
@@ -27,7 +27,7 @@ export interface PriceAlert {
 	enabled: boolean;
 	/** JSON text. */
 	filters: string;
-	/** US cents, as the change. */
+	/** US cents, as is `price_diff`. */
 	price: number;
 	price_diff: number;
 	image?: string;
@@ -36,24 +36,24 @@ export interface PriceAlert {
 
 export type SharingPlace = 'facebook' | 'twitter' | 'other';
 
-/** What an account begins with. */
+/** What an account starts with. */
 export interface Person {
-	/** Laid over the usual members of the user-info reply. */
+	/** Overrides members of the user-info reply. */
 	user: Record<string, unknown>;
-	/** Digits of the codes that are sent by e-mail. */
+	/** Number of digits in the codes sent by e-mail. */
 	codeLength: number;
 	travelers: SavedTraveler[];
 	subscriptions: Subscription[];
 	alerts: PriceAlert[];
-	/** What was booked before the demo began. */
+	/** The bookings that the account starts with. */
 	earlierTrips: 'many' | 'one' | 'none';
-	/** Where links to the app were shared that others open and book through. */
+	/** Where the user has shared links to the app that others book through. */
 	sharedOn: readonly SharingPlace[];
-	/** What is booked in the app, the latest first. */
+	/** Bookings made in the app, the latest first. */
 	bookings: object[];
 }
 
-/** As a backend of many years keeps them: with gaps, and with numbers of programmes that have ended. */
+/** As an old backend keeps them: with gaps, and with numbers of programmes that have ended. */
 const family = (): SavedTraveler[] => [
 	{
 		hash: 'a3f1c0',
@@ -95,7 +95,7 @@ const family = (): SavedTraveler[] => [
 	},
 ];
 
-/** From a time when travellers had no hash. */
+/** Records older than the `hash` field, so they can't be changed. */
 const twoOfOneName = (): SavedTraveler[] =>
 	['1961-02-08', '1993-09-21'].map((birthday) => ({
 		name_first: 'Anna',
@@ -152,7 +152,7 @@ const alert = (
 	...more,
 });
 
-/** Prices that have fallen, risen, hardly moved and not moved; one search is no longer tracked. */
+/** Prices that fell, rose, hardly changed or didn't change; one search is no longer tracked. */
 const trackedByRobin = (): PriceAlert[] => [
 	alert(4101, ['JFK', 'LAX'], 30, 7, 28_940, -2150),
 	alert(4102, ['JFK', 'LHR'], 52, 10, 128_700, 6420, {
@@ -168,7 +168,7 @@ const withUser = (person: Person, user: Record<string, unknown>): Person => ({
 	user: { ...person.user, ...user },
 });
 
-/** Somebody who has used the app for years. */
+/** A long-time user. */
 const robin = (): Person => ({
 	...withUser(base(), {
 		first_name: 'Robin',
@@ -183,12 +183,12 @@ const robin = (): Person => ({
 	sharedOn: ['facebook', 'twitter', 'other'],
 });
 
-/** Of somebody who has just registered. */
+/** A newly registered user. */
 export const newcomer = (): Person => withUser(base(), { activated: false });
 
 /**
- * The accounts that are there from the start, by the name before "@example.com". What follows a "+" there
- * makes another account of the same kind: "sam+1@example.com".
+ * The demo's accounts, by the name before "@example.com". A "+" suffix such as "sam+1@example.com"
+ * makes another account of the same kind.
  */
 export const people: Readonly<Record<string, { about: string; person: () => Person }>> = {
 	traveler: { about: 'has used the app for years', person: robin },

@@ -29,8 +29,8 @@ function alertFrom(fields: Fields, origin: string): PriceAlert {
 
 export const alertOperations: Operations = {
 	/**
-	 * The app also reports each search that nobody asked to track, with `enabled` false or by GET. The real backend
-	 * learns from them; here they are accepted and forgotten.
+	 * The app also reports searches that aren't tracked, with `enabled` false or by GET. The real
+	 * backend learns from them; the demo ignores them.
 	 */
 	'POST price_alert.php': ({ fields, session, context }) => {
 		if (text(fields.enabled) !== 'true') return { success: true };

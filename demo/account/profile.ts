@@ -9,7 +9,7 @@ const isKnown = (account: Account | undefined): account is Account =>
 const isOwn = ({ email, otherAddresses }: Account, address: string) =>
 	address === email || otherAddresses.get(address) === true;
 
-/** The page is opened from the mail, on whatever device. */
+/** Runs without a session: the mail may be opened on another device. */
 function verify(account: Account, address: string) {
 	const { otherAddresses } = account;
 	if (isOwn(account, address)) return { success: true, sent: false, verified: true };
@@ -46,7 +46,7 @@ export const profileOperations: Operations = {
 	'POST profile.php': ({ fields, session }) => {
 		const account = session?.account;
 		const email = text(fields.email);
-		// Whoever isn't signed in has a home airport too.
+		// Anonymous users have a home airport, too.
 		if (account && text(fields.action) === 'save') return save(account, fields);
 		if (!isKnown(account)) return { success: false, message: 'Nothing was saved.' };
 		if (text(fields.action) === 'verifyEmail') return verify(account, email);

@@ -8,7 +8,7 @@ import { sendMail } from './mailbox';
 
 const unknownSession = { success: false, message: 'Unknown session' };
 
-/** Who comes with the token of another service. */
+/** The account for each token of another sign-in service. */
 const comingFrom: Readonly<Record<string, string>> = {
 	fb_auth_token: 'facebook@example.com',
 	fb_access_token: 'facebook@example.com',
@@ -19,7 +19,7 @@ const comingFrom: Readonly<Record<string, string>> = {
 
 const isActive = ({ user }: Account) => user.activated === true;
 
-/** Another one each time. */
+/** Depends on the code before, so that a new request gives a new code. */
 const newCode = ({ email, codeLength }: Account, before = '') =>
 	String(seeded('code', email, before).whole(10 ** (codeLength - 1), 10 ** codeLength - 1));
 
@@ -45,7 +45,7 @@ function sendRecoveryCode(account: Account) {
 	});
 }
 
-/** What somebody booked before signing in is theirs. */
+/** Moves the bookings of the anonymous session to the account that signs in. */
 function takeBookings(account: Account, session?: Session) {
 	if (session && !session.account.email) {
 		account.bookings.unshift(...session.account.bookings.splice(0));
@@ -65,7 +65,7 @@ function signIn(account: Account, { context, session }: Call) {
 	};
 }
 
-/** The account whose owner has typed the right password, or comes with a token. */
+/** The account that the password or token proves to be the user's. */
 function ownAccount(fields: Fields): Account | undefined {
 	const [, address] = Object.entries(comingFrom).find(([token]) => text(fields[token])) ?? [];
 	if (address) return accountOf(address);
@@ -76,7 +76,7 @@ function ownAccount(fields: Fields): Account | undefined {
 }
 
 export const signInOperations: Operations = {
-	/** Without fields it is the anonymous session that the app takes at its first start. */
+	/** Without fields, starts the anonymous session that the app requests at its first start. */
 	'POST login.php': (call) => {
 		const { fields, context } = call;
 		if (Object.keys(fields).length === 0) {
@@ -96,7 +96,7 @@ export const signInOperations: Operations = {
 			: signIn(register(email, text(fields.password)), call);
 	},
 
-	/** Sends a code, or takes one: this session is then that of the account. */
+	/** Sends a code, or checks one and signs the session in. */
 	'POST account_recovery.php': ({ fields, session }) => {
 		const email = text(fields.userString);
 		if (!session || !email.includes('@')) return { success: false, message: 'Who are you?' };
@@ -109,7 +109,7 @@ export const signInOperations: Operations = {
 			return { success: false, message: 'Wrong code' };
 		}
 		account.recoveryCode = undefined;
-		// Whoever reads the mail owns the address.
+		// Reading the mail proves that the user owns the address.
 		account.user.activated = true;
 		takeBookings(account, session);
 		session.account = account;

@@ -4,7 +4,7 @@ import type { Operations } from '../Operation';
 
 const gone = { success: false, message: 'This traveler is gone.' };
 
-/** A list travels as a record of its places. */
+/** The app sends lists as records with numeric keys. */
 const travelerIn = (field: Field | undefined) => {
 	const { ff_numbers, ...traveler } = record(field);
 	return { ...traveler, ff_numbers: list(ff_numbers) };

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { type City, citiesById } from '../data/cities';
 import { seeded } from '../data/seeded';
 
-/** Typed somewhere in an address, these words make the service behave like on a bad day. */
+/** Words that, typed anywhere in an address, make the service fail. */
 const badDays = {
 	nowhere: { status: 'ZERO_RESULTS', predictions: [] },
 	denied: { status: 'REQUEST_DENIED', error_message: 'This key is not allowed to ask.' },
@@ -11,7 +11,7 @@ const badDays = {
 const pause = (text: string) =>
 	new Promise((done) => setTimeout(done, /slow/i.test(text) ? 3000 : 0));
 
-/** Answers in place of Google's web service for places. */
+/** Stands in for Google's web service for places. */
 export const googlePlaces = new Hono()
 	.get('/autocomplete/json', async (context) => {
 		const input = context.req.query('input') ?? '';
@@ -33,7 +33,7 @@ export const googlePlaces = new Hono()
 		const city = (await citiesById()).get(id);
 		if (!city) return context.json({ status: 'NOT_FOUND' });
 		const { formatted_address, address_components } = toPlace(street, city);
-		// A place in the sea has a name and no address.
+		// A place in the sea has a name but no address.
 		return context.json({
 			status: 'OK',
 			result: /lighthouse/i.test(street)
@@ -42,7 +42,7 @@ export const googlePlaces = new Hono()
 		});
 	});
 
-/** Whatever street is typed is found in some cities; the most likely ones first. */
+/** Every street is found in some of these cities, the most likely ones first. */
 const usualCities = ['New York', 'Toronto', 'Los Angeles', 'London', 'Chicago', 'Paris'];
 
 export async function findAddresses(typed: string) {
@@ -63,7 +63,7 @@ const postalCodes: Record<string, (street: string) => string> = {
 const postalCodeOf = (street: string, { airport }: City) =>
 	(postalCodes[airport.countryCode] ?? postalCodes.US)?.(street) ?? '';
 
-/** As Google's service writes a place. */
+/** The place in the format of Google's service. */
 export function toPlace(street: string, city: City) {
 	const { name, state, country, airport } = city;
 	const code = postalCodeOf(street, city);

@@ -1,4 +1,4 @@
-/** How a booking is to end: the last name on the card may ask for one of the listed outcomes. */
+/** The outcome that the last name on the card asks for, if it is one of those listed. */
 export function namedOutcome<Name extends string>(
 	outcomes: Readonly<Record<Name, string>>,
 	cardHolder: string,

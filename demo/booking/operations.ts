@@ -6,7 +6,7 @@ import type { Operations } from '../Operation';
 const american = /^(.+), (.+), ([A-Z]{2}),? (\d{5})\b/;
 const canadian = /^(.+), (.+), ([A-Z]{2}),? ([A-Z]\d[A-Z] ?\d[A-Z]\d)\b/;
 
-/** The parts of an address on one line, where they can be told. */
+/** Splits an address on one line into its parts; undefined when it has another format. */
 export function readAddress(address: string): AddressComponents | undefined {
 	for (const [country, pattern] of Object.entries({ US: american, CA: canadian })) {
 		const [, line_1, city, state, zipcode] = pattern.exec(address) ?? [];
@@ -21,7 +21,7 @@ function readPlace({
 	const part = (type: string) =>
 		address_components.find(({ types }) => types.includes(type))?.short_name ?? '';
 	const line_1 = `${part('street_number')} ${part('route')}`.trim();
-	// Post-office boxes are no streets.
+	// Refuse post-office boxes.
 	if (!line_1 || /^p\.?o\.? box/i.test(line_1)) return undefined;
 	return {
 		line_1,
@@ -33,7 +33,7 @@ function readPlace({
 }
 
 export const bookingOperations: Operations = {
-	/** Takes a text, or a whole place as the address search gives it. */
+	/** Takes a text, or a whole place from the address search. */
 	'GET parse_address.php': ({ fields }) => {
 		const wanted = text(fields.address);
 		const address = wanted.startsWith('{') ? readPlace(JSON.parse(wanted)) : readAddress(wanted);

@@ -9,7 +9,7 @@ import { type BookedCar, bookedCarBy, keepBookedCar, reviewOf } from './review';
 
 const soldOut = { success: false, message: 'This car is no longer available.' };
 
-/** Over everywhere on earth. */
+/** Whether the day of the rental has passed in every time zone. */
 function isOver({ date, time }: Rental['pickup']) {
 	const slowestClock = new Date(Date.now() - 12 * 3_600_000).toISOString();
 	return `${date}T${time}` < slowestClock;
@@ -36,7 +36,7 @@ export const bookCar: Operation = async ({ fields, session, context }) => {
 	const rental = await rentalByToken(bookToken.split('.')[1] ?? '');
 	if (!rental) return soldOut;
 	const { origin } = new URL(context.req.url);
-	// Whoever asks again, because the answer got lost, hears of the same booking.
+	// A request repeated after a lost reply gets the same booking.
 	const earlier = bookedCarBy((one) => one.bookToken === bookToken);
 	if (earlier) return answerTo(earlier, origin);
 
@@ -69,14 +69,14 @@ function book(rental: Rental, fields: Fields, session?: Session) {
 	return booked;
 }
 
-/** One company tells later what it has booked. */
+/** One company confirms only later. */
 const answerTo = (booked: BookedCar, origin: string) => ({
 	success: true,
 	booking: { success: true, email: booked.email, reference: booked.reference },
 	review: booked.rental.company.isVague ? null : reviewOf(booked, origin),
 });
 
-/** As the list of the traveller's bookings has it. */
+/** The booking's entry in the list of the user's bookings. */
 export const listedCar = ({ rental, reference, email }: BookedCar) => ({
 	type: 2,
 	create_at: new Date().toISOString(),

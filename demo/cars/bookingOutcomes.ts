@@ -1,6 +1,9 @@
 import { namedOutcome } from '../booking/namedOutcome';
 
-/** How a booking ends, by the last name on the card or, where none is needed, of the driver. The panel lists them. */
+/**
+ * How a booking ends, by the last name on the card or, without a card, of the driver. The panel
+ * lists them.
+ */
 export const carBookingOutcomes = {
 	Late: 'somebody else has just taken the car',
 	Refused: 'the card is refused',

@@ -25,7 +25,7 @@ const policies = [
 	{ title: null, text: 'Nobody knows what this was about.' },
 ];
 
-/** What every record of a rental says of its car. */
+/** The members that describe the car in every reply about a rental. */
 export const carOf = ({ model, image, hasUnlimitedMileage }: Rental, origin: string) => ({
 	description: model.name,
 	image: image ? origin + image : null,
@@ -40,10 +40,10 @@ export const companyOf = ({ company, logo }: Rental, origin: string) => ({
 	logo: logo ? origin + logo : null,
 });
 
-/** The rules of a booked car, too. */
+/** The rules of the rental, also for booked cars. */
 export const informationOf = ({ company }: Rental) => (company.hasNoLogo ? null : information);
 
-/** Some companies have no seats, one has words of its own for them. */
+/** Some companies have no child seats, one describes them in its own words. */
 function childSeatsOf({ company, model }: Rental) {
 	if (company.hasNoPositions) return undefined;
 	const random = seeded('seats', company.name, model.name);

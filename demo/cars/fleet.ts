@@ -10,7 +10,7 @@ export interface Model {
 	passengers: number;
 	bags: number;
 	transmission: string;
-	/** US dollars for a usual day. */
+	/** US dollars for an average day. */
 	daily: number;
 }
 
@@ -42,7 +42,7 @@ export const models: readonly Model[] = [
 
 const type = (id: string, label: string) => ({ id, label });
 
-/** Two levels; some types have no narrower ones. */
+/** Two levels; some types have no subtypes. */
 export const vehicleTypes: CarSearchReply['vehicle_types'] = [
 	{
 		...type('car', 'Cars'),
@@ -65,26 +65,26 @@ export const vehicleTypes: CarSearchReply['vehicle_types'] = [
 
 export interface Company {
 	name: string;
-	/** Its prices against the average. */
+	/** Factor on the average price. */
 	price: number;
-	/** The share that is paid when the car is booked; the rest at the counter. */
+	/** The share paid when booking; the rest is paid at the counter. */
 	payNow: number;
-	/** It books without a payment card. */
+	/** Books without a payment card. */
 	needsNoCard?: boolean;
-	/** Its desks are in town, the others' at the airport. */
+	/** Its desks are in town instead of at the airport. */
 	isInTown?: boolean;
-	/** Says at which airport its desk is, and no more. */
+	/** Names only the airport of its desks, no address. */
 	hasNoAddresses?: boolean;
-	/** Nobody has looked up where its desks are. */
+	/** The positions of its desks are unknown. */
 	hasNoPositions?: boolean;
 	hasNoLogo?: boolean;
-	/** Charges a week as if it were one day, and doesn't say what its fees are for. */
+	/** Counts a week as one day, and doesn't explain its fees. */
 	isVague?: boolean;
-	/** Its offers are outdated as soon as they are shown. */
+	/** Its offers are sold out as soon as they are shown. */
 	isSoldOut?: boolean;
 }
 
-/** None of them exists. */
+/** All names are invented. */
 export const companies: readonly Company[] = [
 	{ name: 'Kestrel', price: 1, payNow: 1 },
 	{ name: 'Wayfare Rentals', price: 0.86, payNow: 0, isInTown: true },

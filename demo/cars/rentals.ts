@@ -6,7 +6,7 @@ import { placeOf } from '../data/places';
 import { drifting, type Seeded, seeded } from '../data/seeded';
 import { type Company, companies, type Model, models } from './fleet';
 
-/** One end of a rental, as the app asks for it. */
+/** Where and when a rental starts or ends, as the app sends it. */
 export interface Stop {
 	/** A place's slug, or latitude and longitude joined by ",". */
 	location: string;
@@ -16,13 +16,13 @@ export interface Stop {
 	time: string;
 }
 
-/** A car to be had: the search offers it, and its contract is made of the same facts. */
+/** A car on offer: search results and contracts are both made from it. */
 export interface Rental {
-	/** Names it in all requests, and holds all that is needed to find it again. */
+	/** The rental's id in all requests; encodes all that is needed to find it again. */
 	token: string;
 	company: Company;
 	model: Model;
-	/** Paths on this site, with the size that the picture has. */
+	/** Paths on this site, including the size of the picture. */
 	image: string;
 	logo?: string;
 	hasUnlimitedMileage: boolean;
@@ -37,7 +37,7 @@ export type Desk = RentalStop & OfferedLocation;
 
 const placeWithoutCars = 'LYR';
 
-/** The cars for a rental from one place to another; undefined where nobody rents out cars. */
+/** The cars for a rental between two places; undefined where there are no rental cars. */
 export async function rentalsFor(pickup: Stop, dropoff: Stop): Promise<Rental[] | undefined> {
 	const [from, to] = await Promise.all([airportsAt(pickup), airportsAt(dropoff)]);
 	if (from.length === 0 || to.length === 0) return undefined;
@@ -106,7 +106,7 @@ function deskOf(company: Company, airport: Airport, { date, time }: Stop): Desk 
 	};
 }
 
-/** Many airports lie by the sea. */
+/** Stays close to the airport, since many airports lie by the sea. */
 function placeNear({ latitude, longitude }: Airport, { isInTown }: Company, random: Seeded) {
 	const reach = isInTown ? 0.05 : 0.004;
 	const lat = latitude + random.between(-reach, reach);
@@ -133,7 +133,7 @@ function rentalOf(company: Company, model: Model, pickup: Desk, dropoff: Desk) {
 	};
 }
 
-/** Most pictures say how large they are; some are missing, and some can't be had. */
+/** Most addresses include the picture's size; some pictures are missing or broken. */
 function imageOf({ name, shape }: Model, random: Seeded) {
 	const address = `/img/cars/${shape}/${encodeURIComponent(name)}.png`;
 	if (random.chance(0.85)) return `${address}?width=400&height=200`;
@@ -143,7 +143,7 @@ function imageOf({ name, shape }: Model, random: Seeded) {
 const hour = 3_600_000;
 const cents = (amount: number) => (Math.round(amount * 100) / 100).toFixed(2);
 
-/** Whole days, and the hours beyond the last of them; from the fourth on they are charged as a day. */
+/** Whole days and remaining hours; from four hours on, those count as a day. */
 function lengthOf(pickup: Desk, dropoff: Desk) {
 	const moment = ({ date, time }: Desk) => Date.parse(`${date}T${time}Z`);
 	const hours = Math.max(1, Math.ceil((moment(dropoff) - moment(pickup)) / hour));
@@ -152,7 +152,7 @@ function lengthOf(pickup: Desk, dropoff: Desk) {
 	return days === 0 || extraHours > 3 ? { days: days + 1, extraHours: 0 } : { days, extraHours };
 }
 
-/** As the contract has it. */
+/** The price in the format of the contract. */
 function priceOf(company: Company, model: Model, pickup: Desk, dropoff: Desk) {
 	const { days, extraHours } = lengthOf(pickup, dropoff);
 	const season = drifting(pickup.date ?? '', 0.8, 1.35, 'cars', pickup.city);

@@ -6,17 +6,17 @@ import type { Desk, Rental } from './rentals';
 
 export interface BookedCar {
 	reference: number;
-	/** Of the contract that was booked. */
+	/** The token of the contract that was booked. */
 	bookToken: string;
 	rental: Rental;
 	email: string;
 	driver: { first_name: string; last_name: string };
-	/** Whoever booked. */
+	/** The account that booked. */
 	account?: Account;
 	isCancelled?: boolean;
 }
 
-/** Whoever has the reference and the address finds them: links need no session. */
+/** Found by reference and e-mail address: links need no session. */
 const bookedCars: BookedCar[] = [];
 
 export const keepBookedCar = (booked: BookedCar) => bookedCars.push(booked);
@@ -33,7 +33,7 @@ const find = ({ reference, email }: Parameters<Operation>[0]['fields']) =>
 
 const stopOf = ({ lat, lng, ...desk }: Desk) => desk;
 
-/** The app can cancel what can be cancelled, but at the companies without an online desk. */
+/** Companies without an online desk can't cancel in the app. */
 const isCancelledOnline = ({ canCancel, company }: Rental) => canCancel && !company.hasNoPositions;
 
 export function reviewOf({ rental, driver, isCancelled }: BookedCar, origin: string) {

@@ -17,7 +17,7 @@ export const searchCars: Operation = async ({ fields, context }) => {
 	const [first] = offers;
 	return {
 		success: true,
-		// As a backend with many partners sends them: some offers lack what the app can't do without.
+		// Like a backend with many partners: some offers lack members that the app needs.
 		results: first
 			? [null, { ...first, cc_required: null }, { ...first, company: {} }, ...offers]
 			: [],

@@ -3,9 +3,9 @@ export interface Airline {
 	/** Airports where its passengers change planes. */
 	hubs: readonly string[];
 	color: string;
-	/** Its fares against the average. */
+	/** Factor on the average fare. */
 	price: number;
-	/** Kilometres of its longest flights. */
+	/** Kilometres of its longest flight. */
 	reach: number;
 }
 

@@ -6,7 +6,7 @@ export interface Airport {
 	code: string;
 	name: string;
 	city: string;
-	/** As short as travellers write it: "NY", "ON"; empty outside North America. */
+	/** Abbreviated, such as "NY" or "ON"; empty outside North America. */
 	state: string;
 	country: string;
 	countryCode: string;
@@ -14,11 +14,11 @@ export interface Airport {
 	latitude: number;
 	longitude: number;
 	timeZone: string;
-	/** Its place among the world's airports; 0 is the busiest. */
+	/** Rank among the world's airports by traffic; 0 is the busiest. */
 	rank: number;
 }
 
-/** The airports that most people mean, by their passengers: they are suggested first and fill the "anywhere" search. */
+/** The world's busiest airports: suggested first, and shown by the "anywhere" search. */
 export const busiestAirports =
 	`ATL DXB DFW LHR HND DEN IST LAX ORD DEL CDG JFK ICN FRA AMS MAD SIN LAS MCO MIA CLT SEA PHX EWR SFO BKK BCN FCO HKG
 	MUC BOM LGW IAH BOS MSP SYD DTW FLL MEX LGA PHL SLC DCA MEL IAD SAN BWI TPA AUS BNA MDW HNL DAL PDX CPH OSL ARN ZRH
@@ -32,7 +32,7 @@ export const busiestAirports =
 		.trim()
 		.split(/\s+/);
 
-/** The states and provinces that addresses shorten. */
+/** States and provinces by the codes used in addresses. */
 export const stateCodes: Readonly<Record<string, string>> = Object.fromEntries(
 	`AL Alabama,AK Alaska,AZ Arizona,AR Arkansas,CA California,CO Colorado,CT Connecticut,DE Delaware,FL Florida,GA Georgia,
 	HI Hawaii,ID Idaho,IL Illinois,IN Indiana,IA Iowa,KS Kansas,KY Kentucky,LA Louisiana,ME Maine,MD Maryland,
@@ -45,7 +45,7 @@ export const stateCodes: Readonly<Record<string, string>> = Object.fromEntries(
 		.map((entry) => [entry.trim().slice(3), entry.trim().slice(0, 2)]),
 );
 
-/** The one package knows where airports lie, the other which city they serve. */
+/** One package has the positions of airports, the other the cities they serve. */
 const servedCities = new Map(places.map((place) => [place.iata, place]));
 
 const corrections: Record<string, string> = {
@@ -61,7 +61,7 @@ const corrections: Record<string, string> = {
 	Taoyuan: 'Taipei',
 };
 
-/** "Dallas / Fort Worth" and "Santorini (Thira)" are no names that a traveller would type. */
+/** Travellers wouldn't type "Dallas / Fort Worth" or "Santorini (Thira)". */
 const shortCityName = (name: string) => corrections[name] ?? name.replace(/ [/(].*$/, '');
 
 const countryNames = new Intl.DisplayNames('en', { type: 'region' });
@@ -73,7 +73,7 @@ async function airportsOfSize(type: string, rankOfOthers: number): Promise<Airpo
 	return (
 		found
 			.filter((one) => String(one.scheduled_service) === 'TRUE' && servedCities.has(one.iata))
-			// Whole cities are listed too: places.ts has its own.
+			// Skip entries for whole cities: places.ts defines those itself.
 			.filter((one) => !one.airport.includes('Metropolitan'))
 			.map((one) => {
 				const served = servedCities.get(one.iata);

@@ -14,7 +14,7 @@ export interface City {
 	airport: Airport;
 }
 
-/** The app knows this one before it has asked for any. */
+/** The app has this id built in. */
 const idOfNewYork = '800049480';
 
 export const cityIdOf = ({ city, state, country }: Airport) =>

@@ -1,4 +1,4 @@
-/** Units for one US dollar. */
+/** Units per US dollar. */
 export const rates: Readonly<Record<string, number>> = {
 	USD: 1,
 	EUR: 0.92,

@@ -4,7 +4,7 @@ import type { MultiPolygon, Topology } from 'topojson-specification';
 import atlas from 'world-atlas/land-50m.json';
 import { remembered } from './seeded';
 
-// A JSON file's type knows no literals such as "Topology".
+// TypeScript reads "Topology" in a JSON file as `string`.
 const world = atlas as unknown as Topology<{
 	land: { type: 'GeometryCollection'; geometries: MultiPolygon[] };
 }>;
@@ -17,7 +17,7 @@ const edges = coasts.flatMap((coast) =>
 	coast.slice(1).map((end, index): [Position, Position] => [coast[index] ?? end, end]),
 );
 
-/** A band of this many to the degree has few enough coasts to look through for each hotel. */
+/** Bands per degree of latitude: narrow enough to have few edges to test for each hotel. */
 const bands = 10;
 
 const edgesIn = remembered(String, (band: number) =>
@@ -27,7 +27,7 @@ const edgesIn = remembered(String, (band: number) =>
 	),
 );
 
-/** From land an odd number of coasts lies to the east. */
+/** On land, an odd number of coastlines lies to the east. */
 export const isLand = (lat: number, lng: number) =>
 	edgesIn(Math.floor(lat * bands)).filter(
 		([[x = 0, y = 0], [toX = 0, toY = 0]]) =>

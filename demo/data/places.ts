@@ -1,10 +1,13 @@
 import { type Airport, airportsByCode } from './airports';
 import { remembered } from './seeded';
 
-/** Anything a flight can be searched from or to: an airport, a city with several, a country or a continent. */
+/**
+ * Anything that flights can be searched from or to: an airport, a city with several, a country or a
+ * continent.
+ */
 export interface Place {
 	slug: string;
-	/** For airports and cities. */
+	/** Only for airports and cities. */
 	code?: string;
 	title: string;
 	subtitle: string;
@@ -31,7 +34,7 @@ const citiesWithSeveralAirports: Record<string, string[]> = {
 	LON: ['LHR', 'LGW', 'STN', 'LTN', 'LCY'],
 };
 
-/** The code of its city where several airports share one, else its own. */
+/** The shared code of a city with several airports, otherwise the airport's own. */
 export const cityCodeOf = ({ code }: Airport) =>
 	Object.entries(citiesWithSeveralAirports).find(([, codes]) => codes.includes(code))?.[0] ?? code;
 
@@ -110,7 +113,7 @@ const allPlaces = remembered(
 	},
 );
 
-/** By code or slug, or by the name of a city, as "new-york" in an address. */
+/** Finds a place by its code or slug, or by the name of a city, such as "new-york". */
 export async function placeOf(name: string): Promise<Place | undefined> {
 	const places = await allPlaces();
 	const slug = slugOf(name).replace(/-city$/, '');
@@ -120,7 +123,7 @@ export async function placeOf(name: string): Promise<Place | undefined> {
 	);
 }
 
-/** How well a place answers what was typed; 0 is best, nothing when it doesn't. */
+/** How well a place matches the typed text: 0 is best, undefined means no match. */
 function distanceFrom(typed: string, place: Place) {
 	const title = slugOf(place.title);
 	const [city = ''] = slugOf(place.subtitle.replace(/,.*/, '')).split(',');
@@ -135,7 +138,7 @@ function distanceFrom(typed: string, place: Place) {
 export async function findPlaces(term: string, limit: number, withRegions: boolean) {
 	const typed = slugOf(term.trim())
 		.replace(/-$/, '')
-		// Many call it so, and the list of airports doesn't.
+		// A common name that the list of airports lacks.
 		.replace(/^new-york-c(i(ty?)?)?(-ny)?$/, 'new-york');
 	const found = (await allPlaces()).flatMap((place) => {
 		const distance = distanceFrom(typed, place);

@@ -1,4 +1,4 @@
-/** Numbers that look random but are always the same for the same question. */
+/** A random number generator that gives the same numbers for the same seed. */
 export class Seeded {
 	private state = 2166136261;
 
@@ -35,13 +35,16 @@ export class Seeded {
 	}
 }
 
-/** Searching a route again shows the same flights, and a test can rely on them. */
+/** Seeded by its arguments, so that repeated searches and tests see the same data. */
 export const seeded = (...question: unknown[]) => new Seeded(question.join('|'));
 
-/** Days from one turning point to the next. */
+/** Days between two turning points. */
 const stretch = 9;
 
-/** A number for each day that is near that of the day before, and over weeks goes anywhere between the two. */
+/**
+ * A number for each day that stays close to the day before's, but over weeks covers the whole
+ * range.
+ */
 export function drifting(date: string, low: number, high: number, ...question: unknown[]) {
 	const position = Date.parse(date) / 86_400_000 / stretch;
 	const turn = Math.floor(position);
@@ -50,7 +53,7 @@ export function drifting(date: string, low: number, high: number, ...question: u
 	return (from ?? low) + ((to ?? low) - (from ?? low)) * way * way * (3 - 2 * way);
 }
 
-/** The same function, asked only once for each key: everything here is the same whenever it is asked. */
+/** Memoizes a function by key. Its results are never outdated: the demo's data doesn't change. */
 export function remembered<Question extends unknown[], Answer>(
 	keyOf: (...question: Question) => string,
 	answer: (...question: Question) => Answer,

@@ -2,12 +2,14 @@ import { airportsByCode } from '../data/airports';
 import { localDate } from './localTime';
 import { type Leg, nonstops } from './timetable';
 
-/** One way from a start to a destination, as it is ticketed. */
+/** One way of a trip, as ticketed. */
 export interface Journey {
 	legs: Leg[];
-	/** How many of the legs are flown. Fewer than all: the destination is where the ticket only changes planes. */
+	/**
+	 * Number of legs flown. Fewer than all: the traveller gets off where the ticket changes planes.
+	 */
 	flown: number;
-	/** With this leg a second ticket begins, and the traveller carries the bags there. */
+	/** Index of the leg where a second ticket begins; the traveller rechecks the bags there. */
 	secondTicketFrom?: number;
 }
 
@@ -24,7 +26,7 @@ export const isHiddenCity = ({ legs, flown }: Journey) => flown < legs.length;
 
 export const landingOf = (journey: Journey) => lastFlownLeg(journey).landing;
 
-/** Milliseconds from the first take-off to the last flown landing. */
+/** Milliseconds from the first take-off to the landing of the last leg flown. */
 export const durationOf = (journey: Journey) => landingOf(journey) - firstLeg(journey).takeOff;
 
 export const keyOf = ({ legs, flown, secondTicketFrom }: Journey) =>
@@ -33,8 +35,8 @@ export const keyOf = ({ legs, flown, secondTicketFrom }: Journey) =>
 		.join('/');
 
 /**
- * What the app sends back to book a journey or to ask for its returns. It names the flights, so that a shared link or
- * a page left open still works after this server was started anew.
+ * The id by which the app books a journey or requests its returns. It lists the flights, so shared
+ * links and open pages survive a restart of this server.
  */
 export function writeFlightHash({ legs, flown, secondTicketFrom }: Journey) {
 	const flights = legs.map(({ airline, number, from, to, takeOff }) =>

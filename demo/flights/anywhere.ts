@@ -65,7 +65,7 @@ export const searchAnywhere: Operation = async ({ fields }) => {
 };
 
 export interface Destination {
-	/** The city's own code, or that of its only airport. */
+	/** The city's code, or that of its only airport. */
 	code: string;
 	airports: Airport[];
 }
@@ -79,7 +79,7 @@ export interface Region {
 
 const mostInRegion = 60;
 
-/** Where people fly to: the busiest cities of the world, or whatever has an airport in one part of it. */
+/** The world's busiest cities, or the busiest ones inside the region. */
 export async function destinations(region: Region | undefined): Promise<Destination[]> {
 	const byCode = await airportsByCode();
 	const airports = region

@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { standInPage } from '../pages';
 
-/** What the traveller has told the bank, by the booking's job. */
+/** The traveller's answer to the bank, by job id. */
 export const bankAnswers = new Map<string, string>();
 
-/** The page on which a bank asks who pays. It comes from outside, so it knows the app only by one word. */
+/** The page on which a bank asks for confirmation. It sends the app only its final message. */
 export const bank = new Hono()
 	.get('/:job', (context) =>
 		context.html(
@@ -23,7 +23,7 @@ export const bank = new Hono()
 		return context.html(
 			standInPage('Thank you', [
 				html`Back to your booking.<script>
-// Phones listen once the page has loaded; in a browser the app is the page around this one.
+// Phones add their listener once the page has loaded; in browsers, the app is the parent page.
 addEventListener('load', function () {
 	setTimeout(function () {
 		postMessage('3dsecure-finished', '*');

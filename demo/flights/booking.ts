@@ -10,12 +10,12 @@ import {
 } from './fares';
 import { isHiddenCity, keyOf, readFlightHash } from './Journey';
 
-/** A trip that someone is about to book. */
+/** A trip that is about to be booked. */
 export interface Booking {
 	there: PricedJourney;
 	back?: PricedJourney;
 	party: Party;
-	/** US cents for everybody. */
+	/** US cents for all travellers. */
 	price: number;
 }
 
@@ -25,7 +25,7 @@ interface Token {
 	party: Party;
 }
 
-/** The token holds the booking itself, so that a link to a checkout never goes stale. */
+/** The token encodes the booking itself, so that a link to a checkout never expires. */
 export function writeBookingToken(fields: Fields) {
 	const token: Token = {
 		trip: text(fields.trip),

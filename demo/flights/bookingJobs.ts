@@ -10,13 +10,12 @@ import { chargesOf, orderOf, otherPrice } from './charges';
 import { partnerOf } from './checkout';
 import { type FlightReservation, keepFlight, listedFlight, locatorOf } from './reservations';
 
-/** What a job id says: bookings go on after this server was started anew. */
+/** Encoded in the job id, so that bookings continue after a restart of this server. */
 interface Job {
 	since: number;
 	outcome?: BookingOutcome;
-	/** What the tickets cost, where the app expected something else. */
+	/** The price of the tickets, set when it differs from what the app expected. */
 	price?: number;
-	/** Of whoever booked. */
 	email: string;
 	order: FlightReservation['order'];
 }
@@ -25,10 +24,9 @@ const writeJob = (job: Job) => Buffer.from(JSON.stringify(job)).toString('base64
 
 const readJob = (id: string): Job => JSON.parse(Buffer.from(id, 'base64url').toString());
 
-/** Longer than the app waits. */
+/** Milliseconds; longer than the app's timeout. */
 const SILENCE = 65_000;
 
-/** Prepares a payment. */
 export const preparePayment: Operation = ({ fields }) => {
 	const id = `pi_${seeded('payment', text(fields.tiny)).whole(100_000, 999_999)}`;
 	const asksBank = outcomeFor(text(record(fields.payment_information).card_holder)) === 'Bank';
@@ -61,7 +59,7 @@ export const bookFlight: Operation = async ({ fields, session }) => {
 	return { success: true, job_id: writeJob({ since: Date.now(), outcome, price, email, order }) };
 };
 
-/** What the next attempt begins with. The card's number and code are kept nowhere. */
+/** The form data that the next attempt starts with. Card numbers and codes are never stored. */
 function withoutCard({ traveler_information, payment_information }: Fields) {
 	const { email, phone_number, travellers } = record(traveler_information);
 	const { address, address_manual, card_holder, expires } = record(payment_information);
@@ -83,7 +81,7 @@ function withoutCard({ traveler_information, payment_information }: Fields) {
 	};
 }
 
-/** All that has become of a booking so far. */
+/** Returns all steps of the booking so far. */
 export const followBooking: Operation = async ({ fields, session, context }) => {
 	const id = text(fields.jobId);
 	const tiny = text(fields.tiny);
@@ -124,7 +122,10 @@ export const followBooking: Operation = async ({ fields, session, context }) => 
 	return reply;
 };
 
-/** The app may ask for the end of a booking more than once, and people book the same flight again. */
+/**
+ * Replaces an earlier entry: the app may request the end of a booking repeatedly, and people book
+ * the same flight again.
+ */
 function reserve(reservation: FlightReservation, origin: string, session?: Session) {
 	keepFlight(reservation);
 	if (!session) return;

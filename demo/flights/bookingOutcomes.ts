@@ -1,6 +1,8 @@
 import { namedOutcome } from '../booking/namedOutcome';
 
-/** How a booking ends, by the last name on the card; any other name gets a ticket. The panel lists them. */
+/**
+ * How a booking ends, by the last name on the card; other names get a ticket. The panel lists them.
+ */
 export const bookingOutcomes = {
 	Pending: 'the ticket is still to come',
 	Bank: 'the bank asks who pays',

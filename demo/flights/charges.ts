@@ -7,7 +7,7 @@ import { firstLeg, keyOf } from './Journey';
 
 const euroCountries = 'AT BE DE ES FI FR GR HR IE IT LU MT NL PT SK'.split(' ');
 
-/** Airlines charge in the money of the country that a trip starts in. */
+/** Airlines charge in the currency of the country where the trip starts. */
 function currencyOf({ there }: Booking) {
 	const { countryCode } = firstLeg(there.journey).from;
 	const own = { CA: 'CAD', GB: 'GBP', JP: 'JPY', CH: 'CHF' }[countryCode];
@@ -18,8 +18,8 @@ function currencyOf({ there }: Booking) {
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 /**
- * What a booking costs. For the sake of the odd cases, children get a discount on what was quoted, and three
- * adults learn that the price has gone up since.
+ * What a booking costs. To test changed prices, children get a discount on the quoted price, and
+ * for three adults the price has risen since.
  */
 export function chargesOf(booking: Booking, hasRisen = false) {
 	const { party, price, there } = booking;
@@ -58,7 +58,7 @@ export function chargesOf(booking: Booking, hasRisen = false) {
 	};
 }
 
-/** What the tickets cost in the class that was chosen, where that isn't what the app expects to pay. */
+/** The price of the tickets in the chosen class, if it differs from what the app expects. */
 export function otherPrice(charges: ReturnType<typeof chargesOf>, cost: Fields) {
 	const { chargeData, fares } = charges;
 	const fare = fares.find(({ fare_class }) => fare_class === text(cost.fare_class));
@@ -67,7 +67,7 @@ export function otherPrice(charges: ReturnType<typeof chargesOf>, cost: Fields) 
 	return subtotal === number(cost.expected) ? undefined : subtotal;
 }
 
-/** What the traveller agreed to, as a list of bookings tells it: in US dollars, with the fee. */
+/** The order as the list of bookings shows it: in US dollars, including the fee. */
 export function orderOf({ chargeData }: ReturnType<typeof chargesOf>, cost: Fields) {
 	const total = number(cost.expected) + number(record(cost.fee).amount);
 	return { fareClass: fareClassOf(cost.fare_class), total: total / chargeData.currency.rate };

@@ -16,7 +16,7 @@ const terms = [
 	{ message: 'Board first', fare_class: economy.slice(1) },
 ];
 
-/** Tickets that aren't flown to their end are sold under another name, by people who take no calls. */
+/** Hidden-city tickets are sold by another partner, which has no telephone support. */
 export const partnerOf = ({ there }: Booking, origin: string) =>
 	isHiddenCity(there.journey)
 		? { name: 'TarvPartner1', refund: 2 }
@@ -28,7 +28,7 @@ export const partnerOf = ({ there }: Booking, origin: string) =>
 				support_number: '+1 555 0100',
 			};
 
-/** The search that led to the booking, with nothing but the booked trip in its reply. */
+/** The search that led to the booking; its reply contains only the booked trip. */
 export function bookedTrip({ there, back, price }: Booking) {
 	const start = firstLeg(there.journey).from;
 	const end = lastFlownLeg(there.journey).to;
@@ -65,7 +65,7 @@ export function searchOf({ there, back, party }: Booking) {
 	};
 }
 
-/** What the checkout in the app needs to know of a booking. */
+/** Everything that the app's checkout needs to know about a booking. */
 export const checkoutDetails: Operation = async ({ fields, session, context }) => {
 	const tiny = text(fields.tiny);
 	const booking = await readBooking(tiny);

@@ -14,7 +14,7 @@ import {
 } from './Journey';
 import { hour, localDate } from './localTime';
 
-/** Fridays and Sundays are a little dearer, and so are the summer and the end of the year. */
+/** Fridays, Sundays, the summer and the end of the year are more expensive. */
 const byWeekday = [1.05, 1, 0.97, 0.96, 0.99, 1.04, 1.01];
 const byMonth = [0.9, 0.92, 0.97, 1, 1.05, 1.14, 1.2, 1.14, 1, 0.96, 0.99, 1.12];
 
@@ -26,7 +26,7 @@ function dayFactor(date: string) {
 	return season * (byWeekday[day.getUTCDay()] ?? 1);
 }
 
-/** Dollars that a one-way ticket costs on average; within one country airlines compete harder. */
+/** Dollars for an average one-way ticket; domestic flights have more competition. */
 function usualFare(from: Airport, to: Airport) {
 	const domestic = from.countryCode === to.countryCode ? 0.72 : 1;
 	return 30 + 0.78 * distance(from, to) ** 0.74 * domestic;
@@ -34,7 +34,10 @@ function usualFare(from: Airport, to: Airport) {
 
 const roundToCents = (dollars: number) => Math.round(dollars * 20) * 5;
 
-/** Dollars for a ticket that ends where the traveller does. From day to day it moves a little, over weeks a lot. */
+/**
+ * Dollars for a ticket to the traveller's own destination. Changes a little from day to day, and a
+ * lot over weeks.
+ */
 function ordinaryFare({ legs, flown, secondTicketFrom }: Journey) {
 	const journey = { legs: legs.slice(0, flown), flown, secondTicketFrom };
 	const flights = keyOf(journey);
@@ -53,7 +56,7 @@ export interface PricedJourney {
 	journey: Journey;
 	/** US cents for one adult in economy. */
 	fare: number;
-	/** What the same flights cost on a ticket that ends where the traveller does, less this fare. */
+	/** How much cheaper this fare is than a ticket that ends at the traveller's destination. */
 	saving: number;
 }
 
@@ -64,7 +67,7 @@ export function priced(journey: Journey): PricedJourney {
 	return { journey, fare, saving: roundToCents(dollars) - fare };
 }
 
-/** Who flies, and in which class. */
+/** The travellers and their fare class. */
 export interface Party {
 	adults: number;
 	children: number;
@@ -88,7 +91,7 @@ export function fareClassOf(field: Field | undefined): FareClass {
 	return isFareClass(name) ? name : 'economy';
 }
 
-/** As searches send it. */
+/** Reads the party from the fields of a search. */
 export function partyOf(fields: Fields): Party {
 	const counts = record(fields.counts);
 	return {
@@ -100,16 +103,19 @@ export function partyOf(fields: Fields): Party {
 	};
 }
 
-/** What all of them pay together, against one adult in economy. */
+/** The price for the whole party, relative to one adult in economy. */
 export const priceFactor = ({ adults, children, infantsLap, infantsSeat, fareClass }: Party) =>
 	(adults + (children + infantsSeat) * 0.8 + infantsLap * 0.1) * fareClasses[fareClass];
 
 const priceLevel = (code: string) => airlines[code]?.price ?? 1;
 
-/** No ticket for both ways costs a smaller share of two single ones. */
+/** The lowest price of a round-trip ticket, relative to two one-way tickets. */
 const bestFactor = 0.9;
 
-/** What two airlines take for one ticket against two separate ones; nothing when they don't sell any together. */
+/**
+ * The price of one ticket with both airlines, relative to two separate tickets; undefined when they
+ * don't sell any together.
+ */
 const factorBetween = remembered(
 	(one: string, other: string) => [one, other].sort().join(),
 	(one, other) => {
@@ -123,11 +129,11 @@ const factorBetween = remembered(
 const isOneOrdinaryTicket = ({ journey }: PricedJourney) =>
 	!isHiddenCity(journey) && !journey.secondTicketFrom;
 
-/** Whether this way is also sold without the other one. */
+/** Whether this way is also sold as a one-way ticket. */
 export const isSoldAlone = (priced: PricedJourney) =>
 	!isOneOrdinaryTicket(priced) || priceLevel(firstLeg(priced.journey).airline) < 0.97;
 
-/** Cents for both ways on one ticket, if there is such a ticket. */
+/** Cents for both ways on one ticket; undefined when there is no such ticket. */
 export function togetherFare(there: PricedJourney, back: PricedJourney): number | undefined {
 	if (!isOneOrdinaryTicket(there) || !isOneOrdinaryTicket(back)) return undefined;
 	const factor = factorBetween(firstLeg(there.journey).airline, firstLeg(back.journey).airline);
@@ -135,8 +141,8 @@ export function togetherFare(there: PricedJourney, back: PricedJourney): number 
 }
 
 /**
- * Cents for the cheapest trip that starts with this departure, on one ticket or on two. The returns come cheapest
- * first, so that most of them need no look.
+ * Cents for the cheapest trip with this departure, on one ticket or two. `returns` must be sorted
+ * by price: the loop stops at the first that can't be cheaper.
  */
 export function cheapestWith(there: PricedJourney, returns: PricedJourney[]): number | undefined {
 	const landing = landingOf(there.journey);

@@ -19,7 +19,7 @@ async function between(from: Airport, to: Airport, date: string): Promise<Journe
 
 const mostShown = 250;
 
-/** A country has hundreds of airports; nearly everyone flies to the first few. */
+/** A country has hundreds of airports, but nearly all travellers use the first few. */
 const mostSearched = 6;
 
 async function find(from: Airport[], to: Airport[], date: string) {
@@ -30,7 +30,8 @@ async function find(from: Airport[], to: Airport[], date: string) {
 		(await Promise.all(pairs.map(({ one, other }) => ways(one, other, date)))).flat();
 	const quick = await search(between);
 	const all = quick.length > 5 ? quick : [...quick, ...(await search(withTwoStops))];
-	// An hour on the way is worth 30 dollars: nobody wants the cheapest fare with a night at an airport.
+	// Rate an hour of travel at 30 dollars, so that the best journey isn't one with a night at an
+	// airport.
 	const cost = ({ journey, fare }: PricedJourney) => fare + (durationOf(journey) / hour) * 3000;
 	return all
 		.map(priced)
@@ -40,7 +41,7 @@ async function find(from: Airport[], to: Airport[], date: string) {
 
 const codesOf = (airports: Airport[]) => airports.map(({ code }) => code).join();
 
-/** All ways from one of these airports to one of those on a day, the best first. */
+/** All journeys between these airports on one day, the best first. */
 export const findJourneys = remembered(
 	(from: Airport[], to: Airport[], date: string) => [codesOf(from), codesOf(to), date].join('/'),
 	find,
@@ -62,7 +63,7 @@ export function withOneStop(from: Airport, via: Airport, to: Airport, date: stri
 	});
 }
 
-/** From a small airport to another: by the nearest hubs, whichever airlines that takes. */
+/** Connects small airports by their nearest hubs, with any airlines. */
 export async function withTwoStops(from: Airport, to: Airport, date: string): Promise<Journey[]> {
 	const all = (await hubs()).filter((hub) => hub !== from && hub !== to);
 	const nearest = (airport: Airport) =>
@@ -82,7 +83,7 @@ export async function withTwoStops(from: Airport, to: Airport, date: string): Pr
 	);
 }
 
-/** Tickets that only change planes at the destination and go on from there, at a lower price. */
+/** Cheaper tickets that change planes at the destination and go on to another city. */
 export function endingEarly(journey: Journey, beyond: Airport[]): Journey[] {
 	const last = journey.legs.at(-1);
 	const start = journey.legs[0]?.from;
@@ -108,7 +109,7 @@ export function endingEarly(journey: Journey, beyond: Airport[]): Journey[] {
 
 const hubCodes = [...new Set(Object.values(airlines).flatMap(({ hubs }) => hubs))];
 
-/** The airports where people change planes. */
+/** The airports where airlines connect their flights. */
 export async function hubs() {
 	const byCode = await airportsByCode();
 	return hubCodes.flatMap((code) => byCode.get(code) ?? []);

@@ -7,7 +7,7 @@ import { readBooking } from './booking';
 
 const cents = (amount: number) => Math.round(amount * 100) / 100;
 
-/** The insurer's piece of a page. The app knows only its two inputs and what lies around it. */
+/** The insurer's HTML. The app relies only on the two inputs and the classes around them. */
 const offer = (price: string, terms: string) => html`
 <h2>Protect your trip</h2>
 <p>One person in six changes a trip or loses one. Cover it from today until you are home again.</p>
@@ -16,7 +16,7 @@ const offer = (price: string, terms: string) => html`
 <label><input type="radio" name="insurance" id="insurance-offer-no"> No, I travel at my own risk</label>
 <div class="insurance-offer__notes notes">Read the <a href="${terms}">terms of the insurance</a>.</div>`;
 
-/** Insures no trip with an infant on a lap. */
+/** Trips with an infant on a lap can't be insured. */
 export const insurance: Operation = async ({ fields, context }) => {
 	const booking = await readBooking(text(fields.tiny));
 	const cost = record(fields.cost);
@@ -38,7 +38,7 @@ export const insurance: Operation = async ({ fields, context }) => {
 	};
 };
 
-/** A dollar is worth as much as anywhere, but in yen nobody sells it. */
+/** Available in every currency except yen. */
 export const baggageService: Operation = ({ fields }) => {
 	const currency = text(fields.currency, 'USD');
 	const rate = rates[currency] ?? 1;
@@ -51,7 +51,9 @@ export const baggageService: Operation = ({ fields }) => {
 	return { success: true, products: currency === 'JPY' ? [] : [product] };
 };
 
-/** The web site's look of the insurer's offer. Each start of the app asks for it under a new name. */
+/**
+ * The insurer's style sheet from the web site. Each start of the app requests it under a new name.
+ */
 export const offerStyles = new Hono().get(
 	'/:file{[0-9a-f]{32}\\.flights-book_desktop\\.css}',
 	(context) => context.body(styles, 200, { 'Content-Type': 'text/css' }),

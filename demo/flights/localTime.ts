@@ -1,6 +1,6 @@
 import { remembered } from '../data/seeded';
 
-/** In milliseconds, like all times here. */
+/** Milliseconds, as are all times in this folder. */
 export const minute = 60_000;
 export const hour = 60 * minute;
 
@@ -9,7 +9,7 @@ const formatFor = remembered(
 	(timeZone) => new Intl.DateTimeFormat('en', { timeZone, timeZoneName: 'longOffset' }),
 );
 
-/** Minutes that local clocks are ahead of UTC in an hour since the epoch. */
+/** Minutes by which local time is ahead of UTC, by hours since the epoch. */
 const offsetInHour = remembered(
 	(hours: number, timeZone: string) => timeZone + hours,
 	(hours, timeZone) => {
@@ -24,7 +24,7 @@ const offsetAt = (instant: number, timeZone: string) =>
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** As "2030-01-10T07:45:00-05:00". */
+/** Formats as "2030-01-10T07:45:00-05:00". */
 export function localTime(instant: number, timeZone: string) {
 	const offset = offsetAt(instant, timeZone);
 	const [whole, part] = [Math.floor(Math.abs(offset) / 60), Math.abs(offset) % 60];
@@ -35,7 +35,7 @@ export function localTime(instant: number, timeZone: string) {
 export const localDate = (instant: number, timeZone: string) =>
 	localTime(instant, timeZone).slice(0, 10);
 
-/** The instant when clocks there show this many minutes after midnight. */
+/** The instant when local time is this many minutes after midnight. */
 export function instantAt(date: string, minutes: number, timeZone: string) {
 	const asIfUtc = Date.parse(`${date}T00:00:00Z`) + minutes * minute;
 	return asIfUtc - offsetAt(asIfUtc, timeZone) * minute;

@@ -5,8 +5,8 @@ import { type Booking, readBooking } from './booking';
 import { firstLeg, keyOf } from './Journey';
 
 /**
- * Who sells a trip depends on its first airline, so that every way to book can be found in one search, for example
- * from New York to Los Angeles. The other airlines share the first three ways.
+ * The first airline decides who sells a trip, so that one search, such as New York to Los Angeles,
+ * has every way to book. Other airlines use one of the first three.
  */
 const waysToBook = {
 	AA: 'own',
@@ -44,7 +44,7 @@ const partnerMap = Object.fromEntries(
 const euro = { currency_code: 'EUR', rate: 0.92 };
 const dollar = { currency_code: 'USD', rate: 1 };
 
-/** The offers for a booking, the best first, in the form that the app's where-to-book screen reads. */
+/** The offers for a booking, the best first, in the format that the app expects. */
 function partnerOffers(booking: Booking, origin: string) {
 	const dollars = Math.floor(booking.price / 100);
 	const flights = keyOf(booking.there.journey);

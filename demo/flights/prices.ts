@@ -26,7 +26,7 @@ export const pricesAroundDay: Operation = async ({ fields }) => {
 	};
 };
 
-/** The days around a round trip: both moved together, and the way back alone. */
+/** Prices for the days around a round trip: moving both dates together, and only the return. */
 export const pricesAroundTrip: Operation = async ({ fields }) => {
 	const [from, to] = await Promise.all([placeOf(text(fields.from)), placeOf(text(fields.to))]);
 	if (!from || !to) return { success: false, message: 'Unknown place' };
@@ -40,12 +40,12 @@ export const pricesAroundTrip: Operation = async ({ fields }) => {
 	};
 };
 
-/** The dates of a trip and its lowest price in cents, in the lists that the app expects. */
+/** A trip's dates and its lowest price in cents. */
 type Entry = [dates: string[], prices: (number | null)[]];
 
 const daysEachWay = 45;
 
-/** The prices of the days around one. The real backend doesn't know them all either. */
+/** Prices for the days around a date, some of them missing, as from the real backend. */
 export async function flexPrices(
 	ends: [Airport[], Airport[]],
 	factor: number,
@@ -67,15 +67,15 @@ export const predictPrice: Operation = ({ fields }) => {
 	const route = [fields.from, fields.to, fields.depart, fields.return];
 	return {
 		success: true,
-		/** Above 0 the price is about to rise. */
+		/** Above 0, the price is expected to rise. */
 		prediction: seeded('prediction', ...route).between(-1, 1),
 		history: pastPrices(number(fields.cost), 30, ...route),
 	};
 };
 
-/** The journey whose flights read "AA100-BA5". */
+/** Finds a journey by its flights, such as "AA100-BA5". */
 async function findByFlights(from: Airport[], to: Airport[], date: string, flights: string) {
-	// One by one: of all that goes between two cities only the best is found.
+	// Search each pair separately: a search between whole cities returns only the best journeys.
 	const pairs = from.flatMap((one) => to.map((other) => findJourneys([one], [other], date)));
 	return (await Promise.all(pairs))
 		.flat()
@@ -94,7 +94,7 @@ export const priceHistory: Operation = async ({ fields }) => {
 	const [depart, comeBack] = [text(fields.depart), text(fields.return)];
 	const [flightsThere = '', flightsBack = ''] = text(fields.flights).split(',');
 	const there = await findByFlights(from.airports, to.airports, depart, flightsThere);
-	// The way back may use another airport of either city.
+	// The return may use another airport of either city.
 	const back =
 		comeBack &&
 		(await findByFlights(await aroundOf(to), await aroundOf(from), comeBack, flightsBack));
@@ -108,13 +108,13 @@ export const priceHistory: Operation = async ({ fields }) => {
 
 const day = 86_400;
 
-/** What a price of today was on the days before, several times a day; cents, and seconds since the epoch. */
+/** Past prices, several a day, that lead up to today's: cents, and seconds since the epoch. */
 export function pastPrices(price: number, days: number, ...question: unknown[]) {
 	const today = Math.floor(Date.now() / 1000 / day);
 	const observations = [];
 	for (let past = days; past > 0; past--) {
 		const ofDay = seeded('past price', today - past, ...question);
-		// Nobody looked at the price on some days.
+		// Leave some days without a price.
 		if (ofDay.chance(0.1)) continue;
 		const drift = 1 + 0.12 * Math.sin((today - past) / 4) + ofDay.between(-0.05, 0.05);
 		for (const hour of [7, 13, 20]) {
@@ -130,11 +130,11 @@ export function pastPrices(price: number, days: number, ...question: unknown[]) 
 
 export interface CheapestTrip {
 	departure: PricedJourney;
-	/** US cents for one adult in economy, both ways if there is a way back. */
+	/** US cents for one adult in economy, including the return if there is one. */
 	cost: number;
 }
 
-/** The price that a full search between these places would show first. */
+/** The trip that a full search between these places would show first. */
 export async function cheapestTrip(
 	[from, to]: [Airport[], Airport[]],
 	depart: string,

@@ -11,23 +11,23 @@ import { localDate } from './localTime';
 
 export interface FlightReservation {
 	booking: Booking;
-	/** Names the booking; it opened the checkout. */
+	/** The token of the booking, which also opens its checkout. */
 	tiny: string;
 	email: string;
-	/** What the traveller chose at the checkout, and paid for it in US dollars. */
+	/** What the traveller chose at the checkout, and its price in US dollars. */
 	order?: { fareClass: FareClass; total: number };
-	/** "confirmed", "pending_ticket" and others. */
+	/** For example "confirmed" or "pending_ticket". */
 	status: string;
-	/** At once, or when the airline has agreed. */
+	/** Whether cancelling works at once or needs the airline's approval. */
 	cancellation?: 'now' | 'onRequest';
-	/** What the app gets when it asks for it. */
+	/** Set when the booking is shown late or not at all. */
 	answer?: 'late' | 'refusal';
 }
 
-/** Whoever has the locator and the address finds them. */
+/** Found by locator and e-mail address. */
 const reservations = new Map<string, FlightReservation>();
 
-/** The same flights have the same one. */
+/** Depends only on the flights. */
 export const locatorOf = ({ there }: Booking) =>
 	seeded('locator', keyOf(there.journey))
 		.whole(36 ** 5, 36 ** 6 - 1)
@@ -98,7 +98,7 @@ export const sendFlightAgain: Operation = ({ fields }) => {
 	return { success: true };
 };
 
-/** As the list of the traveller's bookings has it. */
+/** The reservation's entry in the list of the user's bookings. */
 export function listedFlight({ booking, tiny, email, order }: FlightReservation, origin: string) {
 	const { there, back, price } = booking;
 	const start = firstLeg(there.journey);

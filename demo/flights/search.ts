@@ -53,7 +53,7 @@ export const search: Operation = async ({ fields, session }) => {
 	if (!from || !to) return { success: false, message: 'Unknown place' };
 
 	const isPoll = text(fields.poll) === 'true';
-	// The filters are applied to fares that have all come in.
+	// Requests with filters always get the complete results.
 	const round = fields.filters ? 2 : roundOf(searchName(fields, session?.id), isPoll);
 	if (round === 0) {
 		const reply = searchReply({ from, to }, [], [], true);
@@ -89,7 +89,7 @@ function returnOffer(there: PricedJourney, back: PricedJourney, factor: number):
 	return alone ? [{ priced: back, prices: { one_way_price: Math.round(alone * factor) } }] : [];
 }
 
-/** The ways back for one chosen departure. */
+/** The return flights for a chosen departure. */
 export const searchReturns: Operation = async ({ fields, session }) => {
 	const journey = await readFlightHash(text(fields.trip));
 	if (!journey) return { success: false, message: 'Unknown flight' };
@@ -127,7 +127,7 @@ function readFilters(field: Field | undefined): FlightFilterSet {
 	}
 }
 
-/** The filters that a round trip must pass on both ways: the app applies the others by itself. */
+/** The filters that both ways of a round trip must pass; the app applies all others itself. */
 export function passesFilters(field: Field | undefined) {
 	const { types, stops, airlines } = readFilters(field);
 	const isChosen = <Key extends string>(
@@ -143,8 +143,8 @@ export function passesFilters(field: Field | undefined) {
 const polls = new Map<string, number>();
 
 /**
- * Fares come in over several rounds: a search is answered with what is there and asked again until it is complete.
- * Who searches the same once more after that finds everything at once.
+ * Searches return their results over several rounds, and the app polls until they are complete.
+ * Repeating a finished search returns everything at once.
  */
 export function roundOf(search: string, isPoll: boolean) {
 	const round = (polls.get(search) ?? 0) + Number(isPoll);

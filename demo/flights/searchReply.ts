@@ -10,7 +10,7 @@ import type { PricedJourney } from './fares';
 import { durationOf, firstLeg, type Journey, keyOf, writeFlightHash } from './Journey';
 import { localDate, localTime } from './localTime';
 
-/** A journey with the prices that it is offered at, and perhaps with the ways back. */
+/** A journey with its prices, and with its returns if they are known. */
 export interface Offer {
 	priced: PricedJourney;
 	prices: Pick<FlightItinerary, 'one_way_price' | 'round_trip_price' | 'min_round_trip_price'>;
@@ -24,7 +24,7 @@ function flightKey(journey: Journey) {
 	return `${keyOf(journey)}@${localDate(takeOff, from.timeZone)}`;
 }
 
-/** The second field of `data` holds the saving; the others make it differ from offer to offer. */
+/** The second part of `data` holds the saving; the others make it unique for each offer. */
 function itinerary({ priced, prices, inbound }: Offer): FlightItinerary {
 	const { journey, saving } = priced;
 	const key = flightKey(journey);

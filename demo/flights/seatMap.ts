@@ -6,7 +6,7 @@ import { hour } from './localTime';
 import type { Leg } from './timetable';
 
 interface Cabin {
-	/** One row from left to right; a blank is an aisle. */
+	/** One row from left to right; a space is an aisle. */
 	columns: string;
 	rows: [first: number, last: number];
 	isPaid?: boolean;
@@ -17,7 +17,10 @@ interface Aircraft {
 	cabins: Cabin[];
 }
 
-/** Short hops seat their passengers at the gate, or nobody knows yet with which plane. Long ones have a dearer deck. */
+/**
+ * The shortest flights have no seat map, short ones an unknown aircraft, long ones a second, more
+ * expensive cabin.
+ */
 function aircraftOf({ takeOff, landing }: Leg): Aircraft {
 	const hours = (landing - takeOff) / hour;
 	if (hours < 1) return { name: 'Turboprop', cabins: [] };
@@ -54,7 +57,7 @@ function deckOf({ columns, rows: [first, last], isPaid }: Cabin, leg: Leg, hasFr
 	return { row_data: Array.from({ length: last - first + 1 }, (_, index) => rowOf(first + index)) };
 }
 
-/** Basic economy has to pay for every seat; some partners let nobody choose. */
+/** In basic economy every seat costs extra; some partners have no seat selection. */
 export const seatMap: Operation = async ({ fields }) => {
 	const booking = await readBooking(text(fields.tiny));
 	if (!booking || text(fields.partner).startsWith('TarvPartner')) {

@@ -3,7 +3,7 @@ import { type Airport, distance } from '../data/airports';
 import { remembered, seeded } from '../data/seeded';
 import { addDays, instantAt, minute } from './localTime';
 
-/** One flight from take-off to landing; times are milliseconds since the epoch. */
+/** A nonstop flight; times are milliseconds since the epoch. */
 export interface Leg {
 	airline: string;
 	number: number;
@@ -13,7 +13,7 @@ export interface Leg {
 	landing: number;
 }
 
-/** How likely an airline flies from its hub to an airport of this size. */
+/** The probability that an airline flies from its hub to an airport, by the airport's rank. */
 const likelihoods: [rank: number, likelihood: number][] = [
 	[60, 0.85],
 	[150, 0.6],
@@ -36,7 +36,7 @@ function serves(code: string, airline: Airline, one: Airport, other: Airport, ki
 	return seeded('serves', code, ...pair).chance(likelihood);
 }
 
-/** The airlines that fly nonstop between two airports: those that have a hub at one end. */
+/** The airlines with nonstop flights between two airports, one of which must be their hub. */
 export const airlinesBetween = remembered(
 	(one: Airport, other: Airport) => one.code + other.code,
 	(one, other) => {
@@ -48,7 +48,7 @@ export const airlinesBetween = remembered(
 	},
 );
 
-/** Winds blow from the west: New York to London is quicker than back. */
+/** Includes the west wind: New York to London is quicker than back. */
 function minutesInTheAir(from: Airport, to: Airport) {
 	const kilometres = distance(from, to);
 	const eastward = Math.sin(((to.longitude - from.longitude) * Math.PI) / 180);
@@ -56,7 +56,10 @@ function minutesInTheAir(from: Airport, to: Airport) {
 	return Math.round((34 + (kilometres / 14.2) * wind) / 5) * 5;
 }
 
-/** An airline's flights of one day: the same under the same numbers every day, apart from a few that don't run daily. */
+/**
+ * An airline's flights on one day. Numbers and times are the same every day, but some flights don't
+ * run daily.
+ */
 function flightsOf(airline: string, from: Airport, to: Airport, date: string): Leg[] {
 	const random = seeded('timetable', airline, from.code, to.code);
 	const inTheAir = minutesInTheAir(from, to);
@@ -78,7 +81,7 @@ export const nonstops = remembered(
 		airlinesBetween(from, to).flatMap((airline) => flightsOf(airline, from, to, date)),
 );
 
-/** The first flight out that leaves time to change planes. */
+/** The first flight that leaves enough time to change planes. */
 export const nextFlight = (arrival: Leg, flights: Leg[], shortest: number, longest: number) =>
 	flights
 		.filter(({ takeOff }) => {
@@ -87,7 +90,7 @@ export const nextFlight = (arrival: Leg, flights: Leg[], shortest: number, longe
 		})
 		.sort((one, other) => one.takeOff - other.takeOff)[0];
 
-/** The flights that someone could change to who lands there on this day. */
+/** The flights of this day and the next, for connections after midnight. */
 export const onTwoDays = (from: Airport, to: Airport, date: string) => [
 	...nonstops(from, to, date),
 	...nonstops(from, to, addDays(date, 1)),

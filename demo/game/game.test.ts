@@ -3,7 +3,7 @@ import { mapScript, readMapMessage } from '@/game/model/pages';
 import { scoreOf } from './operations';
 import { highestZoomAt, places } from './places';
 
-/** Runs the page's script over a map that only remembers what it was told. */
+/** Runs the page's script with a map that only records its calls. */
 function openMap(place: { lat: number; lng: number }) {
 	const view = { lat: 10, lng: 0, zoom: 2 };
 	const posted: ReturnType<typeof readMapMessage>[] = [];
@@ -37,7 +37,7 @@ test.each(places)('in $name the map and the backend agree on what is right', (pl
 	initMap();
 	for (let level = 0; level < 12; level++) {
 		tapDirection('timeout');
-		// However close it comes, the place stays in view.
+		// However far the map has zoomed in, the place stays in view.
 		expect(Math.abs(place.lng - view.lng)).toBeLessThanOrEqual(720 / 2 ** view.zoom);
 	}
 	const timeouts = posted.filter(isAnswer);

@@ -5,8 +5,8 @@ import { unfoldLand } from '@/platform/browser/unfoldLand';
 import { highestZoomAt } from './places';
 
 /**
- * Runs in the game's pages, in place of the library of Google's maps: the few calls that the pages use, over land, sea
- * and a grid.
+ * Replaces the Google Maps library in the game's pages: implements the few calls that they use, and
+ * draws land, sea and a grid.
  */
 
 interface Place {
@@ -14,12 +14,12 @@ interface Place {
 	lng: number;
 }
 
-// A JSON file's type knows no literals such as "Topology".
+// TypeScript reads "Topology" in a JSON file as `string`.
 const world = atlas as unknown as Topology<{
 	land: { type: 'GeometryCollection'; geometries: MultiPolygon[] };
 }>;
 
-/** From the upper left corner of the world, whose sides are 1. */
+/** Position on a map whose sides are 1, from its upper left corner. */
 function pointOf({ lat, lng }: Place) {
 	const latitude = (Math.min(85, Math.max(-85, lat)) * Math.PI) / 180;
 	return {
@@ -40,11 +40,11 @@ for (const { geometry } of unfoldLand(feature(world, world.objects.land)).featur
 	}
 }
 
-/** What reaches beyond one edge of the world is also seen at the other. */
+/** Draw the land three times side by side, so that the map continues across the date line. */
 const land = new Path2D();
 for (const shift of [-1, 0, 1]) land.addPath(coasts, new DOMMatrix().translate(shift));
 
-/** From the pole to the equator and on. */
+/** Colours of the land from the north pole to the south pole. */
 const grounds = [
 	'#f4f7f7',
 	'#8d9a76',
@@ -78,7 +78,7 @@ function draw(canvas: HTMLCanvasElement, center: Place, zoom: number) {
 	pen.fillStyle = ground;
 	pen.fill(land, 'evenodd');
 
-	// Some eight lines across, whatever the zoom.
+	// Some eight lines across at every zoom level.
 	const step = 180 / 2 ** zoom;
 	pen.lineWidth = 1.5 / size;
 	pen.strokeStyle = 'rgba(255, 255, 255, 0.25)';
@@ -124,7 +124,7 @@ class GameMap {
 		this.show();
 	}
 
-	/** The last view and the next one fly together, so that the player sees where it goes. */
+	/** Animates the old view into the new one, so that the player sees where the map moves. */
 	private show() {
 		const canvas = document.createElement('canvas');
 		canvas.width = this.element.clientWidth;
@@ -154,7 +154,7 @@ class GameMap {
 	}
 }
 
-/** Hills that pass by as the view turns. */
+/** Hills that move as the view turns. */
 class StreetViewPanorama {
 	private pov = { heading: 0, pitch: 0, zoom: 0 };
 

@@ -19,7 +19,7 @@ const libraryText = remembered(
 
 const patience = 5000;
 
-/** What the game's pages load their map with. */
+/** The map library that the game's pages load. */
 export const mapLibrary = new Hono().get('/', async (context) => {
 	if (settings.map === 'never') return context.text('Told to fail.', 503);
 	if (settings.map === 'late') await new Promise((done) => setTimeout(done, patience));

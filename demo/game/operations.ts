@@ -5,13 +5,16 @@ import { currentRound, isWinner, openRound, type PlayedRound, type Round } from 
 
 const levels = 12;
 
-/** Levels after which the map comes no closer, so that the last ones ask the same. */
+/** The level from which the map can't zoom in further: the remaining levels repeat its question. */
 const closestLevel = (limit: number) =>
 	Array.from({ length: levels }, (_, level) => level).find(
 		(level) => Math.floor((level + 3) * 1.25) >= limit,
 	) ?? levels;
 
-/** Each right answer doubles the points, each wrong one halves them. 1 stands for the eastern half. */
+/**
+ * Each right answer doubles the points, each wrong one halves them. A 1 bit in `answers` means the
+ * eastern half.
+ */
 export function scoreOf({ place }: Pick<Round, 'place'>, answers: number) {
 	const fromWest = (place.lng + 180) / 360;
 	const last = closestLevel(highestZoomAt(place.lat));
@@ -21,7 +24,7 @@ export function scoreOf({ place }: Pick<Round, 'place'>, answers: number) {
 	}, 1);
 }
 
-/** What comes on top of the points differs from game to game. */
+/** Optional members of the reply vary from game to game. */
 const extras = [
 	{ bonus: 3, percentile: 64.4, winner: { name: 'Maya L.', location: 'Porto, Portugal' } },
 	{ bonus: 1540, streak: 1, percentile: 91.6, winner: { name: 'Jonas', location: 'Bergen' } },

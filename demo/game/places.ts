@@ -1,4 +1,4 @@
-/** Where the rounds of the daily game take place, one after the other. The picture has the name on a road sign. */
+/** The places of the daily game, in order. The picture shows the name on a road sign. */
 export const places = [
 	{ code: 'lis', sign: 'Lisboa', name: 'Lisbon, Portugal', lat: 38.7139, lng: -9.1394 },
 	{ code: 'tyo', sign: 'Tokyo', name: 'Tokyo, Japan', lat: 35.6595, lng: 139.7005 },
@@ -11,5 +11,5 @@ export const places = [
 
 export type GamePlace = (typeof places)[number];
 
-/** Far from the equator nobody has flown low enough for a close look. */
+/** Satellite pictures are less detailed far from the equator. */
 export const highestZoomAt = (lat: number) => (Math.abs(lat) > 60 ? 16 : 19);

@@ -3,15 +3,15 @@ import { type GamePlace, places } from './places';
 
 const minute = 60_000;
 
-/** Milliseconds from the end of a round to the news about its winner. */
+/** Milliseconds between the end of a round and the announcement of its winner. */
 const timeForDraw = 10_000;
 
-/** What the panel decides about the daily game, for everybody who plays it. */
+/** Set in the panel for all players of the daily game. */
 export interface GameSettings {
-	/** Of each round. */
+	/** Length of each round. */
 	minutes: number;
 	playerWins: boolean;
-	/** Whether the map comes to the game's page. */
+	/** Whether and when the map library loads. */
 	map: 'at once' | 'late' | 'never';
 }
 
@@ -43,7 +43,7 @@ export function currentRound() {
 	return round;
 }
 
-/** Whoever was still playing when a round ended may hand in what they played. */
+/** Scores for the last round are still accepted: players may have been in the middle of a game. */
 export const openRound = (id: number) =>
 	[currentRound(), lastRound].find((one) => one.id === id && one.id > 0);
 
@@ -54,14 +54,14 @@ export interface PlayedRound {
 	isWinner?: boolean;
 }
 
-/** Undecided until the winner is drawn; then it stays. */
+/** `null` until the winner is drawn, then final. */
 export function isWinner(played: PlayedRound) {
 	const drawn = Math.max(played.round.end, played.playedAt) + timeForDraw;
 	if (Date.now() >= drawn) played.isWinner ??= settings.playerWins;
 	return played.isWinner ?? null;
 }
 
-/** `endsIn`: seconds that the round on show still has. */
+/** `endsIn`: remaining seconds of the current round. */
 export const gameSettings = new Hono()
 	.get('/', (context) => context.json(settings))
 	.put('/', async (context) => {

@@ -5,7 +5,7 @@ interface Article extends NewsletterItem {
 	released?: number;
 }
 
-/** Numbers the members as the catalogue does: `item1_header`, `item2_header` … */
+/** Names the members as the catalogue does: `item1_header`, `item2_header` … */
 const numbered = (entries: [icon: string, header: string, description: string][]) =>
 	Object.fromEntries(
 		entries.flatMap(([icon, header, description], index) => [
@@ -31,7 +31,7 @@ const deals = {
 	hotel_CTA: 'See all hotels',
 };
 
-/** Both layouts, and what a catalogue that people write by hand holds besides. */
+/** Both layouts, and mistakes that occur in a catalogue written by hand. */
 export function articles(origin: string): Article[] {
 	const pictures = (code: string) => `${origin}/img/stories/${code}`;
 	const hero = (code: string) => `${origin}/cities_640/${code}.jpg`;

@@ -6,12 +6,12 @@ import { addDays } from '../flights/localTime';
 import { cheapestTrip } from '../flights/prices';
 import type { Operation } from '../Operation';
 
-/** Nothing is cheap from here: the app is told so, and shown what leaves from elsewhere. */
+/** For this place the reply says that there are no deals, and contains some from elsewhere. */
 const placeWithoutDeals = 'ANC';
 
 const elsewhere = ['JFK', 'LAX', 'MIA', 'LHR'];
 
-/** The best of some dates to one city; what the others cost makes it a deal. */
+/** The cheapest of several dates to a city; the saving is measured against the other dates. */
 export async function dealTo(to: Airport, from: Airport[], today: string) {
 	const random = seeded('deal', from[0]?.code, to.code);
 	const isOneWay = random.chance(0.2);
@@ -40,7 +40,7 @@ export async function dealTo(to: Airport, from: Airport[], today: string) {
 
 type Start = Pick<Place, 'code' | 'airports'>;
 
-/** Where deals leave from: the place that was asked for, else one after the other from anywhere. */
+/** Where the deals leave from: the requested place, or several cities when there is none. */
 async function startsFor(asked: Place | undefined): Promise<Start[]> {
 	if (asked && asked.slug !== placeWithoutDeals) return [asked];
 	const byCode = await airportsByCode();
@@ -69,7 +69,7 @@ export const deals: Operation = async ({ fields }) => {
 		cities.map(async ({ to }, index) => {
 			const { code, airports = [] } = starts[index % starts.length] ?? {};
 			const [deal] = await dealTo(to, airports, today);
-			// A city with several airports stands for all of them.
+			// Use the code of the whole city if it has several airports.
 			return deal ? [{ ...deal, src_code: code ?? deal.src_code }] : [];
 		}),
 	);
@@ -78,7 +78,7 @@ export const deals: Operation = async ({ fields }) => {
 		starts.find((start) => start.code === code)?.airports[0]?.city ?? byCode.get(code)?.city;
 	const named = offered.flatMap(({ src_code, dst_code }) => [src_code ?? '', dst_code]);
 	const [first] = offered;
-	// Real replies repeat themselves, and name airports that they say nothing of.
+	// Real replies contain duplicates, and airports without details.
 	const odd = first
 		? [
 				{ ...first, price: first.price + 2500 },

@@ -5,7 +5,7 @@ import { cityIdOf } from '../data/cities';
 import { placeOf } from '../data/places';
 import { articles } from './articles';
 
-/** Hotels are found by the id of a city. */
+/** Hotels are requested by city id. */
 async function cityId(code: string | null | undefined) {
 	const [airport] = (code && (await placeOf(code))?.airports) || [];
 	return airport && cityIdOf(airport);
@@ -21,7 +21,7 @@ const catalogue = (origin: string): Promise<NewsletterItem[]> =>
 		})),
 	);
 
-/** The service that keeps the newsletter's articles. It knows one token: none. */
+/** The service that stores the newsletter's articles. It accepts only an empty token. */
 export const newsletters = new Hono()
 	.use(async (context, next) => {
 		if (context.req.header('Authorization')?.trim() !== 'Bearer') {

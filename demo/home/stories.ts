@@ -11,11 +11,11 @@ import { dealTo } from './deals';
 
 const cities = ['LIS', 'HND', 'CUN', 'KEF', 'SYD', 'RAK', 'DEN'];
 
-/** One story of this city has a picture that can't be had, one of that city a picture that takes its time. */
+/** One story of the first city has a broken picture, one of the second a slow picture. */
 const cityWithLostPicture = 'HND';
 const cityWithSlowPicture = 'CUN';
 
-/** The backend already has stories here of a type that the app doesn't know. */
+/** Includes a story of a type that the app doesn't know. */
 const cityWithVideo = 'KEF';
 
 const activities = [
@@ -53,7 +53,7 @@ const activities = [
 	},
 ];
 
-/** What there is to tell of a city: a flight there, a bed, and things to do. */
+/** A flight to the city, a hotel and activities. */
 async function payloadsOf(city: Airport, from: Airport): Promise<StoryPayload[]> {
 	const [deal] = await dealTo(city, [from], new Date().toISOString().slice(0, 10));
 	const place = (await citiesById()).get(cityIdOf(city));
@@ -93,7 +93,7 @@ async function payloadsOf(city: Airport, from: Airport): Promise<StoryPayload[]>
 	];
 }
 
-/** Flight and hotel share a picture. */
+/** Flight and hotel usually share a picture. */
 function pictureOf({ code }: Airport, { type }: StoryPayload, index: number) {
 	if (type === 'hotel' && code === cityWithLostPicture) return 'lost';
 	if (type === 'hotel' && code === cityWithSlowPicture) return 'slow';
@@ -129,7 +129,7 @@ async function groupOf(city: Airport, from: Airport, origin: string) {
 
 const nobodysPlace = { title: 'Atlantis', image_url: '', stories: [] };
 
-/** Of one place and two others, or of where people like to go. */
+/** Stories of the requested place and two others, or of popular cities. */
 export const stories: Operation = async ({ fields, context }) => {
 	const asked = text(fields.airport);
 	const [airport] = (await placeOf(asked))?.airports ?? [];

@@ -6,10 +6,10 @@ import { addDays } from '../flights/localTime';
 import { searchReply } from '../flights/searchReply';
 import type { Operation } from '../Operation';
 
-/** Days from today on which somebody has searched this route. */
+/** Days from today with known prices. */
 const knownDays = [12, 19, 33, 47, 61];
 
-/** What was found lately between two places, whatever the day. */
+/** Recent search results between two places, for any day. */
 export const searchRoute: Operation = async ({ fields }) => {
 	const [from, to] = await Promise.all([placeOf(text(fields.from)), placeOf(text(fields.to))]);
 	if (!from || !to) return { success: false, message: 'Unknown place' };

@@ -7,13 +7,13 @@ import { isHiddenCity, lastFlownLeg } from '../flights/Journey';
 import { addDays } from '../flights/localTime';
 import type { Operation } from '../Operation';
 
-/** Nobody has saved from here. */
+/** There are no winners from here. */
 const placeWithoutWinners = 'ANC';
 
 const days = 14;
 const kilometresPerMile = 1.609;
 
-/** Who saved the most on one day by getting off where the ticket only changes planes. */
+/** The traveller who saved the most with a hidden-city ticket on one day. */
 async function winnerOf(date: string, asked: Place | undefined) {
 	const byCode = await airportsByCode();
 	const random = seeded('winner', date, asked?.slug);
@@ -42,7 +42,7 @@ async function winnerOf(date: string, asked: Place | undefined) {
 			src_lng: from.longitude,
 			dst_actual: to.code,
 			dst_actual_city: to.city,
-			// Some of these numbers come as text.
+			// Real replies have some of these numbers as strings.
 			dst_actual_lat: String(to.latitude),
 			dst_actual_lng: String(to.longitude),
 			dst: last.to.code,

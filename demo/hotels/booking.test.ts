@@ -12,7 +12,7 @@ async function ask(file: string, fields: Record<string, string>, method = 'GET')
 	return response.ok ? response.json() : response.status;
 }
 
-/** A room of our own that can be cancelled. */
+/** Opens the checkout for a refundable room that the app sells itself. */
 async function openCheckout() {
 	const { inventory_data } = await (await operations.request(`/hotel_detail.php?${hotel}`)).json();
 	const [rate] = Object.values<{ contract_page_url: string }>(inventory_data.tarvolin.rate_data);

@@ -9,7 +9,7 @@ import { readRate } from './rates';
 import { type CardTrace, keepReservation, type Reservation, reservationById } from './reservations';
 import { chargesOf, type Offer } from './rooms';
 
-/** A booking session's token ends in the rate that it sells. */
+/** The token of a booking session ends in the id of its rate. */
 const offerOf = (tiny: Field | undefined) => readRate(text(tiny).split('.')[1] ?? '');
 
 const soldOut = { success: false, message: 'This room is no longer for sale.', redirect: true };
@@ -22,14 +22,14 @@ export const checkPromoCode: Operation = async ({ fields }) => {
 
 const cardTypes = { 3: 'AX', 4: 'VI', 5: 'MC', 6: 'DS' };
 
-/** Number and code of a card are read and forgotten. */
+/** Keeps no more of a card than a reservation shows. */
 function traceOf(card: Fields): CardTrace {
 	const digits = text(card.card_number);
 	const type = Object.entries(cardTypes).find(([start]) => digits.startsWith(start))?.[1];
 	return digits ? { card_last_four: digits.slice(-4), card_type: type } : {};
 }
 
-/** Payments that no booking has used yet. */
+/** Payments without a booking yet. */
 const payments = new Map<string, CardTrace>();
 
 export const prepareRoomPayment: Operation = async ({ fields }) => {
@@ -43,12 +43,14 @@ export const forgetRoomPayment: Operation = ({ fields }) => ({
 	success: payments.delete(text(fields.stripe_payment_intent)),
 });
 
-/** Whoever asks again with the same token, because the answer got lost, hears of the same reservation. */
+/**
+ * Derived from the token, so that a request repeated after a lost reply gets the same reservation.
+ */
 const idOf = (tiny: Field | undefined) =>
 	seeded('reservation', text(tiny)).whole(10_000_000, 99_999_999);
 
 export const bookRoom: Operation = async ({ fields, session, context }) => {
-	// Only tells that a payment is about to follow.
+	// Only announces a payment.
 	if (text(fields.nop) === 'true') return { success: true };
 	const offer = await offerOf(fields.tiny);
 	if (!offer) return soldOut;
@@ -96,7 +98,7 @@ const answerTo = ({ id, offer, guest }: Reservation) => ({
 	revenue: toCents(chargesOf(offer).display_sub_total * 0.08),
 });
 
-/** As the list of the traveller's bookings has it. */
+/** The reservation's entry in the list of the user's bookings. */
 export const listedRoom = ({ id, offer, guest, discount = 0 }: Reservation, requestUrl: string) => {
 	const { stay } = offer;
 	const hotel = hotelReply(offer.hotel, stay, requestUrl);

@@ -1,6 +1,8 @@
 import { namedOutcome } from '../booking/namedOutcome';
 
-/** How a booking ends, by the last name on the card; any other name gets the room. The panel lists them. */
+/**
+ * How a booking ends, by the last name on the card; other names get the room. The panel lists them.
+ */
 export const hotelBookingOutcomes = {
 	Late: 'the room has just been taken',
 	Unsure: 'nobody can tell the price any more',
@@ -9,7 +11,7 @@ export const hotelBookingOutcomes = {
 	Slow: 'the answer takes its time',
 } as const;
 
-/** The promo codes that everybody may use, for the panel. */
+/** Promo codes for everyone, listed in the panel. */
 export const hotelPromoCodes = {
 	SAVE30: 'takes 30 dollars off',
 	STAY10: 'takes a tenth off; a booked flight brings it',

@@ -26,10 +26,10 @@ export const dayAfter = (date: string, days = 1) =>
 	new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
 
 export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
-/** A share of the price. */
+/** Relative to the price. */
 export const taxes = 0.14;
 
-/** Nights differ in price, and a hotel may be dear when its neighbour isn't. */
+/** Prices differ by night and by hotel. */
 export function ratesOf(hotel: Hotel, { checkin, nights, rooms }: Stay): HotelRates | undefined {
 	const { id, usualPrice, saving, isBestDeal, isOwnOnly } = hotel;
 	if (!usualPrice) return undefined;
@@ -46,7 +46,7 @@ export function ratesOf(hotel: Hotel, { checkin, nights, rooms }: Stay): HotelRa
 	};
 }
 
-/** Pictures and pages lie on this server, under whatever name the app has asked it. */
+/** Addresses of pictures and pages use the host name of the request. */
 export function hotelReply(hotel: Hotel, stay: Stay, requestUrl: string): HotelResult {
 	const { usualPrice, saving, isBestDeal, isOwnOnly, ...facts } = hotel;
 	const { origin } = new URL(requestUrl);

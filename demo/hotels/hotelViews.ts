@@ -24,7 +24,7 @@ const houses = [
 	['#e6b8a2', '#6d4c5b'],
 ] as const;
 
-/** The house from the street: it tells the hotels of a list apart. */
+/** The building from the street, which makes hotels in a list easy to tell apart. */
 function front(random: Seeded) {
 	const [sky, horizon] = random.pick(skies);
 	const [wall, trim] = random.pick(houses);
@@ -90,7 +90,7 @@ function breakfast(random: Seeded) {
 		${cup(random.whole(200, 270), random.whole(160, 240))}${cup(random.whole(700, 760), random.whole(400, 470))}`;
 }
 
-/** The house first, then its rooms and what else there is to like. */
+/** The building first, then its rooms and other views. */
 export function hotelView(hotel: string, photo: string) {
 	const random = seeded('view', hotel, photo);
 	if (photo === '1.jpg') return svg(width, height, front(random));

@@ -4,21 +4,21 @@ import { isLand } from '../data/land';
 import { remembered, type Seeded, seeded } from '../data/seeded';
 import { amenityNames, signs } from './names';
 
-/** What a night costs depends on the stay. */
+/** Without `rates`, since those depend on the stay. */
 export interface Hotel extends Omit<HotelResult, 'rates'> {
-	/** US dollars that the partner asks for an average night; absent when nobody sells this hotel. */
+	/** The partner's average price per night in US dollars; absent when the hotel has no prices. */
 	usualPrice?: number;
-	/** Our own price lies below the partner's by this share of it; absent when we have none. */
+	/** How far our own price is below the partner's, relative to it; absent when we have none. */
 	saving?: number;
 	isBestDeal?: boolean;
-	/** The partner doesn't know this hotel. */
+	/** The partner doesn't sell this hotel. */
 	isOwnOnly?: boolean;
 }
 
 const newYork = '800049480';
 const soldOutCity = 'Longyearbyen';
 
-/** One short of the number from which on the app makes something of them. */
+/** The app highlights best deals only from twelve on. */
 const cityWithElevenBestDeals = 'Boston';
 
 const bestDealsIn = ({ id, name }: City) => {
@@ -26,7 +26,7 @@ const bestDealsIn = ({ id, name }: City) => {
 	return name === cityWithElevenBestDeals ? 11 : seeded('deals', id).whole(0, 20);
 };
 
-/** As many as the list of places says, the most prominent first. */
+/** As many as the list of places says, sorted by popularity. */
 export const hotelsOf = remembered(
 	({ id }: City) => id,
 	(city): Hotel[] => {
@@ -40,7 +40,7 @@ export const hotelsOf = remembered(
 	},
 );
 
-/** An id begins with that of the city. */
+/** A hotel's id starts with the id of its city. */
 const idsPerCity = 10_000;
 
 export async function hotelById(id: number) {
@@ -59,7 +59,7 @@ function hotelOf(
 	const score = Math.min(9.9, random.between(3.9, 8) + stars * 0.42);
 	const usualPrice = (28 + 17 * stars ** 1.55) * random.between(0.7, 1.6);
 	const isCancellable = random.chance(0.7);
-	/** Things that a hotel may lack, each only now and then. */
+	/** Leaves a fact out now and then. */
 	const known = <Fact>(fact: Fact) => (random.chance(0.96) ? fact : undefined);
 	return {
 		id,
@@ -91,7 +91,7 @@ function hotelOf(
 	};
 }
 
-/** Close to the middle more often than far out, and never in the water. */
+/** More likely close to the centre, and never in the water. */
 function somewhereIn({ latitude, longitude }: City, random: Seeded) {
 	let [lat, lng] = [latitude, longitude];
 	for (let reach = 0.09; reach < 1; reach *= 1.1) {
@@ -103,7 +103,7 @@ function somewhereIn({ latitude, longitude }: City, random: Seeded) {
 	return { lat, lng };
 }
 
-/** Some have none, and of some the first can't be had. */
+/** Some hotels have no photos, and some have a broken first one. */
 function photosOf(id: number, random: Seeded) {
 	if (random.chance(0.04)) return [];
 	const photos = Array.from(

@@ -1,6 +1,6 @@
 import { seeded } from '../data/seeded';
 
-/** Some hotels belong to one of these, the others have a name of their own. */
+/** Some hotels belong to a chain, the others have a name of their own. */
 const brands: { chain: string | null; named: (street: string, city: string) => string }[] = [
 	{ chain: null, named: (street) => `Hotel ${street}` },
 	{ chain: 'Lanternhouse', named: (street) => `Lanternhouse ${street}` },
@@ -39,14 +39,14 @@ const firstParts = [
 
 const secondParts = ['Street', 'Square', 'Park', 'Gate', 'Hill', 'Bridge', 'Lane', 'Court', 'Row'];
 
-/** Enough for the largest city without a name twice, in no order that a traveller would notice. */
+/** Enough unique names for the largest city, shuffled. */
 export const signs = firstParts
 	.flatMap((first) => secondParts.map((second) => `${first} ${second}`))
 	.flatMap((street) => brands.map(({ chain, named }) => ({ street, chain, named })))
 	.map((sign, index) => ({ ...sign, place: seeded('sign', index).next() }))
 	.sort((a, b) => a.place - b.place);
 
-/** By amenity code. The app has words of its own for the first 22. */
+/** By amenity code. The app has its own texts for the first 22. */
 export const amenityNames = [
 	'Airport shuttle',
 	'Business center',

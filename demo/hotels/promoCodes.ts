@@ -3,7 +3,7 @@ import type { hotelPromoCodes } from './bookingOutcomes';
 import { toCents } from './hotelReply';
 import { chargesOf, type Offer } from './rooms';
 
-/** What each code takes off a total, in US dollars. */
+/** What each code takes off a total in US dollars. */
 const promoCodes = new Map<string, (total: number) => number>(
 	Object.entries({
 		SAVE30: () => 30,
@@ -12,10 +12,10 @@ const promoCodes = new Map<string, (total: number) => number>(
 		HELLO: () => 0,
 	} satisfies Record<keyof typeof hotelPromoCodes, (total: number) => number>),
 )
-	// Those of the promotions list.
+	// The codes in the list of promotions.
 	.set('KR27P9M', (total) => toCents(total * 0.1))
 	.set('WQZU35', (total) => toCents(total * 0.05));
 
-/** Undefined for a code that doesn't count. */
+/** Undefined for invalid codes. */
 export const discountOf = (code: Field | undefined, offer: Offer): number | undefined =>
 	promoCodes.get(text(code).trim().toUpperCase())?.(chargesOf(offer).display_total);

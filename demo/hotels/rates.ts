@@ -6,11 +6,11 @@ import { type Hotel, hotelById } from './hotels';
 import { amenityNames } from './names';
 import { chargesOf, creditsOf, extrasOf, type Offer, offersOf, rulesOf } from './rooms';
 
-/** What the backend calls a rate tells all about it: one found yesterday can still be booked today. */
+/** Encoded in the rate's id, so that a rate found yesterday can still be booked today. */
 interface Token {
 	hotelId: number;
 	stay: Stay;
-	/** Among the hotel's offers. */
+	/** Index in the hotel's offers. */
 	place: number;
 }
 
@@ -19,7 +19,7 @@ const tokenOf = ({ hotel, stay }: Offer, place: number) => {
 	return Buffer.from(JSON.stringify(token)).toString('base64url');
 };
 
-/** The rate that a `ppn_bundle` names. */
+/** The rate with the id `ppn_bundle`. */
 export async function readRate(ppn_bundle: string): Promise<Offer | undefined> {
 	try {
 		const token: Token = JSON.parse(Buffer.from(ppn_bundle, 'base64url').toString());
@@ -30,7 +30,7 @@ export async function readRate(ppn_bundle: string): Promise<Offer | undefined> {
 	}
 }
 
-/** Some rooms have none, and of some it can't be had. */
+/** Some rooms have no photo, and some a broken one. */
 function photosOf({ hotel, room }: Offer, origin: string) {
 	const photo = `${origin}/img/hotels/${hotel.id}/room-${room.title.length}.jpg`;
 	const random = seeded('photo', hotel.id, room.title);
@@ -60,7 +60,7 @@ function rateOf(offer: Offer, place: number, origin: string) {
 			promo: isOwn ? { title: 'Members save: <b>breakfast &amp; late check-out</b>' } : null,
 		},
 		benchmark_price: benchmark,
-		// Some come with the whole address.
+		// The real backend sends relative and absolute addresses.
 		contract_page_url: place % 3 === 2 ? `${origin}${path}` : path,
 		details_summary: {
 			is_cancellable: cancellation !== 'none',
@@ -70,7 +70,7 @@ function rateOf(offer: Offer, place: number, origin: string) {
 		rate_amenities: extrasOf(offer),
 		bedding_data: Object.fromEntries(room.beds.map((bed, index) => [`bed_${index}`, bed])),
 		credits: creditsOf(offer),
-		// Of the refundable ones only the checkout knows the rules.
+		// For partly refundable rates, only the checkout knows the rules.
 		important_information: cancellation === 'partly' ? undefined : Object.fromEntries(rules),
 	};
 }
@@ -109,7 +109,7 @@ export const hotelDetails: Operation = async ({ fields, context }) => {
 	};
 };
 
-/** Sells a rate: to the app by a token for its own checkout, to a browser on the partner's page. */
+/** Sells a rate: the app gets a token for its own checkout, a browser the partner's page. */
 export const sellRate: Operation = async ({ fields, context }) => {
 	const ppn_bundle = text(fields.ppn_bundle);
 	const offer = await readRate(ppn_bundle);
@@ -122,7 +122,7 @@ export const sellRate: Operation = async ({ fields, context }) => {
 	return context.redirect(`/partner/Paper%20Plane?${new URLSearchParams(wanted)}`, 303);
 };
 
-/** What the checkout has to know of a rate. */
+/** Everything that the checkout needs to know about a rate. */
 export const bookDetails: Operation = async ({ fields }) => {
 	const ppn_bundle = text(fields.ppn_bundle);
 	const offer = await readRate(ppn_bundle);

@@ -5,7 +5,7 @@ import type { Operation } from '../Operation';
 import { dayAfter, hotelReply } from './hotelReply';
 import { chargesOf, creditsOf, type Offer, rulesOf } from './rooms';
 
-/** The little that is kept of a card. */
+/** The only details of a card that are stored. */
 export interface CardTrace {
 	card_last_four?: string;
 	card_type?: string;
@@ -16,12 +16,12 @@ export interface Reservation {
 	offer: Offer;
 	guest: CardTrace & { name: string; email: string; phone_number: string };
 	address?: AddressComponents;
-	/** US dollars that a promo code took off; absent without a code. */
+	/** US dollars taken off by a promo code; absent without one. */
 	discount?: number;
 	isCancelled?: boolean;
 }
 
-/** Whoever has the number and the address finds them: links need no session. */
+/** Found by number and e-mail address: links need no session. */
 const reservations = new Map<number, Reservation>();
 
 export const keepReservation = (reservation: Reservation) =>

@@ -26,7 +26,7 @@ const wordFor = (score: number) => {
 	return score >= 5 ? 'Okay' : 'Disappointing';
 };
 
-/** Nobody has written about some hotels. */
+/** Some hotels have no reviews. */
 export const hotelReviews: Operation = async ({ fields }) => {
 	const hotel = await hotelById(number(fields.hotel_id));
 	if (!hotel) return { success: false, message: 'We do not know this hotel.' };
@@ -37,7 +37,7 @@ export const hotelReviews: Operation = async ({ fields }) => {
 		const month = String(random.whole(1, 12)).padStart(2, '0');
 		return {
 			user_name: random.pick(guests),
-			// Half of them as texts.
+			// The real backend sends some scores as strings.
 			average_rating: random.chance(0.5) ? score : String(score),
 			average_rating_description: wordFor(score),
 			good_description: random.pick(liked),

@@ -5,9 +5,9 @@ import type { Hotel } from './hotels';
 
 interface RoomType {
 	title: string;
-	/** How many may sleep there. */
+	/** Number of guests. */
 	sleeps: number;
-	/** Dearer than the hotel's cheapest room by this factor. */
+	/** Price relative to the hotel's cheapest room. */
 	factor: number;
 	beds: { bed_count: number; bed_type?: string }[];
 }
@@ -50,13 +50,13 @@ export interface Offer {
 	room: RoomType;
 	isOwn: boolean;
 	cancellation: 'free' | 'partly' | 'none';
-	/** US dollars for one night in one room. */
+	/** US dollars per night and room. */
 	night: number;
-	/** What the partner asks, where the price is our own. */
+	/** The partner's price, set when the offer is our own. */
 	benchmark?: number;
 }
 
-/** What can be booked; the cheapest costs what the list of hotels says. */
+/** All offers of a hotel; the cheapest has the price shown in the list of hotels. */
 export function offersOf(hotel: Hotel, stay: Stay): Offer[] {
 	const { ridevadir_low_rate: partner, tarvolin_new_rate: own } = ratesOf(hotel, stay) ?? {};
 	const random = seeded('rooms', hotel.id);
@@ -86,7 +86,7 @@ export function offersOf(hotel: Hotel, stay: Stay): Offer[] {
 	});
 }
 
-/** US dollars for the whole stay, as the backend names them. */
+/** US dollars for the whole stay, named as in the backend's replies. */
 export function chargesOf({ hotel, night, stay }: Offer) {
 	const count = stay.nights * stay.rooms;
 	const subtotal = toCents(night * count);
@@ -111,7 +111,7 @@ const cancellationRules = {
 	none: () => 'This rate is <b>non-refundable</b>: it can be neither changed nor cancelled.',
 };
 
-/** The rules of a booking, written as carelessly as in real life. */
+/** The rules of a booking, with the markup and entities found in real ones. */
 export const rulesOf = ({ cancellation, stay }: Offer): RoomInformation[] => [
 	{ title: 'Cancellation Policy', paragraph: cancellationRules[cancellation](stay) },
 	{
@@ -129,7 +129,7 @@ export const rulesOf = ({ cancellation, stay }: Offer): RoomInformation[] => [
 	{ title: 'Pets', paragraph: 'Ask the hotel before you bring one.' },
 ];
 
-/** Free extras; an empty record comes as an empty list. */
+/** Free extras. Like the real backend, sends an empty record as `[]`. */
 export function extrasOf({ hotel, room }: Offer) {
 	const random = seeded('extras', hotel.id, room.title);
 	const extras = {
@@ -139,6 +139,6 @@ export function extrasOf({ hotel, room }: Offer) {
 	return Object.keys(extras).length > 0 ? extras : [];
 }
 
-/** A partner's room earns nothing, so that nothing is said of it. */
+/** Only rooms that we sell ourselves earn credits. */
 export const creditsOf = (offer: Offer) =>
 	offer.isOwn ? toCents(chargesOf(offer).display_sub_total * 0.05) : undefined;

@@ -29,14 +29,14 @@ export const searchHotels: Operation = async ({ fields, context }) => {
 	};
 };
 
-/** The backend never finishes gathering here. */
+/** Searches here never become complete. */
 const cityWithoutEnd = 'Nuuk';
 
-/** A map has no room for more: the best known hotels of the largest cities. */
+/** Limits for a map: the most popular hotels of the largest cities. */
 const mostHotels = 300;
 const mostCities = 40;
 
-/** Degrees that a city's hotels may lie away from its middle. */
+/** Degrees between a city's centre and its outermost hotels. */
 const outskirts = 0.5;
 
 const everywhere = () => true;
@@ -52,7 +52,7 @@ function within(region: string) {
 
 const rounds = new Map<string, number>();
 
-/** First only places are known, then some details, and from the third time on everything. */
+/** The first reply has only places, the second some details, the third everything. */
 function roundOf(question: string) {
 	const round = (rounds.get(question) ?? 0) + 1;
 	rounds.set(question, round);

@@ -2,7 +2,7 @@ import type { Shape } from '../cars/fleet';
 import { seeded } from '../data/seeded';
 import { svg } from './svg';
 
-/** Bodies and windows, seen from the side, on wheels that stand at 48 and 152. */
+/** Bodies and windows from the side; the wheels are at x = 48 and 152. */
 const bodies: Record<Shape, { body: string; windows: string }> = {
 	hatchback: {
 		body: 'M20 72c-4-14-2-24 8-28l14-17c3-4 7-6 13-6h48c7 0 11 2 16 6l20 17 34 5c10 2 13 8 13 17 0 4-2 6-6 6z',
@@ -29,7 +29,7 @@ const bodies: Record<Shape, { body: string; windows: string }> = {
 const wheel = (x: number) =>
 	`<circle cx="${x}" cy="74" r="15" fill="#1d2733"/><circle cx="${x}" cy="74" r="7" fill="#c9d3da"/>`;
 
-/** Every model has a colour of its own. */
+/** Each model has its own colour. */
 export function carPicture(shape: string, name: string) {
 	const car = Object.entries(bodies).find(([key]) => key === shape)?.[1];
 	const paint = `hsl(${seeded('paint', name).whole(0, 359)} 45% 48%)`;

@@ -15,7 +15,7 @@ const hours: readonly Hour[] = [
 
 type SceneName = keyof typeof scenes;
 
-/** What people know these cities for. */
+/** The scenery that these cities are known for. */
 const famous: readonly [SceneName, string][] = [
 	['metropolis', 'nyc chi ord hkg sha pvg sin dfw atl iah bos tor yto fra kul gru sao mel lon'],
 	['harbour', 'sfo oak syd ist lis osl yvr sea opo cpt stl gva rio gig'],
@@ -46,19 +46,19 @@ const cloud = (random: Seeded) => {
 	return `<path d="M${x} ${y}q${size * 0.3} -${size * 0.7} ${size} -${size * 0.5}q${size * 0.5} -${size * 0.6} ${size * 1.2} 0q${size * 0.8} 0 ${size * 0.8} ${size * 0.5}z"/>`;
 };
 
-/** A city at its own hour of the day, the same every time. */
+/** A city at its own time of day. */
 export async function cityPicture(code: string) {
 	const { drawing } = await draw(code, seeded('city', code));
 	return svg(width, height, drawing);
 }
 
-/** What of a drawing is shown: pictures of stories are as high as a phone, those of activities square. */
+/** Which part of a drawing is shown: stories fill a phone's screen, activities are square. */
 const cuts = {
 	story: { x: 180, y: -90, width: 280, height: 600 },
 	activity: { x: 110, y: 5, width: 420, height: 420 },
 };
 
-/** One of many views of a city. */
+/** One of many pictures of a city. */
 export async function cityView(code: string, view: string) {
 	const { drawing, hour } = await draw(code, seeded('view', code, view));
 	const cut = cuts[view.startsWith('activity') ? 'activity' : 'story'];

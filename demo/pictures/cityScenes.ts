@@ -4,20 +4,20 @@ import { gradient } from './svg';
 export const width = 640;
 export const height = 427;
 
-/** The colours of an hour of the day. */
+/** The colours of a time of day. */
 export interface Hour {
-	/** From the zenith to the horizon. */
+	/** From top to horizon. */
 	sky: readonly [string, string, string];
-	/** What stands against the light. */
+	/** For silhouettes against the light. */
 	shade: string;
-	/** Sun or moon, and what they shine on. */
+	/** For sun, moon and lit surfaces. */
 	light: string;
 	isDark: boolean;
 }
 
 export type Scene = (random: Seeded, hour: Hour) => string;
 
-/** The further away a thing is, the more of the air's colour it takes on. */
+/** Blends two colours, for the haze over distant things. */
 function mix(one: string, other: string, share: number) {
 	const part = (color: string, at: number) => Number.parseInt(color.slice(at, at + 2), 16);
 	const parts = [1, 3, 5].map((at) =>
@@ -33,7 +33,7 @@ const path = (d: string, fill: string, more = '') => `<path d="${d}" fill="${fil
 const several = (count: number, draw: (index: number) => string) =>
 	Array.from({ length: count }, (_, index) => draw(index)).join('');
 
-/** From one edge to the other, piece by piece; each drawing says how wide it is. */
+/** Repeats a drawing from the left edge to the right; each call returns its own width. */
 function along(draw: (x: number) => { drawing: string; wide: number }) {
 	let drawings = '';
 	for (let x = -20; x < width + 20; ) {
@@ -54,7 +54,7 @@ function water(random: Seeded, { sky: [, middle, low], shade, light }: Hour, top
 		<path d="${glints}" stroke="${light}" stroke-width="2" stroke-linecap="round" opacity=".4"/>`;
 }
 
-/** High in the middle of the town, low at its edges. */
+/** Skyscrapers, the highest near the middle. */
 function towers(random: Seeded, ground: number, reach: number) {
 	const middle = random.between(0.3, 0.7) * width;
 	return along((x) => {
@@ -154,7 +154,7 @@ const beach: Scene = (random, hour) => {
 		${palms.join('')}`;
 };
 
-/** Lit from the left, with snow on its top. */
+/** A mountain, lit from the left, with snow on its top. */
 function peak(x: number, ground: number, high: number, wide: number, rock: string, snow: string) {
 	const top = ground - high;
 	const at = (part: number) =>
@@ -193,7 +193,7 @@ const mountains: Scene = (random, hour) => {
 		${path(`M0 ${height}V396q160-34 330 0t310-8V${height}z${firs(random, 412, 100)}`, wood)}`;
 };
 
-/** A ridge of sand with its lit and its dark side. */
+/** A ridge of sand with a lit and a dark side. */
 function dune(random: Seeded, y: number, lit: string, dark: string) {
 	const crest = random.whole(160, 480);
 	const top = y - random.whole(30, 70);

@@ -14,7 +14,10 @@ const palettes = [
 const lamp = (x: number) =>
 	`<path d="M${x} 250v130" stroke="#333" stroke-width="4"/><path d="M${x - 34} 252l14-52h40l14 52z" fill="#ffe9b8"/><circle cx="${x}" cy="250" r="120" fill="#fff3cf" opacity=".25"/>`;
 
-/** A made bed under a window or a picture: each hotel has its own colours, each photo its own arrangement. */
+/**
+ * A bed below a window or a picture. Each hotel has its own colours, each photo its own
+ * arrangement.
+ */
 export function hotelPhoto(hotel: string, photo: string) {
 	const [wall, floor, wood, accent] = seeded('hotel', hotel).pick(palettes);
 	const random = seeded('hotel', hotel, photo);

@@ -16,7 +16,7 @@ export function airlineIcon(code: string) {
 	);
 }
 
-/** A partner's name as it might write it on its shop. */
+/** A partner's name as a logo. */
 export function partnerLogo(name: string) {
 	const hue = seeded('logo', name).whole(0, 359);
 	const [first = '', ...others] = name.split(' ');
@@ -44,5 +44,5 @@ const drawings: Record<string, string> = {
 const letters = (name: string) =>
 	`<rect x="4" y="14" width="72" height="52" rx="10" fill="#1a86b8"/><text x="40" y="50" text-anchor="middle" font-family="Arial,sans-serif" font-weight="700" font-size="28" fill="#fff">${name.slice(0, 2).toUpperCase()}</text>`;
 
-/** The small pictures beside suggested places; a continent has its two letters. */
+/** The small pictures beside suggested places; continents show two letters. */
 export const hintIcon = (name: string) => svg(80, 80, drawings[name] ?? letters(name));

@@ -1,4 +1,6 @@
-/** A picture of the given size, whatever ending its address has: browsers go by the type that is sent with it. */
+/**
+ * An SVG reply, also for addresses that end in ".jpg" or ".png": browsers go by the content type.
+ */
 export const svg = (width: number, height: number, content: string) =>
 	new Response(
 		`<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`,

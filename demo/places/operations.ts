@@ -4,12 +4,12 @@ import { findPlaces, placeOf } from '../data/places';
 import { list, number, text } from '../fields';
 import type { Operations } from '../Operation';
 
-/** The app must do without the position of this one. */
+/** Its reply has no position, which the app must cope with. */
 const cityWithoutPosition = 'Casablanca';
 
 const newYork = { latitude: 40.71, longitude: -74.01 };
 
-/** People pass a small airport to reach a busy one. */
+/** Travellers accept a longer way to a busier airport. */
 const effort = (here: Position, airport: Airport) =>
 	distance(here, airport) + Math.min(airport.rank, 250);
 
@@ -47,7 +47,7 @@ export const placeOperations: Operations = {
 		};
 	},
 
-	/** Cars wait at airports; a city's own hint leads to its busiest one. */
+	/** Rental cars are at airports; the hint for a city leads to its busiest one. */
 	'GET car_hint.php': async ({ fields }) => {
 		const places = await findPlaces(text(fields.term), 12, false);
 		return {
@@ -72,7 +72,7 @@ export const placeOperations: Operations = {
 		);
 	},
 
-	/** The airport to leave from; without a position, from where the network address points to. */
+	/** The airport to leave from; without a position, guessed from the network address. */
 	'GET location.php': async ({ fields }) => {
 		const here = fields.lat
 			? { latitude: number(fields.lat), longitude: number(fields.lng) }

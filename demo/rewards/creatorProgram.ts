@@ -13,7 +13,7 @@ const tiers = [
 	{ tier: 4_000_000, credits: 5000 },
 ];
 
-/** As a backend finds them: some count, some don't or not yet, and the last one can't be shown at all. */
+/** Some videos count, some don't or not yet, and the last one has no details. */
 const videos = (origin: string, views: number) => {
 	const video = (number: number, city: string, share: number, more: object) => ({
 		link: `${origin}/partner/TikTok/video/${number}`,
@@ -37,7 +37,7 @@ const signInFirst = { success: false, reason: 'Please sign in first.' };
 
 const symbols = ['🦊', '🍋', '🌵', '🎈', '🐳', '🍩', '🚀', '🌈'];
 
-/** Some of them come twice. */
+/** The same symbol may occur twice. */
 const codeOf = (username: string) => {
 	const random = seeded('tiktok', username);
 	return Array.from({ length: 5 }, () => random.pick(symbols)).join('');
@@ -94,7 +94,7 @@ export const creatorOperations: Operations = {
 			: { success: false, reason: 'Please link an account first.' };
 	},
 
-	/** Nobody looks into a real profile: the name decides. */
+	/** The name decides the result: the demo can't look at real profiles. */
 	'POST tiktok_fallback_verify.php': ({ session }) => {
 		const { tikTokName: name, user } = session?.account ?? {};
 		if (!name || !user) return { success: false };

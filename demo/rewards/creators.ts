@@ -1,4 +1,4 @@
-/** TikTok accounts with a fate of their own; any other has a few videos, and all goes well. */
+/** TikTok accounts with special outcomes; any other has a few videos and no problems. */
 export const creators: Readonly<Record<string, { about: string; views: number }>> = {
 	newcomer: { about: 'has no videos yet', views: 0 },
 	star: { about: 'has more views than the ladder is high', views: 12_345_678 },

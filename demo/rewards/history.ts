@@ -8,11 +8,11 @@ interface Entry {
 	infoMain: string;
 	infoSub?: string;
 	cost?: string | null;
-	/** US dollars; what was spent is below 0. */
+	/** US dollars; negative when spent. */
 	credits: number[];
 }
 
-/** What others have booked through the links of somebody who shares them everywhere. */
+/** Bookings made through the links of a user who shares them everywhere. */
 const earnings = (): Entry[] => [
 	{
 		date: inDays(-3),
@@ -63,17 +63,19 @@ const earnings = (): Entry[] => [
 	},
 ];
 
-/** Nobody spends what they haven't earned: with few links there is only the latest booking. */
+/** Users with few links have earned only from the latest booking. */
 export const historyOf = ({ sharedOn }: Account): Entry[] =>
 	earnings().slice(0, { 0: 0, 1: 1 }[sharedOn.length]);
 
-/** US dollars for whoever signs up. */
+/** US dollars for signing up. */
 const welcome = 10;
 
 const sumOf = (entries: readonly Entry[]) =>
 	entries.reduce((total, { credits: [credit = 0] }) => total + credit, 0);
 
-/** Of the first credits in the history. They can be spent a week after the journey. */
+/**
+ * Counts the first credits of each history entry. Credits can be spent a week after the journey.
+ */
 export function balanceOf(account: Account) {
 	const history = historyOf(account);
 	const earned = history.filter(({ credits: [credit = 0] }) => credit > 0);

@@ -17,7 +17,7 @@ const cities: [name: string, code: string][] = [
 	['San Francisco', 'sfo'],
 ];
 
-/** The first leads to the app itself, and the second to a flight that has left. */
+/** The first link opens the app itself, the second a flight that has already left. */
 function sharedLink(index: number, { email }: Account, origin: string) {
 	const random = seeded('shared link', email, index);
 	const [city, code] = random.pick(cities);
@@ -44,7 +44,7 @@ function sharedLink(index: number, { email }: Account, origin: string) {
 
 const orders = { numClicks: 'clicks', earnings: 'income', earningsPerClick: 'conversion' } as const;
 
-/** A page of what the account has shared: three for whoever shares a lot. */
+/** A page of the account's shared links; active users have three pages. */
 export function pageOfLinks(account: Account, origin: string, fields: Fields) {
 	const count = { 0: 0, 1: 4 }[account.sharedOn.length] ?? 24;
 	const links = Array.from({ length: count }, (_, index) => sharedLink(index, account, origin));

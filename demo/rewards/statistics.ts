@@ -9,14 +9,14 @@ const DAY = 86_400_000;
 
 const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10);
 
-/** Links have been shared only since then. */
+/** Days since the account shared its first link. */
 const daysOfSharing = 74;
 
 const clicksOn = ({ email }: Account, place: SharingPlace, date: string) =>
 	Math.round(drifting(date, 0, place === 'other' ? 5 : 9, 'clicks', email, place)) +
 	seeded('clicks', email, place, date).whole(0, 2);
 
-/** US dollars; days without a booking have none. */
+/** US dollars; undefined for days without a booking. */
 function incomeOn({ email, sharedOn }: Account, date: string) {
 	const random = seeded('income', email, date);
 	return sharedOn.length > 0 && random.chance(0.7) ? random.whole(40, 2800) / 100 : null;
@@ -25,7 +25,7 @@ function incomeOn({ email, sharedOn }: Account, date: string) {
 const income = (account: Account, days: readonly string[]) =>
 	days.map((date) => ({ date, amount: incomeOn(account, date) }));
 
-/** Places where nothing was shared are left out. */
+/** Leaves out places where nothing was shared. */
 const clicks = (account: Account, days: readonly string[]) =>
 	Object.fromEntries(
 		account.sharedOn.map((place) => [
@@ -37,7 +37,7 @@ const clicks = (account: Account, days: readonly string[]) =>
 const total = (points: readonly { amount: number | null }[]) =>
 	points.reduce((sum, { amount }) => sum + (amount ?? 0), 0);
 
-/** What the links of the account have brought, on the days of the phone. */
+/** Clicks and income from the account's links, by day in the phone's time zone. */
 export const statistics: Operation = ({ fields, session, context }) => {
 	const account = session?.account;
 	if (account?.user.pseudo !== false) return { success: false, message: 'Please sign in first.' };
