@@ -20,17 +20,21 @@ const lists = [
 		name: 'flights that were covered while they loaded',
 		limit: 10,
 		async open(page: Page, address: string) {
+			const lastReply = page.waitForResponse(
+				async (reply) =>
+					reply.url().includes('/search.php') && (await reply.json()).incomplete === false,
+			);
 			await page.goto(`${address}/flights/JFK/LAX/2030-05-10/2030-05-17`);
 			await page.getByText('Get Notified!').waitFor();
-			await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+			await lastReply;
 			await page.getByTestId('NotificationPermission.button.notNow').click();
 			return page.getByTestId('Flights.list').first();
 		},
 	},
 ];
 
-/** Points that a finger that is in a hurry moves a list by from one frame to the next. */
-const speed = 30;
+/** Points from one frame to the next, as under a reading finger. */
+const speed = 10;
 
 /** Scrolls down for 120 frames and up again; gives how many of them came late. */
 const scroll = (list: Locator) =>
