@@ -9,23 +9,26 @@ import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import type { LiveParam } from '@/navigation/LiveParam';
 
-/** Routes that every tab stack holds, so that a search opens above whichever tab it began in. */
+/** Every tab has these routes in its stack, so that a search opens within the current tab. */
 export type SearchRoutes = {
 	Search: SearchRouteParams | undefined;
 };
 
-/** Small screens of the inner modal stack. */
+/** Small screens in the inner modal stack. */
 export type SearchModalRoutes = {
 	DatePicker: DatePickerParams;
 	LocationSuggestions: LocationSuggestionsParams;
 	HomeAirport: { onClose?: LiveParam<() => void> } | undefined;
 };
 
-/** What the search forms begin with. What is missing comes from the last search. Dates are "YYYY-MM-DD". */
+/**
+ * Initial values of the search forms; missing ones come from the last search. Dates are
+ * "YYYY-MM-DD".
+ */
 export type SearchRouteParams = {
 	viewType?: SuggestionsViewType;
 	source?: FlightSuggestion;
-	/** Codes, for want of the places themselves. */
+	/** Airport codes, used when the whole places are unknown. */
 	src?: string;
 	destination?: FlightSuggestion;
 	dst?: string;
@@ -39,47 +42,48 @@ export type SearchRouteParams = {
 	hotelsPassengers?: PassengerCounts;
 	numberOfRooms?: number;
 	carsSource?: CarPlace;
-	/** Offered while no `carsSource` is chosen. */
+	/** A suggested pick-up, used until the user chooses `carsSource`. */
 	carPickup?: CarPlace;
 	carsDestination?: CarPlace;
 	carsFromDate?: string;
 	carsToDate?: string;
 	nearestAirport?: AirportInfo;
-	/** Each new value opens the picker of the flight's destination. */
+	/** Each new value opens the place picker for the flight's destination. */
 	showDestinationPicker?: unknown;
 };
 
-/** "YYYY-MM-DD"; one way has no `toDate`. */
+/** "YYYY-MM-DD"; `toDate` is absent for one-way trips. */
 export type PickedDates = { fromDate: string; toDate?: string };
 
-/** What opens the date picker. */
 export type DatePickerParams = {
-	/** Only flights show prices and can go one way. */
+	/** Only flights have prices and one-way trips. */
 	viewType: SuggestionsViewType;
 	type: DatePickerSelectionType;
 	fromDate?: string;
 	toDate?: string | null;
-	/** The places whose prices are shown: the code of an airport, the slug of any other. */
+	/** The route whose prices are shown: codes for airports, slugs for other places. */
 	fromAirportCode?: string;
 	toAirportCode?: string;
 	passengers?: PassengerCounts;
-	/** "Search" unless given. */
+	/** "Search" by default. */
 	searchButtonTitle?: string;
-	/** Called when the picker has closed. */
+	/** Called after the picker has closed. */
 	didTapSearchButton: LiveParam<(dates: PickedDates) => void>;
 };
 
-/** The place that is asked for. */
+/** The field that a place is picked for. */
 export type SuggestionDirection =
 	'source' | 'destination' | 'carsSource' | 'carsDestination' | 'hotel' | 'homeAirport';
 
-/** What opens the place picker. */
 export type LocationSuggestionsParams = {
 	direction: SuggestionDirection;
-	/** Called when the picker has closed; a flight's place comes out of `convertMetaTypeToSuggestion`. */
+	/**
+	 * Called after the picker has closed; flights convert the place with
+	 * `convertMetaTypeToSuggestion`.
+	 */
 	onPress: LiveParam<(picked: PickedPlace) => void>;
-	/** Doesn't offer "Anywhere". */
+	/** Hides "Anywhere". */
 	hideWildcard?: boolean;
-	/** A place that would make no sense. */
+	/** A place to leave out, such as the other end of the flight. */
 	slugToIgnore?: string;
 };

@@ -8,7 +8,7 @@ import {
 } from '../model/places/placeList';
 import type { SuggestionDirection } from '../routes';
 
-/** The places that answer a typed text. While the user goes on typing, the last ones stay until then. */
+/** The places that match the typed text. Keeps the last ones while the user continues typing. */
 export const useSuggestionsHints = (term: string, direction: SuggestionDirection) =>
 	useQuery({
 		queryKey: ['locationSuggestions', direction, term],
@@ -19,7 +19,7 @@ export const useSuggestionsHints = (term: string, direction: SuggestionDirection
 		meta: { reportAs: 'LocationSuggestions fetchObjects' },
 	});
 
-/** Miami is no answer to "rome", not even for a moment. */
+/** Places for other texts must not show, even for a moment: Miami doesn't match "rome". */
 const isContinued = (last: string, term: string) => term.startsWith(last) || last.startsWith(term);
 
 async function requestHints(

@@ -24,10 +24,10 @@ import { Suggestion } from './places/Suggestion';
 
 type Props = {
 	viewType: SuggestionsViewType;
-	/** Where the user is. */
+	/** The airport near the user. */
 	currentLocation?: AirportInfo | null;
 	onSuggestionTap: (picked: PickedSearch) => void;
-	/** The search form: it scrolls with the list. */
+	/** The search form, which scrolls with the list. */
 	children: ReactElement;
 };
 
@@ -35,7 +35,7 @@ const maxItems = 5;
 const favoritesAtFirst = DeviceProfile.isPad ? 3 : 1;
 const readFavorites = () => LocalDataStorage.getFavorites();
 
-/** A search form, and below it the searches that are likely to be wanted again. */
+/** A search form with recent and suggested searches below it. */
 export function RecentSearches({ viewType, currentLocation, onSuggestionTap, children }: Props) {
 	const styles = getStyles(useTheme());
 	const [favoritesCount, setFavoritesCount] = useState(favoritesAtFirst);
@@ -78,7 +78,7 @@ export function RecentSearches({ viewType, currentLocation, onSuggestionTap, chi
 	);
 }
 
-/** Offers a room in the city where the user is. */
+/** Suggests a hotel for tonight in the user's city. */
 function SuggestedHotelCell({
 	row,
 	onPress,
@@ -123,7 +123,7 @@ const getStyles = themedStyle(palette, (colors) =>
 		content: { paddingBottom: 24 },
 		line: {
 			backgroundColor: colors.separator,
-			// Its ends look like the rows above and below.
+			// Rounded like the rows above and below.
 			borderColor: colors.surface,
 			borderLeftWidth: Space.l,
 			borderRightWidth: Space.l,

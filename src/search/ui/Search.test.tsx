@@ -18,7 +18,7 @@ function Dates() {
 	return <Text>{`${departureDate} ${returnDate}`}</Text>;
 }
 
-test('an app that comes back after the chosen days offers new ones', () => {
+test('replaces past dates when the app returns to the foreground', () => {
 	jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00-05:00') });
 	render(
 		<NavigationContainer>
@@ -35,7 +35,7 @@ test('an app that comes back after the chosen days offers new ones', () => {
 	expect(screen.getByText('2026-03-30 2026-04-01')).toBeTruthy();
 });
 
-test('the form on show follows the switches, wherever they are changed', async () => {
+test('the open form follows remote switches and local overrides', async () => {
 	renderScreen({ Search });
 	const { search } = LocalizedStrings;
 	const isShown = () =>

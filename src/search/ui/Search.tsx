@@ -23,7 +23,7 @@ import { SearchTypes, useViewType } from './SearchTypes';
 
 type Props = { route: RouteProp<SearchRoutes, 'Search'> };
 
-/** Where every search begins: a form, and the searches of before. */
+/** The search screen: a form, and recent searches below it. */
 export function Search({ route: { params } }: Props) {
 	const styles = getStyles(useTheme());
 	const airport = useLocationContext()?.airport ?? params?.nearestAirport;
@@ -70,7 +70,10 @@ function SearchFormOfType({ viewType, forms, nearestAirport }: FormProps) {
 	}
 }
 
-/** The forms, for as long as the screen is open; they follow the route and the user's position. */
+/**
+ * Keeps the forms while the screen is open, and updates them from the route and the user's
+ * location.
+ */
 export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo): SearchForms {
 	const [forms] = useState(() => new SearchForms(params));
 	useEffect(() => () => forms.close(), [forms]);
@@ -86,14 +89,14 @@ export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo
 	useFocusEffect(
 		useCallback(() => {
 			forms.renewPastDates();
-			// The app may come back days later, with this screen still on show.
+			// Users may return to the app days later with this screen still open.
 			return appState.subscribe(() => forms.renewPastDates());
 		}, [forms]),
 	);
 	return forms;
 }
 
-/** What a tap on a search below the form does. */
+/** Handles taps on the searches below the form. */
 function useSearchAgain(forms: SearchForms) {
 	const flights = useFlightSearch(forms);
 	const hotels = useHotelSearch(forms);

@@ -19,7 +19,7 @@ type Props = { selected: SuggestionsViewType; onSelect: (type: SuggestionsViewTy
 const { FLIGHTS, HOTELS, CARS } = SuggestionsViewType;
 const { icoFlights, icoHotel, icoCars } = Images.search;
 
-/** Flights, hotels or cars. */
+/** Switches between flights, hotels and cars. */
 export function SearchTypes({ selected, onSelect }: Props) {
 	const styles = getStyles(useTheme());
 	const { typeFlights, typeStays, typeHotels, typeCards } = LocalizedStrings.search;
@@ -63,7 +63,6 @@ type TypeButtonProps = {
 	onTap: () => void;
 };
 
-/** Chooses what is searched for. */
 function TypeButton({ isSelected, icon, title, onTap }: TypeButtonProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
@@ -83,7 +82,7 @@ function TypeButton({ isSelected, icon, title, onTap }: TypeButtonProps) {
 
 const firstType = () => (Config.getBooleanValue('isHotelSearchTabDefault') ? HOTELS : FLIGHTS);
 
-/** What is searched for: the user's choice, until the route brings another than before. */
+/** The selected type: the user's choice, until the route asks for another one. */
 export function useViewType(wanted?: SuggestionsViewType) {
 	const [viewType, setViewType] = useState(() => wanted ?? firstType());
 	const [lastWanted, setLastWanted] = useState(wanted);

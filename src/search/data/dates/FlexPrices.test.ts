@@ -76,7 +76,7 @@ afterEach(() => {
 	reset();
 });
 
-test('dates among the loaded prices ask for nothing, a trip of another length does', async () => {
+test('requests prices for another trip length, but not for dates that are loaded', async () => {
 	await open(ROUND_TRIP, '2025-03-20', '2025-03-27');
 	await last().answer(around('2025-03-20', 300, 7));
 	setDates('2025-04-01', '2025-04-08');
@@ -92,7 +92,7 @@ test('dates among the loaded prices ask for nothing, a trip of another length do
 	expect(requests[1]?.isCancelled()).toBe(true);
 });
 
-test('remembered prices end a request for trips of another kind', async () => {
+test('cached prices cancel a request for trips of another kind', async () => {
 	await open(ONE_WAY, '2025-03-20');
 	await last().answer(around('2025-03-20', 100));
 	setType(ROUND_TRIP);
@@ -106,7 +106,7 @@ test('remembered prices end a request for trips of another kind', async () => {
 	expect(new Set(state().points.map(({ price }) => price))).toEqual(new Set([100]));
 });
 
-test('days without a price wait for the first reply, then look further the way the calendar goes', async () => {
+test('waits for the first reply, then requests missing days in the direction of scrolling', async () => {
 	await open(ONE_WAY, '2025-06-20');
 	prices.showDays(['2025-06-01', '2025-08-30']);
 	await wait();
@@ -125,7 +125,7 @@ test('days without a price wait for the first reply, then look further the way t
 	expect(asked().slice(2)).toEqual(['2025-04-01']);
 });
 
-test('after a long way back, requests go on until all days in view have their prices', async () => {
+test('after scrolling far back, requests continue until all visible days have prices', async () => {
 	await open(ONE_WAY, '2025-09-20');
 	await last().answer(around('2025-09-20', 100));
 	prices.showDays(['2025-12-01']);
@@ -148,7 +148,7 @@ test('after a long way back, requests go on until all days in view have their pr
 	expect(asked()).toHaveLength(5);
 });
 
-test('what could not be loaded is loaded when the connection returns', async () => {
+test('repeats a failed request when the connection returns', async () => {
 	await open(ONE_WAY, '2025-03-20');
 	onlineManager.setOnline(false);
 	await last().fail('Network request failed');
@@ -173,7 +173,7 @@ test('a failure shows until prices arrive again', async () => {
 	expect(state()).toMatchObject({ hasFailed: false, isLoading: false });
 });
 
-test('a closed picker stays as it was', async () => {
+test('closing the picker cancels its request and ignores the reply', async () => {
 	await open(ONE_WAY, '2025-03-20');
 	prices.showDays(['2025-03-21']);
 	const before = state();

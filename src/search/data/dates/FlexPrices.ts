@@ -21,25 +21,28 @@ import {
 import { cancelFlexDataFetch, FlexCache, fetchFlexData } from './fetchFlexData';
 import { useDatePickerSelectionStore } from './useDatePickerSelectionStore';
 
-/** How far from a day without a price the next request looks; its reply still holds that day. */
+/**
+ * How many days beyond a day without a price the next request looks; its reply still includes that
+ * day.
+ */
 const FLEX_FETCH_AHEAD_DAYS = 30;
-/** Milliseconds that a tap or a scroll has to itself before prices are looked up or drawn. */
+/** Milliseconds to wait after a tap or a scroll before loading or drawing prices. */
 const PAUSE = 200;
 
 type FlexPricesState = {
-	/** By date, and all of one kind: that of the chosen dates. */
+	/** Sorted by date; all have the price kind of the chosen dates. */
 	points: readonly FlexChartPoint[];
-	/** The same by day, for the calendar. */
+	/** The same prices by day, for the calendar. */
 	prices: DayPrices;
 	isLoading: boolean;
-	/** Until the next reply that arrives. */
+	/** Whether the last request failed; reset when prices arrive. */
 	hasFailed: boolean;
 };
 
 const { dateNowApiFormat } = DateFormatter;
 const chosen = useDatePickerSelectionStore.getState;
 
-/** The prices of neighbouring dates, for as long as the date picker is open. */
+/** Loads the prices of neighbouring dates while the date picker is open. */
 export class FlexPrices {
 	readonly store = createStore<FlexPricesState>(() => ({
 		points: [],
@@ -47,14 +50,14 @@ export class FlexPrices {
 		isLoading: true,
 		hasFailed: false,
 	}));
-	/** There while the picker is open. */
+	/** Set while the picker is open. */
 	#search?: FlexSearch;
 	#stopFollowing: (() => void)[] = [];
-	/** The load for newly chosen dates; one that only adds days must not cancel it. */
+	/** The request for newly chosen dates; requests that only add days must not cancel it. */
 	#reload?: symbol;
 	#visibleDays: readonly string[] = [];
 	#lastRequestedDate?: string;
-	/** A day among these that still has no price has none at all. */
+	/** The days covered by replies: those without a price have none. */
 	#answered: DaySpan[] = [];
 	#pause?: ReturnType<typeof setTimeout>;
 
@@ -76,7 +79,7 @@ export class FlexPrices {
 		cancelFlexDataFetch();
 	}
 
-	/** Loads what these days lack, once the calendar rests. */
+	/** Loads missing prices for these days once the calendar stops scrolling. */
 	showDays(days: readonly string[]) {
 		this.#visibleDays = days;
 		clearTimeout(this.#pause);
@@ -89,7 +92,7 @@ export class FlexPrices {
 		if (!isSameKind || !this.store.getState().prices[selection.fromDate]) this.#startAnew();
 	}
 
-	/** The connection is back. */
+	/** Called when the connection returns. */
 	#goOn() {
 		if (this.store.getState().points.length === 0) this.#startAnew();
 		else this.#loadMissing();
@@ -107,7 +110,10 @@ export class FlexPrices {
 		if (hasLoaded) this.#loadMissing();
 	}
 
-	/** A reply covers some three months: after a long way through the calendar it takes several, until one brings nothing new. */
+	/**
+	 * A reply covers some three months. Far from the loaded days several requests are needed; stops
+	 * when one brings nothing new.
+	 */
 	async #loadMissing() {
 		if (this.#reload) return;
 		const { prices } = this.store.getState();
@@ -124,7 +130,7 @@ export class FlexPrices {
 		if (hasLoaded && this.store.getState().prices !== prices) this.#loadMissing();
 	}
 
-	/** Tells whether prices have arrived. */
+	/** Returns whether new prices arrived. */
 	async #load(day: string, wanted = day): Promise<boolean> {
 		const search = this.#search;
 		if (!search) return false;

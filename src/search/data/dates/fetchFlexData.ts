@@ -12,7 +12,7 @@ type Request = {
 
 let running: Request | undefined;
 
-/** One request at a time: another query cancels it, the same one shares its reply. */
+/** Only one request runs at a time: another query cancels it, the same query shares its reply. */
 export function fetchFlexData(query: FlexRequestParams): Promise<FlexReply> {
 	if (running && isEqual(running.query, query)) return running.reply;
 	cancelFlexDataFetch();
@@ -28,7 +28,7 @@ export function fetchFlexData(query: FlexRequestParams): Promise<FlexReply> {
 	return reply;
 }
 
-/** The request under way fails with "Aborted". */
+/** The running request fails with "Aborted". */
 export function cancelFlexDataFetch() {
 	running?.cancellation.abort();
 	running = undefined;
@@ -46,7 +46,7 @@ const cacheKey = (query: FlexRequestParams) =>
 		query['counts[infants_seat]'],
 	].join('-');
 
-/** Prices of the last two hours: whoever looks around comes back to the same days. */
+/** Keeps prices for two hours, since users come back to the same days. */
 export const FlexCache = {
 	add(reply: FlexReply, query: FlexRequestParams) {
 		Cache.set(NAMESPACE, cacheKey(query), JSON.stringify(reply), EXPIRATION_AGE);

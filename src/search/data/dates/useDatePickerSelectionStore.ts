@@ -5,7 +5,7 @@ import type { DateSelection } from '../../model/dates/DateSelection';
 type Store = DateSelection & {
 	initialize: (fromDate: string, toDate: string | undefined, type: DatePickerSelectionType) => void;
 	setDates: (fromDate: string, toDate?: string) => void;
-	/** One way drops the return. */
+	/** Switching to one way removes the return date. */
 	setType: (type: DatePickerSelectionType) => void;
 	reset: () => void;
 };
@@ -16,7 +16,7 @@ const nothing: DateSelection = {
 	type: DatePickerSelectionType.ONE_WAY,
 };
 
-/** What the open date picker has chosen: calendar, chart and button all follow it. */
+/** The dates chosen in the open date picker, shared by calendar, chart and button. */
 export const useDatePickerSelectionStore = create<Store>()((set) => ({
 	...nothing,
 	initialize: (fromDate, toDate, type) => set({ fromDate, toDate, type }),

@@ -1,8 +1,10 @@
-/** Look-ups by kind: one that begins or is given up ends the one before it, whose answer counts no more. */
+/**
+ * Runs one look-up of each kind at a time: a new one, or `cancel`, discards the reply of the last.
+ */
 export class NewestOnly<Kind> {
 	#running = new Map<Kind, AbortController>();
 
-	/** One that fails changes nothing: the user can still choose by hand. */
+	/** Failures are ignored: the user can still choose by hand. */
 	async find<Answer>(
 		kind: Kind,
 		ask: (signal: AbortSignal) => Promise<Answer | undefined>,

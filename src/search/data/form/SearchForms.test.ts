@@ -35,7 +35,7 @@ beforeEach(() => {
 	forms = new SearchForms({ src: 'JFK', dst: 'LAX' });
 });
 
-test('hotels and cars follow the last destination, however late the others answer', async () => {
+test('hotel and car follow the last destination, even if earlier replies arrive later', async () => {
 	forms.changeFlightDestination(airport('ORD', 'Chicago'));
 	forms.changeFlightDestination(airport('MIA', 'Miami'));
 	await answer('Miami,US');
@@ -45,7 +45,7 @@ test('hotels and cars follow the last destination, however late the others answe
 	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toMatchObject({ code: 'MIA' });
 });
 
-test('what the user chooses by hand stays', async () => {
+test('does not overwrite places chosen by the user', async () => {
 	forms.changeFlightDestination(airport('ORD', 'Chicago'));
 	forms.changeHotelCity(city('Boston'));
 	await answer('Chicago,US');
@@ -57,7 +57,7 @@ test('what the user chooses by hand stays', async () => {
 	expect(forms.form.flight.dstSuggestion?.code).toBe('Boston');
 });
 
-test('a hotel in the city that the flight leaves from doesn’t turn it round', async () => {
+test('a hotel in the city of departure does not become the destination', async () => {
 	forms.changeFlightSource(mapAirportCodeToSuggestion('JFK', 'New York'));
 	forms.changeHotelCity(city('New York'));
 	answers.get('FLIGHT_SUGGESTIONS New York')?.({
@@ -67,7 +67,7 @@ test('a hotel in the city that the flight leaves from doesn’t turn it round', 
 	expect(forms.form.flight.dstSuggestion?.code).toBe('LAX');
 });
 
-test('a pick-up that was only offered moves no flight', async () => {
+test('a suggested pick-up does not change the flight', async () => {
 	forms.fillCarsSource({ _slug: 'JFK', title: 'Kennedy' });
 	await answer('JFK');
 	expect(forms.form.carsSource).toMatchObject({ _slug: 'JFK' });
@@ -75,7 +75,7 @@ test('a pick-up that was only offered moves no flight', async () => {
 	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toBeUndefined();
 });
 
-test('the site for miles is offered as the backend says, until the form is first used', () => {
+test('follows the switch for the miles site until the form is first used', () => {
 	LocalDataStorage.setAirlineMilesRedirectEnabled(true);
 	forms.followFeatures();
 	expect(forms.form.hasMilesSite).toBe(true);
@@ -89,7 +89,7 @@ test('the site for miles is offered as the backend says, until the form is first
 	expect(forms.form.hasMilesSite).toBe(false);
 });
 
-test('only new places of the route count, and none after the screen has closed', async () => {
+test('takes only new places from the route, and none after the screen has closed', async () => {
 	forms.flipAirports();
 	forms.followRoute({ src: 'JFK', dst: 'LAX' });
 	expect(forms.form.flight.srcSuggestion?.code).toBe('LAX');

@@ -37,8 +37,8 @@ import type { PickedDates, SearchRouteParams } from '../../routes';
 import { NewestOnly } from './NewestOnly';
 
 /**
- * The flight, hotel and car forms of one search screen. They describe one trip: a place or a date
- * that is chosen in one of them finds its way into the others.
+ * The flight, hotel and car forms of one search screen. They describe the same trip: a place or
+ * date chosen in one form is copied to the others.
  */
 export class SearchForms {
 	readonly store;
@@ -55,7 +55,7 @@ export class SearchForms {
 		return this.store.getState();
 	}
 
-	/** What the user changes; all else comes by `#set`. */
+	/** For changes made by the user; all others use `#set`. */
 	change(changes: Partial<SearchForm>) {
 		this.#isUsed = true;
 		this.#set(changes);
@@ -65,7 +65,7 @@ export class SearchForms {
 		this.store.setState(changes);
 	}
 
-	/** Whoever is in the middle of a search isn't sent elsewhere by a change on the server. */
+	/** A feature switched on or off by the server doesn't change a form that is already in use. */
 	followFeatures() {
 		if (this.#isUsed) return;
 		this.#set({ hasMilesSite: Config.getBooleanValue('isAirlineMilesRedirectEnabled') });
@@ -79,7 +79,10 @@ export class SearchForms {
 		this.change({ hotel: { ...this.form.hotel, ...changes } });
 	}
 
-	/** Takes over the places that the route brings anew; those it had before may have been changed since. */
+	/**
+	 * Applies only places that are new in the route: the user may have changed the earlier ones
+	 * since.
+	 */
 	followRoute(params?: SearchRouteParams) {
 		const before = this.#routePlaces;
 		this.#routePlaces = routePlaces(params);
@@ -98,7 +101,7 @@ export class SearchForms {
 		this.#lookUps.cancel('flight');
 		this.changeFlight(changeDestination(this.form.flight, place));
 		LocalDataStorage.setSuggestionFlightsToAirportNew(place);
-		// Countries and continents have no one city to stay in.
+		// Countries and continents can't be searched for hotels.
 		const isCity =
 			place.subtitle.includes(suggestionSubtitleSeparator) || place.image?.includes('plane');
 		if (isCity) this.#followFlight(place.subtitle);
@@ -131,7 +134,7 @@ export class SearchForms {
 		this.#set(renewPastDates(this.form));
 	}
 
-	/** Picks the car up next to a place that is known anyway, while the user has chosen none. */
+	/** Suggests a car pick-up near a known place until the user chooses one. */
 	fillCarsSource(near: NonNullable<SearchForm['carPickup']> | HotelSuggestion) {
 		this.#lookUps.find(
 			'car',
@@ -154,7 +157,7 @@ export class SearchForms {
 		);
 	}
 
-	/** Whatever is on its way now stays without an answer. */
+	/** Ignores the replies of all running look-ups. */
 	close() {
 		this.#lookUps.cancelAll();
 	}
@@ -180,7 +183,7 @@ export class SearchForms {
 			async (signal) => (await requestFlightHints(text, signal, 1))[0],
 			(dstSuggestion) => {
 				const { srcSuggestion } = this.form.flight;
-				// Whoever stays in their own city doesn't fly there.
+				// A hotel in the city of departure isn't the flight's destination.
 				if (srcSuggestion && isInOneCity(srcSuggestion, dstSuggestion)) return;
 				this.changeFlight({ dstSuggestion });
 				LocalDataStorage.setSuggestionFlightsToAirportNew(dstSuggestion);

@@ -2,14 +2,14 @@ import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionTyp
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { PickedDates } from '../../routes';
 
-/** What is chosen so far. Dates are "YYYY-MM-DD", "" before there is one. */
+/** The dates chosen so far: "YYYY-MM-DD", or "" when there is none yet. */
 export type DateSelection = {
 	fromDate: string;
 	toDate?: string;
 	type: DatePickerSelectionType;
 };
 
-/** The dates after a tap on a day: the ends of a range may be tapped in either order. */
+/** The dates after a tap on a day. The ends of a range may be tapped in either order. */
 export function chooseDay(
 	day: string,
 	{ fromDate, toDate, type }: DateSelection,
@@ -20,7 +20,7 @@ export function chooseDay(
 	return day < fromDate ? { fromDate: day, toDate: fromDate } : { fromDate, toDate: day };
 }
 
-/** How a day stands in the chosen range; "double" starts and ends it. */
+/** The position of a day in the chosen range; "double" is both its start and its end. */
 type DaySelectionType = 'none' | 'single' | 'double' | 'left' | 'middle' | 'right';
 
 export function getDaySelectionType(
@@ -34,11 +34,11 @@ export function getDaySelectionType(
 	return day === toDate ? 'right' : 'middle';
 }
 
-/** A round trip that still lacks its return: prices then stand for the days to fly back. */
+/** Whether a round trip still lacks its return date: prices are then shown for return days. */
 export const isChoosingReturn = ({ type, toDate }: DateSelection) =>
 	type === DatePickerSelectionType.ROUND_TRIP && !toDate;
 
-/** Prices of different kinds can't be compared, so they never stand side by side. */
+/** Identifies prices that can be compared, and so shown together. */
 export function priceKind(selection: DateSelection): string {
 	const { type, fromDate, toDate } = selection;
 	if (type === DatePickerSelectionType.ONE_WAY) return 'one way';

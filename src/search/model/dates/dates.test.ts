@@ -62,7 +62,7 @@ describe('the weeks', () => {
 		// The first of March is a Saturday.
 		['en', '2025-02-23', '2026-01-31'],
 		['de', '2025-02-24', '2026-02-01'],
-	])('in the order of "%s" run from %s to %s', (language, first, last) => {
+	])('in "%s" run from %s to %s', (language, first, last) => {
 		dayjs.locale(language);
 		const weeks = generateWeeks('2025-03-10');
 		expect([weeks[0]?.[0], weeks.at(-1)?.at(-1)]).toEqual([first, last]);
@@ -71,7 +71,7 @@ describe('the weeks', () => {
 		expect(days).toEqual([...days].sort());
 	});
 
-	test('name the month near the top, also while half a row is in view', () => {
+	test('name the month near the top, also between two rows', () => {
 		const weeks = generateWeeks('2025-03-10');
 		const april = rowOfMonth(weeks, '2025-04-20') * 40;
 		const shownAt = (offset: number) => shownDay(visibleWeeks(weeks, offset, 40));
@@ -138,7 +138,7 @@ describe('asks for prices around a day', () => {
 	});
 });
 
-test('reads the entries of a reply that hold a price for a day to come', () => {
+test('reads only entries with a price for today or later', () => {
 	const reply: FlexReply = {
 		depart: [
 			[['2025-03-09'], [100_00]],
@@ -163,7 +163,7 @@ const pricesOf = (...prices: number[]) =>
 		price,
 	}));
 
-test('of two prices for one day the first stays, and new days fall into line', () => {
+test('merging keeps the first price of a day and sorts new days', () => {
 	const [first, second, third] = pricesOf(100, 200, 300);
 	if (!first || !second || !third) throw new Error('Three points');
 	const known = [second, third];

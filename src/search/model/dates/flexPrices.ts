@@ -5,21 +5,25 @@ import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { DateSelection } from './DateSelection';
 
-/** Whose prices the date picker shows: from and to an airport's code or a place's slug. */
+/**
+ * The route and party for the prices in the date picker. `from` and `to` are airport codes or place
+ * slugs.
+ */
 export type FlexSearch = { from: string; to: string; passengers?: PassengerCounts };
 
-/** Asks for the prices of the days around these dates. */
+/** Query for the prices of the days around these dates. */
 export type FlexRequestParams = Pick<FlexSearch, 'from' | 'to'> & {
 	depart: string;
 	return?: string;
 } & Partial<ReturnType<typeof Passengers.queryParams>>;
 
-/** From today; the backend knows no later prices. */
+/** From today; the backend has no prices further ahead. */
 const DAYS_AHEAD = 329;
 
 /**
- * Asks for the prices around a day: of flights on it, of trips that begin on it and are as long as the
- * chosen one, or of returns on it. Days out of the backend's reach give way to the nearest ones within.
+ * Query for the prices around a day: one-way flights on it, trips that start on it and last as long
+ * as the chosen one, or returns on it. Days beyond the backend's limits are moved to the nearest
+ * valid ones.
  */
 export function flexParamsWithClampedRange(
 	day: string,
@@ -27,7 +31,7 @@ export function flexParamsWithClampedRange(
 	{ from, to, passengers }: FlexSearch,
 	now = Date.now(),
 ): FlexRequestParams {
-	// Where it is still yesterday, yesterday's flights are on sale.
+	// Yesterday is valid, too: it is still today in some time zones.
 	const first = DateAddingDays(now, -1);
 	const last = DateAddingDays(now, DAYS_AHEAD);
 	const query = { from, to, ...(passengers && Passengers.queryParams(passengers)) };
@@ -47,17 +51,17 @@ export function flexParamsWithClampedRange(
 const within = (date: string, first: string, last: string) =>
 	date < first ? first : date > last ? last : date;
 
-/** Departure and, for round trips, return; then the price in US cents, null when nothing is known. */
+/** Departure and, for round trips, return; then the price in US cents, null when unknown. */
 type FlexEntry = [dates: string[], prices: (number | null)[]];
 
 export type FlexReply = {
-	/** Both dates moved together. */
+	/** Prices with both dates moved together. */
 	depart?: FlexEntry[];
-	/** The same departure with other returns. */
+	/** Prices for the same departure with other returns. */
 	return?: FlexEntry[];
 };
 
-/** The prices of a reply, without the entries that hold none and the days that can't be chosen any more. */
+/** The points of a reply, without entries that have no price or a date in the past. */
 export function processData(
 	reply: FlexReply,
 	useReturns: boolean,
@@ -79,17 +83,19 @@ export type FlexChartPoint = {
 	price: number;
 };
 
-/** While a return is being chosen, points stand for returns. */
+/**
+ * The date that a price belongs to: the return while the user chooses it, otherwise the departure.
+ */
 const keyDate = ({ departureDate, returnDate }: FlexChartPoint, useReturns: boolean) =>
 	useReturns ? returnDate : departureDate;
 
-/** Dates without a time are read in UTC: no day is longer than another. */
+/** Dates without a time are parsed as UTC, where all days have the same length. */
 export const timeOf = (point: FlexChartPoint, useReturns: boolean) =>
 	Date.parse(keyDate(point, useReturns) ?? '');
 
 export type DaySpan = { first: string; last: string };
 
-/** The days that a reply speaks for: those between its prices, and the one that it was asked for. */
+/** The days covered by a reply: those between its prices, and the requested one. */
 export function answeredDays(
 	points: readonly FlexChartPoint[],
 	useReturns: boolean,
@@ -104,7 +110,7 @@ export const includes =
 	({ first, last }: DaySpan) =>
 		first <= day && day <= last;
 
-/** By date, one price each: what stands there already stays. */
+/** Merges by date, one price each; known prices win. */
 export function mergePoints(
 	known: readonly FlexChartPoint[],
 	added: readonly FlexChartPoint[],
@@ -119,13 +125,13 @@ export function mergePoints(
 type DayPrice = {
 	/** Whole US dollars. */
 	price: number;
-	/** Among the cheapest fifth. */
+	/** Whether it is among the cheapest fifth. */
 	isLow: boolean;
 };
 
 export type DayPrices = Readonly<Record<string, DayPrice>>;
 
-/** What the calendar writes below its days. */
+/** The prices that the calendar shows below its days. */
 export function getPrices(points: readonly FlexChartPoint[], useReturns: boolean): DayPrices {
 	const sorted = points.map(({ price }) => price).sort((one, other) => one - other);
 	const highestLow = sorted[Math.floor(sorted.length / 5)] ?? 0;

@@ -24,22 +24,22 @@ export type SearchDates = {
 	carsToDate: string;
 };
 
-/** What the three search forms hold at any time. */
+/** The state of the three search forms. */
 export type SearchForm = SearchDates & {
 	flight: FlightSearchDraft;
-	/** The search can go to the site for tickets that are paid with miles. */
+	/** Whether the backend offers the site for tickets paid with miles. */
 	hasMilesSite: boolean;
-	/** It goes there. */
+	/** Whether the search opens that site. */
 	flightSearchWithMiles: boolean;
 	hotel: HotelSearchDraft;
 	carsSource?: CarPlace;
-	/** Where a car could be picked up while no `carsSource` is chosen. */
+	/** A suggested pick-up, used until the user chooses `carsSource`. */
 	carPickup?: Pick<CarSuggestion, '_slug' | 'title'>;
-	/** Absent: the car goes back to where it was picked up. */
+	/** When absent, the car is returned where it was picked up. */
 	carsDestination?: CarPlace;
 };
 
-/** The dates of a trip in every form. */
+/** Sets the dates of the trip in all forms. */
 export const changeDates = (
 	form: SearchForm,
 	{ flight, hotel, ...dates }: SearchDates,
@@ -50,7 +50,7 @@ export const changeDates = (
 	hotel: { ...form.hotel, ...hotel },
 });
 
-/** A flight can't end where it begins: the other field becomes empty. */
+/** Clears the destination if it is the same place. */
 export const changeSource = (flight: FlightSearchDraft, place: FlightSuggestion) => ({
 	...flight,
 	srcSuggestion: place,
@@ -63,7 +63,7 @@ export const changeDestination = (flight: FlightSearchDraft, place: FlightSugges
 	dstSuggestion: place,
 });
 
-/** Whoever sleeps in a city picks the car up there too. */
+/** A car is picked up in the city of the hotel. */
 export const changeHotelCity = (form: SearchForm, city: HotelSuggestion): SearchForm => ({
 	...form,
 	hotel: { ...form.hotel, city },
@@ -75,14 +75,17 @@ export const changeCarsSource = (form: SearchForm, place: CarPlace): SearchForm 
 	hotel: IsHotelSuggestion(place) ? { ...form.hotel, city: place } : form.hotel,
 });
 
-/** A pick-up that nobody chose says nothing about the trip: it moves no other place. */
+/** Also used for suggested pick-ups, which don't change the city of the hotel. */
 export const fillCarsSource = (form: SearchForm, place: CarPlace): SearchForm => ({
 	...form,
 	carsSource: place,
 	carPickup: pickupOf(place),
 });
 
-/** Fills what is still empty from where the user is. `details` name the airport better than its code does. */
+/**
+ * Fills empty fields from the user's location. `details` has a better name for the airport than its
+ * code.
+ */
 export function takeLocation(
 	form: SearchForm,
 	airport: AirportInfo,

@@ -76,7 +76,7 @@ test.each<[string, FlightSearchDraft, string]>([
 	expect(places(flight)).toBe(expected);
 });
 
-test('a car is picked up where the user sleeps, and a chosen one says where that is', () => {
+test('hotel city and car pick-up follow each other', () => {
 	expect(changeHotelCity(form(), boston).carsSource).toBe(boston);
 	expect(changeCarsSource(form(), boston)).toMatchObject({
 		hotel: { city: boston },
@@ -138,7 +138,7 @@ describe('a new screen', () => {
 		expect(startingForm().flight.returnDate).toBeUndefined();
 	});
 
-	test('left open overnight moves on to days that lie ahead', () => {
+	test('left open overnight replaces dates that have passed', () => {
 		const open = changeDates(form(), datesOfTrip({ fromDate: '2030-03-02', toDate: '2030-03-05' }));
 		expect(renewPastDates(open)).toBe(open);
 		jest.setSystemTime(new Date('2030-03-03T08:00:00-05:00'));

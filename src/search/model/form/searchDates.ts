@@ -9,14 +9,14 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PickedDates } from '../../routes';
 import { changeDates, type SearchDates, type SearchForm } from './SearchForm';
 
-/** One trip has one pair of dates: whichever form they were picked in, all three take them. */
+/** The dates for all three forms, whichever of them they were picked in. */
 export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {
 	const end = toDate ?? DateAddingDays(fromDate, defaultFlightsRoundTripLength);
 	return {
 		flight: { departureDate: fromDate, returnDate: toDate },
 		hotel: {
 			checkin: fromDate,
-			// Flights and cars may return on the same day; hotels count nights.
+			// Flights and cars may return on the same day, but hotels need at least one night.
 			checkout: end > fromDate ? end : DateAddingDays(fromDate, defaultHotelStayLength),
 		},
 		carsFromDate: fromDate,
@@ -24,7 +24,7 @@ export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {
 	};
 }
 
-/** Those of the last search while they lie ahead. */
+/** The dates of the last search, unless they have passed. */
 export function startingDates(): SearchDates {
 	const last = LocalDataStorage.getMostRecentFlightSearchDates();
 	if (last && !IsDateFromPast(last.from)) {
@@ -39,7 +39,7 @@ export function startingDates(): SearchDates {
 	};
 }
 
-/** An app that was left open for days would search for a day that has passed. */
+/** Replaces dates that have passed, since the app may stay open for days. */
 export function renewPastDates(form: SearchForm): SearchForm {
 	const first = [form.flight.departureDate, form.hotel.checkin, form.carsFromDate];
 	const today = DateFormatter.dateNowApiFormat();

@@ -19,7 +19,7 @@ import type { SearchRouteParams } from '../../routes';
 import type { SearchForm } from './SearchForm';
 import { startingDates } from './searchDates';
 
-/** What the route brings, and the last search for the rest. */
+/** Takes values from the route, and the rest from the last search. */
 export function startingForm(params: SearchRouteParams = {}): SearchForm {
 	const { flight, hotel, ...dates } = startingDates();
 	const { source, destination } = routePlaces(params);
@@ -60,17 +60,17 @@ const lastTravellers = () =>
 
 const placeOf = (code?: string) => (code ? mapAirportCodeToSuggestion(code) : undefined);
 
-/** The places of a flight that whoever opened the search already knows; links know codes only. */
+/** The places of the flight in the route; links have only their codes. */
 export const routePlaces = ({ source, src, destination, dst }: SearchRouteParams = {}) => ({
 	source: source ?? placeOf(src),
 	destination: destination ?? placeOf(dst),
 });
 
-/** Where the last flight search left from. */
+/** The departure of the last flight search. */
 export const initialRecentDepartureSuggestion = () =>
 	restored(LocalDataStorage.getSuggestionFlightsFromAirportNew());
 
-/** Where the user last wanted to fly, unless the same search would leave from there. */
+/** The destination of the last flight search, unless it equals the new search's departure. */
 function initialRecentDestinationSuggestion(): FlightSuggestion | undefined {
 	const place = restored(LocalDataStorage.getSuggestionFlightsToAirportNew());
 	return place?._slug === initialRecentDepartureSuggestion()?._slug ? undefined : place;

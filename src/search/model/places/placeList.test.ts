@@ -42,18 +42,18 @@ test.each<[string, Parameters<typeof list>[0], string[]]>([
 	],
 	['a hotel', { direction: 'hotel' }, ['JFK here']],
 	[
-		'a hotel near nobody knows where',
+		'a hotel without a known position',
 		{ direction: 'hotel', airport: { ...airport, latitude: undefined } },
 		[],
 	],
 	['a car', { direction: 'carsSource' }, []],
 	['the home airport', { direction: 'homeAirport' }, ['JFK here']],
 	['the home airport, hidden', { direction: 'homeAirport', hideCurrentLocation: true }, []],
-])('before anything is typed, %s can be picked from', (_, facts, rows) => {
+])('before the user types, %s can be picked from', (_, facts, rows) => {
 	expect(list(facts)).toEqual(rows);
 });
 
-test("typed texts are answered by the backend, with the app's own marks", () => {
+test("typed text shows the backend's places, with home and location marked", () => {
 	const found = ['germany', 'BOS home', 'JFK here', 'LAX'];
 	expect(list({ term: 'germany' })).toEqual(found);
 	expect(list({ term: 'germany', direction: 'destination' })).toEqual([

@@ -15,10 +15,10 @@ import type { SuggestionDirection } from '../../routes';
 
 type Facts = {
 	direction: SuggestionDirection;
-	/** What was typed, and what the backend answered to it. */
+	/** The typed text, and the places that the backend found for it. */
 	term: string;
 	hints: readonly PlaceRow[];
-	/** Where the user is. */
+	/** The airport near the user. */
 	airport?: AirportInfo;
 	homeAirport?: FlightSuggestion | null;
 	hideWildcard?: boolean;
@@ -26,7 +26,10 @@ type Facts = {
 	slugToIgnore?: string;
 };
 
-/** The rows of the place picker: what answers the typed text, or what most people want before they type. */
+/**
+ * The rows of the place picker: matches for the typed text, or the likely choices before there is
+ * one.
+ */
 export function placeList(facts: Facts): PlaceRow[] {
 	const { direction, term, hints, airport, slugToIgnore } = facts;
 	if (term && direction === 'homeAirport') return hints.filter(isAirport);
@@ -47,7 +50,7 @@ function anywhere({ direction, term, hideWildcard }: Facts): PlaceRow[] {
 
 const anywhereWords = [wildcardFlightSuggestion.code, 'ANY'];
 
-/** Who types "germany" doesn't mean it: the first row is what the Enter key picks. */
+/** Whether "Anywhere" comes first, where Enter picks it: for "any", but not for "germany". */
 function isAnywhereMeant(term: string) {
 	const typed = inCapitals(term.trimStart());
 	return !typed || anywhereWords.some((word) => typed.startsWith(word));
@@ -62,7 +65,7 @@ function nearest({ direction, airport, hideCurrentLocation }: Facts): PlaceRow[]
 	return isOffered ? [mapAirportToFlightSuggestion(airport)] : [];
 }
 
-/** Marks the home airport, and offers it before anything is typed. */
+/** Marks the home airport, and offers it before the user types. */
 function withHome(rows: PlaceRow[], { direction, term, homeAirport }: Facts): PlaceRow[] {
 	if (!homeAirport || (direction !== 'source' && direction !== 'destination')) return rows;
 	const isListed = rows.some(({ key }) => key === homeAirport.code);

@@ -22,7 +22,7 @@ const recent: SearchRow = {
 	title: 'Miami',
 };
 
-test("below the form stand tonight's hotel or the favorites, then the recent searches", () => {
+test("lists tonight's hotel or the favorites before the recent searches", () => {
 	const favorites = [1, 2, 3].map(
 		(id): FlightSearchAlert => ({
 			id,

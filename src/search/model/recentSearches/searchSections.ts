@@ -12,20 +12,20 @@ type Facts = {
 	viewType: SuggestionsViewType;
 	recents: SearchRow[];
 	favorites: readonly FlightSearchAlert[];
-	/** How many of the favorites are shown. */
+	/** Number of favorites to show. */
 	favoritesCount: number;
-	/** Where the user is. */
+	/** The airport near the user. */
 	airport?: AirportInfo;
 };
 
 type SearchSection = {
 	title: string;
 	data: SearchRow[];
-	/** There is more than it shows. */
+	/** Whether there are more rows than shown. */
 	isFolded?: boolean;
 };
 
-/** What the list below a search form offers. */
+/** The sections of the list below a search form. */
 export function searchSections(facts: Facts): SearchSection[] {
 	const { viewType, recents } = facts;
 	const isKnown =
@@ -63,7 +63,7 @@ const mapAlertToSuggestion = (alert: FlightSearchAlert): SearchRow => ({
 	desc: DateFormatter.suggestionsFormat(alert.depart_date, alert.return_date),
 });
 
-/** A room for tonight where the user is; null where there are no hotels. */
+/** A hotel for tonight near the user; null when the city has no hotels. */
 function mapAirportToSuggestedHotelSuggestion(airport: AirportInfo): SearchRow | null {
 	const city = mapAirportToHotelCity(airport);
 	if (!city) return null;

@@ -6,10 +6,10 @@ import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import type { RentalTimes } from '@/core/searches/rentalTimes';
 import type { SearchForm } from '../form/SearchForm';
 
-/** What the car form adds to the places. */
+/** The fields of the car form besides its places. */
 export type CarSearchDetails = RentalTimes & Pick<CarSearchParams, 'initialCustCountryCode'>;
 
-/** The car search in the app's own results; undefined without a pick-up. */
+/** The car search for the app's own results; undefined without a pick-up. */
 export function carSearchOf(
 	{ carsSource, carsDestination }: SearchForm,
 	details: CarSearchDetails,
@@ -27,7 +27,7 @@ export function carSearchOf(
 
 const slugOf = (place: CarPlace) => pickupOf(place)._slug;
 
-/** The same search on the partner's site, which knows places by their names. */
+/** The same search for the partner's site, which identifies places by name. */
 export function carSearchRedirectOf(
 	{ carsSource, carsDestination }: SearchForm,
 	rental: CarSearchDetails,

@@ -8,7 +8,7 @@ import type { FlightSearch } from '@/core/searches/FlightSearch';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 
-/** Its prices are of another day: the results look for new ones. */
+/** The search of a price alert. `needsUpdate`: its prices are outdated. */
 export function trackedFlightSearch(
 	alert: FlightSearchAlert,
 	{ fareClass }: Pick<FlightSearch, 'fareClass'>,
@@ -28,7 +28,7 @@ export function trackedFlightSearch(
 
 type FilteredSearch = FlightSearch & { filters?: FlightFilterSet | null };
 
-/** Shows a search on the site for tickets that are paid with miles. */
+/** Opens the site for tickets paid with miles. */
 export const openMilesSite = (search: FilteredSearch) =>
 	InAppBrowser.open(Router.buildUrl(Constants.FLIGHT_POINTS_REDIRECT_URL, milesQueryOf(search)));
 

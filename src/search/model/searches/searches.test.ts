@@ -5,7 +5,7 @@ import { startingForm } from '../form/startingForm';
 import { carSearchOf, carSearchRedirectOf } from './carSearch';
 import { milesQueryOf } from './flightSearch';
 
-test('the site for miles is told nothing of a return that there is none of', () => {
+test('a one-way search on the miles site has no return date', () => {
 	const repeated = repeatedFlightSearch(
 		{
 			fromAirportCode: 'JFK',

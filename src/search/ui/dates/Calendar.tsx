@@ -23,7 +23,7 @@ interface Props {
 	showsPrices: boolean;
 }
 
-/** Most of a year of days to choose from, a month in view. */
+/** Shows most of a year, some six weeks at a time. */
 export function Calendar({ viewType, prices, showsPrices }: Props) {
 	const [calendar] = useState(() => openCalendar(viewType, prices, showsPrices));
 	const list = useRef<FlatList<string[]>>(null);
@@ -49,13 +49,13 @@ export function Calendar({ viewType, prices, showsPrices }: Props) {
 	);
 }
 
-/** What stands above and below the days, with a low chart. */
+/** Height of everything around the days, including a low chart. */
 const SURROUNDINGS = 340;
 
-/** Still holds a day's number and its price: in lower windows fewer weeks are in view. */
+/** Enough for a day's number and price. Lower windows show fewer weeks instead. */
 const MIN_HEIGHT = 36;
 
-/** The rows grow with the width, but leave the button in a low window. */
+/** Rows grow with the width, but always leave room for the button. */
 function useRowHeight(hasTypes: boolean) {
 	const { width, height } = useWindowDimensions();
 	const wanted = Math.min(width, Constants.CALENDAR_MAX_WIDTH) - (hasTypes ? 112 : 68);
@@ -71,7 +71,7 @@ const types = [
 	{ type: DatePickerSelectionType.ROUND_TRIP, label: roundTrip, testID: button.roundTrip },
 ];
 
-/** One way or there and back; the next search begins with the same. */
+/** Switches between one way and round trip, and remembers the choice. */
 function TypeSelect() {
 	const styles = getStyles(useTheme());
 	const selected = useDatePickerSelectionStore(({ type }) => type);

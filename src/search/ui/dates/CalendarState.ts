@@ -13,20 +13,23 @@ import {
 	VISIBLE_WEEKS,
 } from '../../model/dates/calendarWeeks';
 
-/** What the parts of an open calendar share. It is never replaced: each part follows what it shows. */
+/**
+ * Shared by the parts of an open calendar. The object never changes: each part subscribes to the
+ * stores that it shows.
+ */
 export type CalendarState = {
-	/** The day on which the calendar was opened. */
+	/** The day on which the calendar opened. */
 	today: string;
 	weeks: readonly string[][];
-	/** On top at first. */
+	/** The row at the top when the calendar opens. */
 	firstRow: number;
-	/** Its month is named above the days; those of other months are greyed. */
+	/** Its month is the calendar's title; days of other months are greyed. */
 	shownDay: StoreApi<string>;
 	prices: FlexPrices;
-	/** Days then leave room for them. */
+	/** Whether days leave room for prices. */
 	showsPrices: boolean;
 	isSameDayAllowed: boolean;
-	/** The days that the arrow keys can reach. */
+	/** The views of the days, for moving the focus with arrow keys. */
 	cells: Map<string, View>;
 };
 
@@ -48,13 +51,13 @@ export function openCalendar(
 		shownDay: createStore(() => shownDay(visible) ?? today),
 		prices,
 		showsPrices,
-		// A night is at least one.
+		// A hotel stay has at least one night.
 		isSameDayAllowed: viewType !== SuggestionsViewType.HOTELS,
 		cells: new Map(),
 	};
 }
 
-/** Keeps the days together in the middle of a wide window; tablets give them all their width. */
+/** Centres the days in wide windows; tablets use the full width. */
 export const calendarWidth = {
 	alignSelf: 'center' as const,
 	maxWidth: DeviceProfile.isPad ? undefined : Constants.CALENDAR_MAX_WIDTH,

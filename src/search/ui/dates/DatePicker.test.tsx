@@ -69,7 +69,7 @@ beforeEach(() => {
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => ({ success: true, depart }));
 });
 
-test('a tap draws again the days whose part in the range changes, and no others', async () => {
+test('a tap renders only the days whose position in the range changes', async () => {
 	await open({
 		viewType: HOTELS,
 		type: ROUND_TRIP,
@@ -85,7 +85,7 @@ test('a tap draws again the days whose part in the range changes, and no others'
 	expect(chosenDays()).toEqual(['18', '19', '20']);
 });
 
-test('hands the dates over once, when it has closed', async () => {
+test('returns the dates once, after closing', async () => {
 	await open({ viewType: HOTELS, type: ROUND_TRIP, fromDate: '2025-03-12', toDate: '2025-03-14' });
 	answer.mockImplementation(() => {
 		expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
@@ -104,7 +104,7 @@ test('hands the dates over once, when it has closed', async () => {
 	expect(answer.mock.calls).toEqual([[{ fromDate: '2025-03-16', toDate: '2025-03-18' }]]);
 });
 
-test('one way drops the return and is remembered, even without an answer', async () => {
+test('one way removes the return date and is remembered, even if the picker is dismissed', async () => {
 	await open({ viewType: FLIGHTS, type: ROUND_TRIP, fromDate: '2025-03-12', toDate: '2025-03-14' });
 	expect(jest.mocked(console.warn)).toHaveBeenCalledWith(
 		expect.stringContaining('missing fromAirportCode / toAirportCode'),
@@ -115,7 +115,7 @@ test('one way drops the return and is remembered, even without an answer', async
 	expect(LocalDataStorage.getMostRecentFlightSearchType()).toBe(ONE_WAY);
 });
 
-test('prices stand below their days and follow the currency', async () => {
+test("shows prices below their days in the user's currency", async () => {
 	const changeRate = await open({
 		viewType: FLIGHTS,
 		type: ONE_WAY,

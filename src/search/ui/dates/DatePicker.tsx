@@ -37,7 +37,7 @@ export const DatePickerNavigationOptions: ThemedOptions = ({ theme }) => ({
 	),
 });
 
-/** One date or two for a search, with the prices of flights around them. */
+/** Picks one or two dates for a search, with flight prices for the days around them. */
 export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'DatePicker'> }) {
 	const { params } = route;
 	const { isReady, prices, showsPrices } = useDatePicker(params);
@@ -53,14 +53,14 @@ export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'Dat
 	);
 }
 
-/** Milliseconds in which the screen slides in before it gets its many days. */
+/** Milliseconds for the screen's entrance, before its many days are rendered. */
 const ENTRANCE = 200;
 
-/** The prices of flights to one place; there is no such thing as the price of flying anywhere. */
+/** Prices need a single destination, so "Anywhere" has none. */
 const canShowFlex = ({ viewType, toAirportCode: code = '' }: DatePickerParams) =>
 	viewType === SuggestionsViewType.FLIGHTS && !isAnywhere({ code, _slug: code });
 
-/** Keeps the choice and its prices for as long as the picker is open. */
+/** Keeps the selection and its prices while the picker is open. */
 function useDatePicker(params: DatePickerParams) {
 	const [prices] = useState(() => new FlexPrices());
 	const [isReady, setIsReady] = useState(false);
@@ -94,13 +94,13 @@ function openPrices(prices: FlexPrices, params: DatePickerParams) {
 
 const { searchButtonSearch } = LocalizedStrings.suggestions;
 
-/** Names the chosen dates and hands them over. */
+/** Shows the chosen dates, and returns them when tapped. */
 function ConfirmButton({ params }: { params: DatePickerParams }) {
 	const { searchButtonTitle = searchButtonSearch, viewType, didTapSearchButton } = params;
 	const { fromDate, toDate, type } = useDatePickerSelectionStore();
 	const { disabled } = Roles[useTheme()];
 	const close = useCloseScreen();
-	// The screen can still be tapped while it slides away.
+	// The screen still receives taps while it slides out.
 	const isAnswered = useRef(false);
 
 	const didTap = () => {
@@ -125,7 +125,7 @@ function ConfirmButton({ params }: { params: DatePickerParams }) {
 	);
 }
 
-/** Along the whole edge of the screen. */
+/** As wide as the screen. */
 const confirmShape = { minHeight: 50 };
 const confirmText = { fontSize: 16 };
 

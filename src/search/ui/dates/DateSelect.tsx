@@ -14,7 +14,7 @@ interface Props {
 	calendar: CalendarState;
 	listRef: RefObject<FlatList<string[]> | null>;
 	rowHeight: number;
-	/** A day of another month than before was chosen, here or on the chart. */
+	/** Called when a day in another month is chosen, here or in the chart. */
 	onMonthChosen: (date: string) => void;
 }
 
@@ -25,7 +25,10 @@ function showWeeks({ today, prices, shownDay: shown }: CalendarState, visible: s
 	prices.showDays(visible.flat().filter((day) => day > today));
 }
 
-/** The weeks, six in view. Only their height comes through here: what else changes, each day follows itself. */
+/**
+ * The weeks, six in view. Only their height is a prop: days subscribe to everything else
+ * themselves.
+ */
 export function DateSelect({ calendar, listRef, rowHeight, onMonthChosen }: Props) {
 	const { weeks, firstRow } = calendar;
 
@@ -50,7 +53,8 @@ export function DateSelect({ calendar, listRef, rowHeight, onMonthChosen }: Prop
 				initialNumToRender={VISIBLE_WEEKS + 1}
 				initialScrollIndex={firstRow}
 				keyExtractor={([firstDay = '']) => firstDay}
-				// A few weeks at a time until the whole year is there: scrolling then finds them drawn.
+				// Renders a few weeks at a time until the whole year is there, so that scrolling finds it
+				// ready.
 				maxToRenderPerBatch={3}
 				onScroll={({ nativeEvent }) =>
 					showWeeks(calendar, visibleWeeks(weeks, nativeEvent.contentOffset.y, rowHeight))
@@ -86,7 +90,7 @@ type KeyPress = { key: string; target: unknown; preventDefault: () => void };
 
 const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
 
-/** Takes the focus from one day to a neighbour; the list scrolls with it. */
+/** Moves the focus to a neighbouring day; the list scrolls along. */
 function moveFocus({ cells }: CalendarState, press: KeyPress) {
 	const days = steps[press.key];
 	const [focused] = [...cells].find(([, cell]) => cell === press.target) ?? [];

@@ -16,7 +16,7 @@ interface DayProps {
 	styles: DayStyles;
 }
 
-/** One day. Of all that happens in the picker it is drawn again only for its own part in the choice. */
+/** One day. Renders again only when its own part in the selection changes. */
 export function Day({ day, calendar, styles }: DayProps) {
 	const { today, showsPrices, isSameDayAllowed, cells } = calendar;
 	const isPast = day < today;
@@ -59,7 +59,7 @@ export function Day({ day, calendar, styles }: DayProps) {
 	);
 }
 
-/** Greyed for days that are over or belong to another month than the one in view. */
+/** Greyed for past days, and for those outside the month in view. */
 function DayNumber({
 	day,
 	calendar: { today, shownDay },
@@ -83,7 +83,7 @@ function DayNumber({
 	);
 }
 
-/** Whole units of the user's currency, without its sign: there is no room for one. */
+/** Whole units of the user's currency; there is no room for its sign. */
 function DayPrice({
 	day,
 	calendar: { prices },

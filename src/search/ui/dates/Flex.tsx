@@ -18,7 +18,10 @@ import { FlexChart } from './FlexChart';
 
 const { lineGraphPrices, noResults } = LocalizedStrings.calendar;
 
-/** The prices of neighbouring dates as a curve. A finger reads it and, on leaving it, chooses the dates. */
+/**
+ * Draws the prices of neighbouring dates as a curve. Dragging a finger shows them, lifting it
+ * selects the dates.
+ */
 export function Flex({ prices }: { prices: FlexPrices }) {
 	const styles = getStyles(useTheme());
 	const { points, isLoading, hasFailed } = useStore(prices.store);
@@ -65,12 +68,12 @@ export function Flex({ prices }: { prices: FlexPrices }) {
 const testIDs = TestIDGenerator.DatePicker.Flex;
 
 interface HeaderProps {
-	/** The point under the finger or of the chosen dates. */
+	/** The point under the finger, or that of the selected dates. */
 	selected: FlexChartPoint | undefined;
 	selection: DateSelection;
 }
 
-/** Dates, length and price of the trip that the chart points at. */
+/** Dates, length and price of the selected trip. */
 function FlexHeader({ selected, selection }: HeaderProps) {
 	const styles = getStyles(useTheme());
 	const departure = selected?.departureDate ?? selection.fromDate;
@@ -80,7 +83,7 @@ function FlexHeader({ selected, selection }: HeaderProps) {
 		!selected && isChoosingReturn(selection)
 			? LocalizedStrings.calendar.selectReturnDate(DateFormatter.flexFormat(departure))
 			: DateFormatter.flexFormat(departure, comeBack);
-	// The library calls a trip of one day "a few seconds".
+	// For trips of one day, the library would say "a few seconds".
 	const stay = departure === comeBack ? '' : DateFormatter.timeSpanFormat(departure, comeBack);
 	return (
 		<View style={styles.row}>

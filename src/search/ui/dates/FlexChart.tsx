@@ -13,7 +13,7 @@ import { type FlexChartPoint, timeOf } from '../../model/dates/flexPrices';
 
 interface Props {
 	points: readonly FlexChartPoint[];
-	/** Dates from left to right are those of the way back. */
+	/** Whether the x-axis shows return dates. */
 	useReturns: boolean;
 	selected: FlexChartPoint | undefined;
 	onDrag: (point: FlexChartPoint) => void;
@@ -21,7 +21,7 @@ interface Props {
 	onCancel: () => void;
 }
 
-/** The curve and what a finger, a mouse or the arrow keys do on it. */
+/** The curve, with its touch, mouse and arrow-key input. */
 export function FlexChart({ points, useReturns, selected, onDrag, onChoose, onCancel }: Props) {
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const [size, setSize] = useState({ width: 0, height: 0 });
@@ -93,7 +93,7 @@ interface FlexCurveProps {
 	size: { width: number; height: number };
 }
 
-/** Apart from the chart, so that a moving finger draws nothing of it again. */
+/** A component of its own, so that a moving finger doesn't render it again. */
 const FlexCurve = ({ points, useReturns, size }: FlexCurveProps) => (
 	<PriceCurve
 		color="#2f8fcd"
@@ -105,7 +105,7 @@ const FlexCurve = ({ points, useReturns, size }: FlexCurveProps) => (
 	/>
 );
 
-/** Where the prices lie: dates from edge to edge, prices from 0 at the bottom. */
+/** Positions of the prices: dates from edge to edge, prices from 0 at the bottom. */
 const flexPlaces = (
 	points: readonly FlexChartPoint[],
 	useReturns: boolean,

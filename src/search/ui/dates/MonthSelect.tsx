@@ -17,7 +17,10 @@ interface Props {
 	onMonthChange: (date: string) => void;
 }
 
-/** The month in view, between arrows to its neighbours. It follows the days, not the taps. */
+/**
+ * The month in view, between arrows to its neighbours. It follows the scroll position, not the
+ * taps.
+ */
 export function MonthSelect({ calendar, onMonthChange }: Props) {
 	const styles = getStyles(useTheme());
 	const shown = useStore(calendar.shownDay);
@@ -55,9 +58,9 @@ export function MonthSelect({ calendar, onMonthChange }: Props) {
 
 interface NavigateProps {
 	direction: 'left' | 'right';
-	/** What a screen reader says. */
+	/** For screen readers. */
 	label: string;
-	/** At either end of the calendar the arrow goes. */
+	/** The arrow is hidden at either end of the calendar. */
 	enabled: boolean;
 	onPress: () => void;
 	testID: string;
@@ -65,7 +68,7 @@ interface NavigateProps {
 
 const { leftArrow, rightArrow } = Images.datePicker;
 
-/** An arrow beside the month: at the edge of a phone, next to the month's name on a tablet. */
+/** An arrow beside the month: at the edge of the screen on phones, next to the name on tablets. */
 function Navigate({ direction, label, enabled, onPress, testID }: NavigateProps) {
 	const styles = getStyles(useTheme());
 	const isAtStart = (direction === 'left') !== DeviceProfile.isPad;
@@ -86,7 +89,6 @@ function Navigate({ direction, label, enabled, onPress, testID }: NavigateProps)
 	);
 }
 
-/** Stands right above the days. */
 export function WeekDaysHeader() {
 	const styles = getStyles(useTheme());
 	return (

@@ -1,4 +1,4 @@
-/** Phones find the way from day to day by themselves, if each can have the focus. */
+/** Phones' screen readers find the days by themselves if each can have the focus. */
 export const dayAccess = (isSelected: boolean, _isTabStop: boolean) => ({
 	'aria-selected': isSelected,
 });

@@ -1,6 +1,6 @@
 /**
- * How keyboards and screen readers meet a day. The Tab key stops at one of them and the arrow keys lead on
- * from there, or the button would be hundreds of keys away.
+ * Attributes for keyboards and screen readers. Only one day is a tab stop, and arrow keys move on
+ * from there; otherwise the button would be hundreds of Tab presses away.
  */
 export const dayAccess = (isSelected: boolean, isTabStop: boolean) => ({
 	'aria-pressed': isSelected,

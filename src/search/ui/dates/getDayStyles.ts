@@ -3,7 +3,7 @@ import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, Roles, themedStyle } from '@/ui/theme/theme';
 
 const SQUARE = 34;
-/** Keeps the weeks apart on the lowest rows. */
+/** Leaves a gap between weeks when rows are lowest. */
 const maxHeight = '92%';
 
 const palette = {
@@ -29,7 +29,7 @@ const palette = {
 
 export type DayStyles = ReturnType<typeof getDayStyles>;
 
-/** A day's look. The band runs through the squares of a range, whatever the width of a day. */
+/** The band of a range runs through its squares, however wide the days are. */
 export const getDayStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		day: { alignItems: 'center', flex: 1, justifyContent: 'center' },

@@ -17,9 +17,9 @@ import { getFormStyles } from './getFormStyles';
 type Props = {
 	/** "YYYY-MM-DD" */
 	date: string;
-	/** A time of day as a moment of the epoch's first day in UTC. */
+	/** The time of day, as a timestamp on 1 January 1970 in UTC. */
 	time: number;
-	/** Of the time. */
+	/** For the time. */
 	label: string;
 	onChangeDate: () => void;
 	onChangeTime: (time: number) => void;
@@ -27,7 +27,7 @@ type Props = {
 
 const didOpen = () => AnalyticsHelper.addTapButtonEvent('change_time', 'Search', { type: 'car' });
 
-/** A day and, beside it, the time. */
+/** A date with its time beside it. */
 export function MomentField({ date, time, label, onChangeDate, onChangeTime }: Props) {
 	const styles = getFormStyles(useTheme());
 	return (
@@ -61,7 +61,7 @@ export function MomentField({ date, time, label, onChangeDate, onChangeTime }: P
 
 type LicenseFieldProps = { country: string; onChange: (country: string) => void };
 
-/** Prices depend on who drives. */
+/** Prices depend on the driver's country. */
 export function LicenseField({ country, onChange }: LicenseFieldProps) {
 	const styles = getFormStyles(useTheme());
 	const text = LocalizedStrings.search.carsDriversLicense(getCountryName(country) ?? 'US');

@@ -11,20 +11,20 @@ import { Space, useTheme } from '@/ui/theme/theme';
 import { formIconTint, getFormStyles } from './getFormStyles';
 
 type Props = {
-	/** What the field asks for: shown while it is empty. */
+	/** The name of the field, shown while it is empty. */
 	label: string;
 	text?: string;
 	picture?: PictureSource;
-	/** The place is where the user is. */
+	/** Whether the place is the user's location. */
 	isHere?: boolean;
-	/** One, unless a long name may take more. */
+	/** 1 by default; more for long names. */
 	numberOfLines?: number;
 	style?: StyleProp<ViewStyle>;
 	testID?: string;
 	onPress: () => void;
 };
 
-/** A part of a search that a tap changes. */
+/** A field that opens a picker when tapped. */
 export function FormField({
 	label,
 	text,
@@ -66,11 +66,11 @@ type FormSwitchProps = {
 	label: string;
 	value: boolean;
 	onChange: () => void;
-	/** The label as it is drawn. */
+	/** The visible label. */
 	children: ReactNode;
 };
 
-/** A choice at the right end of a form's row. */
+/** A switch at the right end of a row. */
 export const FormSwitch = ({ label, value, onChange, children }: FormSwitchProps) => (
 	<View style={styles.switchRow}>
 		{children}
@@ -80,11 +80,11 @@ export const FormSwitch = ({ label, value, onChange, children }: FormSwitchProps
 
 type SearchButtonProps = {
 	title: string;
-	/** Absent while something is missing. */
+	/** Absent while the form is incomplete. */
 	onPress?: () => void;
 };
 
-/** Keeps its colour when it can't be tapped: only the text turns grey. */
+/** Keeps its background colour when disabled; only the text turns grey. */
 export const SearchButton = ({ title, onPress }: SearchButtonProps) => (
 	<Button
 		disabled={!onPress}
@@ -95,7 +95,6 @@ export const SearchButton = ({ title, onPress }: SearchButtonProps) => (
 	/>
 );
 
-/** A row of a search form. */
 export const AnimatedSearchFormWrapper = (row: {
 	style?: StyleProp<ViewStyle>;
 	children: ReactNode;

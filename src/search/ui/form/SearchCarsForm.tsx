@@ -22,7 +22,7 @@ import { didTap } from './usePickers';
 const { carsSourceTitle } = LocalizedStrings.suggestions;
 const texts = LocalizedStrings.search;
 
-/** Where and when a car is picked up and handed back. */
+/** Pick-up and return: places, dates and times. */
 export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const styles = getFormStyles(useTheme());
 	const actions = useCarActions(forms);
@@ -43,7 +43,7 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 		setShowDestination(!showDestination);
 		if (showDestination) actions.removeDestination();
 	};
-	// The dates are those of the whole trip, which may end on the day that it begins.
+	// The dates belong to the whole trip, which may start and end on the same day.
 	const rental = withReturnAfterPickup({
 		initialPickupDate: carsFromDate,
 		initialDropoffDate: carsToDate,
@@ -127,14 +127,14 @@ const openSite = () => {
 	InAppBrowser.open(Constants.CAR_SEARCH_REDIRECT_URL);
 };
 
-/** All there is while cars are searched for on the partner's site alone. */
+/** Replaces the form while cars can be searched only on the partner's site. */
 export const CarSiteButton = () => (
 	<View style={getFormStyles(useTheme()).form}>
 		<SearchButton onPress={openSite} title={LocalizedStrings.search.button.searchCars} />
 	</View>
 );
 
-/** Lets something come down into its place. */
+/** Animates its children into place from above. */
 function DropIn({ children }: { children: ReactNode }) {
 	const [progress] = useState(() => new Animated.Value(0));
 	useEffect(() => {

@@ -27,7 +27,7 @@ type Props = { forms: SearchForms; nearestAirport?: AirportInfo };
 
 const texts = LocalizedStrings.suggestions;
 
-/** Where to, when, and for whom. A search without a return date goes one way. */
+/** Without a return date, the search is one way. */
 export function SearchFlightForm({ forms, nearestAirport }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useFlightActions(forms);
@@ -37,7 +37,7 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers, fareClass } =
 		form.flight;
 	useNextScreen(dstSuggestion && isAnywhere(dstSuggestion) ? 'WildcardFlights' : 'Flights');
-	// The results begin with its question.
+	// The results may first ask for a permission.
 	useNextScreen(nextPermissionScreen());
 	const isHere = (place?: FlightSuggestion) =>
 		nearestAirport !== undefined && nearestAirport.src === place?.code;
@@ -110,7 +110,7 @@ export function SearchFlightForm({ forms, nearestAirport }: Props) {
 	);
 }
 
-/** Exchanges the two places that it stands between. */
+/** Swaps the two places beside it. */
 function SwapButton({ onPress }: { onPress?: () => void }) {
 	const theme = useTheme();
 	const formStyles = getFormStyles(theme);
@@ -135,7 +135,7 @@ function SwapButton({ onPress }: { onPress?: () => void }) {
 	);
 }
 
-/** Sends the search to the site for tickets that are paid with miles. */
+/** Searches on the site for tickets paid with miles. */
 function MilesSwitch(choice: { value: boolean; onChange: () => void }) {
 	const { airlineMiles, airlineMilesBeta } = LocalizedStrings.search;
 	return (
@@ -153,7 +153,7 @@ function MilesSwitch(choice: { value: boolean; onChange: () => void }) {
 const styles = StyleSheet.create({
 	swap: { alignItems: 'center', justifyContent: 'center', width: 44 },
 	line: { position: 'absolute' },
-	// The picture's arrows point up and down, the places stand side by side.
+	// The picture's arrows are vertical, but the places are side by side.
 	picture: { borderRadius: 12, padding: 2, transform: [{ rotate: '90deg' }] },
 	disabled: { opacity: 0.4 },
 	miles: { alignItems: 'flex-end' },

@@ -20,7 +20,7 @@ type Props = { forms: SearchForms; nearestAirport?: AirportInfo };
 
 const { button, hotelCityPlaceholder } = LocalizedStrings.search;
 
-/** In which city, when, and for whom. */
+/** City, dates, rooms and guests. */
 export function SearchHotelForm({ forms, nearestAirport }: Props) {
 	const styles = getFormStyles(useTheme());
 	const actions = useHotelActions(forms);
@@ -71,7 +71,7 @@ type PartyFieldProps = { rooms: number; guests: number; onPress: () => void };
 
 const { numberOfRooms, numberOfGuests } = LocalizedStrings.hotel;
 
-/** How many rooms for how many guests: one sheet changes both. */
+/** Rooms and guests, which one sheet changes. */
 function PartyField({ rooms, guests, onPress }: PartyFieldProps) {
 	const theme = useTheme();
 	const formStyles = getFormStyles(theme);

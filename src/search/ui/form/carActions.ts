@@ -14,7 +14,7 @@ import {
 } from '../../model/searches/carSearch';
 import { didTap, usePickers } from './usePickers';
 
-/** What a tap on the places and dates of the car form does. */
+/** Handles taps on the places and dates of the car form. */
 export function useCarActions(forms: SearchForms) {
 	const { pickPlace, pickDates } = usePickers();
 	return {
@@ -50,7 +50,7 @@ export function useCarActions(forms: SearchForms) {
 	};
 }
 
-/** Opens the cars that the form describes, or those of a past search. */
+/** Opens the car search of the form, or a recent one. */
 export function useCarSearch(forms: SearchForms) {
 	const navigation = useAppNavigation();
 

@@ -16,7 +16,7 @@ import type { SearchForms } from '../../data/form/SearchForms';
 import { openMilesSite, trackedFlightSearch } from '../../model/searches/flightSearch';
 import { didTap, usePickers } from './usePickers';
 
-/** What a tap on each field of the flight form does. */
+/** Handles taps on the fields of the flight form. */
 export function useFlightActions(forms: SearchForms) {
 	const { pickPlace, pickDates } = usePickers();
 
@@ -66,7 +66,7 @@ export function useFlightActions(forms: SearchForms) {
 	};
 }
 
-/** Opens the flights that the form describes, those of a past search, or those of a price alert. */
+/** Opens the flight search of the form, a recent one, or that of a price alert. */
 export function useFlightSearch(forms: SearchForms) {
 	const navigation = useAppNavigation();
 

@@ -19,7 +19,9 @@ const palette = {
 
 export const formIconTint = { light: Colors.battleshipGrey, dark: Colors.white };
 
-/** What the flight, hotel and car forms share: a card of rows, with fine lines between all fields. */
+/**
+ * Shared by the flight, hotel and car forms: a card of rows, with thin lines between all fields.
+ */
 export const getFormStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		form: { gap: Space.m, paddingBottom: 28, paddingHorizontal: Space.l, paddingTop: Space.m },
@@ -31,9 +33,12 @@ export const getFormStyles = themedStyle(palette, (colors) =>
 			boxShadow: '0 2px 12px rgba(6, 37, 67, 0.08)',
 			overflow: 'hidden',
 		},
-		/** Where its fields find no room beside each other, they stand one below the other. */
+		/** Fields wrap when they don't fit beside each other. */
 		row: { flexDirection: 'row', flexWrap: 'wrap' },
-		/** Holds what stands between two lines. Those at the card's edge lie outside the card. */
+		/**
+		 * Draws the lines between fields. Its outer edges lie outside the card, which clips their
+		 * lines.
+		 */
 		box: {
 			borderColor: colors.line,
 			borderLeftWidth: 1,
@@ -53,10 +58,10 @@ export const getFormStyles = themedStyle(palette, (colors) =>
 			paddingHorizontal: 16,
 			paddingVertical: Space.s,
 		},
-		// Of a row's width, whatever stands in the field.
+		// Share of a row's width, independent of its content.
 		oneShare: { flexBasis: 0, flexGrow: 1 },
 		twoShares: { flexBasis: 0, flexGrow: 2 },
-		/** Of the card on a tablet; phones have no room for two. */
+		/** Half of the card on tablets; phones have room for only one. */
 		half: { flexBasis: 240 },
 		growing: { flexGrow: 1 },
 		centered: { justifyContent: 'center' },

@@ -11,7 +11,7 @@ import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNum
 import type { SearchForms } from '../../data/form/SearchForms';
 import { didTap, usePickers } from './usePickers';
 
-/** What a tap on each field of the hotel form does. */
+/** Handles taps on the fields of the hotel form. */
 export function useHotelActions(forms: SearchForms) {
 	const { pickPlace, pickDates } = usePickers();
 	return {
@@ -53,7 +53,7 @@ export function useHotelActions(forms: SearchForms) {
 	};
 }
 
-/** Opens the hotels that the form describes, those of a past search, or those for tonight. */
+/** Opens the hotel search of the form, a recent one, or one for tonight. */
 export function useHotelSearch(forms: SearchForms) {
 	const openHotels = useOpenHotels();
 
@@ -73,7 +73,7 @@ export function useHotelSearch(forms: SearchForms) {
 			rememberHotelSearch(search);
 		},
 		repeat: (recent: RecentHotelSearch) => openSuggested(repeatedHotelSearch(recent)),
-		/** For the guests of the form. */
+		/** Uses the rooms and guests of the form. */
 		searchForTonight(city: HotelSuggestion) {
 			const { rooms, passengers } = forms.form.hotel;
 			openSuggested({ ...hotelSearchIn(city), rooms, passengers });

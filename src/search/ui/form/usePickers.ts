@@ -11,7 +11,7 @@ type SearchKind = 'flight' | 'flight_with_miles' | 'hotel' | 'car';
 export const didTap = (name: string, type?: SearchKind) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'Search', type && { type });
 
-/** The screens that places and dates are chosen on. */
+/** Opens the pickers for places and dates. */
 export function usePickers() {
 	const navigation = useAppNavigation();
 	return {

@@ -19,7 +19,7 @@ import { saveHomeAirport } from '../../data/homeAirport';
 import type { SearchModalRoutes } from '../../routes';
 import { LocationSuggestions } from './LocationSuggestions';
 
-/** Asks for the airport that the user mostly leaves from. */
+/** Asks for the airport that the user usually leaves from. */
 export function HomeAirport({
 	route: { key, params },
 }: {
@@ -60,7 +60,10 @@ export function HomeAirport({
 const reportSave = (result?: string, parameters?: { reason: string }) =>
 	AnalyticsHelper.addTapButtonEvent('save', 'HomeAirport', parameters, result);
 
-/** Saves an airport as soon as it is picked. `finish` closes the screen and tells whether it was still open. */
+/**
+ * Saves an airport as soon as it is picked. `finish` closes the screen and returns whether it was
+ * still open.
+ */
 function useSaveHomeAirport(finish: () => boolean) {
 	const [isSaving, setIsSaving] = useState(false);
 	const save = async (picked: PickedPlace) => {
@@ -86,7 +89,7 @@ function useSaveHomeAirport(finish: () => boolean) {
 
 const pictureHeight = 160;
 
-/** Says what the airport is for. The picture makes room for the keyboard. */
+/** Explains what the airport is for. The picture folds away to make room for the keyboard. */
 function HomeAirportHeader({ isFolded }: { isFolded: boolean }) {
 	const styles = getStyles(useTheme());
 	const [fold] = useState(() => new Animated.Value(0));
@@ -95,7 +98,7 @@ function HomeAirportHeader({ isFolded }: { isFolded: boolean }) {
 			toValue: isFolded ? 1 : 0,
 			duration: 200,
 			easing: Easing.linear,
-			// Heights can't be animated on the UI layer.
+			// The native driver can't animate heights.
 			useNativeDriver: false,
 		});
 		move.start();

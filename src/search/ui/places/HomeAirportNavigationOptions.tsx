@@ -21,7 +21,7 @@ function CloseButton() {
 		<NavigationBarCloseButton
 			_testID={TestIDGenerator.Shared.homeAirport.navigation.button.close}
 			action={() => {
-				// It can still be tapped while the screen slides away.
+				// The button still receives taps while the screen slides out.
 				if (!isScreenOpen(key)) return;
 				params?.onClose?.value();
 				AnalyticsHelper.addTapButtonEvent('close', 'HomeAirport');

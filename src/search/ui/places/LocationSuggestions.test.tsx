@@ -53,7 +53,7 @@ async function openPicker(direction: SuggestionDirection = 'source') {
 	return onPress;
 }
 
-test('a pause asks the backend, and the picker is gone when its answer arrives', async () => {
+test('searches after a pause in typing, and closes before it returns the place', async () => {
 	answerLate();
 	const onPress = await openPicker();
 	type('b');
@@ -74,7 +74,7 @@ test('a pause asks the backend, and the picker is gone when its answer arrives',
 	expect(onPress).toHaveReturnedWith('Start');
 });
 
-test('Enter picks what was typed, not what was offered before', async () => {
+test('Enter picks a match for the typed text, not an earlier suggestion', async () => {
 	answerLate();
 	const onPress = await openPicker('destination');
 	expect(rows()).toEqual([expect.stringContaining('Anywhere')]);
@@ -87,7 +87,7 @@ test('Enter picks what was typed, not what was offered before', async () => {
 test.each([
 	['Network request failed', /offline/],
 	['TVL Request Error: 500', /went wrong/],
-])('after "%s" the picker says so', async (message, text) => {
+])('shows a message for "%s"', async (message, text) => {
 	request.mockReset().mockRejectedValue(new Error(message));
 	await openPicker();
 	type('bos');
@@ -99,7 +99,7 @@ test.each([
 test.each([
 	['closes the picker and says why', false, ['Sign in first']],
 	['says nothing when the picker was closed meanwhile', true, []],
-])('a home airport that can not be saved %s', async (_, isClosedBefore, popups) => {
+])('failing to save the home airport %s', async (_, isClosedBefore, popups) => {
 	request.mockReset().mockImplementation(async (operation) => {
 		if (operation === 'FLIGHT_SUGGESTIONS') return { hints: [hint('BOS')] };
 		await new Promise((resolve) => setTimeout(resolve, 500));

@@ -15,13 +15,13 @@ import { placeTexts } from './placeTexts';
 
 type Props = Omit<LocationSuggestionsParams, 'onPress'> & {
 	onPress: (picked: PickedPlace) => void;
-	/** Stands above the text field. */
+	/** Shown above the text field. */
 	header?: ReactNode;
 	skipAutoFocus?: boolean;
 	hideCurrentLocation?: boolean;
 };
 
-/** Finds a place while the user types, and offers the likely ones before. */
+/** Searches for places while the user types, and suggests likely ones before that. */
 export function LocationSuggestions({ onPress, header, skipAutoFocus = false, ...wanted }: Props) {
 	const { direction } = wanted;
 	const [text, setText] = useState('');
@@ -80,19 +80,18 @@ type PlaceFieldProps = {
 	placeholder: string;
 	autoFocus: boolean;
 	onChangeText: (text: string) => void;
-	/** Tells whether the key has done its work: then it doesn't move the cursor. */
+	/** Returns whether the key was handled, and so must not move the cursor. */
 	onKey: (key: string) => boolean;
 	onSubmit: () => void;
 };
 
-/** Where a place is typed. */
 const PlaceField = ({ text, onKey, onSubmit, onChangeText, ...field }: PlaceFieldProps) => (
 	<SearchField
 		{...field}
 		autoCapitalize="words"
 		onChangeText={onChangeText}
 		onFocus={() => {
-			// Coming back to the browser's window focuses the field too, and must not wipe it.
+			// Returning to the browser's window focuses the field, too, but must not clear it.
 			if (!keyboard.isVisible()) onChangeText('');
 		}}
 		onKeyPress={(event) => {
@@ -104,13 +103,13 @@ const PlaceField = ({ text, onKey, onSubmit, onChangeText, ...field }: PlaceFiel
 	/>
 );
 
-/** Walks through the rows with the arrow keys while the text field has the focus. */
+/** Selects rows with the arrow keys while the text field has the focus. */
 function useChosenRow<Row extends { key: string }>(rows: readonly Row[]) {
 	const [key, setKey] = useState<string>();
 	const index = rows.findIndex((row) => row.key === key);
 	return {
 		chosen: rows[index],
-		/** Tells whether the key was one of the arrows. */
+		/** Returns whether the key was an arrow. */
 		move(pressed: string): boolean {
 			const step = { ArrowDown: 1, ArrowUp: -1 }[pressed];
 			if (!step) return false;
@@ -120,7 +119,7 @@ function useChosenRow<Row extends { key: string }>(rows: readonly Row[]) {
 	};
 }
 
-/** Picks a row with Enter. Whoever is faster than the answer gets the row as soon as it is there. */
+/** Picks a row with Enter. If its place is still loading, picks it on arrival. */
 function useEnterKey(isAnswered: boolean, pick: () => void) {
 	const [isAwaited, setIsAwaited] = useState(false);
 	const didAnswer = useEffectEvent(() => {

@@ -12,7 +12,7 @@ import { placeTexts } from './placeTexts';
 
 type Props = { route: RouteProp<SearchModalRoutes, 'LocationSuggestions'> };
 
-/** The place picker as a screen: it closes, then answers the screen that opened it. */
+/** The place picker as a screen: it closes before it returns the place to its caller. */
 export function LocationSuggestionsScreen({ route: { key, params } }: Props) {
 	const { onPress, ...wanted } = params;
 	const { title } = placeTexts[params.direction];
@@ -21,7 +21,7 @@ export function LocationSuggestionsScreen({ route: { key, params } }: Props) {
 	useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
 	const pick = (picked: PickedPlace) => {
-		// A second tap can land while the picker is on its way out.
+		// A second tap can arrive while the picker slides out.
 		if (!isScreenOpen(key)) return;
 		close();
 		onPress.value(picked);
@@ -29,7 +29,7 @@ export function LocationSuggestionsScreen({ route: { key, params } }: Props) {
 	return <LocationSuggestions {...wanted} onPress={pick} />;
 }
 
-/** The title says which place is asked for: the screen puts it in. */
+/** The screen itself sets the title, which depends on the requested place. */
 export const LocationSuggestionsNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
 	title: '',

@@ -17,11 +17,11 @@ import { Suggestion } from './Suggestion';
 
 type Props = {
 	rows: PlaceRow[];
-	/** What they answer: marked in their texts. */
+	/** The typed text, highlighted in the rows. */
 	term: string;
-	/** The arrow keys stand on it. */
+	/** The row selected with the arrow keys. */
 	chosen?: PlaceRow;
-	/** In place of rows. */
+	/** Shown when there are no rows. */
 	empty: ReactElement | null;
 	onPress: (picked: PickedPlace) => void;
 };
@@ -46,7 +46,7 @@ export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
 				keyboardShouldPersistTaps="handled"
 				keyExtractor={({ key }) => key}
 				ListEmptyComponent={empty}
-				// A row that was never drawn has no place to scroll to yet.
+				// Scrolling fails for rows that haven't been rendered yet.
 				onScrollToIndexFailed={() => {}}
 				ref={list}
 				renderItem={({ item }) => (
@@ -66,7 +66,7 @@ export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
 	);
 }
 
-/** The rows fade away beneath the text field. */
+/** Fades the rows out below the text field. */
 const edge = {
 	light: [Colors.white, 'rgba(255, 255, 255, 0.1)'],
 	dark: ['rgb(29, 28, 30)', 'rgba(29, 28, 30, 0.1)'],
@@ -76,7 +76,7 @@ const { errors, suggestions } = LocalizedStrings;
 
 type NoPlacesProps = { direction: SuggestionDirection; isAnswered: boolean; error: Error | null };
 
-/** Nothing answers what was typed: nothing does, nobody could be asked, or the answer takes its time. */
+/** Shown when the list is empty: nothing matches, the request failed, or it is still running. */
 export const NoPlaces = ({ direction, isAnswered, error }: NoPlacesProps) =>
 	isAnswered ? (
 		<NoResultsScreen
@@ -87,7 +87,7 @@ export const NoPlaces = ({ direction, isAnswered, error }: NoPlacesProps) =>
 			style={styles.noPlaces}
 		/>
 	) : (
-		// Mostly the answer is there before this is seen.
+		// Replies usually arrive before this becomes visible.
 		<FadeIn delay={400} style={styles.waiting}>
 			<Spinner />
 		</FadeIn>

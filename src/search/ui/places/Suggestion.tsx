@@ -11,19 +11,19 @@ import { SuggestionImage } from './SuggestionImage';
 
 type Props<Row extends SuggestionProps> = {
 	row: Row;
-	/** What the user typed: marked wherever it occurs. */
+	/** The typed text, highlighted wherever it occurs. */
 	query?: string;
 	showLeftImage?: boolean;
 	showChevron?: boolean;
-	/** The arrow keys stand on it. */
+	/** Whether the arrow keys have selected this row. */
 	isChosen?: boolean;
 	onPress: (row: Row) => void;
 };
 
-/** The picture says these already. */
+/** Subtitles that the picture makes redundant. */
 const saidByPicture = ['Country', 'Continent'];
 
-/** One place or search to tap. */
+/** A row with a place or a recent search. */
 export function Suggestion<Row extends SuggestionProps>({
 	row,
 	query,
@@ -78,7 +78,7 @@ const { roomIcon, guestIcon } = Images.hotels.details;
 
 type PartyDetailsProps = { rooms?: number; guests?: number };
 
-/** For how many a search is. */
+/** Number of rooms and guests. */
 function PartyDetails({ rooms, guests }: PartyDetailsProps) {
 	const styles = getStyles(useTheme());
 	return (
@@ -122,7 +122,7 @@ const getStyles = themedStyle(palette, (colors) => {
 		touched: { backgroundColor: colors.pressed },
 		texts: { flex: 1, gap: Space.xs },
 		line: { alignItems: 'center', flexDirection: 'row', gap: 6 },
-		// The names of most airports just fit.
+		// Most airport names just fit at this size.
 		title: { ...Typography.heading, color: colors.text, flexShrink: 1, fontSize: 15 },
 		anywhere: { color: colors.accent },
 		small,

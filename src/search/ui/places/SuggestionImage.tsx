@@ -10,7 +10,7 @@ const ownPictures = {
 	home: Images.flights.homeSuggestionIcon,
 };
 
-/** Continents differ in shape: each is as wide as makes them look alike in size. */
+/** Continents differ in shape: these widths make them look equally large. */
 const continentWidths: Record<string, number> = { as: 20, eu: 24, na: 24, oc: 22, sa: 24 };
 
 const widthOf = (path: string) =>
@@ -18,7 +18,7 @@ const widthOf = (path: string) =>
 
 type Props = Pick<SuggestionProps, 'customIcon' | 'image'>;
 
-/** The small picture before a place: its kind, or what it is to the user. */
+/** The small picture before a place. */
 export function SuggestionImage({ customIcon, image }: Props) {
 	if (!customIcon && !image) return null;
 	return (

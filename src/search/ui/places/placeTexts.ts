@@ -7,7 +7,7 @@ const { suggestions, homeAirport } = LocalizedStrings;
 
 type PlaceTexts = { title: string; placeholder: string; noResults?: PictureSource };
 
-/** How the picker asks for each kind of place. */
+/** The picker's texts for each kind of place. */
 export const placeTexts: Record<SuggestionDirection, PlaceTexts> = {
 	source: {
 		title: suggestions.flightsSourceTitle,
