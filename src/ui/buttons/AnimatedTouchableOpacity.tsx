@@ -18,7 +18,8 @@ const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 /** A tap target that shrinks slightly and dims while it is pressed. */
 export function AnimatedTouchableOpacity({ style, ...touchable }: Props) {
 	const [pressed] = useState(() => new Animated.Value(0));
-	// A quick tap ends before the view has shrunk. Growing back always starts from the pressed look, so it is seen.
+	// A quick tap ends before the view has shrunk. Start growing back from the pressed look, so that
+	// the tap can be seen.
 	const move = (from: number, to: number) => () => {
 		pressed.setValue(from);
 		Animated.timing(pressed, { toValue: to, duration: 100, ...onUILayer }).start();

@@ -16,7 +16,7 @@ import { AnimatedTouchableOpacity } from './AnimatedTouchableOpacity';
 /** The shapes of the app's buttons: `<Button style={ButtonShape.big} …>`. */
 export const ButtonShape = {
 	normal: { borderRadius: Radius.medium, height: Style.normalButtonHeight },
-	/** For the one step that a screen leads to. */
+	/** The main action of a screen. */
 	big: { borderRadius: Radius.medium, height: Style.compatibleBigButtonHeight },
 };
 
@@ -25,17 +25,19 @@ type Props = {
 	isPrimary?: boolean;
 	disabled?: boolean;
 	hasTransparentBackground?: boolean;
-	/** Dims in place of shrinking. */
+	/** Dims the button instead of shrinking it. */
 	disablePressAnimation?: boolean;
 	style?: StyleProp<ViewStyle>;
 	textStyle?: StyleProp<TextStyle>;
 	onPress?: () => void;
 	_testID?: string;
-	/** Takes the place of the label: a spinner while the button is busy. */
+	/** Shown instead of the label, for example a spinner while the button is busy. */
 	children?: ReactNode;
 };
 
-/** The standard button. Its shape is one of `ButtonShape`; width and margins are the caller's too. */
+/**
+ * The standard button. Its shape is one of `ButtonShape`; the caller also sets width and margins.
+ */
 export function Button({
 	text = '',
 	isPrimary = true,

@@ -24,7 +24,7 @@ export function TextButton({ title, textStyle, style, onPress, _testID }: Props)
 		<TouchableOpacity
 			accessibilityRole="button"
 			activeOpacity={0.7}
-			// The text alone is lower than a finger.
+			// The text alone is too small a tap target.
 			hitSlop={12}
 			onPress={() => onPress?.()}
 			style={style}

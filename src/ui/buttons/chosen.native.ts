@@ -1,2 +1,2 @@
-/** Spread into a button that marks what is in force or on show, for those who hear it. */
+/** Spread into a button that marks the current choice: tells screen readers that it is selected. */
 export const chosen = (isChosen: boolean) => ({ 'aria-selected': isChosen });

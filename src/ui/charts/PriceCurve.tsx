@@ -9,11 +9,11 @@ interface Props {
 	height: number;
 	color: string;
 	strokeWidth?: number;
-	/** How the places are joined; the usual way never goes beyond a price. */
+	/** How the points are joined; the default curve never goes beyond a price. */
 	curve?: CurveFactory;
-	/** Colours what lies below the curve. */
+	/** Fills the area below the curve. */
 	isFilled?: boolean;
-	/** The place that carries a dot. */
+	/** The point that gets a dot. */
 	marked?: Place;
 }
 
@@ -54,7 +54,7 @@ export function PriceCurve({
 	);
 }
 
-/** Fills what names "url(#gradient)", fading towards the lower edge. */
+/** The gradient for `fill="url(#gradient)"`, fading towards the lower edge. */
 const Gradient = () => (
 	<LinearGradient id="gradient" x1="0" x2="0" y1="0" y2="1">
 		<Stop offset="0%" stopColor="rgb(0, 155, 237)" stopOpacity={0.37} />

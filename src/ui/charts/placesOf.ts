@@ -6,15 +6,15 @@ export interface Place {
 interface Chart {
 	width: number;
 	height: number;
-	/** Left free around the curve. */
+	/** Space left free around the curve. */
 	top: number;
 	bottom?: number;
 	sides?: number;
-	/** The price at the lower end. */
+	/** The price at the lower edge. */
 	lowest?: number;
 }
 
-/** Where prices lie in a chart: from the first moment at the left to the last at the right. */
+/** Positions of prices in a chart: from the first time at the left to the last at the right. */
 export function placesOf(
 	points: readonly { time: number; price: number }[],
 	{ width, height, top, bottom = 0, sides = 0, lowest = 0 }: Chart,
@@ -31,8 +31,8 @@ export function placesOf(
 const DAY = 86_400_000;
 
 /**
- * The time nearest to a place on a chart, the earlier of two equally near; -1 without times.
- * `times` ascend in milliseconds; `fraction` runs from 0 at the first to 1 at the last.
+ * Index of the time nearest to a position on a chart, the earlier of two equally near; -1 without
+ * times. `times` ascend in milliseconds; `fraction` runs from 0 at the first to 1 at the last.
  */
 export function findNearestIndex(times: readonly number[], fraction: number): number {
 	const first = times[0] ?? 0;

@@ -1,19 +1,21 @@
 import type { GestureResponderEvent } from 'react-native';
 
 interface Drag {
-	/** Told the distance in points from the view's left edge, from the first touch on. */
+	/** Gets the finger's distance in points from the view's left edge, from the first touch on. */
 	onDrag: (x: number) => void;
 	onRelease: (x: number) => void;
-	/** The system has taken the finger away, for example for a call. */
+	/** The system has interrupted the gesture, for example for a call. */
 	onCancel: () => void;
 }
 
-/** For a chart that follows a finger: the page around takes it over neither on phones nor in browsers. */
+/**
+ * Touch handlers for a chart that follows a finger. They keep the page around it from scrolling.
+ */
 export const followFinger = ({ onDrag, onRelease, onCancel }: Drag) => ({
 	onStartShouldSetResponder: () => true,
 	onResponderGrant({ nativeEvent }: GestureResponderEvent) {
 		onDrag(nativeEvent.locationX);
-		// Else Android's scroll views take the finger away without asking.
+		// Otherwise Android's scroll views take over the gesture without asking.
 		return true;
 	},
 	onResponderMove: ({ nativeEvent }: GestureResponderEvent) => onDrag(nativeEvent.locationX),
@@ -22,14 +24,14 @@ export const followFinger = ({ onDrag, onRelease, onCancel }: Drag) => ({
 	onResponderTerminationRequest: () => false,
 });
 
-/** Belongs to the style of such a chart. */
+/** For the style of a chart with `followFinger`, which needs it in browsers. */
 export const browserTouches = { cursor: 'pointer' as const, touchAction: 'none' };
 
 interface Points {
 	count: number;
-	/** The point that is shown; -1 for none. */
+	/** The selected point; -1 for none. */
 	index: number;
-	/** What a screen reader reads of it. */
+	/** What a screen reader says for the selected point. */
 	text: string | undefined;
 	onStep: (index: number) => void;
 }

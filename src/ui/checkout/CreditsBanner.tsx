@@ -9,12 +9,15 @@ import { type BookingMoney, creditsBannerTexts } from './bannerTexts';
 type Props = BookingMoney & {
 	isSignedIn: boolean;
 	user?: Pick<UserPreferences, 'first_name' | 'email'> | null;
-	/** The city that the trip goes to. */
+	/** The destination city. */
 	destination: string;
 	onSignIn: () => void;
 };
 
-/** Greets the traveller of a checkout and says what the booking earns. Whoever isn't signed in can do so here. */
+/**
+ * Greets the traveller in a checkout and says what the booking earns. Signed-out users can sign in
+ * here.
+ */
 export function CreditsBanner({ isSignedIn, user, destination, onSignIn, ...money }: Props) {
 	const styles = getStyles(useTheme());
 	const { title, highlights, subtitle } = creditsBannerTexts(money, destination, isSignedIn, user);

@@ -5,14 +5,14 @@ import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
 	title: string;
-	/** As they are to be read. */
+	/** Formatted, as the time. */
 	date?: string;
 	time?: string;
-	/** Stands below. */
+	/** Shown below the time. */
 	children?: ReactNode;
 }
 
-/** When something begins or ends that is booked. Two of them stand side by side. */
+/** When a booked service begins or ends. Two of them stand side by side. */
 export function Moment({ title, date, time, children }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -11,7 +11,7 @@ type Props = BookingMoney & {
 	isHiddenCity?: boolean;
 };
 
-/** Tells the traveller of a checkout what the booking saves. */
+/** Tells the traveller in a checkout how much the booking saves. */
 export function SavingsBanner({ savings, isHiddenCity = false, ...money }: Props) {
 	const styles = getStyles(useTheme());
 	const { title, highlights, subtitle } = savingsBannerTexts(money, savings, isHiddenCity);

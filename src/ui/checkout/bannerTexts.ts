@@ -3,7 +3,7 @@ import { exact } from '@/core/prices/exact';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** What a booking costs and brings, all in the currency that `currencyRate` converts from. */
+/** What a booking costs and earns, all in the currency that `currencyRate` converts from. */
 export interface BookingMoney {
 	/** Travel credit that the booking earns. */
 	credits: number;
@@ -15,12 +15,12 @@ export interface BookingMoney {
 
 interface BannerTexts {
 	title: string;
-	/** The words of the title that stand out. */
+	/** The highlighted words of the title. */
 	highlights: string[];
 	subtitle: string;
 }
 
-/** The least credit whose amount sounds like something; less is told as a share of the price. */
+/** Smaller credits are shown as a percentage of the price. */
 const MIN_CREDITS = 3;
 const MIN_PERCENTS = 0.5;
 
@@ -30,7 +30,7 @@ const format = (
 	options?: PriceFormatOptions,
 ) => convertPrice(amount, options, currencyRate, currencyCode);
 
-/** The credit in the words that sound best, if any do. */
+/** The earned credit as an amount or a percentage; neither when it is too small to mention. */
 function earningOf(money: BookingMoney) {
 	const { credits, total } = money;
 	if (credits >= MIN_CREDITS) return { credits: format(credits, money, { showCents: true }) };
@@ -42,7 +42,7 @@ type Greeted = Pick<UserPreferences, 'first_name' | 'email'> | null;
 
 const { credits: greetings, savings: savingTexts } = LocalizedStrings.flights.booking.banner;
 
-/** `user` is whoever has signed in; `destination` the city that the trip goes to. */
+/** `destination` is the city that the trip goes to. */
 export function creditsBannerTexts(
 	money: BookingMoney,
 	destination: string,

@@ -12,7 +12,7 @@ const money = (credits: number, total: number) => ({
 test.each([
 	[12, 480, 'Sign in and earn $12.00 in rewards!'],
 	[2, 300, 'Sign in and earn 0.6% cash back in rewards!'],
-	// In binary fractions it is a hair under 1.1 %.
+	// In floating point this is slightly below 1.1 %.
 	[2.2, 200, 'Sign in and earn 1.1% cash back in rewards!'],
 	[1, 400, 'Sign in and earn rewards!'],
 	[0, 400, 'Sign in for a better experience.'],
@@ -20,7 +20,7 @@ test.each([
 	expect(creditsBannerTexts(money(credits, total), 'Boston', false).title).toBe(title);
 });
 
-test('the least credit is meant in the currency of the booking, before it is converted', () => {
+test('the minimum credit applies in the currency of the booking, before conversion', () => {
 	const inYen = { ...money(2.9, 100), currencyCode: 'JPY', currencyRate: 150 };
 	expect(creditsBannerTexts(inYen, '', false).title).toContain('2.9%');
 });
@@ -45,7 +45,7 @@ test.each([
 	expect(savingsBannerTexts(money(credits, total), savings, isHiddenCity).subtitle).toBe(subtitle);
 });
 
-test('only those who are signed out can sign in', () => {
+test('only signed-out users can sign in', () => {
 	const onSignIn = jest.fn();
 	const banner = (isSignedIn: boolean) => (
 		<CreditsBanner

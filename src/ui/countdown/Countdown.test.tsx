@@ -17,7 +17,7 @@ test.each([
 	expect(parts.filter((part) => part !== undefined).join(':')).toBe(text);
 });
 
-test('ticks to zero, says so once and stands still from then on', () => {
+test('ticks to zero, calls onZero once and stops', () => {
 	const onZero = jest.fn();
 	const { container, rerender } = render(<Countdown endTimestamp={now + 2000} onZero={onZero} />);
 	expect(shown(container)).toBe('00:00:02');

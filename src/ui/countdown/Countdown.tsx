@@ -17,7 +17,7 @@ const DAY = 24 * HOUR;
 
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** The groups of a countdown. Without days the hours count on past 24. */
+/** The groups of digits in a countdown. Without days, the hours go beyond 24. */
 export function timeComponents(secondsLeft: number, hasDays: boolean) {
 	const seconds = Math.max(0, secondsLeft);
 	return {
@@ -28,7 +28,9 @@ export function timeComponents(secondsLeft: number, hasDays: boolean) {
 	};
 }
 
-/** Reads anew each second what depends on the clock. The view is drawn again only when that has changed. */
+/**
+ * Reads a value that depends on the clock every second, and renders again only when it has changed.
+ */
 export const useEverySecond = <Value extends string | number>(read: () => Value) =>
 	useSyncExternalStore(tick, read);
 
@@ -40,8 +42,8 @@ function tick(read: () => void) {
 const secondsUntil = (timestamp: number) => (timestamp - Date.now()) / 1000;
 
 /**
- * Counts down to a time, once a second unless told otherwise, and says when it is over. From then on it
- * stands still, also when it is given a later time: another countdown is another view.
+ * Counts down to a time, once a second while `isTicking`, and calls `onZero` at the end. It doesn't
+ * start again for a later time: mount a new view for another countdown.
  */
 function useSecondsLeft(endTimestamp: number, isTicking: boolean, onZero?: () => void) {
 	const [secondsLeft, setSecondsLeft] = useState(() => secondsUntil(endTimestamp));
@@ -72,7 +74,7 @@ interface Props {
 	showSeconds?: boolean;
 	labelsPosition?: 'none' | 'top' | 'bottom';
 	autoupdating?: boolean;
-	/** Runs when no time is left; again when another `endTimestamp` has passed already. */
+	/** Called when no time is left, and again when a new `endTimestamp` has already passed. */
 	onZero?: () => void;
 	style?: StyleProp<ViewStyle>;
 	textStyle?: StyleProp<TextStyle>;
@@ -80,7 +82,7 @@ interface Props {
 	separatorStyle?: StyleProp<TextStyle>;
 }
 
-/** The time left until a moment: 01:02:03:04. */
+/** The time left until `endTimestamp`: 01:02:03:04. */
 export function Countdown({
 	endTimestamp,
 	showDays = true,
@@ -119,7 +121,7 @@ export function Countdown({
 
 const styles = StyleSheet.create({
 	row: { flexDirection: 'row', justifyContent: 'center' },
-	// The separators stand beside the numbers.
+	// The separators align with the numbers, not with their labels.
 	numbersLast: { alignItems: 'flex-end' },
 	labelsFirst: { flexDirection: 'column-reverse' },
 	number: {

@@ -11,7 +11,7 @@ import { Fonts, Radius, Space, Typography } from '../theme/theme';
 
 const texts = LocalizedStrings.flights.booking.confirmation.tiktok;
 
-/** Invites whoever has just booked to the creator programme. */
+/** Invites travellers to the creator programme after a booking. */
 export function TikTokBanner() {
 	const [entry] = useSponsoredAPITiers().data;
 	return (
@@ -29,7 +29,7 @@ export function TikTokBanner() {
 	);
 }
 
-/** Creators get to their own page, everybody else reads first what it is about. */
+/** Creators get to their own page, other users to an introduction. */
 function TikTokButton() {
 	const navigation = useAppNavigation();
 	const isLinked = useIsTokTokLinked();

@@ -3,12 +3,12 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 
 export type ErrorFallbackProps = {
 	error: Error;
-	/** Draws the guarded views afresh. */
+	/** Renders the guarded views again. */
 	resetError: () => void;
 };
 
 type Props = {
-	/** Stands in for the views that failed; without one they just vanish. */
+	/** Replaces the views that failed; without it they disappear. */
 	FallbackComponent?: ComponentType<ErrorFallbackProps>;
 	onError?: (error: Error, componentStack: string) => void;
 	children: ReactNode;
@@ -16,7 +16,7 @@ type Props = {
 
 type State = { error: Error | null };
 
-/** Keeps a failure while drawing from taking more than these views with it. */
+/** Limits the effect of a render error to the views inside. */
 export class ErrorBoundary extends Component<Props, State> {
 	override state: State = { error: null };
 

@@ -4,7 +4,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AlertHelper } from '../popups/AlertHelper';
 import { useShowOutcome } from '../popups/afterPopup';
 
-/** "Nothing found" would be a lie when the backend has failed. */
+/** Tells the user that the backend has failed: "Nothing found" would be wrong then. */
 export function useServerErrorPopup(error?: Error) {
 	const showOutcome = useShowOutcome();
 	const tell = useEffectEvent(() => {

@@ -11,19 +11,19 @@ export interface CheckboxProps {
 	name: string;
 	label: string;
 	checked: boolean;
-	/** Some of what the row stands for is checked. */
+	/** Only some of the options behind this row are checked. */
 	isIndeterminate?: boolean;
 	/** Puts the name before the label: "JFK - New York". */
 	showEmp?: boolean;
 	checkmarkLocation?: 'left' | 'right';
 	description?: string;
-	/** Offers an info icon after the label. */
+	/** Shows an info icon after the label. */
 	onInfoPress?: () => void;
-	/** Follows the label. */
+	/** Shown after the label. */
 	labelAccessory?: ReactNode;
-	/** Offers to choose this option alone. */
+	/** Shows a button that selects only this option. */
 	onOnly?: (name: string) => void;
-	/** `checked` is the state that the tap asks for. */
+	/** `checked` is the new state. */
 	onChange: (name: string, checked: boolean) => void;
 	style?: StyleProp<ViewStyle>;
 	_testID?: string;
@@ -90,7 +90,7 @@ export function Checkbox({
 				</View>
 				{checkmarkLocation === 'right' && mark}
 			</Pressable>
-			{/* Beside the checkbox: screen readers find no button within one. */}
+			{/* Not inside the checkbox: screen readers don't find a button in there. */}
 			{onOnly && (
 				<Pressable
 					accessibilityLabel={`${text}: ${LocalizedStrings.filters.only}`}

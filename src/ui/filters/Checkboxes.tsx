@@ -4,7 +4,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
 import { Checkbox, type CheckboxProps } from './Checkbox';
 
-/** The options of a filter by their key: true for the chosen ones. */
+/** The options of a filter by their key: true for the selected ones. */
 export type OptionMap = Readonly<Partial<Record<string, boolean>>>;
 
 export const everyOption = (options: OptionMap, choice: (key: string) => boolean) =>
@@ -36,22 +36,22 @@ type RowExtras = Pick<CheckboxProps, 'description' | 'onInfoPress'>;
 interface Props extends Pick<CheckboxProps, 'showEmp' | 'checkmarkLocation'> {
 	options: OptionMap;
 	getLabel: (key: string) => string | undefined;
-	/** The options that change, with their new values. */
+	/** Gets the options that change, with their new values. */
 	onChange: (changes: Record<string, boolean>) => void;
-	/** The rows to show, in their order; by default all, as `options` has them or as `sort` wants them. */
+	/** The rows to show, in this order. By default all, in the order of `options` or `sort`. */
 	sortedOptionsKeys?: readonly string[];
 	sort?: (one: CheckboxRow, other: CheckboxRow) => number;
-	/** Every row offers to choose it alone. */
+	/** Every row gets a button that selects only this option. */
 	showSingleSelectionButton?: boolean;
-	/** Draws the list also when there is nothing to choose between. */
+	/** Shows the list even with fewer than two options. */
 	showAll?: boolean;
-	/** A long list begins with its first rows. */
+	/** Shows only the first rows of a long list until the user asks for more. */
 	scrollable?: boolean;
 	getExtraData?: (key: string) => RowExtras | undefined;
 	_testID?: (key: string) => string;
 }
 
-/** The options of a filter, of which any number can be chosen. */
+/** The options of a filter with multiple choice. */
 export function Checkboxes({
 	options,
 	getLabel,

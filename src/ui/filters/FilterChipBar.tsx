@@ -8,17 +8,17 @@ import {
 } from './SingleFilterRepresentation';
 
 interface Props<Key extends string> {
-	/** Without the one that opens all filters: the bar begins with it. */
+	/** The chips after the one for all filters, which is always the first. */
 	chips: readonly FilterChip<Key>[];
 	hasModifiedFilters: boolean;
-	/** Shows what there will be to filter by, and takes no taps yet. */
+	/** Shows the chips of the coming results, disabled. */
 	isLoading?: boolean;
 	onAllFiltersSelect: () => void;
 	onFilterSelect: (key: Key) => void;
 	testID?: string;
 }
 
-/** The filters above a list of results. */
+/** The filter chips above a list of results. */
 export function FilterChipBar<Key extends string>({
 	chips,
 	hasModifiedFilters,
@@ -31,7 +31,7 @@ export function FilterChipBar<Key extends string>({
 	return (
 		<View aria-disabled={isLoading} style={[styles.bar, isLoading && styles.inert]} testID={testID}>
 			<ScrollView
-				// Another set of filters begins at its first one, wherever the last set was scrolled to.
+				// A new set of filters starts scrolled to its first chip.
 				key={chips.length}
 				contentContainerStyle={[styles.chips, isLoading && styles.dimmed]}
 				horizontal

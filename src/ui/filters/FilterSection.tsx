@@ -6,7 +6,7 @@ import { Roles, useTheme } from '../theme/theme';
 interface Props {
 	header: ReactNode;
 	children: ReactNode;
-	/** The only one of its sheet: its header stays in view while its options scroll. */
+	/** The sheet shows only this filter: its header stays in view while its options scroll. */
 	isAlone?: boolean;
 }
 
@@ -20,7 +20,9 @@ export function FilterSection({ header, children, isAlone }: Props) {
 	);
 }
 
-/** As high as its rows, up to a limit: from there on it scrolls, and fades out where it goes on. */
+/**
+ * As high as its rows, up to a limit. Beyond it the list scrolls, and fades out at the lower edge.
+ */
 function CappedList({ children }: { children: ReactNode }) {
 	const { surface } = Roles[useTheme()];
 	const list = useRef<ScrollView>(null);
@@ -59,10 +61,10 @@ function CappedList({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-	/** Where the sheet has no room for all of it. */
+	/** When the sheet is too small for the whole section. */
 	shrinking: { flexShrink: 1 },
 	list: { flexGrow: 0, maxHeight: 400 },
-	/** Room for the last row to rise out of the fade. */
+	/** Space to scroll the last row above the fade. */
 	end: { height: 45 },
 	fade: { bottom: 0, height: 90, left: 0, pointerEvents: 'none', position: 'absolute', right: 0 },
 });

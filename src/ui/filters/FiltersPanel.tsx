@@ -8,7 +8,7 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme'
 
 interface Props {
 	onDone: () => void;
-	/** Absent while there is nothing to reset. */
+	/** Not set while there is nothing to reset. */
 	onReset?: () => void;
 	/** `FilterSection`s. */
 	children: ReactNode;
@@ -16,7 +16,7 @@ interface Props {
 	testID?: string;
 }
 
-/** All filters of a list. Opened by `showTallSheet`. */
+/** All filters of a list. Open it with `showTallSheet`. */
 export function FiltersPanel({ onDone, onReset, children, ...sheet }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -41,12 +41,12 @@ export function FiltersPanel({ onDone, onReset, children, ...sheet }: Props) {
 
 interface SingleFilterPanelProps {
 	onDone: () => void;
-	/** One `FilterSection` that `isAlone`. */
+	/** One `FilterSection` with `isAlone`. */
 	children: ReactNode;
 	testID?: string;
 }
 
-/** One filter of a list, as high as it needs to be. Opened by `showSheet`. */
+/** One filter of a list, as high as its content. Open it with `showSheet`. */
 export const SingleFilterPanel = ({ onDone, children, testID }: SingleFilterPanelProps) => (
 	<Sheet foot={<DoneButton onPress={onDone} />} hasOwnScroll testID={testID}>
 		{children}

@@ -8,7 +8,7 @@ interface Props<Key extends string> {
 	onChange: (key: Key) => void;
 }
 
-/** The options of a filter, of which one is chosen. */
+/** The options of a filter with a single choice. */
 export function RadioButtons<Key extends string>({ dataset, selectedKey, onChange }: Props<Key>) {
 	return (
 		<View role="radiogroup">

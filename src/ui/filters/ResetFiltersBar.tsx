@@ -4,7 +4,7 @@ import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 export const resetFiltersButtonHeight = 40;
 
-/** Stands above filtered results. */
+/** Shown above filtered results. */
 export function ResetFiltersBar({ onPress, testID }: { onPress: () => void; testID?: string }) {
 	const styles = getStyles(useTheme());
 	return (

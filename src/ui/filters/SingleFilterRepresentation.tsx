@@ -12,12 +12,12 @@ import { Radius, Roles, Typography, themedStyle, useTheme } from '../theme/theme
 export interface FilterChip<Key extends string> {
 	key: Key | typeof AllFiltersItem.key;
 	text: string;
-	/** A filter of this kind is in force. */
+	/** A filter of this kind is active. */
 	isSelected: boolean;
 	disabled?: boolean;
 }
 
-/** The first chip of every bar: it opens all filters. */
+/** The first chip of every bar: opens all filters. */
 export const AllFiltersItem = { key: 'all', text: 'all', isSelected: false } as const;
 
 interface Props<Key extends string> {
@@ -26,7 +26,7 @@ interface Props<Key extends string> {
 	onAllFiltersSelect: () => void;
 }
 
-/** One chip of the filters bar above a list of results. */
+/** One chip of the filter bar above a list of results. */
 export function SingleFilterRepresentation<Key extends string>({
 	item: { key, text, isSelected, disabled = false },
 	onPress,
@@ -71,7 +71,7 @@ export function SingleFilterRepresentation<Key extends string>({
 const chipID = (key: string, isSelected: boolean, disabled: boolean) =>
 	`filter-${key}-${isSelected ? 'selected' : 'unselected'}${disabled ? '-disabled' : ''}`;
 
-/** The dot at a chip's corner: some filter differs from its default. */
+/** The dot in a chip's corner: a filter differs from its default. */
 function ChangedBadge() {
 	const styles = getStyles(useTheme());
 	const [scale] = useState(() => new Animated.Value(0));

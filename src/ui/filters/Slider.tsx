@@ -6,31 +6,33 @@ import { Colors } from '../theme/Colors';
 import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 import { placeOf, SliderThumb } from './SliderThumb';
 
-/** "header": the chosen range stands in the section's header, the ends of the track above it. */
+/**
+ * "header" shows the selected range in the section's header, and the ends of the track above it.
+ */
 type SelectedRangeDisplayMode = 'header' | 'sides';
 
 export interface SliderProps {
-	/** What is chosen here, for screen readers. */
+	/** What the slider sets, for screen readers. */
 	label: string;
 	min: number;
 	max: number;
-	/** An absent end stands for the track's own. */
+	/** A missing end means the end of the track. */
 	value: Partial<FilterRange>;
 	step?: number;
-	/** One thumb sets one end only. */
+	/** With one thumb the slider sets only one end. */
 	thumbs?: 'both' | 'lower' | 'upper';
 	boundToString: (value: number) => string;
 	selectedRangeDisplayMode?: SelectedRangeDisplayMode;
-	/** Colours what is right of the thumb: "this or better". */
+	/** Colours the track right of the thumb: "this or better". */
 	reverseSelectionColors?: boolean;
 	disabled?: boolean;
-	/** Runs while a thumb moves, with the ends that the thumbs set. */
+	/** Called while a thumb moves, with the ends that the thumbs set. */
 	onChange: (ends: Partial<FilterRange>) => void;
 }
 
 const MARGIN = 28;
 
-/** A range to choose on a track, from the left end to the right one. */
+/** Selects a range on a track. */
 export function Slider({
 	label,
 	min,
@@ -82,7 +84,7 @@ export function Slider({
 					<SliderThumb
 						{...thumb}
 						label={`${label} ≥`}
-						// Where both meet at the right end, only this one can still move.
+						// When both thumbs meet at the right end, only this one can still move.
 						isOnTop={placeOf(lower, scale) > 0.5}
 						limits={{ from: min, to: thumbs === 'both' ? upper : max }}
 						onMove={(next) =>
@@ -138,7 +140,7 @@ interface TimeRangeProps extends Pick<SliderProps, 'label'> {
 	onChange: (range: FilterRange) => void;
 }
 
-/** A part of the day, by the hour. */
+/** Selects a range of hours of the day. */
 export function TimeRange({ label, value, onChange }: TimeRangeProps) {
 	const range = { lower: Math.max(0, value.lower), upper: Math.min(LAST_MINUTE, value.upper) };
 	return (

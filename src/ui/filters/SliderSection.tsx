@@ -4,7 +4,7 @@ import { Slider, type SliderProps } from './Slider';
 import { SliderHeader, type SliderHeaderProps } from './sectionHeaders';
 
 interface Props extends SliderProps {
-	/** What its header has beside the title. */
+	/** What the header shows beside the title. */
 	header: Pick<
 		SliderHeaderProps,
 		'onReset' | 'resetLabel' | 'selectedRangeDisplayMode' | 'selectedRangeHeaderFormat'
@@ -13,7 +13,7 @@ interface Props extends SliderProps {
 	isAlone?: boolean;
 }
 
-/** A filter that is set with a slider. */
+/** A filter with a slider. */
 export function SliderSection({ header, isAlone, ...range }: Props) {
 	return (
 		<FilterSection

@@ -11,11 +11,14 @@ interface SliderScale {
 
 const within = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
-/** Where a value lies on the track, from 0 to 1. */
+/** The position of a value on the track, from 0 to 1. */
 export const placeOf = (value: number, { min, max }: SliderScale) =>
 	within((value - min) / (max - min), 0, 1);
 
-/** The step nearest to a place on the track. The right end is always `max`, also when no step falls there. */
+/**
+ * The step nearest to a position on the track. The right end is always `max`, even between two
+ * steps.
+ */
 function valueAt(place: number, { min, max, step }: SliderScale) {
 	if (place >= 1) return max;
 	return within(min + Math.round((place * (max - min)) / step) * step, min, max);
@@ -24,10 +27,10 @@ function valueAt(place: number, { min, max, step }: SliderScale) {
 interface Props {
 	label: string;
 	value: number;
-	/** What a screen reader reads as the value. */
+	/** The value for screen readers. */
 	text: string;
 	scale: SliderScale;
-	/** The thumb can't pass the other one. */
+	/** Keeps the thumb from passing the other one. */
 	limits: { from: number; to: number };
 	trackLength: number;
 	disabled: boolean;
@@ -61,7 +64,7 @@ export function SliderThumb({
 	const moveBySteps = (steps: number) =>
 		moveTo(valueAt(placeOf(value + steps * scale.step, scale), scale));
 
-	// For browsers: the types of React Native know no keys.
+	// For browsers: React Native's types don't include keyboard events.
 	const keys = {
 		tabIndex: 0 as const,
 		onKeyDown(event: { key: string; preventDefault: () => void }) {
@@ -87,11 +90,11 @@ export function SliderThumb({
 			}
 			onResponderGrant={({ nativeEvent }) => {
 				start.current = { pageX: nativeEvent.pageX, place: placeOf(value, scale) };
-				// Else Android's scroll views take the finger away without asking.
+				// Otherwise Android's scroll views take over the gesture without asking.
 				return true;
 			}}
 			onResponderMove={drag}
-			// The list around the slider would take the finger away.
+			// Keeps the surrounding list from taking over the gesture.
 			onResponderTerminationRequest={() => false}
 			onStartShouldSetResponder={() => !disabled}
 			role="slider"
@@ -118,7 +121,7 @@ const stepsOfKey: Partial<Record<string, number>> = {
 	Home: Number.NEGATIVE_INFINITY,
 };
 
-/** Moving sideways is the slider's, moving up and down scrolls the page. */
+/** Horizontal moves belong to the slider, vertical ones scroll the page. */
 const browserTouches = { cursor: 'pointer' as const, touchAction: 'pan-y' };
 
 const styles = StyleSheet.create({

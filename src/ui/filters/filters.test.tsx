@@ -25,7 +25,7 @@ test.each([
 	if (count > 1) expect(labels()).toEqual(keys);
 });
 
-test('a row reports its new value, "only" and reset report every option, also those without a row', () => {
+test('a row reports its new value; "only" and reset report every option, even those without a row', () => {
 	const onChange = jest.fn();
 	const options = { AA: true, DL: false, secret: true };
 	render(
@@ -113,7 +113,7 @@ test('a dragged thumb follows the finger in steps, up to the other thumb', () =>
 	expect(onChange.mock.calls).toEqual([[{ lower: 30, upper: 50 }], [{ lower: 50, upper: 50 }]]);
 });
 
-test('a header shows either the chosen range or the way back to the whole one', () => {
+test('a header shows the selected range or the link that resets it', () => {
 	const onReset = jest.fn();
 	const header = {
 		boundToString: dollars,
@@ -146,7 +146,7 @@ test('the last step of the day ends a minute before midnight', () => {
 	expect(onChange).toHaveBeenCalledWith({ lower: 0, upper: 1439 });
 });
 
-test('a chip carries its state in its identifier, and a disabled one takes no taps', () => {
+test('a chip has its state in its test id, and a disabled one ignores taps', () => {
 	const onPress = jest.fn();
 	const onAllFiltersSelect = jest.fn();
 	const chip = (item: { key: string; isSelected: boolean; disabled?: boolean }) => (

@@ -6,18 +6,17 @@ import { Fonts } from '../theme/theme';
 import { everyOption, type OptionMap } from './Checkboxes';
 import type { SliderProps } from './Slider';
 
-/** What the headers of all filter sections share. */
 interface SectionHeaderProps {
 	label: string;
-	/** The link that resets the section, while there is something to reset. */
+	/** The title of the reset link, which is shown while there is something to reset. */
 	resetLabel?: string;
-	/** Draws the header: the small one by default, `BigHeader` in a sheet of one filter. */
+	/** The header component: a small one by default, `BigHeader` in a sheet with a single filter. */
 	headerRenderer?: ComponentType<HeaderProps>;
 }
 
 interface CheckboxesHeaderProps extends SectionHeaderProps {
 	options: OptionMap;
-	/** What every option is without a filter. */
+	/** The value of every option when the filter is off. */
 	defaultSelection: boolean;
 	onChange: (options: Record<string, boolean>) => void;
 }
@@ -67,13 +66,13 @@ export interface SliderHeaderProps
 	extends SectionHeaderProps,
 		Pick<SliderProps, 'min' | 'max' | 'value' | 'boundToString' | 'selectedRangeDisplayMode'> {
 	selectedRangeHeaderFormat?: (lower: string, upper: string) => string;
-	/** Gets the whole range. */
+	/** Called with the whole range. */
 	onReset?: (range: FilterRange) => void;
 }
 
 const writtenRange = (lower: string, upper: string) => `${lower} - ${upper}`;
 
-/** Beside its title: the chosen range, or the link that resets it. */
+/** Shows the selected range beside the title, or the link that resets it. */
 export function SliderHeader({
 	label,
 	resetLabel,

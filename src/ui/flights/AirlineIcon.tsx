@@ -2,7 +2,7 @@ import { Router } from '@/core/backend/Router';
 import { Images } from '../images/Images';
 import { RemoteImage } from '../remoteImages/RemoteImage';
 
-/** The airline's sign, or a plane where there is none. */
+/** The airline's logo, or a plane when there is none. */
 export function AirlineIcon({ code }: { code: string }) {
 	return (
 		<RemoteImage

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
-/** Fills the width that it is given. */
+/** A dashed line as wide as its parent. */
 export function DashedLine({ thickness = 1 }) {
 	return (
 		<View style={[styles.line, { height: thickness }]}>

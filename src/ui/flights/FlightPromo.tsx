@@ -14,17 +14,17 @@ const { section1FlightOriginalTotal, section1FlightTarvolinTotal } = LocalizedSt
 
 interface Props {
 	title: string;
-	/** US dollars, as the original price. */
+	/** US dollars, as `originalPrice`. */
 	totalPrice: number;
-	/** What others ask: shown above the total. */
+	/** The price elsewhere, shown above the total. */
 	originalPrice?: number;
-	/** Stands on the picture. */
+	/** Shown on the picture. */
 	discount?: string;
-	/** Whose city the picture shows. */
+	/** The picture shows the city of this airport. */
 	airportCodeForImage?: string;
 }
 
-/** A card that makes people want to fly. */
+/** A card that advertises a flight. */
 export function FlightPromo({
 	title,
 	totalPrice,

@@ -3,12 +3,12 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
-	/** As the reply has it: the clock at the airport. */
+	/** Local time at the airport, as in the reply. */
 	time: string;
-	/** When the trip begins: a landing on another day says so. */
+	/** Start of the trip: an arrival on a later day is marked. */
 	originalDepartureTime: string;
 	airportCode: string;
-	/** Ticketed, but the traveller has left before. */
+	/** Part of the ticket, but the traveller has left the trip before. */
 	isUnflown?: boolean;
 	style?: StyleProp<ViewStyle>;
 }
@@ -51,7 +51,9 @@ interface UnflownStopProps {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** Where the ticket leads after the traveller has left: struck through, at the end of a thin line. */
+/**
+ * The end of a hidden-city ticket, struck through after a thin line: the traveller leaves before.
+ */
 export function UnflownStop({ airportCode, style }: UnflownStopProps) {
 	const styles = getStyles(useTheme());
 	return (

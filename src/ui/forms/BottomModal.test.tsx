@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { BottomModal } from './PickerField';
 
-test('asks its owner to close it, beside the panel and on it, and stays until the owner does', () => {
+test('the Close button and the background call onClose, and the sheet stays until it is hidden', () => {
 	const onClose = jest.fn();
 	const sheet = (visible: boolean) => (
 		<SafeAreaProvider initialMetrics={initialWindowMetrics}>

@@ -17,7 +17,7 @@ export const CaptionContext = createContext<string | undefined>(undefined);
 interface Props {
 	caption: string;
 	hasError?: boolean;
-	/** What is wrong, in words. */
+	/** The error message, shown after the caption. */
 	error?: string;
 	style?: StyleProp<ViewStyle>;
 	captionStyle?: StyleProp<TextStyle>;

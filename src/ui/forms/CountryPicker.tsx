@@ -8,7 +8,7 @@ type Props = {
 	/** Two-letter code. */
 	country?: string | null;
 	onCountryChange: (country: string) => void;
-	/** Codes that stand above all others. */
+	/** Codes of the countries at the top of the list. */
 	topCountries?: readonly string[];
 	label: string;
 	style?: StyleProp<ViewStyle>;
@@ -27,7 +27,7 @@ function rowsBelow(topCountries?: readonly string[]) {
 	return [...top, separator, ...rows.filter((row) => !top.includes(row))];
 }
 
-/** Makes its children a field that a country is chosen in. */
+/** Wraps a field that opens a country picker. */
 export function CountryPicker({
 	country,
 	onCountryChange,

@@ -10,16 +10,16 @@ interface Props {
 	text: string;
 	/** The words of `text` that are links. */
 	linkText?: string | readonly string[];
-	/** What a tap on a link does, by its exact words. */
+	/** Tap handlers for the links, by their exact text. */
 	onLinkTap?: Readonly<Record<string, () => void>>;
 	textStyle?: StyleProp<TextStyle>;
 	linkTextStyle?: StyleProp<TextStyle>;
 	style?: StyleProp<ViewStyle>;
-	/** Of the switch. */
+	/** Test id of the switch. */
 	testID?: string;
 }
 
-/** A switch beside what it agrees to. */
+/** A switch beside the text that the user agrees to. */
 export function GenericToggleSwitchForm({
 	hasAgreed,
 	onToggle,

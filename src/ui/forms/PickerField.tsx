@@ -18,21 +18,24 @@ type Place = {
 };
 
 type Props = {
-	/** What is chosen here. */
+	/** What the picker selects, for screen readers. */
 	label: string;
 	onOpen?: () => void;
-	/** The sheet of iOS has closed; elsewhere a choice closes the picker. */
+	/** Called when the sheet on iOS has closed; on other platforms a selection closes the picker. */
 	onClose?: () => void;
-	/** The platform's picker: a wheel in a sheet on iOS, a list or dialog that opens from the field elsewhere. */
+	/**
+	 * The platform's picker: a wheel in a sheet on iOS, elsewhere a list or dialog that opens from
+	 * the field.
+	 */
 	picker: (place: Place) => ReactNode;
-	/** Opens the picker from code; a `SelectionList` is needed for that. */
+	/** Opens the picker from code; outside iOS this needs a `SelectionList`. */
 	ref?: Ref<SelectionListHandle>;
 	style?: StyleProp<ViewStyle>;
-	/** The value as the field shows it. */
+	/** The value as shown in the field. */
 	children: ReactNode;
 };
 
-/** A field whose value comes from the platform's own picker. */
+/** A field that opens the platform's own picker. */
 export function PickerField({ label, onOpen, onClose, picker, ref, style, children }: Props) {
 	const [isOpen, setIsOpen] = useState(false);
 	const isDark = useTheme() === 'dark';
@@ -67,14 +70,17 @@ export function PickerField({ label, onOpen, onClose, picker, ref, style, childr
 
 interface BottomModalProps {
 	visible: boolean;
-	/** What is chosen in it. */
+	/** What the sheet selects, for screen readers. */
 	label: string;
-	/** Asked for by the Close button, a tap beside the panel and the system's "back"; the owner hides the sheet. */
+	/**
+	 * Called by the Close button, a tap on the background and the system's "back"; the parent hides
+	 * the sheet.
+	 */
 	onClose: () => void;
 	children: ReactNode;
 }
 
-/** A plain sheet at the bottom edge, for the pickers of iOS. */
+/** A plain sheet at the bottom edge, for the pickers on iOS. */
 export function BottomModal({ visible, label, onClose, children }: BottomModalProps) {
 	const { surface } = Roles[useTheme()];
 	if (!visible) return null;

@@ -7,14 +7,14 @@ import { Colors } from '../theme/Colors';
 import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 
 interface Props<Name> {
-	/** Handed back on a tap. */
+	/** Passed to the tap handler. */
 	name: Name;
 	label?: string;
 	isSelected: boolean;
 	isEnabled?: boolean;
 	boldLabel?: boolean;
 	isCompact?: boolean;
-	/** Follows the label. */
+	/** Shown after the label. */
 	detail?: ReactNode;
 	style?: StyleProp<ViewStyle>;
 	onPress: (name: Name) => void;

@@ -19,11 +19,11 @@ type Props = Omit<TextInputProps, 'style'> & {
 	value: string;
 	placeholder: string;
 	onChangeText: (text: string) => void;
-	/** Where it doesn't stand at the top of a screen. */
+	/** For fields that aren't at the top of a screen. */
 	style?: StyleProp<ViewStyle>;
 };
 
-/** Finds things while the user types. */
+/** A search field for results that update while the user types. */
 export function SearchField({
 	value,
 	placeholder,
@@ -67,10 +67,10 @@ export function SearchField({
 	);
 }
 
-/** Milliseconds without a key: a pause, not every letter, asks the backend. */
+/** Milliseconds without typing before the backend is asked. */
 const pause = 250;
 
-/** The text as it was when the user last paused. An emptied one counts at once. */
+/** The text after the user has paused typing. Clearing the field takes effect at once. */
 export function useSettledText(text: string): string {
 	const [settled, setSettled] = useState(text);
 	useEffect(() => {
@@ -81,14 +81,14 @@ export function useSettledText(text: string): string {
 }
 
 const styles = StyleSheet.create({
-	// As high as with the button that clears it: what stands below stays where it is.
+	// As high as with the clear button, so that the content below doesn't move.
 	frame: { minHeight: 46 },
 	atTop: {
 		marginBottom: 2,
 		marginTop: 10,
 		...(DeviceProfile.isPad ? { alignSelf: 'center', width: 560 } : { marginHorizontal: 20 }),
 	},
-	// On a dark screen the border alone is hardly seen.
+	// On a dark screen the border alone is hardly visible.
 	darkFrame: { backgroundColor: DarkColors.border },
 	magnifier: { marginLeft: 12 },
 	clear: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },

@@ -16,17 +16,17 @@ import { CaptionContext } from './CaptionedContainer';
 const { invalidFormat } = LocalizedStrings.profile.preferences.validation;
 
 interface Props extends TextInputProps {
-	/** Reaches the text field, to move the focus to it. */
+	/** For moving the focus to the text field. */
 	ref?: Ref<TextInput>;
 	leftAccessory?: ReactNode;
 	rightAccessory?: ReactNode;
 	isError?: boolean;
 	isDisabled?: boolean;
-	/** Of the frame; `style` is the text's. */
+	/** Style of the frame; `style` is for the text. */
 	containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text field in a frame whose border shows focus and errors. */
+/** A text field with a frame whose border shows focus and errors. */
 export function TarvolinTextInput({
 	leftAccessory,
 	rightAccessory,
@@ -43,11 +43,12 @@ export function TarvolinTextInput({
 	const styles = getFieldStyles(theme);
 	const caption = use(CaptionContext);
 	const [focus] = useState(() => new Animated.Value(0));
-	// Colours can't be animated on the UI layer.
+	// The native driver can't animate colours.
 	const moveFocus = (toValue: number) =>
 		Animated.timing(focus, { toValue, duration: 200, useNativeDriver: false }).start();
 	const resting = isError && !isDisabled ? Colors.salmonTwo : border;
-	// Always animated: an animation whose colour is taken off the frame stops halfway, and goes on from there later.
+	// Always use the animated colour: removing it from the frame would stop a running animation
+	// halfway, to be continued later.
 	const borderColor = focus.interpolate({
 		inputRange: [0, 1],
 		outputRange: [resting, isError || isDisabled ? resting : action],
@@ -61,9 +62,9 @@ export function TarvolinTextInput({
 			<TextInput
 				accessibilityHint={isError ? invalidFormat : undefined}
 				accessibilityLabel={caption}
-				// Browsers know wrong fields and no hints, phones the other way round.
+				// Browsers support `aria-invalid` but no hints, phones only hints.
 				aria-invalid={isError}
-				// Screenshots of two runs must be alike.
+				// Keeps screenshots of two runs identical.
 				caretHidden={Constants.IS_MAESTRO_SCREENSHOT_TEST}
 				editable={!isDisabled}
 				placeholderTextColor={placeholder}
@@ -88,7 +89,7 @@ const palette = {
 	dark: { ...Roles.dark, border: DarkColors.placeholder, locked: DarkColors.border },
 };
 
-/** Also for fields that only show a value. */
+/** The look of a text field, also for fields that only show a value. */
 export const getFieldStyles = themedStyle(palette, (colors) =>
 	StyleSheet.create({
 		frame: {
@@ -106,9 +107,10 @@ export const getFieldStyles = themedStyle(palette, (colors) =>
 			fontFamily: Fonts.medium,
 			fontSize: 14,
 			minHeight: 42,
-			// Browsers give fields a width of their own: it would stand out of a narrow frame.
+			// Browsers give inputs a minimum width, which would overflow a narrow frame.
 			minWidth: 0,
-			// The frame shows the focus. Browsers draw an outline of their own style at any width.
+			// The frame shows the focus. Browsers draw their own outline at any width unless its style is
+			// set.
 			outlineStyle: 'solid',
 			outlineWidth: 0,
 			paddingHorizontal: 12,

@@ -8,7 +8,7 @@ interface Props {
 	value: boolean;
 	onChange: (value: boolean) => void;
 	disabled?: boolean;
-	/** Of the track while it is on. */
+	/** Colour of the track while the switch is on. */
 	color?: string;
 	style?: StyleProp<ViewStyle>;
 	testID?: string;
@@ -38,7 +38,7 @@ export const ToggleSwitch = ({
 	/>
 );
 
-/** Browsers colour the thumb of a switch that is on apart. */
+/** Browsers have a separate thumb colour for a switch that is on. */
 const browserThumb = { activeThumbColor: Colors.white };
 
 const styles = StyleSheet.create({

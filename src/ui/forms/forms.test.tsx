@@ -4,7 +4,7 @@ import { GenericToggleSwitchForm } from './GenericToggleSwitchForm';
 import { RadioButton } from './RadioButton';
 import { TarvolinTextInput } from './TarvolinTextInput';
 
-test('a captioned field is found by its caption, and a disabled one takes no text', () => {
+test('a captioned field is found by its caption, and a disabled one is read-only', () => {
 	const onChangeText = jest.fn();
 	const field = (isDisabled: boolean) => (
 		<CaptionedContainer caption="First name">
@@ -18,7 +18,7 @@ test('a captioned field is found by its caption, and a disabled one takes no tex
 	expect(screen.getByLabelText('First name')).toHaveProperty('readOnly', true);
 });
 
-test('a radio row hands back its name, and carries its state', () => {
+test('a radio row reports its name and shows its state', () => {
 	const onPress = jest.fn();
 	render(
 		<>
@@ -32,7 +32,7 @@ test('a radio row hands back its name, and carries its state', () => {
 	expect(screen.getByRole('radio', { checked: true }).textContent).toBe('Visa');
 });
 
-test('each link of an agreement has its own action, apart from the switch', () => {
+test('each link of an agreement has its own action without toggling the switch', () => {
 	const terms = jest.fn();
 	const onToggle = jest.fn();
 	render(

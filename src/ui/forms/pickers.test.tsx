@@ -8,7 +8,7 @@ import { PickerField } from './PickerField';
 
 const texts = () => screen.getAllByRole('option').map(({ textContent }) => textContent);
 
-test('the first row of a list can be chosen too, and the empty one before it goes then', () => {
+test('the first row of a list can be selected, which removes the empty row before it', () => {
 	const onChange = jest.fn();
 	const list = (value?: string) => (
 		<SelectionList
@@ -36,7 +36,7 @@ test('the first row of a list can be chosen too, and the empty one before it goe
 	expect(field).toHaveProperty('value', '');
 });
 
-test('the likely countries stand above the others, apart from them', () => {
+test('the top countries are listed above the others, with a separator', () => {
 	const onChange = jest.fn();
 	render(
 		<CountryPicker
@@ -63,7 +63,7 @@ test('the likely countries stand above the others, apart from them', () => {
 	expect(onChange).not.toHaveBeenCalled();
 });
 
-test('a picker can be opened without a tap on its field', () => {
+test('a picker can be opened from code', () => {
 	const field = createRef<SelectionListHandle>();
 	const onOpen = jest.fn();
 	render(

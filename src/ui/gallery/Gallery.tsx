@@ -6,11 +6,11 @@ import { Roles, Space, useTheme } from '../theme/theme';
 import { Buttons, Pictures, RolesAndType } from './Look';
 import { Popups } from './Popups';
 
-/** What screens are made of, for those who build them. */
+/** Shows developers the app's colours, type, buttons, popups and pictures. */
 export function Gallery() {
 	const theme = useTheme();
 	const other = theme === 'dark' ? 'light' : 'dark';
-	// Whatever the device and the remote switch say.
+	// Overrides the device's setting and the remote switch.
 	const showOther = () => {
 		const overrides = LocalDataStorage.getConfigOverrides();
 		LocalDataStorage.setConfigOverrides({ ...overrides, isDarkModeEnabled: true });

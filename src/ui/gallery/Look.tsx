@@ -59,7 +59,7 @@ export const Buttons = () => (
 	</Section>
 );
 
-/** The whole table, one group after the other. */
+/** All entries of `Images`, by group. */
 export const Pictures = () =>
 	Object.entries(Images).map(([group, entries]) => (
 		<Section key={group} title={`Pictures: ${group}`}>
@@ -73,7 +73,7 @@ export const Pictures = () =>
 
 type Entry = PictureSource | (() => PictureSource) | { [name: string]: Entry };
 
-/** Pictures with their path below the group. */
+/** The pictures of a group with their paths. */
 function listPictures(entry: Entry, path = ''): [string, PictureSource][] {
 	if (typeof entry === 'function') return [[path, entry()]];
 	if (isPicture(entry)) return [[path, entry]];

@@ -7,7 +7,7 @@ interface Props {
 	children: ReactNode;
 }
 
-/** Samples of one kind. */
+/** A titled group of samples. */
 export function Section({ title, children }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -20,7 +20,7 @@ export function Section({ title, children }: Props) {
 	);
 }
 
-/** One of them under its name. */
+/** One sample with its name above it. */
 export function Sample({ title, children }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -13,13 +13,15 @@ import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme'
 
 export interface HeaderProps {
 	title: string;
-	/** Stands at the right; a link when it has something to do. */
+	/** Shown at the right; a link if `onSecondaryTitlePress` is set. */
 	secondaryTitle?: string;
 	onSecondaryTitlePress?: () => void;
 	secondaryLabelStyle?: StyleProp<TextStyle>;
-	/** The title begins where a `Column` below it does; the bar still reaches from side to side. */
+	/**
+	 * Aligns the title with a `Column` below the header, which itself stays as wide as the screen.
+	 */
 	isOverColumn?: boolean;
-	/** Takes the place of the whole set of styles. */
+	/** Replaces all default styles. */
 	style?: Record<'container' | 'textContainer', ViewStyle> &
 		Record<'titleLabel' | 'secondaryLabel', TextStyle>;
 	testID?: string;
@@ -67,7 +69,7 @@ const above = 25;
 const below = 5;
 const aroundText = 11;
 
-/** What a sheet reserves for its big header when it works out its own height. */
+/** The height of `BigHeader`, for sheets that calculate their own height. */
 export const BigHeaderHeight = above + below + 2 * aroundText + 50;
 
 /** The title of a bottom sheet. */

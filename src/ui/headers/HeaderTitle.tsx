@@ -3,7 +3,7 @@ import { FittedText } from '../text/FittedText';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
 
-/** The title of a screen in a navy header, with a small line below it. */
+/** The title of a screen with a navy header, with an optional subtitle. */
 export const HeaderTitle = ({ title, subtitle }: { title: string; subtitle?: string }) => (
 	<View style={styles.titles}>
 		<FittedText

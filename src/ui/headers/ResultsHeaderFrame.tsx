@@ -7,18 +7,18 @@ import { Colors } from '../theme/Colors';
 import { Roles, useTheme } from '../theme/theme';
 
 interface Props {
-	/** Unless given, the screen closes. */
+	/** By default the screen closes. */
 	backAction?: () => void;
 	backTestID?: string;
-	/** A tap between the controls in the box. */
+	/** Handles taps in the box that miss its controls. */
 	onBoxPress?: () => void;
-	/** Stand at the right end. */
+	/** Shown at the right end. */
 	buttons?: ReactNode;
-	/** What was searched for; each part of it is a control that changes it. */
+	/** The current search, as controls that change its parts. */
 	children: ReactNode;
 }
 
-/** The header above the results of a search: back, the search in a box, buttons. */
+/** The header above the results of a search: back button, the search in a box, other buttons. */
 export function ResultsHeaderFrame({
 	backAction,
 	backTestID = TestIDGenerator.Flights.navigation.button.back,
@@ -31,7 +31,7 @@ export function ResultsHeaderFrame({
 	return (
 		<View style={[styles.header, { backgroundColor: headerBar, paddingTop: top + 6 }]}>
 			<NavigationBarBackButton _testID={backTestID} action={backAction} />
-			{/* The controls cover the box for whoever goes by names. */}
+			{/* Screen readers and the Tab key skip the box: its controls do the same. */}
 			<Pressable accessible={false} onPress={onBoxPress} style={styles.box} tabIndex={-1}>
 				{children}
 			</Pressable>

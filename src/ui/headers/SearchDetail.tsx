@@ -15,13 +15,13 @@ import { Fonts } from '../theme/theme';
 interface TitleProps {
 	title: string;
 	numberOfLines?: number;
-	/** Without it the name is no button. */
+	/** Without it the name isn't a button. */
 	onPress?: () => void;
 	testID?: string;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** A place in the first line of the box of a `ResultsHeaderFrame`, which a tap changes. */
+/** A place in the first line of a `ResultsHeaderFrame`'s box; a tap changes it. */
 export const SearchTitle = ({ title, numberOfLines = 1, onPress, testID, style }: TitleProps) => (
 	<Pressable
 		accessibilityRole="button"
@@ -37,24 +37,27 @@ export const SearchTitle = ({ title, numberOfLines = 1, onPress, testID, style }
 	</Pressable>
 );
 
-/** The small line in the box of a `ResultsHeaderFrame`: `SearchDetail`s with `SearchDetailDivider`s between them. */
+/**
+ * The second line in the box of a `ResultsHeaderFrame`: `SearchDetail`s, separated by
+ * `SearchDetailDivider`s.
+ */
 export const SearchDetailsRow = ({ children }: { children: ReactNode }) => (
 	<View style={styles.row}>{children}</View>
 );
 
 interface Props {
-	/** For screen readers, where the text alone says too little. */
+	/** For screen readers, when the visible text isn't enough. */
 	label?: string;
 	onPress: () => void;
 	testID?: string;
 	mayShrink?: boolean;
-	/** Has what the others leave: for an icon with a `SearchDetailWord`. */
+	/** Takes the remaining width: for an icon with a `SearchDetailWord`. */
 	isLast?: boolean;
 	/** Icons and `SearchDetailText`s. */
 	children: ReactNode;
 }
 
-/** A part of the search, which a tap changes. */
+/** One part of the search; a tap changes it. */
 export const SearchDetail = ({ label, onPress, testID, mayShrink, isLast, children }: Props) => (
 	<Pressable
 		accessibilityLabel={label}
@@ -79,12 +82,13 @@ export const SearchDetailText = ({ children }: { children: ReactNode }) => (
 	</FittedText>
 );
 
-/** Adds to an icon what it means, and goes where there is no room for all of it. */
+/** Names what the icon beside it means; hidden when it doesn't fit completely. */
 export function SearchDetailWord({ children }: { children: string }) {
 	const { fontScale } = useWindowDimensions();
 	return (
 		<View style={[styles.word, { height: styles.text.lineHeight * Math.min(fontScale, 1.3) }]}>
-			{/* Holds the only line that is seen: what doesn't fit beside it begins the next. */}
+			{/* Fills the first line, the only visible one: a word that doesn't fit beside it wraps to
+			    the second. */}
 			<View style={styles.lineStart} />
 			<SearchDetailText>{children}</SearchDetailText>
 		</View>
@@ -94,7 +98,7 @@ export function SearchDetailWord({ children }: { children: string }) {
 export const SearchDetailDivider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
-	// The room around the text belongs to the control: the next ones are close below.
+	// Enlarges the tap area mostly upwards: the next controls are close below.
 	titleBox: { paddingBottom: 3, paddingTop: 8 },
 	title: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 19 },
 	row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
@@ -106,7 +110,7 @@ const styles = StyleSheet.create({
 		paddingTop: 2,
 	},
 	shrinking: { flexShrink: 1 },
-	// At least the icon.
+	// At least as wide as the icon.
 	last: { flexBasis: 12, flexGrow: 1 },
 	word: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', overflow: 'hidden' },
 	lineStart: { height: '100%', width: 1 },

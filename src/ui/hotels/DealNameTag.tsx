@@ -4,13 +4,13 @@ import { Colors } from '../theme/Colors';
 import { Radius, Typography } from '../theme/theme';
 
 interface Props {
-	/** Above the name: how much the rate saves. */
+	/** The saving, shown above the name. */
 	percentOff?: number;
 	backgroundType?: 'light' | 'dark';
 	style?: StyleProp<ViewStyle>;
 }
 
-/** Lies on the photo of a hotel or room that has a rate of our own. */
+/** The tag on the photo of a hotel or room with an exclusive rate. */
 export const DealNameTag = ({ percentOff, backgroundType = 'light', style }: Props) => (
 	<View style={[styles.tag, style]}>
 		{percentOff !== undefined && (

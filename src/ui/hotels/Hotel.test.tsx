@@ -23,7 +23,7 @@ test.each<[string, Partial<ComponentProps<typeof Hotel>>, string]>([
 	expect(container.textContent).toBe(`ACTUAL ROOM MAY VARYSea View9.0 Excellent${text}`);
 });
 
-test('a tap is told that no photo could be had', () => {
+test('a tap reports no photo when none could be loaded', () => {
 	const onPress = jest.fn();
 	const { getByText } = render(<Hotel {...hotel} onPress={onPress} />);
 	fireEvent.click(getByText('Sea View'));

@@ -16,22 +16,22 @@ import { Price } from './Price';
 
 interface Props {
 	name: string;
-	/** Addresses; the first that can be had is shown. */
+	/** URLs; the first that loads is shown. */
 	photos: readonly string[];
 	/** The hotel's class. */
 	stars?: number;
-	/** What guests think, out of 10. */
+	/** Guest rating, out of 10. */
 	rating: number;
 	price?: HotelRates;
-	/** Marks a rate of our own. */
+	/** Marks an exclusive rate. */
 	showTarvolinRate?: boolean;
 	showDiscountPercents?: boolean;
-	/** Told the address of the photo on show. */
+	/** Gets the URL of the visible photo. */
 	onPress?: (photo?: string) => void;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** The classic card of a hotel: a photo as wide as the card, and the facts below it. */
+/** The classic hotel card: a photo as wide as the card, with the details below it. */
 export function Hotel({
 	name,
 	photos,

@@ -17,15 +17,15 @@ import { PromoInfoColumn } from './PromoInfoColumn';
 
 interface Props {
 	hotel: HotelResult;
-	/** Told the address of the photo on show. */
+	/** Gets the URL of the visible photo. */
 	onPress: (hotel: HotelResult, photo?: string) => void;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** Where cards stand in one row; elsewhere they are as wide as their column. */
+/** The width of cards in a horizontal row; elsewhere they fill their column. */
 export const itemWidth = 280;
 
-/** The card of a hotel beside others, or beside the map. */
+/** The hotel card for horizontal rows and beside the map. */
 export function HotelNarrow({ hotel, onPress, style }: Props) {
 	const styles = getStyles(useTheme());
 	const { name, photos, rates, ratings } = hotel;
@@ -48,7 +48,7 @@ export function HotelNarrow({ hotel, onPress, style }: Props) {
 				price={rates}
 				rating={ratings.review_rating}
 				stars={ratings.star_rating}
-				// A deal's name has less width, and room for more height.
+				// A deal's name has less width, but more height.
 				titleNumberOfLines={isDeal ? 2 : 1}
 			/>
 			{isDeal && <DealNameTag style={styles.tag} />}
@@ -56,7 +56,7 @@ export function HotelNarrow({ hotel, onPress, style }: Props) {
 	);
 }
 
-/** Holds the place of a card that is on its way. */
+/** Shown while a card loads. */
 export function HotelNarrowPlaceholder({ style }: Pick<Props, 'style'>) {
 	const styles = getStyles(useTheme());
 	return (

@@ -18,12 +18,12 @@ const { hotel: texts } = LocalizedStrings;
 
 interface CellProps {
 	hotel: HotelResult;
-	/** Explains the total of the stay. */
+	/** Opens the explanation of the total price. */
 	onPriceInfoPress?: (rates: HotelRates) => void;
 	onPhotoShow?: (photo: string) => void;
 }
 
-/** A hotel as phones show it; by itself it takes no taps. */
+/** The content of a phone's hotel card, without a tap handler. */
 export function HotelNewCell({ hotel, onPriceInfoPress, onPhotoShow }: CellProps) {
 	const styles = getStyles(useTheme());
 	const { name, photos, rates, ratings, policy } = hotel;
@@ -81,19 +81,19 @@ function CancellationPolicy({ free_cancel, is_cancellable }: NonNullable<HotelRe
 }
 
 interface Props extends Pick<CellProps, 'hotel' | 'onPriceInfoPress'> {
-	/** Told the address of the photo on show. */
+	/** Gets the URL of the visible photo. */
 	onPress: (hotel: HotelResult, photo?: string) => void;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a hotel in a phone's list. */
+/** The hotel card in lists on phones. */
 export function HotelNew({ hotel, onPriceInfoPress, onPress, style }: Props) {
 	const styles = getStyles(useTheme());
 	const photo = useShownPhoto(hotel.photos);
 	const open = () => onPress(hotel, photo.getShown());
 	return (
 		<Pressable
-			// Whoever goes by names has the button.
+			// Screen readers use the button inside.
 			accessible={false}
 			onPress={open}
 			style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}

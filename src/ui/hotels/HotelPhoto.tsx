@@ -7,18 +7,18 @@ import { RemoteImage } from '../remoteImages/RemoteImage';
 import { Colors } from '../theme/Colors';
 
 interface Props {
-	/** Addresses; the first that can be had is shown. */
+	/** URLs; the first that loads is shown. */
 	photos: readonly string[];
 	height: number;
 	onShow?: (photo: string) => void;
-	/** Phones write in capitals that this is not the hotel itself. */
+	/** Phones write the note that this isn't the hotel itself in capitals. */
 	hasCapitals?: boolean;
-	/** Where something else lies over the photo's lower edge. */
+	/** For cards that cover the photo's lower edge. */
 	captionStyle?: StyleProp<TextStyle>;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** A hotel's best photo, or a picture of some room. */
+/** The first photo of a hotel that loads, or a picture of some room. */
 export const HotelPhoto = ({
 	photos,
 	height,
@@ -41,7 +41,10 @@ export const HotelPhoto = ({
 	);
 };
 
-/** The photo on show, for whoever opens its hotel. Lists use a card again for other hotels. */
+/**
+ * Remembers the visible photo, to pass it on when the hotel is opened. Lists reuse a card for other
+ * hotels.
+ */
 export function useShownPhoto([first]: readonly string[]) {
 	const shown = useRef<{ first?: string; photo: string }>(undefined);
 	return {

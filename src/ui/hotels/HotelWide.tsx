@@ -25,12 +25,12 @@ const { hotel: texts } = LocalizedStrings;
 
 interface Props {
 	hotel: HotelResult;
-	/** Told the address of the photo on show. */
+	/** Gets the URL of the visible photo. */
 	onPress: (hotel: HotelResult, photo?: string) => void;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a hotel across a tablet: photo, facts and price beside each other. */
+/** The hotel card on tablets: photo, details and price side by side. */
 export function HotelWide({ hotel, onPress, style }: Props) {
 	const styles = getStyles(useTheme());
 	const width = Math.floor((useWindowDimensions().width * 15) / 64);
@@ -39,7 +39,7 @@ export function HotelWide({ hotel, onPress, style }: Props) {
 	const open = () => onPress(hotel, photo.getShown());
 	return (
 		<Pressable
-			// Whoever goes by names has the hotel's.
+			// Screen readers use the hotel's name, which is a button.
 			accessible={false}
 			onPress={open}
 			style={({ pressed }) => [styles.card, style, pressed && styles.pressed]}
@@ -97,7 +97,7 @@ function Opinion({ ratings: { review_rating, review_count } }: Pick<HotelResult,
 const FREE_INTERNET = 5;
 const BREAKFAST = 4;
 
-/** What many look for. Where it depends on the room, a tap says so. */
+/** The amenities that many travellers look for. A tap explains those that depend on the room. */
 function Amenities({ hotel: { policy, amenity_codes } }: Pick<Props, 'hotel'>) {
 	const styles = getStyles(useTheme());
 	const { amenities } = texts;

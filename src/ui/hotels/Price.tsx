@@ -11,7 +11,7 @@ interface Props {
 	showDiscountPercents?: boolean;
 }
 
-/** What a night costs, in little room. */
+/** The price per night, for small cards. */
 export function Price({ price, showDiscountPercents = false }: Props) {
 	const styles = getStyles(useTheme());
 	const { originalPrice, costPrice, discount } = convertRates(price);
@@ -34,13 +34,13 @@ export function Price({ price, showDiscountPercents = false }: Props) {
 
 interface PriceNewProps {
 	price: HotelRates;
-	/** Explains the total of the stay; without it the total is no link. */
+	/** Opens the explanation of the total price; without it the total isn't a link. */
 	onPriceInfoPress?: (price: HotelRates) => void;
-	/** Beside buttons, not beside a name. */
+	/** Aligned left, for a price beside buttons instead of a name. */
 	isAtLeft?: boolean;
 }
 
-/** What a night costs, and the whole stay. */
+/** The price per night and the total of the stay. */
 export function PriceNew({ price, onPriceInfoPress, isAtLeft }: PriceNewProps) {
 	const styles = getStyles(useTheme());
 	const { hotel } = LocalizedStrings;
@@ -76,11 +76,11 @@ export function PriceNew({ price, onPriceInfoPress, isAtLeft }: PriceNewProps) {
 	);
 }
 
-/** What the whole stay costs at the rate on show; 0 when nobody says. */
+/** The total of the stay at the displayed rate; 0 if the backend sends none. */
 export const stayTotal = ({ tarvolin_new_rate_total, ridevadir_low_rate_total }: HotelRates) =>
 	tarvolin_new_rate_total ?? ridevadir_low_rate_total ?? 0;
 
-/** A saving that the shown whole amounts don't show is none. */
+/** Prices are shown in whole units: a saving below one unit wouldn't be visible. */
 const isReducedPrice = (original: number, cost: number) => Math.floor(original) > Math.floor(cost);
 
 const getStyles = themedStyle(Roles, (colors) =>
@@ -96,7 +96,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			letterSpacing: 0.4,
 			textTransform: 'uppercase',
 		},
-		// Large amounts, as of rupiahs, stand below each other.
+		// Large amounts, as in rupiahs, wrap to two lines.
 		amounts: {
 			alignItems: 'baseline',
 			columnGap: 6,

@@ -9,18 +9,20 @@ import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '../theme
 interface Props {
 	name: string;
 	price?: HotelRates | null;
-	/** What guests think, out of 10. */
+	/** Guest rating, out of 10. */
 	rating?: number | null;
 	/** The hotel's class. */
 	stars?: number | null;
 	/** A small line under the price. */
 	bottomText?: string;
 	titleNumberOfLines?: number;
-	/** White, whatever the theme. */
+	/** White in both themes. */
 	isOnPicture?: boolean;
 }
 
-/** An offer in a few words: what it is, and what it costs. A deal needs the room beside its name for its prices. */
+/**
+ * Name, rating and price of an offer. A deal shows fewer details, to have room for its two prices.
+ */
 export function PromoInfoColumn({
 	name,
 	price,
@@ -64,7 +66,7 @@ interface PriceColumnProps extends Pick<Props, 'bottomText' | 'isOnPicture'> {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** What a night costs; for a rate of our own also what the partner asks, and how much is saved. */
+/** The price per night; for an exclusive rate also the partner's price and the saving. */
 export function PromoPriceColumn({
 	price,
 	bottomText,
@@ -102,7 +104,7 @@ const getStyles = themedStyle(Roles, (colors, isOnPicture?: boolean) => {
 		price: { alignItems: 'flex-end', maxWidth: '55%' },
 		percents: { ...Typography.body, color: colors.deal },
 		bigPercents: { fontSize: 18, lineHeight: 24 },
-		// Large amounts, as of rupiahs, stand below each other.
+		// Large amounts, as in rupiahs, wrap to two lines.
 		amounts: {
 			alignItems: 'baseline',
 			columnGap: 6,

@@ -11,7 +11,7 @@ import {
 } from '../price/PriceWithCurrencyText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
-/** Opens a sheet that says how the total of a stay comes about. */
+/** Opens a sheet that explains the total of a stay. */
 export const showRoomPriceSummary = (stay: BookedStay) => showSheet(<RoomPriceSummary {...stay} />);
 
 function RoomPriceSummary(stay: BookedStay) {

@@ -26,7 +26,7 @@ const file = (
 	ground?: string,
 ): FilePicture => ({ file: asset, width, height, ground });
 
-/** Every picture that ships with the app, by its role. Draw them with `Picture`. */
+/** Every picture that ships with the app, by its role. Render them with `Picture`. */
 export const Images = {
 	tabbar: {
 		home: draw(icons.house, Colors.greyish),

@@ -6,20 +6,20 @@ import type { PictureSource, ShapePicture } from './PictureSource';
 export type PictureFit = 'contain' | 'cover' | 'fill';
 
 type Props = {
-	/** An entry of `Images`; without one the place stays empty. */
+	/** An entry of `Images`; undefined leaves the space empty. */
 	source: PictureSource | undefined;
 	tint?: string;
-	/** Side of the square that the picture is fitted into; by default it has its own size. */
+	/** Side of the square that the picture has to fit in; by default it has its own size. */
 	size?: number;
 	style?: StyleProp<ViewStyle>;
-	/** `cover` fills the box and cuts what stands out. */
+	/** `cover` fills the box and crops the rest. */
 	fit?: PictureFit;
-	/** What a screen reader says; a picture without one is decoration. */
+	/** For screen readers; a picture without a label is decoration. */
 	label?: string;
 	testID?: string;
 };
 
-/** Draws a picture that ships with the app. */
+/** Renders a picture that ships with the app. */
 export function Picture({ source, tint, size, style, fit = 'contain', label, testID }: Props) {
 	const ground = source && 'ground' in source ? source.ground : undefined;
 	return (
@@ -40,7 +40,7 @@ export function Picture({ source, tint, size, style, fit = 'contain', label, tes
 			testID={testID}
 		>
 			{source && 'file' in source && (
-				// The box has the label.
+				// The surrounding view has the label.
 				<Image
 					accessibilityLabel=""
 					contentFit={fit}

@@ -1,10 +1,10 @@
-/** A small drawing held in the script, so that it is there at once and takes any tint. */
+/** A small drawing inside the JavaScript bundle: shown without loading, and in any tint. */
 export type Shape = {
 	/** x, y, width and height of the drawing's own grid. */
 	box: readonly [number, number, number, number];
-	/** Height on the screen when nobody asks for another. */
+	/** Default height on the screen. */
 	height: number;
-	/** From the back to the front. A part without a colour of its own takes the tint. */
+	/** From back to front. A part without its own colour takes the tint. */
 	parts: readonly { d: string; fill?: string; opacity?: number }[];
 };
 
@@ -15,14 +15,14 @@ export type FilePicture = {
 	file: number;
 	width: number;
 	height: number;
-	/** Fills its place until then: what is written on the picture must be readable at once. */
+	/** Background colour while the file loads, so that a text on the picture is readable at once. */
 	ground?: string;
 };
 
 /** An entry of `Images`. */
 export type PictureSource = ShapePicture | FilePicture;
 
-/** The table's entry for a shape in its everyday colour, and height where that isn't its own. */
+/** An entry of `Images` for a shape, with its default colour and optionally another height. */
 export function draw(shape: Shape, color: string, height = shape.height): ShapePicture {
 	const [, , boxWidth, boxHeight] = shape.box;
 	return { shape, color, width: (boxWidth / boxHeight) * height, height };

@@ -1,20 +1,21 @@
 import type { Shape } from './PictureSource';
 
-// The paths are those of Phosphor Icons (MIT, see LICENSE beside this file); the endings name its weights.
+// The paths are from Phosphor Icons (MIT, see LICENSE in this folder); the name endings are its
+// weights.
 const icon = (line: string, shade?: string): Shape => ({
 	box: [0, 0, 256, 256],
 	height: 24,
 	parts: shade ? [{ d: shade, opacity: 0.2 }, { d: line }] : [{ d: line }],
 });
 
-/** Without the margins of the set's grid, for places that give the exact size. */
+/** Without the margins of the icon set's grid, for places that set the exact size. */
 const tight = (box: Shape['box'], line: string): Shape => ({
 	box,
 	height: (box[3] * 24) / 256,
 	parts: [{ d: line }],
 });
 
-/** On a pale disc, for screens and lists that have nothing else to show. */
+/** On a pale disc, for empty screens and lists. */
 const spot = (line: string, shade: string): Shape => ({
 	box: [-64, -64, 384, 384],
 	height: 128,

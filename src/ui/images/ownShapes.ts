@@ -7,7 +7,7 @@ const shape = (width: number, height: number, ...parts: Shape['parts']): Shape =
 	parts,
 });
 
-/** One to five stars in a row; a half one is cut down the middle. */
+/** One to five stars in a row; half a star is cut vertically. */
 export function stars(count: number): Shape {
 	const full = (x: number) =>
 		`M${x + 6} .4l1.7 3.6 3.9.5-2.9 2.7.8 3.9-3.5-1.9-3.5 1.9.8-3.9L${x + 0.4} 4.5l3.9-.5z`;
@@ -18,7 +18,7 @@ export function stars(count: number): Shape {
 	return shape(Math.ceil(count) * 13 - 1, 12, { d: paths.join('') });
 }
 
-/** A place on a map: the white rim keeps it visible on any ground. */
+/** A map pin. Its white rim keeps it visible on any background. */
 const pinBody = [
 	{ d: 'M14 0a14 14 0 0 1 14 14c0 10-14 22-14 22S0 24 0 14A14 14 0 0 1 14 0z', fill: Colors.white },
 	{
@@ -31,14 +31,14 @@ export const pin = shape(28, 36, ...pinBody, {
 	fill: Colors.white,
 });
 
-/** Has room for a letter. */
+/** A pin with room for a letter. */
 export const plainPin = shape(28, 36, ...pinBody);
 
 export const target = shape(24, 24, {
 	d: 'M12 1a11 11 0 0 1 0 22a11 11 0 0 1 0-22zM12 4a8 8 0 0 0 0 16a8 8 0 0 0 0-16zM12 8a4 4 0 0 1 0 8a4 4 0 0 1 0-8z',
 });
 
-/** The ground of a map button: two may stand on each other as one. */
+/** The background of a map button; a "top" and a "bottom" one form a single panel. */
 export const panel = (place: 'top' | 'bottom' | 'single') =>
 	shape(52, 52, {
 		d: {
@@ -63,7 +63,7 @@ export const paperStrip = shape(8, 22, {
 	d: 'M1 0h6a1 1 0 0 1 1 1v20a1 1 0 0 1-1 1H1a1 1 0 0 1-1-1V1a1 1 0 0 1 1-1z',
 });
 
-/** What stands around the bell of the notification question. */
+/** The rays and sounds around the bell on the screen that asks for notifications. */
 export const rays = shape(120, 120, {
 	d: 'M106 59L118 59L118 62L106 62zM101 82L111 88L109 90L99 84zM84 99L90 109L88 111L82 101zM62 106L62 118L59 118L59 106zM38 101L32 111L30 109L36 99zM21 84L11 90L9 88L19 82zM14 62L2 62L2 59L14 59zM19 38L9 32L11 30L21 36zM36 21L30 11L32 9L38 19zM58 14L58 2L61 2L61 14zM82 19L88 9L90 11L84 21zM99 36L109 30L111 32L101 38z',
 });
@@ -74,7 +74,7 @@ export const soundRight = shape(12, 28, {
 	d: 'M1 4.5C6 9 6 19 1 23.5l1.5 2C9 20 9 8 2.5 2.5z',
 });
 
-/** Keeps its own four colours whatever the tint. */
+/** Keeps its four colours regardless of the tint. */
 export const googleG = shape(
 	24,
 	24,
@@ -87,7 +87,7 @@ export const googleG = shape(
 	},
 );
 
-/** The sign of the guarantee. */
+/** The badge of the booking guarantee. */
 export const shieldBadge = shape(
 	24,
 	24,
@@ -96,7 +96,7 @@ export const shieldBadge = shape(
 	{ d: 'M10.8 16.2L7 12.4l1.5-1.5 2.3 2.3 4.7-4.7L17 10z', fill: Colors.white },
 );
 
-/** An itinerary with several airlines. */
+/** The icon for an itinerary with several airlines. */
 export const twoPlanes = shape(
 	25,
 	20,

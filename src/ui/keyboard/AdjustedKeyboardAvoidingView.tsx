@@ -11,14 +11,14 @@ import { keyboard } from '@/platform/keyboard';
 import { isFloating } from './isFloating';
 
 interface Props extends Omit<KeyboardAvoidingViewProps, 'enabled'> {
-	/** The screen begins at the top of the window: its header is hidden, or lies over it. */
+	/** The screen starts at the top of the window: its header is hidden or transparent. */
 	hasNoHeaderAbove?: boolean;
 }
 
 const { height: headerHeight, statusBarHeight } = DeviceProfile.navigationBar;
 const iosOffset = 65 + statusBarHeight;
 
-/** Keeps its content out of the keyboard's way, and stands still for keyboards that cover nothing. */
+/** Keeps its content above the keyboard, and ignores floating keyboards. */
 export function AdjustedKeyboardAvoidingView({ hasNoHeaderAbove, ...props }: Props) {
 	const frame = useLastKeyboardFrame();
 	const { width } = useWindowDimensions();
@@ -26,7 +26,7 @@ export function AdjustedKeyboardAvoidingView({ hasNoHeaderAbove, ...props }: Pro
 	const androidOffset = hasNoHeaderAbove ? 0 : headerHeight + statusBarHeight;
 	return (
 		<KeyboardAvoidingView
-			// Before Android 15 the window itself shrinks.
+			// Before Android 15 the system resizes the window itself.
 			behavior={isIOS || drawsBeneathBars() ? 'padding' : undefined}
 			keyboardVerticalOffset={isIOS ? iosOffset : androidOffset}
 			{...props}
@@ -35,7 +35,7 @@ export function AdjustedKeyboardAvoidingView({ hasNoHeaderAbove, ...props }: Pro
 	);
 }
 
-/** A keyboard of exactly 271 covers nothing either. */
+/** Keyboards with a height of exactly 271 don't cover content either. */
 const coversContent = (frame: KeyboardFrame, windowWidth: number) =>
 	!isFloating(frame, windowWidth) && frame.height !== 271;
 

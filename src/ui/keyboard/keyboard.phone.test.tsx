@@ -15,7 +15,10 @@ beforeEach(() => {
 	Dimensions.set({ window, screen: window });
 });
 
-/** Draws something `top` below the top of the window, and then a keyboard of this width over its lower 300. */
+/**
+ * Renders content `top` below the top of the window, then shows a keyboard of this width over the
+ * lower 300 points.
+ */
 async function drawBeneathKeyboard(content: ReactNode, top: number, width: number) {
 	const insets = { top: 0, bottom: systemBar, left: 0, right: 0 };
 	const drawn = await act(() =>
@@ -29,7 +32,7 @@ async function drawBeneathKeyboard(content: ReactNode, top: number, width: numbe
 			? ['keyboardWillChangeFrame', 'keyboardWillShow']
 			: ['keyboardDidShow']) {
 			DeviceEventEmitter.emit(event, {
-				// Android leaves out the bar below the keyboard.
+				// Android doesn't count the system bar below the keyboard.
 				endCoordinates: { screenX: 0, screenY: 500, width, height: isIOS ? 300 : 300 - systemBar },
 			});
 		}

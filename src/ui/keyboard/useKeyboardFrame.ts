@@ -3,7 +3,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { KeyboardFrame } from '@/platform/contracts/Input';
 import { keyboard } from '@/platform/keyboard';
 
-/** Where the keyboard is, or is about to be where the system says so before; undefined without one. */
+/** The keyboard's frame, on iOS already before it slides in; undefined while it is hidden. */
 export function useKeyboardFrame(): KeyboardFrame | undefined {
 	const [frame, setFrame] = useState<KeyboardFrame>();
 	useEffect(() => {

@@ -5,16 +5,15 @@ import { onUILayer } from '../motion/onUILayer';
 import type { PlacesInView } from './useItemsInView';
 
 interface Props {
-	/** In the list. */
+	/** Index in the list. */
 	place: number;
 	inView: PlacesInView;
-	/** Milliseconds. */
 	duration?: number;
 	style?: StyleProp<ViewStyle>;
 	children: ReactNode;
 }
 
-/** A card comes forward as it is scrolled into view. */
+/** Fades and scales a card up when it is scrolled into view. */
 export function FadedAtEdges({ place, inView, duration = 50, style, children }: Props) {
 	const isInView = useStore(inView, ({ places }) => places?.includes(place) ?? true);
 	const [opacity] = useState(() => new Animated.Value(isInView ? 1 : 0.8));

@@ -16,20 +16,23 @@ import { onUILayer } from '../motion/onUILayer';
 interface Props<Item> {
 	items: readonly Item[];
 	keyOf: (item: Item, place: number) => string;
-	/** From one page to the next. Where it is narrower than the window, the neighbours are seen beside it. */
+	/**
+	 * Distance between two pages. When it is smaller than the window, the neighbours are partly
+	 * visible.
+	 */
 	pageWidth: number;
-	/** Follows the finger, in points: for `PagingDots`, and whatever else changes from page to page. */
+	/** The scroll position in points, for `PagingDots` and other views that follow it. */
 	scrollX: Animated.Value;
 	renderPage: (item: Item, place: number) => ReactNode;
-	/** Milliseconds after which it turns by itself, again and again; never without. */
+	/** Milliseconds between automatic page turns; by default there are none. */
 	autoscrollInterval?: number;
-	/** Where it turns to then: from page to page by default, and back to the first one. */
+	/** The page of the next automatic turn. By default the next one, and the first after the last. */
 	nextPage?: (inView: number) => number;
-	/** The pages have nothing that the Tab key could stop at. */
+	/** The pages contain nothing that can take the keyboard focus, so the strip itself takes it. */
 	isPlain?: boolean;
 }
 
-/** As wide as the window, with pages to be turned one by one. */
+/** A horizontal list of pages, as wide as the window. */
 export function PagedStrip<Item>({
 	items,
 	keyOf,
@@ -51,10 +54,11 @@ export function PagedStrip<Item>({
 		strip.current?.scrollTo({ x, animated: false });
 		scrollX.setValue(x);
 	};
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the device has been turned
+	// biome-ignore lint/correctness/useExhaustiveDependencies: scroll back after a rotation
 	useEffect(restore, [pageWidth]);
 	useWhileOnShow(autoscrollInterval, () =>
-		// Where nobody sees it, it would only take time from what is being scrolled.
+		// Don't turn the page while the strip is scrolled out of view: it would slow down the
+		// scrolling.
 		frame.current?.measureInWindow(async (_x, y, _width, height) => {
 			if (y + height <= 0 || y >= window.height) return;
 			if (await AccessibilityInfo.isReduceMotionEnabled()) return;
@@ -65,7 +69,8 @@ export function PagedStrip<Item>({
 
 	const didScroll = useSteadyAction(({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 		const { contentOffset, layoutMeasurement } = nativeEvent;
-		// While the device is being turned the pages lie elsewhere, and a covered screen has no size in browsers.
+		// Ignore positions while the device is rotating, and in browsers while the screen is covered
+		// and has no size.
 		if (Math.abs(layoutMeasurement.width - window.width) > 1) return;
 		inView.current = Math.round(contentOffset.x / pageWidth);
 	});
@@ -77,10 +82,10 @@ export function PagedStrip<Item>({
 				decelerationRate="fast"
 				disableIntervalMomentum
 				horizontal
-				// Also when the screen is no longer covered.
+				// Also restores the page when the screen is uncovered.
 				onLayout={({ nativeEvent }) => nativeEvent.layout.width > 0 && restore()}
 				onScroll={Animated.event([offset], { ...onUILayer, listener: didScroll })}
-				// Browsers stop at each page, phones where the interval says.
+				// Makes browsers stop at each page; phones use `snapToInterval`.
 				pagingEnabled
 				ref={strip}
 				scrollEventThrottle={16}
@@ -99,12 +104,12 @@ export function PagedStrip<Item>({
 	);
 }
 
-/** Only browsers know it. */
+/** Only browsers support this style. */
 const stopsBeside = (side: number) => ({ scrollPaddingLeft: side });
 
 const styles = StyleSheet.create({ strip: { flexGrow: 0 }, page: { flexGrow: 1 } });
 
-/** Acts every so many milliseconds, as long as no other screen lies above. */
+/** Repeats an action while the screen is in front. */
 function useWhileOnShow(interval: number | undefined, action: () => void) {
 	const act = useSteadyAction(action);
 	useFocusEffect(

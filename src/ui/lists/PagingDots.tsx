@@ -1,11 +1,11 @@
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface Props {
-	/** One dot for each. */
+	/** One dot for each item. */
 	data: readonly unknown[];
-	/** How far the pages are scrolled, in points. */
+	/** The scroll position in points. */
 	scrollX: Animated.Value;
-	/** From one page to the next. */
+	/** The distance between two pages. */
 	width: number;
 	activeDotColor?: string;
 	inActiveDotColor?: string;
@@ -13,7 +13,7 @@ interface Props {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** Shows which page is in view. The dots follow the finger: between two pages both are partly lit. */
+/** Shows which page is in view. Between two pages both dots are partly highlighted. */
 export const PagingDots = ({ data, style, ...look }: Props) => (
 	<View style={[styles.row, style]}>
 		{Array.from(data.keys(), (index) => (

@@ -3,12 +3,17 @@ import { createStore } from 'zustand/vanilla';
 
 const newPlaces = () => createStore<{ places?: readonly number[] }>(() => ({}));
 
-/** The places in a list that are in view, once it has told: rows follow them one by one, without a new draw of the list. */
+/**
+ * The indices of the visible items, once the list has reported them. Rows subscribe to it, so that
+ * the list doesn't render again.
+ */
 export type PlacesInView = ReturnType<typeof newPlaces>;
 
 type Report = { viewableItems: readonly { index?: number | null }[] };
 
-/** Tells which items are in view, and the place of the first: as the list is scrolled, and when others have taken their places. */
+/**
+ * Reports the visible items and the index of the first, after scrolling and when the items change.
+ */
 export function useItemsInView<Item>(
 	items: readonly Item[],
 	didSee: (items: Item[], place: number) => void,
@@ -20,11 +25,11 @@ export function useItemsInView<Item>(
 		const seen = places.flatMap((place) => items[place] ?? []);
 		if (seen.length > 0) didSee(seen, Math.min(...places));
 	});
-	// biome-ignore lint/correctness/useExhaustiveDependencies: others have taken the places in view
+	// biome-ignore lint/correctness/useExhaustiveDependencies: new items may be in view
 	useEffect(() => report(), [items]);
 	useEffect(() => inView.subscribe(() => report()), [inView]);
 
-	// Lists want the same function for as long as they live.
+	// Lists don't allow this function to change.
 	const [onViewableItemsChanged] = useState(() => ({ viewableItems }: Report) => {
 		inView.setState({ places: viewableItems.flatMap(({ index }) => index ?? []) });
 	});

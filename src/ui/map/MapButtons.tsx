@@ -6,14 +6,14 @@ import type { PictureSource } from '../images/PictureSource';
 import { Radius, Roles, useTheme } from '../theme/theme';
 
 interface Props {
-	/** Without it, as without the next, there is no such button. */
+	/** Both buttons are optional. */
 	onHotelsPress?: () => void;
 	onLocationPress?: () => void;
-	/** The map shows where the user is. */
+	/** The map shows the user's position. */
 	isLocated?: boolean;
 }
 
-/** In the corner of a hotel map: to its hotels, and to where the user is. */
+/** The buttons in the corner of a hotel map: to the hotels, and to the user's position. */
 export function MapButtons({ onHotelsPress, onLocationPress, isLocated }: Props) {
 	const { hotelLocation, currentLocation, currentLocationOn } = Images.hotels.map;
 	const { search, hotel } = LocalizedStrings;

@@ -2,10 +2,10 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { onUILayer } from '../motion/onUILayer';
 
-/** How far below the map's edge the card waits. */
+/** How far below the map's edge the card starts. */
 const DEPTH = 167;
 
-/** Slides a card up from the bottom of a map. Without a card the last one slides away. */
+/** Slides a card up from the bottom of a map. Without children the last card slides out. */
 export function MapInfoView({ children }: { children?: ReactNode }) {
 	const isVisible = Boolean(children);
 	const [lastCard, setLastCard] = useState(children);
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
 		alignItems: 'center',
 		bottom: 0,
 		left: 0,
-		// What lies beside the card belongs to the map.
+		// Touches beside the card go to the map.
 		pointerEvents: 'box-none',
 		position: 'absolute',
 		right: 0,

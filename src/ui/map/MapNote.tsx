@@ -6,11 +6,11 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme'
 
 interface Props {
 	text?: string;
-	/** Only where another try may help. */
+	/** Only set when a retry may help. */
 	onRetry?: () => void;
 }
 
-/** Says why a map shows nothing. */
+/** Explains why a map is empty. */
 export function MapNote({ text, onRetry }: Props) {
 	const styles = getStyles(useTheme());
 	return (

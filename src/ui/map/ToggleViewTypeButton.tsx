@@ -13,7 +13,7 @@ interface Props {
 
 const { viewTypeList, viewTypeMap } = LocalizedStrings.hotel;
 
-/** Offers the other view of results that can be listed and mapped. */
+/** Switches results between list and map. */
 export function ToggleViewTypeButton({ isMapShown, disabled, onToggle, style }: Props) {
 	const { list, map } = Images.navigation;
 	return (

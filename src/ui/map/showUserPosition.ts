@@ -5,7 +5,9 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { AlertHelper } from '../popups/AlertHelper';
 
-/** Moves a hotel map to where the user is, as close as it was before; true if it knows where. */
+/**
+ * Centres a hotel map on the user without changing the zoom. False when the position is unknown.
+ */
 export async function showUserPosition(map: RefObject<MapSurfaceHandle | null>) {
 	AnalyticsHelper.addTapButtonEvent('zoom_on_curr_loc', 'Map');
 	if (!(await Geolocation.requestLocationPermission())) {

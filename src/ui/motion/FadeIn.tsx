@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { onUILayer } from './onUILayer';
 
-/** An opacity that grows once there is something to see, and starts from nothing for the next. */
+/** An opacity that fades in when `isThere` becomes true, and restarts from 0 each time. */
 export function useFadeIn(isThere: boolean) {
 	const [opacity] = useState(() => new Animated.Value(0));
 	useEffect(() => {
@@ -24,16 +24,15 @@ export function useFadeIn(isThere: boolean) {
 }
 
 type Props = {
-	/** Milliseconds after it is first drawn. */
+	/** Milliseconds after the first render. */
 	delay: number;
-	/** Milliseconds that it takes. */
 	duration?: number;
 	easing?: EasingFunction;
 	style?: StyleProp<ViewStyle>;
 	children: ReactNode;
 };
 
-/** Lets something appear in its turn. */
+/** Fades its children in after a delay. */
 export function FadeIn({ delay, duration = 500, easing = Easing.ease, style, children }: Props) {
 	const [opacity] = useState(() => new Animated.Value(0));
 	useEffect(() => {

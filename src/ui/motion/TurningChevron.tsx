@@ -4,7 +4,7 @@ import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { onUILayer } from './onUILayer';
 
-/** Points down, or up while it is turned. */
+/** A chevron that points down, or up when `isTurned`. */
 export function TurningChevron({ isTurned }: { isTurned: boolean }) {
 	const toValue = isTurned ? 1 : 0;
 	const [turn] = useState(() => new Animated.Value(toValue));

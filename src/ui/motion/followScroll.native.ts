@@ -1,6 +1,6 @@
 import { Animated } from 'react-native';
 import { onUILayer } from './onUILayer';
 
-/** For `onScroll`: the value is how far the view is scrolled down. */
+/** An `onScroll` handler that writes the vertical scroll position to an animated value. */
 export const followScroll = (offset: Animated.Value) =>
 	Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], onUILayer);

@@ -1,8 +1,9 @@
 import type { Animated, NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /**
- * For `onScroll`: the value is how far the view is scrolled down. Browsers tell it once more shortly after the last
- * move; a screen that another one covers by then has no size any more, and would seem to be at its top.
+ * An `onScroll` handler that writes the vertical scroll position to an animated value. Browsers
+ * send a last event shortly after the scrolling ends. If another screen covers this one by then, it
+ * has no size and would report 0.
  */
 export const followScroll =
 	(offset: Animated.Value) =>

@@ -1,2 +1,5 @@
-/** Spread into an `Animated` configuration: it then runs on, however busy the script is. */
+/**
+ * Spread into an `Animated` configuration: the animation then runs smoothly while JavaScript is
+ * busy.
+ */
 export const onUILayer = { useNativeDriver: true };

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, type EasingFunction } from 'react-native';
 import { onUILayer } from './onUILayer';
 
-/** Runs from 0 to 1 over and over, as long as its view is there. */
+/** An animated value that runs from 0 to 1 repeatedly while the view is mounted. */
 export function useLoop(duration: number, easing: EasingFunction = Easing.linear) {
 	const [progress] = useState(() => new Animated.Value(0));
 	useEffect(() => {

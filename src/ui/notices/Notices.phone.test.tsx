@@ -5,7 +5,7 @@ import { create } from 'react-test-renderer';
 import { Notices } from './Notices';
 import { showNotice } from './showNotice';
 
-test('a notice lies above all that is open on iPhones when it comes, and leaves by itself', async () => {
+test('a notice covers everything that is open on iPhones, and disappears by itself', async () => {
 	jest.useFakeTimers();
 	const notices = await act(() => create(<Notices />));
 	const overlays = () => notices.root.findAllByType(FullWindowOverlay);

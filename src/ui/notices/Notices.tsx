@@ -8,12 +8,12 @@ import { Colors } from '../theme/Colors';
 import { Typography } from '../theme/theme';
 import { type Notice, useNotice } from './showNotice';
 
-/** Where the words of `showNotice` appear. */
+/** Renders the messages of `showNotice`. */
 export function Notices() {
 	const { count, notice } = useNotice();
 	return (
 		notice && (
-			// Mounted anew for each: a screen may have opened over the last one.
+			// Mounted again for each notice: a screen may have opened above the last one.
 			<AboveScreens key={count}>
 				<Strip {...notice} />
 			</AboveScreens>

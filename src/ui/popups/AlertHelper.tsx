@@ -21,8 +21,8 @@ type Answers = Pick<
 const tag = /<\/?[a-z].*>/is;
 
 /**
- * One button. What it leads to follows however the popup is closed: Android's "Back" says nothing else.
- * A text that holds a tag is drawn with its inline markup.
+ * A popup with one button. `okAction` runs however it is closed: Android's "Back" is no other
+ * answer. Tags in the text are rendered as markup.
  */
 function showInfo(title: string, text: string, okAction?: () => void): void {
 	showBasicPopup({ title, text, showCancelButton: false, showHTML: tag.test(text) }, okAction);
@@ -50,9 +50,9 @@ function dismiss(): void {
 }
 
 /**
- * Shows and closes popups from anywhere. Only one can be on the screen: a second one waits for a popup that is
- * leaving, so an answer may open the next question, but is dropped over one that stays. What tells how a request
- * ended goes through `useShowOutcome`, which waits for that one, too.
+ * Shows and closes popups from anywhere. Only one can be on the screen: a second one waits for a
+ * popup that is closing, so an answer may open the next question, but it is dropped while another
+ * popup stays open. Use `useShowOutcome` to tell how a request ended: it waits for that one, too.
  */
 export const AlertHelper = {
 	showInfo,
@@ -62,9 +62,9 @@ export const AlertHelper = {
 	dismiss,
 };
 
-/** Full-screen sheets with a header. Showing one replaces whatever popup is on the screen. */
+/** Full-screen sheets with a header. A new one replaces any open popup. */
 export const ModalHelper = {
-	/** `onClose` runs when the sheet's own close button is tapped, not when the sheet is closed otherwise. */
+	/** `onClose` is only called by the sheet's own close button. */
 	show(title: string | undefined, component: ReactNode, onClose?: () => void): void {
 		publish(EVENTS_MODAL_DID_SHOW, { title, component, onClose });
 	},
@@ -75,7 +75,7 @@ export const ModalHelper = {
 
 interface BasicPopupProps extends Omit<BasePopupProps, 'children'> {
 	text: string;
-	/** Draws the inline tags of `text` instead of showing them. */
+	/** Renders the inline tags of `text` instead of showing them. */
 	showHTML?: boolean;
 }
 
@@ -100,7 +100,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingBottom: 20,
 			textAlign: 'center',
 		},
-		/** Items begin below each other. */
+		/** Aligns the items of a list. */
 		list: { textAlign: 'left' },
 	}),
 );

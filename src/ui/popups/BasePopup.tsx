@@ -30,7 +30,7 @@ export interface BasePopupProps {
 	cancelAction?: () => void;
 	cancelButtonTestID?: string;
 	showCancelButton?: boolean;
-	/** False leaves the popup open after the tap, for one that checks its input first. */
+	/** False keeps the popup open after a tap on OK, for popups that check their input first. */
 	hideOnOk?: boolean;
 	hideOnCancel?: boolean;
 	children?: ReactNode;
@@ -57,7 +57,7 @@ export function BasePopup({
 	const { width, height } = useWindowDimensions();
 	const isAnswered = useRef(false);
 
-	// The first answer that closes the popup is the only one: a second tap may reach it on its way out.
+	// Only the first answer counts: a second tap may hit the popup while it closes.
 	const answer = (hide: boolean, action: (() => void) | undefined) => {
 		if (isAnswered.current) return;
 		isAnswered.current = hide;

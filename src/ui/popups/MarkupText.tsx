@@ -4,7 +4,7 @@ import { Fonts } from '../theme/theme';
 
 type MarkupStyle = 'bold' | 'italic' | 'underline';
 
-/** A stretch of text in one look. */
+/** A piece of text with one style. */
 interface MarkupPiece {
 	text: string;
 	styles: MarkupStyle[];
@@ -18,7 +18,7 @@ const styleOf = new Map<string, MarkupStyle>([
 	['u', 'underline'],
 ]);
 
-/** Line breaks between a block and what stands beside it. */
+/** Line breaks between a block and its neighbours. */
 const breaksOf = new Map([
 	['p', 2],
 	['div', 1],
@@ -33,17 +33,17 @@ const tags = new RegExp(
 );
 
 /**
- * Reads the few tags that short texts from outside may use. Attributes are ignored, and every other tag
- * stays in the text as it was written: "Use code <SAVE10>" keeps its code.
+ * Parses the few tags that short texts from the backend may use. Attributes are ignored, and
+ * unknown tags stay in the text: "Use code <SAVE10>" keeps its code.
  */
 export function parseMarkup(markup: string): MarkupPiece[] {
 	const pieces: MarkupPiece[] = [];
 	const styles: MarkupStyle[] = [];
-	/** One entry for each open list: the number of its last item, or none for bullets. */
+	/** One entry for each open list: the number of its last item, or undefined for bullets. */
 	const lists: (number | undefined)[] = [];
 	let breaks = 0;
 	let isLineStart = true;
-	/** Its text, which may be a paragraph, follows on the same line. */
+	/** The item's text follows on the same line, even if it is a paragraph. */
 	let isAfterBullet = false;
 
 	const addText = (text: string) => {
@@ -97,12 +97,12 @@ interface Props {
 	style?: StyleProp<TextStyle>;
 }
 
-/** Draws a text from outside with its inline markup: the one place where the app reads such tags. */
+/** Renders a text from the backend with its inline markup. The only place that reads such tags. */
 export function MarkupText({ children, style }: Props) {
 	return (
 		<Text style={style}>
 			{parseMarkup(children).map(({ text, styles }, position) => (
-				// The pieces have no identity but their place in the text.
+				// The pieces have no id except their index.
 				// biome-ignore lint/suspicious/noArrayIndexKey: see above
 				<Text key={position} style={styles.map((name) => looks[name])}>
 					{text}

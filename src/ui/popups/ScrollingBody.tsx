@@ -3,7 +3,10 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 
 type Props = ScrollViewProps & { ref?: Ref<ScrollView> };
 
-/** What scrolls in a popup, and pages of text. When it is higher than its frame the keyboard stops at it: a text alone has no other stop. */
+/**
+ * The scrolling part of popups and text pages. It takes the keyboard focus when it is higher than
+ * its frame: a text has nothing else to focus.
+ */
 export function ScrollingBody(props: Props) {
 	const [heights, setHeights] = useState({ frame: 0, content: 0 });
 	return (
@@ -14,7 +17,7 @@ export function ScrollingBody(props: Props) {
 			onLayout={({ nativeEvent }) =>
 				setHeights((before) => ({ ...before, frame: nativeEvent.layout.height }))
 			}
-			// Both are rounded.
+			// Both heights are rounded.
 			tabIndex={heights.content > heights.frame + 1 ? 0 : undefined}
 			{...props}
 		/>

@@ -20,14 +20,17 @@ import { ScrollingBody } from './ScrollingBody';
 const TallContext = createContext(false);
 
 /**
- * Opens a `Sheet` over the screen: at the bottom of a phone, in the middle of a tablet. A tap beside it closes
- * it without a change; its own button calls `AlertHelper.dismiss()` and then hands over what was chosen.
+ * Opens a `Sheet` over the screen: at the bottom on phones, in the middle on tablets. A tap on the
+ * background closes it without a change; its own button calls `AlertHelper.dismiss()` and then
+ * passes the selection on.
  */
 export function showSheet(sheet: ReactNode) {
 	AlertHelper.showCustom(sheet, DeviceProfile.isPad ? 'alert' : 'bottom', true);
 }
 
-/** For much content: takes nearly the whole screen of a phone, and the side of a tablet's. */
+/**
+ * For much content: the sheet covers nearly the whole screen of a phone, and one side of a tablet.
+ */
 export function showTallSheet(sheet: ReactNode) {
 	AlertHelper.showCustom(
 		<TallContext value>{sheet}</TallContext>,
@@ -38,21 +41,21 @@ export function showTallSheet(sheet: ReactNode) {
 
 interface Props {
 	title?: string;
-	/** In place of the title: a `BigHeader`, tabs. */
+	/** Shown instead of the title, for example a `BigHeader` or tabs. */
 	header?: ReactNode;
-	/** Bring their own margins, as the foot does. */
+	/** Set their own margins, as `foot` does. */
 	children: ReactNode;
-	/** The children scroll by themselves where room is short. */
+	/** The children scroll by themselves when space is short. */
 	hasOwnScroll?: boolean;
 	scrollRef?: Ref<ScrollView>;
-	/** Stays in view below the rest: the button that ends it. */
+	/** Stays in view below the content, for example the "Done" button. */
 	foot?: ReactNode;
-	/** In place of the width that popups have there. */
+	/** Replaces the default width of popups on tablets. */
 	tabletWidth?: number;
 	testID?: string;
 }
 
-/** The frame of what `showSheet` and `showTallSheet` open. */
+/** The frame of the content of `showSheet` and `showTallSheet`. */
 export function Sheet({
 	title,
 	header,
@@ -94,18 +97,18 @@ export function Sheet({
 	);
 }
 
-/** What stays in view above a sheet. */
+/** Height of the screen that stays visible above a sheet. */
 const ABOVE = 44;
 
-/** The keyboard takes its room from the body. */
+/** The sheet's size, reduced by the keyboard. */
 function useSheetSize(isTall: boolean): ViewStyle {
 	const { width, height } = useWindowDimensions();
 	const { top, bottom } = useSafeAreaInsets();
 	const keyboard = useKeyboardFrame();
 	const { isIOS, isPad } = DeviceProfile;
-	// Elsewhere the window itself has shrunk.
+	// On older Android versions the system resizes the window itself.
 	const covers = (isIOS || drawsBeneathBars()) && !!keyboard && !isFloating(keyboard, width);
-	// Android leaves out what the system's own bar takes below the keyboard.
+	// Android's keyboard height doesn't include the system bar below the keyboard.
 	const covered = covers ? keyboard.height + (isIOS ? 0 : bottom) : 0;
 	const free = height - top - ABOVE;
 	if (isTall) {
@@ -115,7 +118,7 @@ function useSheetSize(isTall: boolean): ViewStyle {
 			: { height: free, paddingBottom };
 	}
 	if (isPad) return { maxHeight: free - ABOVE - covered, width: AlertStyle.maxWidth };
-	// On Android the whole popup rises above the keyboard.
+	// On Android the whole popup moves above the keyboard.
 	return isIOS
 		? { maxHeight: free, paddingBottom: Math.max(bottom, covered) }
 		: { maxHeight: free - covered, paddingBottom: bottom };

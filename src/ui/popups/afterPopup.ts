@@ -1,15 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { isScreenOpen, navigationRef } from '@/navigation/navigation';
 
-/** True as long as the popup's route is on top, also while its content is leaving. */
+/** True while the popup's route is on top, also while its content slides out. */
 export function isPopupOpen(): boolean {
 	return navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === 'PubSubModal';
 }
 
 /**
- * Shows a popup as soon as no other is on the screen, for what comes by itself and may find one that stays:
- * `AlertHelper` would drop it. An answer that opens the next popup doesn't need this.
- * Screens use `useShowOutcome`, which also knows whether the screen is still open.
+ * Shows a popup as soon as no other is open. For popups that don't follow a tap: `AlertHelper`
+ * would drop them while another one stays open. An answer that opens the next popup doesn't need
+ * this. Screens use `useShowOutcome`, which also checks that the screen is still open.
  */
 export function afterPopup(show: () => void): void {
 	if (!isPopupOpen()) {
@@ -24,9 +24,9 @@ export function afterPopup(show: () => void): void {
 }
 
 /**
- * For popups that tell how a request of this screen ended:
- * `showOutcome(() => AlertHelper.showInfo(title, text))`.
- * Waits until the popup on the screen has gone, and shows nothing when this screen has closed meanwhile.
+ * For popups that tell how a request of this screen ended: `showOutcome(() =>
+ * AlertHelper.showInfo(title, text))`. Waits until no other popup is open, and shows nothing if
+ * this screen has closed meanwhile.
  */
 export function useShowOutcome(): (show: () => void) => void {
 	const { key } = useRoute();

@@ -4,17 +4,17 @@ import { DefaultPriceTextOptionsWithCents, PriceWithCurrencyText } from './Price
 
 interface Props {
 	title: string;
-	/** US dollars; blank when absent. */
+	/** US dollars; the row shows no price without it. */
 	price?: number;
-	/** In place of a price. */
+	/** Shown instead of a price. */
 	value?: string;
-	/** Of title and price. */
+	/** Style of title and price. */
 	look?: StyleProp<TextStyle>;
-	/** Tells more about what is charged. */
+	/** Opens details about the charge. */
 	onPress?: () => void;
 }
 
-/** One line of what a booking costs. */
+/** One row in the price breakdown of a booking. */
 export function ChargeRow({ title, price, value, look, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	return (

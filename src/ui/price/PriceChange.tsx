@@ -4,11 +4,11 @@ import { exact } from '@/core/prices/exact';
 import { Radius, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 import { PriceWithCurrencyText } from './PriceWithCurrencyText';
 
-/** What has become of the price of a tracked search, in US cents. */
+/** The price change of a tracked search, in US cents. */
 export function PriceChange({ cents }: { cents: number }) {
 	const styles = getStyles(useTheme());
 	const { currency_rate } = useUserCurrencyContext();
-	// Whole units of the user's currency: a fall by a few cents is one.
+	// Rounded down to whole units of the user's currency, so that a fall by a few cents counts.
 	const change = Math.floor(exact((cents / 100) * currency_rate));
 	return (
 		<PriceWithCurrencyText

@@ -5,27 +5,27 @@ import { FittedText } from '../text/FittedText';
 import type { FittedTextProps } from '../text/FittedTextProps';
 
 type Props = Omit<FittedTextProps, 'children'> & {
-	/** In US dollars, unless a currency at its own rate applies. */
+	/** In US dollars, unless `currencyCode` and `currencyRate` are set. */
 	price: number | string | null | undefined;
 	options?: PriceTextOptions;
-	/** Puts the price into a sentence, or draws it in another way. */
+	/** Puts the price into a sentence, or renders it in another way. */
 	transformPrice?: (price: string) => string | ReactElement;
-	/** Both in place of those of the nearest currency context. */
+	/** This and `currencyRate` replace the user's currency. */
 	currencyCode?: string;
 	currencyRate?: number;
 };
 
 type PriceTextOptions = PriceFormatOptions & {
-	/** Stands for a price of exactly 0. */
+	/** Shown for a price of exactly 0. */
 	zeroSymbol?: string;
 };
 
-/** Every price that the app shows. */
+/** Renders a price in the user's currency. All prices in the app use it. */
 export function PriceWithCurrencyText({
 	price,
 	options = {},
 	transformPrice,
-	// As small as it has to be: without its last digits an amount reads as another one.
+	// Shrink as far as needed: a price with its last digits cut off would look like another price.
 	minimumFontScale = 0.3,
 	currencyCode,
 	currencyRate,

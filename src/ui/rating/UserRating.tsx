@@ -9,15 +9,15 @@ import { Colors } from '../theme/Colors';
 import { Typography } from '../theme/theme';
 
 type Props = {
-	/** What guests think, out of 10; nothing is said of a hotel that nobody has rated. */
+	/** Guest rating, out of 10; undefined or null for a hotel without reviews. */
 	rating?: number | null;
 	/** The hotel's class. */
 	stars?: number | null;
 	reviews?: number | null;
 	style?: StyleProp<ViewStyle>;
-	/** Two lines without stars in place of one row. */
+	/** Two lines without stars instead of one row. */
 	forHotelDetails?: boolean;
-	/** Leaves out what guests think. */
+	/** Hides the guest rating. */
 	showOnlyStars?: boolean;
 	showReviewsNumber?: boolean;
 	ratingToTextTransform?: (rating: number) => string;
@@ -61,7 +61,9 @@ export function UserRating({
 	);
 }
 
-/** A word for a guest rating out of 10, as it is written: 8.96 reads 9.0 and counts as 9. */
+/**
+ * A word for a guest rating out of 10, based on the rounded value that is shown: 8.96 counts as 9.
+ */
 export function ratingDescription(rating: number) {
 	const written = Number(rating.toFixed(1));
 	if (written >= 9) return LocalizedStrings.hotel.ratingExcellent;
@@ -82,7 +84,7 @@ const pictures = new Map<number | null | undefined, PictureSource>([
 	[5, hotels.rateStar5],
 ]);
 
-/** A hotel's class; nothing for one that has none. */
+/** The hotel's class as stars; nothing for a hotel without one. */
 export function StarImage({
 	stars,
 	style,

@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
-/** Repairs what partners send as picture addresses, and asks for larger ones on fine screens. */
+/** Repairs picture URLs from partners, and requests larger pictures for high-resolution screens. */
 function fix(url: string | null | undefined, scheme = 'http://') {
 	const complete = (url ?? '').replace(/^\/\//, scheme);
 	if (DeviceProfile.screen.scale < 2) return complete;
@@ -12,7 +12,7 @@ function fix(url: string | null | undefined, scheme = 'http://') {
 
 export const ImageURLHelper = { fix };
 
-/** Loads pictures that will be shown soon. One that fails will say so when it is shown. */
+/** Preloads pictures that will be shown soon. Errors are handled when a picture is shown. */
 export function prefetchImages(urls: readonly string[]) {
 	Image.prefetch([...urls]).catch(() => {});
 }

@@ -5,7 +5,7 @@ import { RemoteImage } from './RemoteImage';
 
 const shown = () => document.querySelector('img')?.getAttribute('src');
 
-/** Answers for the picture that is being loaded. */
+/** Loads the current picture with this height, or lets it fail. */
 function answer(height: number | 'fails') {
 	const image = document.querySelector('img');
 	if (!image) throw new Error('No picture is being loaded');
@@ -17,7 +17,7 @@ function answer(height: number | 'fails') {
 const draw = (props: ComponentProps<typeof RemoteImage>) =>
 	render(<RemoteImage height={100} placeholderImageText="No photo" {...props} />);
 
-test('falls back from a broken picture and a tiny one to one that will do', () => {
+test('falls back from a broken picture and a tiny one to a suitable one', () => {
 	const onImageURLFailure = jest.fn();
 	const onImageLoaded = jest.fn();
 	draw({ url: '//a/1.jpg', urls: ['//a/2.jpg', '//a/3.jpg'], onImageURLFailure, onImageLoaded });
@@ -31,7 +31,7 @@ test('falls back from a broken picture and a tiny one to one that will do', () =
 	expect(screen.queryByText('No photo')).toBeNull();
 });
 
-test('takes a small picture on a fine screen', () => {
+test('accepts a small picture on a high-resolution screen', () => {
 	const screen = { width: 375, height: 800, scale: 2 };
 	const profile = jest.replaceProperty(DeviceProfile, 'screen', screen);
 	const onImageLoaded = jest.fn();
@@ -42,7 +42,7 @@ test('takes a small picture on a fine screen', () => {
 	profile.restore();
 });
 
-test('ends with the text and no spinner when every address has failed, one given twice included', () => {
+test('shows the text and no spinner when every URL has failed, even a repeated one', () => {
 	jest.useFakeTimers();
 	const { container } = draw({ url: '//a/1.jpg', urls: ['//a/1.jpg', '//a/2.jpg'] });
 	answer('fails');
@@ -52,7 +52,7 @@ test('ends with the text and no spinner when every address has failed, one given
 	expect(screen.getByText('No photo').parentElement?.childElementCount).toBe(1);
 });
 
-test('starts over with a new address, not with an equal list', () => {
+test('starts again with a new URL, not with an equal list', () => {
 	const { rerender } = draw({ url: '//a/1.jpg', urls: ['//a/2.jpg'] });
 	answer('fails');
 	rerender(<RemoteImage height={100} url="//a/1.jpg" urls={['//a/2.jpg']} />);

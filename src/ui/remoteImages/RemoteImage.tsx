@@ -23,9 +23,9 @@ type Props = {
 	url?: string;
 	/** Tried in this order when `url` fails. */
 	urls?: readonly string[];
-	/** Shown when every address has failed. */
+	/** Shown when every URL has failed. */
 	defaultImage?: PictureSource;
-	/** Shown when there is no picture of the thing itself. */
+	/** Shown on the default picture when every URL has failed. */
 	placeholderImageText?: string;
 	placeholderImageTextStyle?: StyleProp<TextStyle>;
 	width?: number;
@@ -33,29 +33,32 @@ type Props = {
 	style?: StyleProp<ViewStyle>;
 	imageStyle?: StyleProp<ImageStyle>;
 	resizeMode?: PictureFit;
-	/** These two for the default picture alone, which otherwise looks as any other. */
+	/**
+	 * This and `defaultImageResizeMode` apply only to the default picture, which otherwise looks like
+	 * the others.
+	 */
 	defaultImageStyle?: StyleProp<ImageStyle>;
 	defaultImageResizeMode?: PictureFit;
-	/** Turns down a picture that is much lower than its place. */
+	/** Rejects pictures that are much lower than their frame. */
 	forceHeight?: boolean;
 	showLoading?: boolean;
-	/** Milliseconds that another picture may take before the spinner comes back. */
+	/** Milliseconds that a new picture may load before the spinner appears again. */
 	displayLoaderDelay?: number;
-	/** In place of the spinner. */
+	/** Shown instead of the spinner. */
 	loader?: ReactNode;
 	/** Fades the picture in. */
 	animated?: boolean;
-	/** Behind the spinner. */
+	/** The background behind the spinner. */
 	spinnerColor?: string;
 	spinnerDotsColor?: string;
-	/** Told `url` whenever a picture could not be used. */
+	/** Called with `url` whenever a picture could not be used. */
 	onImageURLFailure?: (url: string) => void;
 	onImageLoaded?: (url: string) => void;
-	/** What a screen reader says; a picture without one is decoration. */
+	/** For screen readers; a picture without a label is decoration. */
 	label?: string;
 };
 
-/** A picture from the network, with others to fall back on: many are missing, broken or tiny. */
+/** A picture from the network with fallbacks: many are missing, broken or tiny. */
 export function RemoteImage({
 	url,
 	urls = [],
@@ -91,7 +94,8 @@ export function RemoteImage({
 		reject(tried);
 	};
 	const didLoad = (tried: string, picture: ImageLoadEventData['source']) => {
-		// A picture of few pixels still fills its place on a fine screen.
+		// Measure in physical pixels: a small picture still fills its frame on a high-resolution
+		// screen.
 		const pictureHeight = picture.height * DeviceProfile.screen.scale;
 		if (forceHeight && pictureHeight < 0.8 * height) return didFail(tried);
 		onImageLoaded?.(tried);
@@ -110,11 +114,12 @@ export function RemoteImage({
 				<Animated.View style={[styles.fill, animated && { opacity }]}>
 					<Image
 						key={current}
-						// Without a name, screen readers would read the address.
+						// Without a label, screen readers would read the URL.
 						accessibilityLabel={label ?? ''}
 						accessible={label !== undefined}
 						contentFit={resizeMode}
-						// Lists draw what is near. Browsers would leave out what lies aside, and its spinner would turn on.
+						// Browsers would not load pictures outside the window, and their spinners would run on.
+						// Lists already render only what is near.
 						loading="eager"
 						onError={() => didFail(current)}
 						onLoad={({ source }) => didLoad(current, source)}

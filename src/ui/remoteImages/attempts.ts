@@ -2,10 +2,10 @@ import deepEqual from 'fast-deep-equal';
 import { useEffect, useState } from 'react';
 import { ImageURLHelper } from './ImageURLHelper';
 
-/** Which of several addresses is being tried, and whether its picture has been taken. */
+/** The index of the URL that is being tried, and whether its picture has been accepted. */
 type Attempts = { urls: readonly string[]; index: number; isAccepted: boolean };
 
-/** Every address once, the preferred one first. */
+/** Every URL once, the preferred one first. */
 const listAddresses = (url: string | undefined, others: readonly string[]) => [
 	...new Set([url, ...others].filter(Boolean).map((address) => ImageURLHelper.fix(address))),
 ];
@@ -16,10 +16,10 @@ const startAttempts = (urls: readonly string[]): Attempts => ({
 	isAccepted: false,
 });
 
-/** Nothing when every address has failed. */
+/** Undefined when every URL has failed. */
 const currentURL = ({ urls, index }: Attempts) => urls[index];
 
-// News of a picture can arrive after another has taken its place.
+// Ignores events of a picture that has already been replaced.
 const whileCurrent =
 	(change: (attempts: Attempts) => Attempts) => (url: string) => (now: Attempts) =>
 		currentURL(now) === url ? change(now) : now;
@@ -27,7 +27,7 @@ const whileCurrent =
 const accept = whileCurrent((now) => ({ ...now, isAccepted: true }));
 const reject = whileCurrent((now) => ({ ...now, index: now.index + 1, isAccepted: false }));
 
-/** Tries one address after the other, and starts again when other ones are given. */
+/** Tries one URL after the other, and starts again when the URLs change. */
 export function useAttempts(
 	url: string | undefined,
 	fallbacks: readonly string[],
@@ -42,7 +42,8 @@ export function useAttempts(
 	const [isSpinning, setIsSpinning] = useState(true);
 	useEffect(() => {
 		if (!current) return;
-		// The spinner goes once the picture covers it, and comes back only for a picture that takes long.
+		// Hide the spinner once the picture covers it, and show it again only for a picture that loads
+		// slowly.
 		const timer = setTimeout(() => setIsSpinning(!isAccepted), isAccepted ? 200 : spinnerDelay);
 		return () => clearTimeout(timer);
 	}, [current, isAccepted, spinnerDelay]);

@@ -40,7 +40,7 @@ test.each<[string, [ReviewActionType, number][], number?]>([
 	expect(questions).toHaveBeenCalledTimes(1);
 });
 
-test('nothing counts for 30 days after the question', () => {
+test('actions are ignored for 30 days after the question', () => {
 	mark('BOOKING', 1);
 	jest.advanceTimersByTime(30 * DAY);
 	mark('BOOKING', 1);

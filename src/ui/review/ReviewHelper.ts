@@ -8,7 +8,7 @@ import { storeReview } from '@/platform/storeReview';
 import { AlertHelper } from '../popups/AlertHelper';
 import { afterPopup } from '../popups/afterPopup';
 
-/** What shows that a traveller gets on well with the app, and how much it counts. */
+/** The actions of satisfied travellers, with their weights. */
 const reviewWeights = {
 	FLIGHT_SEARCH: 1,
 	FLIGHT_DETAILS: 0.5,
@@ -22,10 +22,10 @@ export type ReviewActionType = keyof typeof reviewWeights;
 const weightToTriggerAction = 5;
 const QUIET_PERIOD = 30 * 24 * 60 * 60 * 1000;
 
-/** Milliseconds in which a traveller can read the number of what was just booked. */
+/** Milliseconds to read the booking number before the question appears. */
 const READING_TIME = 5000;
 
-/** Counts a sign of a content traveller, and asks for a rating once there are enough. */
+/** Counts an action of a satisfied traveller, and asks for a rating once there are enough. */
 function mark(action: ReviewActionType): void {
 	const lastPrompt = LocalDataStorage.getReviewResetWeightDate();
 	const isQuiet = lastPrompt && Date.now() - lastPrompt.getTime() <= QUIET_PERIOD;
@@ -38,7 +38,7 @@ function mark(action: ReviewActionType): void {
 	else rateTheApp();
 }
 
-/** With `inApp` false the app's page in the store opens when the store has no prompt to show. */
+/** With `inApp` false, the app's store page opens if the store has no prompt to show. */
 function rateTheApp(inApp = true): void {
 	if (DeviceProfile.isIOS) {
 		prompt(inApp);

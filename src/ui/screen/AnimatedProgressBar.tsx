@@ -5,7 +5,7 @@ import { useLoop } from '../motion/useLoop';
 import { Colors, DarkColors } from '../theme/Colors';
 import { useTheme } from '../theme/theme';
 
-/** A gleam that runs along a header's edge while more results are on their way. */
+/** A gleam along the lower edge of a header while more results load. */
 export function AnimatedProgressBar() {
 	const theme = useTheme();
 	const window = useWindowDimensions();

@@ -14,7 +14,6 @@ interface BaseComponentState {
 	setFetchError(error: Error | null): void;
 }
 
-/** The loading state of one screen. */
 const createBaseComponentStore = () =>
 	createStore<BaseComponentState>()((set) => ({
 		isLoading: false,
@@ -37,20 +36,26 @@ export function BaseComponentProvider({ children }: { children: ReactNode }) {
 	return <BaseComponentContext value={store}>{children}</BaseComponentContext>;
 }
 
-/** One field or step of the screen's state: `useBaseComponentContext(({ isLoading }) => isLoading)`. */
+/**
+ * Selects a field or action of the shared loading state: `useBaseComponentContext(({ isLoading })
+ * => isLoading)`.
+ */
 export function useBaseComponentContext<Part>(select: (state: BaseComponentState) => Part): Part {
 	const store = use(BaseComponentContext);
 	if (!store) throw new Error('useBaseComponentContext needs a BaseComponentProvider above it');
 	return useStore(store, select);
 }
 
-/** The loading state of a screen that keeps it to itself. */
+/** The loading state of a screen that doesn't share it with its parts. */
 export function useBaseComponent(): BaseComponentState {
 	const [store] = useState(createBaseComponentStore);
 	return useStore(store);
 }
 
-/** The loading screen of a `BaseComponentProvider`: whoever places it isn't drawn again when loading ends. */
+/**
+ * The loading screen of a `BaseComponentProvider`. Its parent doesn't render again when loading
+ * ends.
+ */
 export function SharedLoadingScreen(props: LoadingScreenProps) {
 	return useBaseComponentContext(({ isLoading }) => isLoading) && <LoadingScreen {...props} />;
 }

@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { defaultContainerHorizontalPadding } from '../theme/Style';
 import { Roles, useTheme } from '../theme/theme';
 
-/** What a tablet leaves free at the sides of the column that trips have; phones have no room to spare. */
+/** The side padding of a trip's column on tablets; 0 on phones. */
 export function useColumnPadding(): number {
 	const window = useWindowDimensions();
 	const isPortrait = window.height > window.width;
@@ -12,11 +12,11 @@ export function useColumnPadding(): number {
 
 interface Props {
 	children: ReactNode;
-	/** What it holds lies on one surface, which reaches from side to side. */
+	/** Puts the content on one surface as wide as the screen. */
 	isSurface?: boolean;
 }
 
-/** Keeps the lines of texts, forms and rows short on tablets. */
+/** Limits the width of texts, forms and rows on tablets. */
 export function Column({ children, isSurface = false }: Props) {
 	const { surface } = Roles[useTheme()];
 	const paddingHorizontal = useColumnPadding();

@@ -17,9 +17,9 @@ export interface LoadingScreenProps {
 	spinnerColor?: string;
 	spinnerPosition?: 'aboveTitle' | 'belowTitle' | 'none';
 	alignContent?: 'center' | 'top';
-	/** Stands above everything else. */
+	/** Shown above the spinner and the titles. */
 	header?: ReactNode;
-	/** Hangs below the spinner and the titles, which stay in the middle. */
+	/** Shown below the spinner and the titles, which stay centred. */
 	children?: ReactNode;
 	childrenContainerStyle?: StyleProp<ViewStyle>;
 	style?: StyleProp<ViewStyle>;
@@ -62,7 +62,7 @@ export function LoadingScreen({
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { alignItems: 'center', backgroundColor: colors.plainPage },
-		/** What is above the middle takes as much room as what is below it. */
+		/** Equal space above and below keeps the content centred. */
 		half: { flex: 1 },
 		title: {
 			color: colors.text,

@@ -21,15 +21,15 @@ import { Fonts, Radius, Roles, themedStyle, useTheme } from '../theme/theme';
 interface EmptyScreenContent {
 	image?: PictureSource;
 	message?: string;
-	/** Not given: a button only where there is something to retry. */
+	/** By default a button appears only when the connection has failed. */
 	showButton?: boolean;
 	buttonTitle?: string;
 	buttonAction?: () => void;
 }
 
 /**
- * What a screen without data says. A load that failed for want of a connection says so
- * and offers to try again, whatever the screen would say otherwise.
+ * The content of an empty screen. If the last load failed because there was no connection, it says
+ * so and offers a retry instead.
  */
 export function emptyScreenContent(
 	content: EmptyScreenContent,
@@ -48,22 +48,22 @@ export function emptyScreenContent(
 }
 
 interface Props extends EmptyScreenContent {
-	/** The error of the last load. For want of a connection the screen says so instead. */
+	/** The error of the last load. If it was a missing connection, the screen shows that instead. */
 	fetchError?: Error | null;
-	/** What "Retry" does offline; without it the button keeps its own action. */
+	/** The action of "Retry" when offline; by default `buttonAction`. */
 	retry?: () => void;
 	subtitle?: string;
-	/** What stands above the list that this view fills. */
+	/** What the list shows above this view, which fills the remaining height. */
 	hasFiltersBar?: boolean;
 	hasSelectedDeparture?: boolean;
-	/** Stands under the picture. */
+	/** Shown below the picture. */
 	children?: ReactNode;
 	style?: StyleProp<ViewStyle>;
 	textStyle?: StyleProp<TextStyle>;
 	testID?: string;
 }
 
-/** What a list or a screen shows when it has nothing to show. */
+/** Shown by lists and screens without content. */
 export function NoResultsScreen({
 	fetchError,
 	retry,

@@ -3,18 +3,19 @@ import { flushSync } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 
 /**
- * For recycling lists. Browsers take all size from a screen that another one covers; a list that is drawn anew
- * just then finds room for no row, and forgets how far it was scrolled. So it waits until the screen is back.
+ * For recycling lists. In browsers a covered screen has no size: a list that renders then has no
+ * room for any row, and loses its scroll position. So it doesn't render until the screen is visible
+ * again.
  */
 export function PausedWhileCovered({ children }: { children: ReactNode }) {
 	const frame = useRef<View>(null);
 	const [isCovered, setCovered] = useState(false);
 	useLayoutEffect(() => {
 		if (!(frame.current instanceof HTMLElement)) return;
-		// The observer would tell it only after the list has been drawn for the first time.
+		// The observer would report this only after the list's first render.
 		if (frame.current.clientHeight === 0) setCovered(true);
 		const observer = new ResizeObserver(([entry]) => {
-			// At once: the list inside must not hear of the change first, nor be missing for a moment.
+			// Update synchronously: the list must not see the new size first, nor disappear for a moment.
 			flushSync(() => setCovered(entry?.contentRect.height === 0));
 		});
 		observer.observe(frame.current);

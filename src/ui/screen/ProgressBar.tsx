@@ -7,16 +7,15 @@ interface Props {
 	/** Milliseconds before the bar follows a change. */
 	animationDelay?: number;
 	trackStyle?: StyleProp<ViewStyle>;
-	/** Of the filled part. */
+	/** Style of the filled part. */
 	innerTrackStyle?: StyleProp<ViewStyle>;
-	/** Stands in the filled part. */
+	/** Shown inside the filled part. */
 	children?: ReactNode;
 }
 
-/** Also no progress at all leaves a trace. */
+/** Keeps the filled part visible at 0. */
 const least = 0.05;
 
-/** How much of something is done, as a bar that fills up. */
 export function ProgressBar({
 	progress,
 	animationDelay,
@@ -29,7 +28,7 @@ export function ProgressBar({
 		const move = Animated.timing(fill, {
 			toValue: Math.min(1, Math.max(least, progress)),
 			delay: animationDelay,
-			// Widths aren't for the layer that draws.
+			// The native driver can't animate widths.
 			useNativeDriver: false,
 		});
 		move.start();

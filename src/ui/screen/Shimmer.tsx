@@ -5,7 +5,7 @@ import { useLoop } from '../motion/useLoop';
 import { Colors, DarkShimmerColors } from '../theme/Colors';
 import { useTheme } from '../theme/theme';
 
-/** A gleam across the place of something that is on its way. Fills what it stands in. */
+/** A gleam over the placeholder of loading content. Fills its parent. */
 export function Shimmer() {
 	const colors = palette[useTheme()];
 	const [width, setWidth] = useState(0);

@@ -11,7 +11,7 @@ interface Props {
 
 const DOTS = [0, 1, 2];
 
-/** Three bouncing dots: something is on its way. */
+/** Three bouncing dots for loading content. */
 export function Spinner({ size = 50, color = Colors.skyBlue }: Props) {
 	const progress = useLoop(1200);
 	const dot = { backgroundColor: color, borderRadius: size, height: size / 4, width: size / 4 };
@@ -31,7 +31,7 @@ export function Spinner({ size = 50, color = Colors.skyBlue }: Props) {
 	);
 }
 
-/** Each dot jumps in its own part of the round and then rests. */
+/** Each dot jumps in its own part of the loop and then rests. */
 function rise(progress: Animated.Value, place: number, height: number) {
 	const start = 0.05 + place * 0.15;
 	return progress.interpolate({

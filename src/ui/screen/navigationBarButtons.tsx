@@ -20,7 +20,7 @@ interface HeaderButtonProps extends Look {
 	onPress: () => void;
 }
 
-/** A picture to tap in a screen's header. */
+/** An icon button in a screen's header. */
 export function HeaderButton({
 	source,
 	label,
@@ -46,7 +46,7 @@ export function HeaderButton({
 }
 
 interface BackButtonProps extends Look {
-	/** Takes the place of closing the screen. */
+	/** Runs instead of closing the screen. */
 	action?: () => void;
 }
 
@@ -65,7 +65,7 @@ export function NavigationBarBackButton({ action, ...look }: BackButtonProps) {
 interface CloseButtonProps extends Look {
 	/** Runs before the screen closes. */
 	action?: () => void;
-	/** False leaves closing to `action`. */
+	/** With false, `action` has to close the screen. */
 	goBackAfter?: boolean;
 }
 
@@ -88,7 +88,7 @@ export function NavigationBarCloseButton({
 	);
 }
 
-/** A back arrow, or a cross on the first screen of a stack: closing that one closes the stack. */
+/** A back arrow, or a cross on the first screen of a stack, where it closes the whole stack. */
 export function NavigationBarLeftButton(look: Look) {
 	const { key } = useRoute();
 	const isFirst = useNavigationState(({ routes }) => routes[0]?.key === key);
@@ -97,7 +97,10 @@ export function NavigationBarLeftButton(look: Look) {
 }
 
 interface ShareButtonProps extends Look {
-	/** Ends when the sheet has closed. Before it opens, the backend may take its time for the link. */
+	/**
+	 * Resolves when the share sheet has closed. The backend may need some time for the link before it
+	 * opens.
+	 */
 	onPress: () => Promise<unknown>;
 	disabled?: boolean;
 }

@@ -75,7 +75,7 @@ test('the left header button is a cross on the first screen and an arrow on late
 	expect(navigationRef.getCurrentRoute()?.name).toBe('First');
 });
 
-test('a refresh that fails ends its spinner', async () => {
+test('a failed refresh hides its spinner', async () => {
 	let fail = (_: Error) => {};
 	const refetch = () =>
 		new Promise((_, reject) => {

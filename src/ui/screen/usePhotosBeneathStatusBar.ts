@@ -5,13 +5,15 @@ import { statusBar } from '@/platform/statusBar';
 import { afterPopup } from '../popups/afterPopup';
 import { Colors } from '../theme/Colors';
 
-/** On Android the clock would stand on a bar of its own. */
+/**
+ * Lets the photos continue below the status bar on Android, which otherwise has its own background.
+ */
 export function usePhotosBeneathStatusBar() {
 	useFocusEffect(
 		useCallback(() => {
 			if (!DeviceProfile.isAndroid) return;
 			const restore = statusBar.push({ background: Colors.transparent, content: 'light' });
-			// The photos are still to be seen beneath a popup, and would move down with the bar's return.
+			// The photos are still visible behind a popup, and would move down when the bar returns.
 			return () => afterPopup(restore);
 		}, []),
 	);

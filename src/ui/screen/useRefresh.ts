@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** The state of a pull-to-refresh list: its spinner goes when `refetch` ends, however it ends. */
+/** The state of a pull-to-refresh list: its spinner disappears when `refetch` settles. */
 export function useRefresh(refetch: () => Promise<unknown>) {
 	const [isRefreshing, setIsRefreshing] = useState(false);
 	const refresh = () => {

@@ -1,4 +1,7 @@
-/** What UI test flows find controls by, letter by letter: some texts differ from their place here. */
+/**
+ * Test ids for UI test flows, which rely on their exact text: some don't match their place in this
+ * table.
+ */
 export const TestIDGenerator = {
 	STATE: { disabled: '_disabled', selected: '_selected', focussed: '_focussed' },
 	Tabs: {
@@ -450,7 +453,7 @@ export const selectedID = (id: string) => id + STATE.selected;
 export const disabledID = (id: string) => id + STATE.disabled;
 export const focussedID = (id: string) => id + STATE.focussed;
 
-// A control without an identifier has none in any state.
+// A control without a test id has none in any state.
 const when =
 	(inState: (id: string) => string) => (id: string | undefined, isOn: boolean | undefined) =>
 		id && isOn ? inState(id) : id;

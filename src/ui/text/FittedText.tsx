@@ -2,10 +2,13 @@ import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import type { FittedTextProps } from './FittedTextProps';
 
-/** Smaller letters are hard to read: texts may have more lines instead. */
+/** The smallest readable font size. Texts use more lines instead of shrinking further. */
 const READABLE = 9;
 
-/** A text that takes a smaller font rather than being cut or breaking a word. Browsers can't do that by themselves. */
+/**
+ * A text that shrinks to avoid being cut off or breaking a word. React Native doesn't do that in
+ * browsers.
+ */
 export function FittedText({
 	numberOfLines = 1,
 	minimumFontScale,
@@ -30,24 +33,24 @@ export function FittedText({
 	);
 }
 
-/** In a row its longest word would hold it open. */
+/** Without this, the longest word sets the minimum width in a row. */
 const styles = StyleSheet.create({ narrowable: { minWidth: 0 } });
 
 function shrinkToFit(text: HTMLElement, fullSize: number, smallest: number) {
 	const setSize = (size: number) => {
 		if (size !== fullSize || text.style.fontSize) text.style.fontSize = `${size}px`;
 	};
-	// Or a long word would go on in the next line, and the text would never be wider than its place.
+	// Otherwise a long word would wrap, and the text would never be wider than its frame.
 	text.style.overflowWrap = 'normal';
 	let size = fullSize;
 	setSize(size);
 	while (size > smallest) {
 		const { clientWidth, scrollWidth } = text;
 		const isTooWide = scrollWidth > clientWidth;
-		// Some letters reach a little below their line. One line more is higher than that.
+		// Some letters reach slightly below their line. An additional line is higher than that.
 		const isTooLong = text.scrollHeight - text.clientHeight > size / 2;
 		if (!isTooWide && !isTooLong) return;
-		// Both widths are rounded: without a point to spare the last letters may still be cut.
+		// Both widths are rounded: without a spare point the last letters may still be cut off.
 		size = Math.max(smallest, size * (isTooWide ? (clientWidth - 1) / scrollWidth : 0.95));
 		setSize(size);
 	}

@@ -5,12 +5,12 @@ type Props = TextProps & {
 	textToHighlight: string;
 	searchWords: readonly string[];
 	highlightStyle?: StyleProp<TextStyle>;
-	/** What a tap on a marked piece does, by the piece's exact text. */
+	/** Tap handlers for the marked words, by their exact text. */
 	onPresses?: Readonly<Record<string, () => void>>;
 	children?: ReactNode;
 };
 
-/** A text with some of its words in another style, and links where they have something to do. */
+/** A text with some of its words in another style, as links if they have a tap handler. */
 export function Highlighter({
 	textToHighlight,
 	searchWords,
@@ -49,7 +49,7 @@ type HighlightedTextProps = {
 	numberOfLines?: number;
 };
 
-/** A title that shows what the user searched for. */
+/** A title with the words that the user searched for highlighted. */
 export function HighlightedText({
 	title = '',
 	query = [],
@@ -71,8 +71,8 @@ export function HighlightedText({
 type Piece = { start: number; end: number; isMatch: boolean };
 
 /**
- * Cuts a text into the pieces that match one of the words and those between them. Words are taken
- * literally, whatever their case; where two overlap, they become one piece.
+ * Splits a text into the pieces that match one of the words and those between them. Words are
+ * matched literally, ignoring case; overlapping matches become one piece.
  */
 export function findWords(text: string, words: readonly string[]): Piece[] {
 	const matches = words

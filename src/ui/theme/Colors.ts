@@ -1,4 +1,4 @@
-/** The light palette. Several names share a value: each keeps its own role. */
+/** The light palette. Several names share a value: each has its own role. */
 export const Colors = {
 	aluminumGrey: '#989898',
 	athensGrey: '#DCDDE3',

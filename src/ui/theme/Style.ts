@@ -1,7 +1,7 @@
 import { PixelRatio } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
-/** Sizes that give way on the small phone. */
+/** Sizes that are smaller on small phones. */
 export const Style = {
 	normalButtonHeight: 44,
 	get compatibleBigButtonHeight() {
@@ -14,7 +14,7 @@ export const Style = {
 };
 
 export const StyleHelper = {
-	/** Of scroll views. */
+	/** For scroll views. */
 	indicatorStyle: DeviceProfile.isIOS ? ('black' as const) : undefined,
 	switchScale: DeviceProfile.isIOS ? 0.8 : 1.2,
 	flex1: { flex: 1 },
@@ -28,13 +28,13 @@ export const AlertStyle = {
 };
 export const DarkAlertStyle = { ...AlertStyle, boxShadow: '0 1px 30px rgba(45, 49, 51, 0.3)' };
 
-/** A font size that follows the width of the phone. */
+/** A font size that scales with the width of the phone. */
 export function normalizeFontSize(size: number, screen: { width: number } = DeviceProfile.screen) {
 	const scale = DeviceProfile.isPad ? 1 : screen.width / 375;
 	return Math.round(PixelRatio.roundToNearestPixel(size * scale)) - 2;
 }
 
-/** The padding that leaves a content column of comfortable width on tablets. */
+/** The side padding that limits the width of a screen's content on tablets. */
 export function defaultContainerHorizontalPadding(
 	phonePadding = 0,
 	tabletExtra = 0,

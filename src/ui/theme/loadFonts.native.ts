@@ -3,7 +3,7 @@ import { Roboto_500Medium } from '@expo-google-fonts/roboto/500Medium';
 import { Roboto_700Bold } from '@expo-google-fonts/roboto/700Bold';
 import { Roboto_900Black } from '@expo-google-fonts/roboto/900Black';
 import { loadAsync } from 'expo-font';
-// A type alone: the theme reads texts, and fonts load before the language of those is known.
+// Import only the type: the theme reads texts, and the language isn't known yet.
 import type { Fonts } from './theme';
 
 export const loadFonts = () =>

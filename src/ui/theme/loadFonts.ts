@@ -1,12 +1,12 @@
 import unicodeRanges from '@fontsource/roboto/unicode.json';
 import { StyleSheet } from 'react-native';
-// A type alone: the theme reads texts, and fonts load before the language of those is known.
+// Import only the type: the theme reads texts, and the language isn't known yet.
 import type { Fonts } from './theme';
 
 type Face = (typeof Fonts)[keyof typeof Fonts];
 type Alphabet = 'latin' | 'latin-ext' | 'cyrillic' | 'greek' | 'vietnamese';
 
-/** The browser's fonts, cut by alphabet: a page loads only what it shows. */
+/** The browser's font files, by alphabet: a page loads only the ones that it shows. */
 const fontFiles: Record<Face, Record<Alphabet, string>> = {
 	'Roboto-Light': {
 		latin: require('@fontsource/roboto/files/roboto-latin-400-normal.woff2'),
@@ -48,12 +48,12 @@ const weights = new Map<string, string>(
 );
 
 /**
- * Japanese, Chinese and Korean letters come from the system's fonts, and those are bold only where a
- * weight is asked for. Styles name the face alone, as phones want it: the weight joins the browser's
- * rule for that face.
+ * Chinese, Japanese and Korean letters use system fonts, which are only bold with a font weight.
+ * Styles set only the font family, as phones need it, so add the weight to the browser's CSS rule
+ * for that family.
  */
 function askForWeights() {
-	// Makes the rules, where no style has done so yet.
+	// Creates the rules if no style has done so yet.
 	StyleSheet.create(
 		Object.fromEntries([...weights.keys()].map((fontFamily) => [fontFamily, { fontFamily }])),
 	);
@@ -66,11 +66,11 @@ function askForWeights() {
 }
 
 /**
- * Makes the app's faces known to the browser and waits for their Latin letters. Other alphabets are
- * fetched once a text needs them.
+ * Registers the app's fonts with the browser and waits for their Latin letters. Other alphabets are
+ * loaded when a text needs them.
  */
 export async function loadFonts() {
-	// The system's own faces serve where the browser takes no others.
+	// Without `FontFace` the browser uses system fonts.
 	if (typeof FontFace === 'undefined') return;
 	askForWeights();
 	const loads = Object.entries(fontFiles).map(([family, files]) => {
@@ -78,7 +78,8 @@ export async function loadFonts() {
 			document.fonts.add(
 				new FontFace(family, `url(${file}) format('woff2')`, {
 					unicodeRange: new Map(Object.entries(unicodeRanges)).get(alphabet),
-					// One file serves all weights, or the browser would thicken the bold face once more.
+					// One file contains all weights. Without this the browser would make the bold font even
+					// bolder.
 					weight: '100 900',
 				}),
 			);

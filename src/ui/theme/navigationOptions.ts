@@ -17,7 +17,10 @@ const titleStyle = (color: string) => ({
 	color,
 });
 
-/** Where the header lies beneath the status bar it must keep its top free, and "false" would forbid that. */
+/**
+ * When the header extends below the status bar it needs padding at the top, which "false" would
+ * remove.
+ */
 const statusBarTranslucent = drawsBeneathBars() ? undefined : false;
 
 /** The navy header of the tabs, the results and the booking flows. */
@@ -34,7 +37,9 @@ export const getModalNavigationOptions = (scheme?: ThemeName): Options => ({
 	headerStyle: { backgroundColor: palette(scheme).lightNavyTwo },
 });
 
-/** The white header of pickers and forms. `headerTintColorLight` tints its close buttons. */
+/**
+ * The white header of pickers and forms. `headerTintColorLight` is the colour of its close buttons.
+ */
 export function getLightHeaderOptions(scheme?: ThemeName, overrides: Options = {}) {
 	const { headerStyle, headerTitleStyle, headerTransparent, ...rest } = overrides;
 	const { marine, white } = palette(scheme);
@@ -71,14 +76,14 @@ function getTopTabBarOptions(scheme?: ThemeName): MaterialTopTabNavigationOption
 			textTransform: 'none',
 			marginHorizontal: 0,
 		},
-		// Lies over the bar's bottom border.
+		// Covers the bar's bottom border.
 		tabBarIndicatorStyle: { backgroundColor: tint, height: 2, marginBottom: -2 },
 	};
 }
 
-/** What all screens with a row of tabs at the top have in common. */
+/** The options that all screens with top tabs share. */
 export const topTabs = {
-	// By default hidden tabs take the keyboard from whatever opens above them.
+	// By default, hidden tabs close the keyboard of any screen that opens above them.
 	keyboardDismissMode: 'on-drag' as const,
 	screenOptions: ({ theme }: { theme: Theme }) =>
 		getTopTabBarOptions(theme.dark ? 'dark' : 'light'),

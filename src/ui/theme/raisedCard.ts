@@ -1,6 +1,6 @@
 import { Radius } from './theme';
 
-/** A card that stands out from the page by its shadow. */
+/** A card with a shadow. */
 export const raisedCard = ({ surface }: { surface: string }) => ({
 	backgroundColor: surface,
 	borderRadius: Radius.large,

@@ -55,7 +55,7 @@ test('the white header takes single keys of a style and whole other options', ()
 	});
 });
 
-/** How bright a colour is, from 0 to 1. */
+/** The relative luminance of a colour, from 0 to 1. */
 function luminance(color: string) {
 	const number = Number(processColor(color));
 	const [red, green, blue] = [16, 8, 0].map((shift) => (((number >> shift) & 255) / 255) ** 2.2);
@@ -67,7 +67,7 @@ const contrast = (one: string, other: string) => {
 	return Math.max(first / second, second / first);
 };
 
-test.each(typedObjectKeys(Roles))('text can be read on every ground of the %s theme', (theme) => {
+test.each(typedObjectKeys(Roles))('text is readable anywhere in the %s theme', (theme) => {
 	const colors = Roles[theme];
 	const texts = ['text', 'mutedText', 'placeholder', 'option', 'accent', 'danger'] as const;
 	const grounds = ['page', 'surface', 'note', 'guarantee', 'pressed'] as const;

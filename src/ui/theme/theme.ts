@@ -5,16 +5,16 @@ import { Colors, DarkColors } from './Colors';
 
 export type ThemeName = 'light' | 'dark';
 
-/** The one asked for, else the device's; dark only where the app allows it. */
+/** The given theme, or else the device's. Dark only if the app allows it. */
 export function getTheme(scheme?: ThemeName): ThemeName {
 	if (!Config.getBooleanValue('isDarkModeEnabled')) return 'light';
 	return (scheme ?? appearance.getColorScheme()) === 'dark' ? 'dark' : 'light';
 }
 
-/** For what is drawn in one theme, whatever the device says: `<ThemeContext value="light">`. */
+/** Forces a theme on its children: `<ThemeContext value="light">`. */
 export const ThemeContext = createContext<ThemeName | undefined>(undefined);
 
-/** The theme to draw in, following the device. Pass it to the getters of `themedStyle`. */
+/** The current theme, which follows the device. Pass it to the getters of `themedStyle`. */
 export function useTheme(): ThemeName {
 	const theme = useSyncExternalStore(appearance.subscribe, () => getTheme());
 	return use(ThemeContext) ?? theme;
@@ -22,7 +22,8 @@ export function useTheme(): ThemeName {
 
 /**
  * Builds a module's style sheet once per theme: `const getStyles = themedStyle(palette, build)`,
- * then `getStyles(theme)` at every draw. An extra value (it must survive JSON) has its own sheets.
+ * then `getStyles(theme)` in each render. Each extra value, which has to be serialisable as JSON,
+ * gets its own sheet.
  */
 export function themedStyle<Palette, Sheet, Extra = undefined>(
 	palette: Record<ThemeName, Palette>,
@@ -39,8 +40,8 @@ export function themedStyle<Palette, Sheet, Extra = undefined>(
 }
 
 /**
- * What a colour is for, in both themes: `themedStyle(Roles, (colors) => …)`. A screen has a colour of its
- * own only where the place asks for it.
+ * What a colour is for, in both themes: `themedStyle(Roles, (colors) => …)`. Use other colours only
+ * where a design needs them.
  */
 export const Roles = {
 	light: {
@@ -48,32 +49,32 @@ export const Roles = {
 		mutedText: Colors.battleshipGrey,
 		placeholder: Colors.warmGreyThree,
 		textOnColor: Colors.white,
-		/** What can be chosen in a list. */
+		/** Options in a list. */
 		option: Colors.greyishBrown,
-		/** Marks and tracks of what isn't chosen. */
+		/** Icons and tracks of unselected options. */
 		unselected: Colors.whiteSix,
 
-		/** Behind everything; cards, lists and sheets are surfaces on it. */
+		/** The background of a screen; cards, lists and sheets are surfaces on it. */
 		page: Colors.background,
-		/** The same for screens that are white in the light theme. */
+		/** `page` for screens that are white in the light theme. */
 		plainPage: Colors.white,
 		surface: Colors.white,
-		/** Behind what is worth a look, in the middle of a page. */
+		/** Highlighted notes in a page. */
 		note: Colors.aliceBlue,
-		/** The band of the booking guarantee. */
+		/** The background of the booking guarantee. */
 		guarantee: Colors.cosmicLatte,
 		headerBar: Colors.lightNavyTwo,
 		line: Colors.border,
-		/** From one airport to the next. */
+		/** The line between two airports. */
 		route: Colors.pinkishGrey,
-		/** A row or card under the finger. */
+		/** A row or card while it is pressed. */
 		pressed: Colors.whitePressed,
-		/** The fill of what can't be used now. */
+		/** The background of disabled controls. */
 		disabled: Colors.pinkishGreySeven,
 
-		/** Main buttons, and what is selected. */
+		/** Main buttons and selected options. */
 		action: Colors.clearBlueTwo,
-		/** Links and marks. */
+		/** Links and icons. */
 		accent: Colors.curiousBlue,
 		/** Savings, free cancellation, "valid". */
 		success: Colors.dezivuvidUvavi,
@@ -111,7 +112,7 @@ export const Roles = {
 	},
 } as const;
 
-/** The faces that the app carries. `mediumTwo` is the popups' name for the same face. */
+/** The app's fonts. `mediumTwo` is the name for `medium` in popups. */
 export const Fonts = {
 	light: 'Roboto-Light',
 	medium: 'Roboto-Medium',
@@ -121,19 +122,19 @@ export const Fonts = {
 } as const;
 
 export const Typography = {
-	/** Of a screen's page or a sheet. */
+	/** The title of a screen or sheet. */
 	title: { fontFamily: Fonts.bold, fontSize: 20, lineHeight: 26 },
-	/** Of a card, a section or a row. */
+	/** The title of a card, section or row. */
 	heading: { fontFamily: Fonts.medium, fontSize: 16, lineHeight: 22 },
 	price: { fontFamily: Fonts.bold, fontSize: 20, lineHeight: 24 },
 	body: { fontFamily: Fonts.medium, fontSize: 14, lineHeight: 17 },
 	body2: { fontFamily: Fonts.light, fontSize: 14, lineHeight: 17 },
 	caption: { fontFamily: Fonts.medium, fontSize: 12, lineHeight: 16 },
-	/** Names a value that stands beside or below it. */
+	/** Names the value beside or below it. */
 	label: { fontFamily: Fonts.light, fontSize: 12, lineHeight: 16 },
 } as const;
 
-/** Distances between and inside things. Screens keep `l` free at their sides. */
+/** Distances between and inside views. Screens have `l` at their sides. */
 export const Space = { xs: 4, s: 8, m: 12, l: 20, xl: 32 } as const;
 
 export const Radius = {

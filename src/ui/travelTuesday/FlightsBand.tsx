@@ -9,7 +9,7 @@ import type { TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
 const texts = LocalizedStrings.travelTuesday;
 
-/** The promotion in the row above the flights found. */
+/** The promotion in the row above the flight results. */
 export function FlightsBand({ state }: { state: TravelTuesdayPromoState }) {
 	const styles = getStyles(useTheme());
 	const isLastChance = state === 'last_chance';

@@ -12,8 +12,8 @@ import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 import { getCountdownEndDate, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
 /**
- * Where the promotion is shown: among the news of the dashboard, in the row above the flights found, while a booking
- * is prepared, or over the dashboard once a day.
+ * Where the promotion is shown: in the news of the dashboard, above the flight results, while a
+ * booking is prepared, or over the dashboard once a day.
  */
 export type TravelTuesdayViewType = 'dashboard' | 'flights' | 'loading' | 'overlay';
 
@@ -22,7 +22,7 @@ interface Props {
 	viewType: TravelTuesdayViewType;
 }
 
-/** The promotion code, which a tap copies; before the day the time left until then. */
+/** The promotion code, which a tap copies; before the day, the time left until then. */
 export function PromoCode({ state, viewType }: Props) {
 	const isSmall = viewType === 'flights' || viewType === 'dashboard';
 	const styles = getStyles(useTheme(), isSmall);
@@ -37,7 +37,7 @@ export function PromoCode({ state, viewType }: Props) {
 		<View style={styles.block}>
 			<View>
 				{isCopied && (
-					// Keeps its place, or the code would move away under the finger.
+					// Keeps its space, so that the code doesn't move away under the finger.
 					<Text aria-hidden style={[styles.instruction, styles.unseen]}>
 						{instruction}
 					</Text>
@@ -80,13 +80,13 @@ function promoInstruction(state: TravelTuesdayPromoState, viewType: TravelTuesda
 	return state === 'last_chance' && viewType !== 'dashboard' ? texts.promo2 : texts.promo1;
 }
 
-/** Tells for a moment that the text has been copied. */
+/** Copies the text and shows a confirmation for a moment. */
 function useCopy(text: string) {
 	const [isCopied, setCopied] = useState(false);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 	useEffect(() => () => clearTimeout(timer.current), []);
 	const copy = async () => {
-		// Browsers may refuse.
+		// Browsers may refuse access to the clipboard.
 		if (!(await clipboard.setText(text))) return;
 		setCopied(true);
 		clearTimeout(timer.current);

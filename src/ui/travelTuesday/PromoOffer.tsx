@@ -7,11 +7,11 @@ import type { TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
 interface Props {
 	state: TravelTuesdayPromoState;
-	/** On the card among the news; else in the middle of a column. */
+	/** For the card in the news; otherwise it is centred in a column. */
 	isSmall?: boolean;
 }
 
-/** What the promotion is, and how much it takes off. */
+/** The title of the promotion and its discount. */
 export function PromoOffer({ state, isSmall = false }: Props) {
 	const styles = getStyles(useTheme(), isSmall);
 	return (

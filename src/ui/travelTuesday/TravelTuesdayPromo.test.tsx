@@ -26,7 +26,7 @@ test('the code appears on the day, and a tap copies it', async () => {
 	await pass(200);
 	expect(queryByText('Code copied')).toBeNull();
 
-	// A browser that keeps its clipboard to itself.
+	// A browser that refuses access to the clipboard.
 	setText.mockResolvedValue(false);
 	fireEvent.click(code);
 	await pass(100);

@@ -19,7 +19,7 @@ import { PromoCode, type TravelTuesdayViewType } from './PromoCode';
 import { PromoOffer } from './PromoOffer';
 import { getTravelTuesdayPromoState, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
-/** The yearly offer on hotels. Whether it is on is for the place to ask: `shouldShowTravelTuesdayPromo`. */
+/** The yearly offer on hotels. The parent checks `shouldShowTravelTuesdayPromo` first. */
 export function TravelTuesdayPromo({ viewType }: { viewType: TravelTuesdayViewType }) {
 	const state = useEverySecond(() => getTravelTuesdayPromoState());
 	const Layout = layouts[viewType];
@@ -48,7 +48,7 @@ function Overlay({ state }: LayoutProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const { width, height } = useWindowDimensions();
-	// On the lowest phones the picture makes room for the code.
+	// On small phones the picture shrinks to leave room for the code.
 	const pictureSize = Math.min(200, height - 460);
 	return (
 		<Sheet
@@ -111,7 +111,7 @@ interface BookHotelsProps {
 	viewType: TravelTuesdayViewType;
 }
 
-/** The code is at hand where it is asked for. */
+/** Copies the code, ready to be pasted at the booking. */
 function BookHotels({ text, shape, viewType }: BookHotelsProps) {
 	const openSearch = useOpenSearchTab();
 	const book = () => {

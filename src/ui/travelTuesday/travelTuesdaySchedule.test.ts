@@ -33,7 +33,7 @@ test.each([
 	expect(stateAt(time)).toBe(state);
 });
 
-test('the backend moves both ends, but not the day itself', () => {
+test('the backend can move the start and the end, but not the day itself', () => {
 	LocalDataStorage.setTravelTuesdayStart('2025-11-20');
 	LocalDataStorage.setTravelTuesdayEnd('2025-12-02');
 	expect(stateAt('2025-11-14T00:00:00')).toBe('countdown');
@@ -45,14 +45,14 @@ test('the backend moves both ends, but not the day itself', () => {
 	expect(stateAt('2025-11-26T00:00:00')).toBe('countdown');
 });
 
-test('the backend can call it off', () => {
+test('the backend can switch it off', () => {
 	const time = Date.parse('2025-12-02T10:00:00');
 	expect(shouldShowTravelTuesdayPromo(time)).toBe(true);
 	LocalDataStorage.setTravelTuesdayPromoEnabled(false);
 	expect(shouldShowTravelTuesdayPromo(time)).toBe(false);
 });
 
-test('the offer opens by itself once a day, as long as it lasts', () => {
+test('the offer opens automatically once a day while it lasts', () => {
 	jest.setSystemTime(new Date('2025-12-06T23:59:00'));
 	expect(shouldShowOverlayToday()).toBe(true);
 	markOverlayShownToday();

@@ -6,7 +6,7 @@ import { isNumber, setting } from '@/core/storage/setting';
 
 export type TravelTuesdayPromoState = 'inactive' | 'countdown' | 'active' | 'last_chance';
 
-/** Milliseconds by which the promotion's clock is ahead, to see it at another time of the year. */
+/** Milliseconds to add to the promotion's clock, to test it at other times of the year. */
 const testOffset = setting('travel_tuesday_test_offset', isNumber);
 
 /** The Tuesday after the fourth Thursday of November, at midnight. */
@@ -16,7 +16,7 @@ export function travelTuesdayOf(year: number) {
 	return firstThursday.add(3, 'week').add(5, 'day');
 }
 
-/** When the promotion code is revealed, whatever days the backend gives. */
+/** When the promotion code is revealed, regardless of the dates from the backend. */
 export const getCountdownEndDate = () => travelTuesdayOf(dayjs().year());
 
 export function getTravelTuesdayPromoState(now = Date.now()): TravelTuesdayPromoState {
@@ -39,7 +39,10 @@ export function shouldShowTravelTuesdayPromo(now?: number) {
 	return isEnabled && getTravelTuesdayPromoState(now) !== 'inactive';
 }
 
-/** The offer opens by itself on one visit a day. The day is the real one, whatever the promotion's clock says. */
+/**
+ * The offer opens automatically once a day. This uses the real date, not the promotion's test
+ * clock.
+ */
 export const shouldShowOverlayToday = (now?: number) =>
 	shouldShowTravelTuesdayPromo(now) &&
 	LocalDataStorage.getTravelTuesdayOverlayLastShown() !== DateFormatter.dateNowApiFormat();

@@ -11,12 +11,12 @@ import { TravelerRow } from './TravelerRow';
 
 interface Props {
 	numberOfRooms: number;
-	/** Infants keep their number. */
+	/** The number of infants doesn't change. */
 	passengers: PassengerCounts;
 	onDone: (numberOfRooms: number, passengers: PassengerCounts) => void;
 }
 
-/** Opens the sheet over the screen; "Done" closes it and then hands the choice over. */
+/** Opens the sheet over the screen; "Done" closes it and then passes the selection on. */
 export function showRoomAndGuestNumberSelection({ onDone, ...choice }: Props) {
 	showSheet(
 		<RoomAndGuestNumberSelection
@@ -36,7 +36,7 @@ const rows: { member: PartyMember; label: string }[] = [
 	{ member: 'children', label: texts.numberOfChildren },
 ];
 
-/** How many rooms, and for how many guests. Nothing is handed back before "Done". */
+/** Selects the number of rooms and guests. Changes apply with "Done". */
 function RoomAndGuestNumberSelection({ numberOfRooms, passengers, onDone }: Props) {
 	const [party, setParty] = useState({ rooms: numberOfRooms, guests: passengers });
 	return (

@@ -11,7 +11,7 @@ interface Props {
 	onStep: (step: -1 | 1) => void;
 }
 
-/** How many travellers of one kind, or rooms. */
+/** A counter for one type of traveller, or for rooms. */
 export function TravelerRow({
 	label,
 	sublabel,
@@ -38,7 +38,7 @@ export function TravelerRow({
 
 interface StepButtonProps {
 	sign: '+' | '−';
-	/** What there will be more or fewer of. */
+	/** What the buttons add or remove, for screen readers. */
 	name: string;
 	disabled: boolean;
 	onPress: () => void;

@@ -14,14 +14,14 @@ import { TravelerRow } from './TravelerRow';
 import { canAdd, changeCount, type TravelerKind, travelerKinds } from './travelerCounts';
 
 interface Props {
-	/** What the sheet starts from: one adult, unless told otherwise. */
+	/** The initial selection; by default one adult. */
 	passengers?: PassengerCounts;
 	fareClass?: FareClass;
 	initialTab?: 'travelers' | 'class';
 	onDone: (passengers: Passengers, fareClass: FareClass | undefined) => void;
 }
 
-/** Opens the sheet over the screen; "Done" closes it and then hands the choice over. */
+/** Opens the sheet over the screen; "Done" closes it and then passes the selection on. */
 export function showTravelersClassSelection({ onDone, ...choice }: Props) {
 	showSheet(
 		<TravelersClassSelection
@@ -36,7 +36,7 @@ export function showTravelersClassSelection({ onDone, ...choice }: Props) {
 
 const classes = [FareClass.ECONOMY, FareClass.ECONOMY_PLUS, FareClass.BUSINESS, FareClass.FIRST];
 
-/** How many fly, and in which cabin. Nothing is handed back before "Done". */
+/** Selects the travellers and the cabin class. Changes apply with "Done". */
 export function TravelersClassSelection({
 	passengers,
 	fareClass,
@@ -124,7 +124,7 @@ export function TravelersClassSelection({
 	);
 }
 
-/** Kinds without a counter count as nobody. */
+/** Counts only the kinds that have a counter. */
 function shownCounts(passengers: PassengerCounts, kinds: TravelerKind[]): PassengerCounts {
 	const counts = { adults: 0, children: 0, infantsLap: 0, infantsSeat: 0 };
 	for (const { kind } of kinds) counts[kind] = passengers[kind];

@@ -21,7 +21,7 @@ export function limitsOf({ guests }: Party, member: PartyMember) {
 	}
 }
 
-/** One more or fewer. A count that came from elsewhere and is too high falls to its limit. */
+/** Adds or removes one. A count above its limit, for example from a link, is reduced to it. */
 export function changeParty(party: Party, member: PartyMember, step: -1 | 1): Party {
 	const { min, max } = limitsOf(party, member);
 	const count = Math.min(max, Math.max(min, countOf(party, member) + step));

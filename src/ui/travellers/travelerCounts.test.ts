@@ -17,7 +17,7 @@ test.each([
 	expect(changeCount(before, kind, step)).toEqual(after);
 });
 
-test('nine travellers are the most', () => {
+test('nine travellers are the maximum', () => {
 	expect(canAdd(counts(8))).toBe(true);
 	expect(canAdd(counts(8, 1))).toBe(false);
 });

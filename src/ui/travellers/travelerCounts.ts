@@ -7,7 +7,7 @@ export interface TravelerKind {
 	sublabel?: string;
 }
 
-/** The kinds that can be counted apart; without infants' support there are two. */
+/** The kinds with their own counter; two when infants aren't supported. */
 export function travelerKinds(hasInfants: boolean): TravelerKind[] {
 	const { age, description } = LocalizedStrings.traveler;
 	const kinds: TravelerKind[] = [
@@ -22,14 +22,14 @@ export function travelerKinds(hasInfants: boolean): TravelerKind[] {
 	];
 }
 
-/** The most that one search takes, and the most of one kind. */
+/** The maximum for one search, and for one kind. */
 const MAX_TRAVELERS = 9;
 const MAX_OF_A_KIND = 8;
 
 export const canAdd = (counts: PassengerCounts) =>
 	Passengers.getTotalPassengersNumber(counts) < MAX_TRAVELERS;
 
-/** The nearest counts that can be chosen here: a link may ask for any. */
+/** The nearest counts that can be selected here: a link may contain any. */
 export function withinLimits({ adults, ...others }: PassengerCounts): Passengers {
 	let free = MAX_TRAVELERS;
 	const take = (count: number, most = MAX_OF_A_KIND) => {
@@ -47,7 +47,7 @@ export function withinLimits({ adults, ...others }: PassengerCounts): Passengers
 	);
 }
 
-/** One traveller more or less. An infant on a lap needs an adult of its own. */
+/** Adds or removes one traveller. Each infant on a lap needs an adult. */
 export function changeCount(
 	counts: PassengerCounts,
 	kind: keyof PassengerCounts,

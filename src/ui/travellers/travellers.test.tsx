@@ -9,7 +9,7 @@ const show = (sheet: ReactElement) =>
 	render(<SafeAreaProvider initialMetrics={initialWindowMetrics}>{sheet}</SafeAreaProvider>);
 const tap = (name: string) => fireEvent.click(screen.getByLabelText(name));
 
-test('hands back the travellers and the class, once there is a class', () => {
+test('returns the travellers and the class, once a class is selected', () => {
 	const onDone = jest.fn();
 	show(<TravelersClassSelection onDone={onDone} passengers={new Passengers(2, 0, 2)} />);
 	tap('− Adult');
@@ -22,7 +22,7 @@ test('hands back the travellers and the class, once there is a class', () => {
 	expect(onDone).toHaveBeenCalledWith(new Passengers(1, 0, 1, 1), 'business');
 });
 
-test('without infants and classes, infants are left out and "Done" needs travellers alone', () => {
+test('without infants and classes, infants are left out and "Done" only needs travellers', () => {
 	LocalDataStorage.setConfigOverrides({
 		isInfantsSupportEnabled: false,
 		isFareClassSelectionEnabled: false,

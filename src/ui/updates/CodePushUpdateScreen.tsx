@@ -8,7 +8,7 @@ import { Picture } from '../images/Picture';
 import { AlertHelper } from '../popups/AlertHelper';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
-/** A bottom popup that offers to restart into the scripts that have been installed. */
+/** A bottom popup that offers a restart into the installed update. */
 export function CodePushUpdateScreen() {
 	const theme = useTheme();
 	const styles = getStyles(theme);

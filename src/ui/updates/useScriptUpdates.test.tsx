@@ -6,7 +6,10 @@ import { useCodePush } from './useScriptUpdates';
 
 const sync = jest.spyOn(scriptUpdates, 'sync');
 
-/** Starts the check of a device with this stored deployment, which then waits for its next event. */
+/**
+ * Starts the update check on a device with this stored deployment; it then waits for its next
+ * event.
+ */
 async function check(storedKey?: string) {
 	await asyncStore.removeItem('APPCENTER_DEPLOYMENT_ID');
 	if (storedKey) await asyncStore.setItem('APPCENTER_DEPLOYMENT_ID', storedKey);
@@ -33,7 +36,7 @@ test.each([
 	jest.mocked(console.warn).mockClear();
 });
 
-test('a download shows from its start to its last byte, or its failure', async () => {
+test('a download is shown until its last byte or its failure', async () => {
 	const { options, fail, state } = await check();
 	act(() => options?.onStatus('downloading'));
 	act(() => options?.onProgress?.(50, 100));

@@ -8,7 +8,7 @@ import { AlertHelper } from '../popups/AlertHelper';
 import { useShowOutcome } from '../popups/afterPopup';
 import { CodePushUpdateScreen } from './CodePushUpdateScreen';
 
-/** Looks once for newer scripts, downloads and installs them, and tells how far that is. */
+/** Checks once for an update of the JavaScript bundle, then downloads and installs it. */
 export function useCodePush() {
 	const [downloadingUpdate, setDownloadingUpdate] = useState(false);
 	const [isUpdateReady, setIsUpdateReady] = useState(false);
@@ -38,12 +38,12 @@ async function updateScripts(listeners: Pick<UpdateOptions, 'onStatus' | 'onProg
 			...listeners,
 		});
 	} catch {
-		// The next start looks again.
+		// The next start tries again.
 		listeners.onStatus('unknownError');
 	}
 }
 
-/** The deployment that a developer has switched this device to. */
+/** The deployment that a developer has selected on this device. */
 async function readChosenDeployment(): Promise<string | null> {
 	try {
 		const text = await LocalDataStorage.getAppCenterDeploymentIdAsync();
@@ -55,8 +55,8 @@ async function readChosenDeployment(): Promise<string | null> {
 }
 
 /**
- * Belongs to the app's first screen: looks for newer scripts, offers once to restart into them, and lets the
- * app restart only while that screen is in front. Tells whether they are being downloaded.
+ * For the app's first screen: checks for an update, offers a restart once, and allows restarts only
+ * while that screen is in front. Returns whether an update is being downloaded.
  */
 export function useScriptUpdates(): boolean {
 	const { downloadingUpdate, isUpdateReady } = useCodePush();
@@ -64,7 +64,7 @@ export function useScriptUpdates(): boolean {
 	const showOutcome = useShowOutcome();
 	const wasOffered = useRef(false);
 
-	// Before the offer below, which takes the focus away again.
+	// Runs before the offer below, which takes the focus away again.
 	useEffect(() => {
 		if (!isFocused) return;
 		scriptUpdates.allowRestarts();

@@ -10,13 +10,13 @@ import { markOf, SegmentMark } from './SegmentMark';
 
 interface Props {
 	trip: Trip;
-	/** Which of the trip's segments. */
+	/** Index of the trip's segment. */
 	index: number;
-	/** Stands below the flight. */
+	/** Shown below the flight. */
 	children?: ReactNode;
 }
 
-/** One flight of an itinerary; struck through when the traveller has got off before. */
+/** One flight of an itinerary; struck through when the traveller doesn't take it. */
 export function FlightCell({ trip, index, children }: Props) {
 	const styles = getStyles(useTheme());
 	const hasIcon = useSwitch('isAirlineIconEnabled');
@@ -72,7 +72,7 @@ const GAP = 12;
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		cell: { gap: 16, paddingHorizontal: 20, paddingVertical: 18 },
-		/** As if the cell's own colour lay over it. */
+		/** Looks as if covered by the cell's background colour. */
 		faded: { opacity: 0.7 },
 		airline: {
 			color: colors.mutedText,

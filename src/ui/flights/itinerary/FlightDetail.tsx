@@ -15,15 +15,15 @@ interface Props {
 	trip: Trip;
 	passengers: PassengerCounts;
 	fareClass: FareClass;
-	/** Keeps the flights on show. */
+	/** Keeps the flights expanded. */
 	disableSectionToggle?: boolean;
-	/** Books this way alone. */
+	/** Books only this direction. */
 	bookButton?: { title: string; onPress: () => void };
-	/** Ends the flights, while they are on show. */
+	/** Shown below the flights while they are expanded. */
 	children?: ReactNode;
 }
 
-/** One way of an itinerary: its flights and the stops between them. */
+/** One direction of an itinerary: its flights and the stops between them. */
 export function FlightDetail({
 	trip,
 	passengers,

@@ -9,13 +9,16 @@ interface Props {
 	dstCode?: string;
 }
 
-/** The title of the screens that lead from an itinerary to its booking. */
+/** The title of the screens between an itinerary and its booking. */
 export function FlightDetailsNavigationHeader({ title, srcCode, dstCode }: Props) {
 	const subtitle = srcCode && dstCode && `${srcCode} - ${dstCode}`;
 	return <HeaderTitle subtitle={subtitle} title={title} />;
 }
 
-/** The header of a screen on which a flight is booked: it names the trip as soon as the route does. */
+/**
+ * Header options for the screens that book a flight. The title names the trip as soon as the
+ * route's parameters do.
+ */
 export const tripHeader = (title: string): NativeStackNavigationOptions => ({
 	headerTitle: () => <Title title={title} />,
 });

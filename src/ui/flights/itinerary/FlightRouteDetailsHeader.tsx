@@ -18,13 +18,13 @@ interface Props {
 	fareClass: FareClass;
 	numberOfTravelers: number;
 	isExpanded: boolean;
-	/** Folds the flights below up or out; without it they stay. */
+	/** Expands or collapses the flights below; without it they stay expanded. */
 	onPress?: () => void;
 }
 
 const ANIMATION_DURATION = 250;
 
-/** Where one way of the trip leads, when, and for whom. */
+/** Route, times and travellers of one direction of a trip. */
 export function FlightRouteDetailsHeader({
 	trip,
 	fareClass,
@@ -71,7 +71,7 @@ export function FlightRouteDetailsHeader({
 function factsOf(trip: Trip, numberOfTravelers: number, fareClass?: FareClass) {
 	const { numberOfStops, numberOfTravelers: travelers } = LocalizedStrings.flights;
 	return [
-		// Some replies leave the duration out: the clocks tell it too.
+		// Some replies have no duration: calculate it from the times.
 		trip.getFormattedDuration() || getDurationLabel(trip.getDepartureDate(), trip.getArrivalDate()),
 		numberOfStops(trip.getNumStops()),
 		travelers(numberOfTravelers),
@@ -111,7 +111,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingVertical: 18,
 		},
 		pressed: { opacity: 0.75 },
-		/** As much room on both sides, so that the route stands in the middle. */
+		/** Equal padding on both sides keeps the route centred. */
 		routeRow: { paddingHorizontal: CHEVRON_ROOM },
 		route: {
 			color: colors.text,

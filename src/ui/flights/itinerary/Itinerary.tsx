@@ -12,18 +12,18 @@ import { DashedLine } from '../DashedLine';
 import { FlightDetail } from './FlightDetail';
 
 interface ItineraryProps {
-	/** Of a round trip the way back, which knows its way out. */
+	/** For a round trip the return trip, which knows its departing one. */
 	trip: Trip;
 	passengers: PassengerCounts;
 	fareClass: FareClass;
-	/** Keeps all flights on show. */
+	/** Keeps all flights expanded. */
 	disableSectionToggle?: boolean;
-	/** For tickets that are booked one by one. */
+	/** For tickets that are booked separately. */
 	onBookDeparting?: () => void;
 	onBookReturning?: () => void;
 }
 
-/** The way out and the way back, for a place that scrolls by itself. */
+/** The departing and the returning flights, for a parent that scrolls. */
 export function Itinerary({ trip, onBookDeparting, onBookReturning, ...shared }: ItineraryProps) {
 	const { currency_rate, currency_code } = useUserCurrencyContext();
 	const { bookDeparting, bookReturning } = LocalizedStrings.flights;
@@ -85,6 +85,6 @@ export function FlightDetailsBody({
 
 const styles = StyleSheet.create({
 	perforation: { flexDirection: 'row' },
-	/** Wide screens show a column. */
+	/** Limits the width on wide screens. */
 	content: { alignSelf: 'center', maxWidth: 700, width: '100%' },
 });

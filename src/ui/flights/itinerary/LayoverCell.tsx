@@ -8,7 +8,7 @@ import { Fonts, Radius, Roles, themedStyle, useTheme } from '../../theme/theme';
 import type { Layover } from './layoverAfter';
 import { noticeColors } from './SegmentMark';
 
-/** How long the traveller waits between two flights, and what there is to do meanwhile. */
+/** The waiting time between two flights, with advice on what to do meanwhile. */
 export function LayoverCellNew({ layover }: { layover: Layover }) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
@@ -45,7 +45,7 @@ export function LayoverCellNew({ layover }: { layover: Layover }) {
 	);
 }
 
-/** The older row between two flights: it names the city, and says nothing of self-transfers. */
+/** The older form of this row: it names the city, and doesn't mention self-transfers. */
 export function LayoverCell({ layover }: { layover: Layover }) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
@@ -72,7 +72,7 @@ export function LayoverCell({ layover }: { layover: Layover }) {
 
 interface LayoverTimeProps {
 	layover: Layover;
-	/** How long it lasts, in words. */
+	/** The formatted duration. */
 	text: string;
 }
 

@@ -7,20 +7,22 @@ import { Picture } from '../../images/Picture';
 import { Colors } from '../../theme/Colors';
 import { Fonts, useTheme } from '../../theme/theme';
 
-/** Of texts that say what a trip asks of its traveller. */
+/** Colours of warnings about hidden cities and self-transfers. */
 export const noticeColors = {
 	light: { warning: Colors.deepChestnut, selfTransfer: Colors.ultramarineBlue },
 	dark: { warning: Colors.salmonTwo, selfTransfer: Colors.skyBlue },
 };
 
-/** What is special about a flight: a traveller who may only carry a backpack need not hear of rechecked bags. */
+/**
+ * The special mark of a flight. Hidden city comes first: those travellers have no bags to recheck.
+ */
 export function markOf(trip: Trip, index: number) {
 	if (index >= trip.getNumFlights()) return undefined;
 	if (trip.isHiddenCity()) return 'hiddenCity';
 	return trip.isVirtualInterlineSegmentAtIndex(index) ? 'selfTransfer' : undefined;
 }
 
-/** "BACKPACK ONLY" or "Self-transfer", behind the facts of a flight. */
+/** "BACKPACK ONLY" or "Self-transfer", after the details of a flight. */
 export function SegmentMark({ kind }: { kind: 'hiddenCity' | 'selfTransfer' }) {
 	const colors = noticeColors[useTheme()];
 	const { noCheckedBag, selfTransfer } = LocalizedStrings.flights;

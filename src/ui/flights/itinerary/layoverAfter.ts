@@ -1,7 +1,7 @@
 import { getDurationFromDates, getDurationLabel } from '@/core/trip/flightFacts';
 import type { Trip } from '@/core/trip/Trip';
 
-/** Minutes within which a connection is easily missed. */
+/** Minutes; travellers easily miss a connection as short as this. */
 const SHORT_LAYOVER = 45;
 
 /** What a traveller has to know about the stop between two flights. */
@@ -11,15 +11,15 @@ export interface Layover {
 	city: string;
 	airportCode: string;
 	isShort: boolean;
-	/** The traveller gets off here, or has done so before. */
+	/** The traveller leaves the trip here or earlier. */
 	isUnflown: boolean;
-	/** Where the next flight leaves, if that is another airport. */
+	/** Set when the next flight leaves from another airport. */
 	nextAirport?: { code: string; city: string; name: string };
-	/** Two tickets that know nothing of each other. */
+	/** The flights are on separate tickets. */
 	isSelfTransfer: boolean;
 }
 
-/** The stop after a segment; none after the last. */
+/** The stop after a segment; undefined after the last. */
 export function layoverAfter(trip: Trip, index: number): Layover | undefined {
 	const [segment, next] = trip.getSegments().slice(index, index + 2);
 	if (!segment || !next) return undefined;
