@@ -7,21 +7,24 @@ export type FlightResultsRoutes = {
 };
 
 /**
- * What opens the flight results, and the search that they show at any time. An origin with the code
- * `Constants.CURRENT_LOCATION_REPLACEMENT` stands for wherever the device is.
+ * Opens the flight results, and always holds their current search. An origin with the code
+ * `Constants.CURRENT_LOCATION_REPLACEMENT` stands for the device's location.
  */
 export type FlightSearchParams = Partial<FlightSearch> &
 	Pick<FlightSearch, 'srcSuggestion' | 'dstSuggestion' | 'departureDate'> & {
-		/** The filters to begin with. */
+		/** The initial filters. */
 		filters?: FlightFilterSet | null;
-		/** Results that are already open take this search over, with its filters. */
+		/** Makes results that are already open switch to this search and its filters. */
 		needsUpdate?: boolean;
-		/** A trip to open at once: the departure's flight code, then "," and the return's if there is one. */
+		/**
+		 * A trip to open at once: the flight code of the departure, then "," and that of the return, if
+		 * any.
+		 */
 		pendingTrip?: string;
-		/** The search without a destination that led here. */
+		/** Set if the results were opened from a search without a destination. */
 		previousScreen?: 'WildcardFlights';
 	};
 
-/** A search from one place to anywhere; without a place, from wherever the device is. */
+/** A search from one place to anywhere; without an origin, from the device's location. */
 export type WildcardFlightsParams = Partial<Omit<FlightSearch, 'dstSuggestion'>> &
 	Pick<FlightSearch, 'departureDate'>;

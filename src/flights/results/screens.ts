@@ -5,7 +5,7 @@ import type { FlightResultsRoutes } from './routes';
 export const flightResultsScreens: ScreenTable<FlightResultsRoutes> = {
 	Flights: {
 		screen: lazyScreen(async () => (await import('./ui/Flights')).FlightsScreen),
-		// The search on show is its header.
+		// The screen draws its own header.
 		options: { headerShown: false },
 	},
 	WildcardFlights: {

@@ -110,7 +110,7 @@ afterEach(() => {
 });
 
 describe('a search', () => {
-	test('asks again at once after a promise of fares, then every 5 seconds, five times at most', async () => {
+	test('polls at once after an empty first reply, then every 5 seconds, at most five times', async () => {
 		results = new FlightResults(search);
 		// The screen is drawn before the first request leaves.
 		expect(results.state.activity).toBe('loading');
@@ -130,7 +130,7 @@ describe('a search', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
-	test('in place of another gets five polls of its own, and no answer of the old one', async () => {
+	test('that replaces another cancels its request and polls for itself', async () => {
 		open();
 		const old = last();
 		results.show({ ...search, departureDate: '2030-01-11' });
@@ -142,7 +142,7 @@ describe('a search', () => {
 		expect(last().data).toMatchObject({ depart: '2030-01-11', poll: true });
 	});
 
-	test('that fails says so, a failed poll keeps what was found', async () => {
+	test('shows an error when it fails, but a failed poll keeps the trips', async () => {
 		open();
 		await last().fail(new Error('Timeout'));
 		expect(results.state).toMatchObject({ error: { message: 'Timeout' }, activity: undefined });
@@ -157,7 +157,7 @@ describe('a search', () => {
 	test.each<[string, Reply, string]>([
 		['an empty reply', {}, ''],
 		['a refusal', { success: false, message: 'Busy' }, 'Busy'],
-	])('that gets %s has failed, and leaves a list on show', async (_, refusal, message) => {
+	])('fails on %s, but keeps the trips it has', async (_, refusal, message) => {
 		open();
 		await last().answer({ ...refusal, incomplete: true });
 		expect(results.state).toMatchObject({ error: undefined });
@@ -173,13 +173,13 @@ describe('a search', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
-	test('that finds nothing has not failed', async () => {
+	test('without trips is no error', async () => {
 		open();
 		await last().answer({ success: true, itineraries: { outbound: [] } });
 		expect(results.state).toMatchObject({ error: undefined, activity: undefined });
 	});
 
-	test('is silent once closed', async () => {
+	test('stops polling when closed', async () => {
 		open();
 		await last().answer(more(found(flight('AA1'))));
 		results.close();
@@ -191,7 +191,7 @@ describe('a search', () => {
 describe('a chosen departure', () => {
 	const departure = flight('AA1');
 
-	test('ends the search for departures and lists its returns; going back takes the search up again', async () => {
+	test('pauses the search for departures until the user goes back', async () => {
 		open();
 		await last().answer(more(found(departure)));
 		chooseFirst();
@@ -212,7 +212,7 @@ describe('a chosen departure', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
-	test('gives way to the departures when the same search is opened again', async () => {
+	test('is cleared when the same search is opened again', async () => {
 		open();
 		await last().answer(found(departure));
 		chooseFirst();
@@ -221,7 +221,7 @@ describe('a chosen departure', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
-	test('without any return ends loading', async () => {
+	test('without returns ends loading', async () => {
 		open();
 		await last().answer(found(departure));
 		chooseFirst();
@@ -229,7 +229,7 @@ describe('a chosen departure', () => {
 		expect(results.state.activity).toBeUndefined();
 	});
 
-	test('keeps the price of a return that comes back more than a dollar dearer', async () => {
+	test('keeps the price of a return that a poll raises by more than a dollar', async () => {
 		open();
 		await last().answer(found(departure));
 		chooseFirst();
@@ -239,7 +239,7 @@ describe('a chosen departure', () => {
 		expect(results.state.shownReturns.map((trip) => trip.getCost())).toEqual([40_000, 50_100]);
 	});
 
-	test('that leaves its ticket halfway has only returns sold alone, and asks for none', async () => {
+	test('with a hidden city has only one-way returns, without a request', async () => {
 		const hidden = flight('AA1', {
 			segments: [
 				'AA1 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00',
@@ -272,7 +272,7 @@ describe('filters', () => {
 	const nonstop = { stops: { none: true, one: false } };
 	const dearer = found(flight('AA1', { min_round_trip_price: 35_000 }));
 
-	test('of a round trip bring the prices that hold with them, until they change', async () => {
+	test('of a round trip load new prices, which a reset drops', async () => {
 		open();
 		await last().answer(found(flight('AA1'), flight('DL1', { min_round_trip_price: 20_000 })));
 		expect(shown()).toEqual(['DL1', 'AA1']);
@@ -290,7 +290,7 @@ describe('filters', () => {
 		expect(results.state.shownDepartures.map((trip) => trip.getCost())).toEqual([20_000, 30_000]);
 	});
 
-	test('keep the list on show while a poll brings more, until the prices are there', async () => {
+	test('keep the shown trips after a poll until the new prices have loaded', async () => {
 		open(search, nonstop);
 		await last().answer(more(found(flight('AA1'))));
 		await last().answer(found(flight('AA1')));
@@ -305,7 +305,7 @@ describe('filters', () => {
 		expect(shown()).toEqual(['AA1', 'DL1']);
 	});
 
-	test('bring no polls beyond the five, however often the fares change', async () => {
+	test('don’t add polls when fares keep changing', async () => {
 		open(search, nonstop);
 		for (let round = 0; round < 30; round++) {
 			const request = last();
@@ -322,7 +322,7 @@ describe('filters', () => {
 		expect(polls()).toBe(6);
 	});
 
-	test('of a one-way search ask for nothing, nor do those of the same search opened again', async () => {
+	test('of a one-way search send no request, even when it is opened again', async () => {
 		open(oneWay);
 		await last().answer(found(flight('AA1')));
 		results.changeFilters(nonstop);
@@ -334,7 +334,7 @@ describe('filters', () => {
 		expect(flightRequests()).toHaveLength(1);
 	});
 
-	test('forget the airports of another route, also when the search changes twice at once', async () => {
+	test('drop the airports of another route, even when the search changes twice in a row', async () => {
 		open(oneWay, { dstAirports: { LAX: false, BUR: true } });
 		results.replace({ ...oneWay, srcSuggestion: place('BOS') }, results.state.filters);
 		results.replace(
@@ -346,7 +346,7 @@ describe('filters', () => {
 		expect(shown()).toEqual(['AA1', 'AA2']);
 	});
 
-	test('kept with a price alert apply from the first reply on, but not over a later choice', async () => {
+	test('stored with a price alert apply to the first reply, not over a later choice', async () => {
 		LocalDataStorage.setFavorites([
 			{
 				id: 7,

@@ -23,10 +23,10 @@ import { requestDepartures, requestReturns } from './requestFlights';
 import { type SearchCallbacks, SearchRounds } from './SearchRounds';
 import { completePlaces } from './searchedPlaces';
 
-/** The flight search on show, from its first request to the returns of a chosen departure. */
+/** A running flight search, from its first request to the returns of a chosen departure. */
 export class FlightResults {
 	readonly store;
-	/** As the screen began: with them everything in the rows moves. */
+	/** Read once when the screen opens, because a change would move everything in the rows. */
 	readonly showsAirlineIcons = Config.getBooleanValue('isAirlineIconEnabled');
 	#rounds = new SearchRounds((activity) => this.#set({ activity }));
 	#pricing = new AbortController();
@@ -55,7 +55,7 @@ export class FlightResults {
 		if (this.state.search === search) this.#set({ search: complete });
 	}
 
-	/** Searches for what is on show, departures or returns; also after a failure. */
+	/** Searches for departures, or for the returns of the chosen one. Also used to try again. */
 	load() {
 		const isDeparting = this.state.departure === undefined;
 		AnalyticsHelper.addEvent(isDeparting ? 'new_departure_search' : 'new_return_search', 'Flights');
@@ -64,14 +64,16 @@ export class FlightResults {
 		this.#rounds.start(isDeparting ? this.#departures : this.#returns);
 	}
 
-	/** Another search in place of this one. */
+	/** Replaces this search with another one. */
 	replace(search: FlightSearch, filters?: FlightFilterSet) {
 		const hasNewAirports = this.state.hasNewAirports || !isSameRoute(search, this.state.search);
 		this.store.setState({ ...newResults(search, { filters }), hasNewAirports }, true);
 		this.open();
 	}
 
-	/** Shows what an alert or a link asks for. A search that is answered already only brings its filters. */
+	/**
+	 * Shows the search of a price alert or a link. If it is already shown, only its filters change.
+	 */
 	show(search: FlightSearch, filters?: FlightFilterSet) {
 		if (!isSameSearch(search, this.state.search)) return this.replace(search, filters);
 		if (this.state.departure) this.showDepartures();
@@ -84,7 +86,7 @@ export class FlightResults {
 		this.#pricing.abort();
 		this.#rounds.cancel();
 		this.#set(chooseDeparture(this.state, departure));
-		// Nobody who leaves a ticket halfway can fly back on it.
+		// A traveller who skips the last flight of a ticket can't use its return flight.
 		if (!departure.isHiddenCity()) this.load();
 	}
 
@@ -95,7 +97,7 @@ export class FlightResults {
 		if (needsPrices(this.state)) this.#loadPrices();
 	}
 
-	/** On tablets a second tap puts the details away. */
+	/** On tablets a second tap closes the details. */
 	toggleDetails(trip: Trip) {
 		const flight = trip.getFlightKey();
 		this.#set({ selectedFlight: flight === this.state.selectedFlight ? undefined : flight });
@@ -115,7 +117,7 @@ export class FlightResults {
 		this.#followFilters();
 	}
 
-	/** Whatever is on its way now stays without an answer. */
+	/** Cancels all requests. */
 	close() {
 		this.#closing.abort();
 		this.#pricing.abort();
@@ -180,7 +182,7 @@ export class FlightResults {
 		}
 	}
 
-	/** What is kept of a search elsewhere follows its filters. */
+	/** Updates prices, the recent search and the price alert after the filters have changed. */
 	#followFilters(isOrderOnly = false) {
 		this.#pricing.abort();
 		this.#rounds.renewPolls();
@@ -191,15 +193,15 @@ export class FlightResults {
 		else if (!isTracked && !isOrderOnly) this.#passiveAlert.send(this.state, true);
 	}
 
-	/** The recent search brings them along when it is opened again. */
+	/** Stores the filters with the recent search, which restores them when it is opened again. */
 	#rememberFilters() {
 		const key = RecentSuggestionsCache.cacheKey(recentFlightSearchOf(this.state.search));
 		const filters = departureFilters(this.state);
-		// A search that was opened by a link is no recent one.
+		// Searches opened by a link aren't stored as recent ones.
 		RecentSuggestionsCache.update(key, { filters }).catch(() => undefined);
 	}
 
-	/** A failed poll leaves what was found: only a search that brought nothing is worth a word. */
+	/** Shows an error, except for a failed poll when there are trips already. */
 	#fail(type: RequestType, error: unknown, isPoll = false) {
 		AnalyticsHelper.handleError(`RequestType.${type}`, error);
 		if (isPoll && foundTrips(this.state).length > 0) return;

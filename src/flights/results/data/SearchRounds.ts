@@ -11,8 +11,8 @@ const MAX_POLLS = 5;
 const POLL_DELAY = 5000;
 
 /**
- * Runs one search at a time and asks again while the backend is still collecting fares. What is
- * cancelled, by a newer search or by hand, neither asks nor answers any more.
+ * Runs one search at a time and polls while the backend is still collecting fares. A cancelled
+ * search sends no more requests, and its pending replies are ignored.
  */
 export class SearchRounds {
 	#cancellation = new AbortController();
@@ -28,7 +28,7 @@ export class SearchRounds {
 		this.renewPolls();
 	}
 
-	/** The user has asked something new: a search that has ended may go on as long as the first time. */
+	/** After the user has changed the filters, a finished search may poll again. */
 	renewPolls() {
 		if (!this.#isRunning) this.#pollsLeft = MAX_POLLS;
 	}
@@ -39,13 +39,13 @@ export class SearchRounds {
 		await this.#run(search);
 	}
 
-	/** Goes on at once from the last reply of a search that was left. */
+	/** Resumes a paused search from its last reply, without waiting. */
 	async resume(search: SearchCallbacks, reply: SearchReply) {
 		this.cancel();
 		await this.#run(search, reply, 0);
 	}
 
-	/** Another request has shown that more fares are on their way. It adds no polls to those of the search. */
+	/** Polls after another request has found that more fares are coming, within the same limit. */
 	async pollOn(search: SearchCallbacks, reply: SearchReply) {
 		if (!this.#isRunning) {
 			await this.#run(search, reply, isPlaceholder(reply) ? 0 : POLL_DELAY);

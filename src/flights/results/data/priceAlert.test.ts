@@ -16,7 +16,7 @@ const state = newResults(
 	{ filters: undefined },
 );
 
-/** A backend that takes every change, and sometimes can't list the alerts. */
+/** A backend that accepts every change, and can fail to list the alerts. */
 function backend() {
 	const server = { isListReadable: true, alerts: [] as object[], changes: [] as unknown[] };
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type, data) => {
@@ -33,7 +33,7 @@ function backend() {
 	return server;
 }
 
-test('what was accepted holds while the list can not be read, and is not done twice', async () => {
+test('an accepted change counts while the list can’t be read, and isn’t sent twice', async () => {
 	const server = backend();
 	const { search } = state;
 	server.isListReadable = false;

@@ -9,7 +9,10 @@ import { User } from '@/core/user/User';
 import { alertParams } from '../model/priceAlert';
 import type { ResultsState } from '../model/results/ResultsState';
 
-/** What the backend has accepted since the list of alerts was last read: by search, whether it is tracked. */
+/**
+ * Changes that the backend has accepted since the list of alerts was last read: by search, whether
+ * it is tracked.
+ */
 const unlisted = new Map<string, boolean>();
 subscribe(EVENTS_SEARCH_TRACKED, () => unlisted.clear());
 
@@ -18,20 +21,20 @@ const keyOf = (search: FlightSearch) => JSON.stringify(searchRequestOf(search));
 const isOn = (search: FlightSearch) =>
 	unlisted.get(keyOf(search)) ?? User.hasFlightSearchAnAlert(search);
 
-/** The stored alert on this search, unless it has been removed since. */
+/** The stored alert for this search, unless it has been removed since. */
 const find = (search: FlightSearch): FlightSearchAlert | undefined =>
 	isOn(search) ? User.getFlightSearchAlert(search) : undefined;
 
-/** A failure has been reported, and leaves the stored alerts as they are. */
+/** Errors are already reported, and the stored alerts stay as they are. */
 const readList = () => User.fetchFlightSearchAlerts().catch(() => undefined);
 
-/** Only the list knows the id of an alert that has just been made, without which it would be made twice. */
+/** Only the list has the id of a new alert. Without the id, saving would create a duplicate. */
 async function isListed(search: FlightSearch) {
 	if (unlisted.has(keyOf(search))) await readList();
 	return !unlisted.has(keyOf(search));
 }
 
-/** Adds the alert on this search or brings it up to date; tells whether the backend took it. */
+/** Creates or updates the alert for this search. Returns whether the backend accepted it. */
 async function save(state: ResultsState): Promise<boolean> {
 	const { search } = state;
 	AnalyticsHelper.addTapButtonEvent('favorite', 'Flights');
@@ -49,7 +52,7 @@ async function save(state: ResultsState): Promise<boolean> {
 async function remove({ search }: ResultsState): Promise<boolean> {
 	AnalyticsHelper.addTapButtonEvent('unfavorite', 'Flights');
 	if (!(await isListed(search))) return false;
-	// Whoever untracks a route means it for any number of travellers.
+	// Removes the alert for any number of travellers.
 	const alert = User.getFlightSearchAlert({ ...search, passengers: undefined });
 	if (!alert) return false;
 	const isRemoved = await User.disableFlightSearchAlert(alert.id, true);
@@ -58,10 +61,10 @@ async function remove({ search }: ResultsState): Promise<boolean> {
 	return isRemoved;
 }
 
-/** The price alert that the user keeps on the search on show. */
+/** The user's price alert for a search. */
 export const priceAlert = { isOn, find, save, remove };
 
-/** Keeps the backend informed of what a single traveller looks at, without repeating itself. */
+/** Tells the backend about the searches of single travellers, but never the same twice in a row. */
 export class PassiveAlert {
 	#sent?: FlightSearchAlertParams;
 

@@ -9,7 +9,7 @@ import type { SearchReply } from '../model/results/SearchReply';
 
 const FORMAT = 'v3';
 
-/** With filters the backend prices each departure with the cheapest return that passes them. */
+/** With filters, the backend prices each departure with the cheapest return that passes them. */
 export const requestDepartures = (
 	search: FlightSearch,
 	signal: AbortSignal,
@@ -30,7 +30,7 @@ export const requestDepartures = (
 		signal,
 	);
 
-/** The ways back for a chosen departure. */
+/** Requests the returns for a chosen departure. */
 export const requestReturns = (
 	search: FlightSearch,
 	departure: Trip,

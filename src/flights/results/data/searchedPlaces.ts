@@ -10,12 +10,12 @@ import {
 import { updateSuggestionIfNeeded } from '@/core/places/placeHints';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
 
-/** Milliseconds that a search waits to learn where the device is. */
+/** Milliseconds to wait for the device's location before searching from the fallback. */
 const PATIENCE = 10_000;
 
 const fallback = mapAirportCodeToSuggestion('NYC');
 
-/** The place as given, or the airport next to the device for "where I am"; nothing until that is known. */
+/** Replaces "current location" by the nearest airport; undefined until the location is known. */
 export function useLocatedPlace(place: FlightSuggestion): FlightSuggestion | undefined {
 	const location = useLocationContext();
 	const [isLate, setLate] = useState(false);
@@ -32,7 +32,7 @@ export function useLocatedPlace(place: FlightSuggestion): FlightSuggestion | und
 	return location || isLate ? fallback : undefined;
 }
 
-/** A link names its places by code or slug alone: this gives them their names. */
+/** Adds the names of places that a link gives only by code or slug. */
 export async function completePlaces(
 	search: FlightSearch,
 	signal: AbortSignal,
@@ -49,7 +49,7 @@ export async function completePlaces(
 const complete = async (place: FlightSuggestion, signal: AbortSignal) =>
 	(await updateSuggestionIfNeeded(place, signal).catch(() => null)) ?? place;
 
-/** A link names its place by code or slug alone: this one has its name, as soon as it is known. */
+/** Adds the name of a place that a link gives only by code or slug, as soon as it is loaded. */
 export function useCompletePlace(place: FlightSuggestion | undefined) {
 	const { data } = useQuery({
 		queryKey: ['place', place?._slug],

@@ -6,7 +6,10 @@ import { Router } from '@/core/backend/Router';
 import { type PricePrediction, predictionRequest } from '../model/PricePrediction';
 import type { FlightResults } from './FlightResults';
 
-/** The advice for the search on show. A new lowest price asks anew; until it is answered the last advice holds. */
+/**
+ * The price advice for the current search. A new lowest price requests new advice; the old one
+ * stays until the reply.
+ */
 export function usePricePrediction({ store }: FlightResults): PricePrediction | undefined {
 	const request = useStore(store, useShallow(predictionRequest));
 	const [latest, setLatest] = useState<{ route: string; advice?: PricePrediction }>();

@@ -1,11 +1,11 @@
 import { Passengers } from '@/core/passengers/Passengers';
 import { lowestPrice, type ResultsState, shownTrips } from './results/ResultsState';
 
-/** What the backend makes of a search's price. */
+/** The backend's price forecast for a search. */
 export interface PricePrediction {
 	/** Above 0: the price will rise, so buy now. */
 	prediction?: number;
-	/** Ascending in time. */
+	/** Oldest first. */
 	history: readonly PricePoint[];
 }
 
@@ -18,7 +18,7 @@ export interface PricePoint {
 
 export const isBuyAdvice = ({ prediction = 0 }: PricePrediction) => prediction > 0;
 
-/** What a prediction is asked for; nothing before there are trips, nor for a group. */
+/** The request for a prediction; undefined until there are trips, and for groups. */
 export function predictionRequest(state: ResultsState) {
 	const { search, reply } = state;
 	if (!reply || Passengers.getTotalPassengersNumber(search.passengers) > 1) return undefined;

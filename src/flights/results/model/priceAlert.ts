@@ -13,7 +13,7 @@ export const canBeTracked = ({ passengers, fareClass }: FlightSearch) =>
 	(fareClass === FareClassDefaultForSearch ||
 		!Config.getBooleanValue('isFareClassSelectionEnabled'));
 
-/** The search as a price alert: always of its departures, also while returns are on show. */
+/** The price alert for the search. It always tracks departures, even while returns are shown. */
 export function alertParams(state: ResultsState, currency: UserCurrency): FlightSearchAlertParams {
 	const { search, shownDepartures } = state;
 	const filters = departureFilters(state);

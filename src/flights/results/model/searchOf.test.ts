@@ -14,11 +14,11 @@ test.each([
 	['the route on show', searchOf(route('JFK', 'LAX'), shown), 'business'],
 	['another route', searchOf(route('JFK', 'ORD'), shown), 'economy'],
 	['a class', searchOf({ ...route('JFK', 'LAX'), fareClass: 'first' }, shown), 'first'],
-])('a link that asks for %s flies in the right cabin', (_, { fareClass }, expected) => {
+])('a link for %s searches in the right cabin', (_, { fareClass }, expected) => {
 	expect(fareClass).toBe(expected);
 });
 
-test('a route without a return date goes one way, for one adult', () => {
+test('a route without a return date is one way, for one adult', () => {
 	expect(searchOf({ ...route('JFK', 'LAX'), returnDate: '' })).toMatchObject({
 		returnDate: undefined,
 		passengers: new Passengers(),

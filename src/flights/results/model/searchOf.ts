@@ -4,7 +4,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { type FlightSearch, isSameRoute } from '@/core/searches/FlightSearch';
 import type { FlightSearchParams, WildcardFlightsParams } from '../routes';
 
-/** When, for whom and in which cabin a route searches: one adult in economy unless it says so. */
+/** Dates, passengers and cabin of a route; by default one adult in economy. */
 export const journeyOf = (route: WildcardFlightsParams) => ({
 	departureDate: DateFormatter.verifiedApiFormat(route.departureDate),
 	returnDate: route.returnDate ? DateFormatter.verifiedApiFormat(route.returnDate) : undefined,
@@ -12,10 +12,10 @@ export const journeyOf = (route: WildcardFlightsParams) => ({
 	fareClass: route.fareClass ?? FareClassDefaultForSearch,
 });
 
-/** The search of the results' route. What it leaves open stays as in the search on show. */
+/** The search for the route's parameters. Missing ones are taken from the current search. */
 export function searchOf(route: FlightSearchParams, shown?: FlightSearch): FlightSearch {
 	const { srcSuggestion, dstSuggestion, passengers = shown?.passengers } = route;
-	// Whoever goes elsewhere has not chosen this cabin for it.
+	// The cabin was chosen for the current route only.
 	const held = shown && isSameRoute(route, shown) ? shown.fareClass : undefined;
 	const { fareClass = held } = route;
 	return { srcSuggestion, dstSuggestion, ...journeyOf({ ...route, passengers, fareClass }) };

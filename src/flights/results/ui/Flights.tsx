@@ -28,7 +28,6 @@ import { useBackToDepartures, useOpenTrip, usePendingTrip } from './useOpenTrip'
 
 const ids = TestIDGenerator.Flights;
 
-/** A flight search with everything that can be done to it. */
 export function Flights({ route }: { route: FlightSearchParams }) {
 	const results = useFlightResults(route);
 	const state = useStore(results.store);
@@ -94,7 +93,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	);
 }
 
-/** The results of the route's search, as soon as it is known where it starts. */
+/** Opens the results once the origin is known. */
 export function FlightsScreen({
 	route: { params },
 }: {
@@ -114,7 +113,7 @@ interface Props {
 	width: number;
 }
 
-/** On tablets the selected trip stands beside the list. */
+/** On tablets the selected trip is shown beside the list. */
 export function DetailsColumn({ results, trip, width }: Props) {
 	const state = useStore(results.store);
 	return (
@@ -128,7 +127,7 @@ export function DetailsColumn({ results, trip, width }: Props) {
 	);
 }
 
-/** How a tablet's width is shared while a trip stands beside the list. */
+/** Divides a tablet's width between the list and the details. */
 export function useColumns(hasDetails: boolean) {
 	const { width, height } = useWindowDimensions();
 	const share = width > height ? 0.66 : 0.5;

@@ -6,7 +6,7 @@ import { FlightResults } from '../data/FlightResults';
 import { searchOf } from '../model/searchOf';
 import type { FlightSearchParams } from '../routes';
 
-/** The results of the route's search, for as long as the screen is open. */
+/** Creates the results for the route's search and closes them with the screen. */
 export function useFlightResults(route: FlightSearchParams): FlightResults {
 	const navigation = useAppNavigation();
 	const [results] = useState(() => new FlightResults(searchOf(route), route.filters ?? undefined));
@@ -19,7 +19,7 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 
 	useSearchAgainOnline(results);
 
-	// The route says what is on show, for whoever opens it again.
+	// Keeps the current search in the route's parameters, so that it is restored with the screen.
 	useEffect(
 		() =>
 			results.store.subscribe(({ search, filters }, before) => {
@@ -28,7 +28,7 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 		[results, navigation],
 	);
 
-	// A price alert or a link has opened these results with a search of its own.
+	// A price alert or a link has changed the search of this open screen.
 	useEffect(() => {
 		if (!route.needsUpdate) return;
 		navigation.setParams({ needsUpdate: undefined });

@@ -12,10 +12,10 @@ import { backButton } from '@/platform/backButton';
 import type { FlightResults } from '../data/FlightResults';
 import { foundTrips, shownTrips } from '../model/results/ResultsState';
 
-/** Milliseconds in which a second tap belongs to the first one. */
+/** Milliseconds within which a second tap counts as a double tap. */
 const DOUBLE_TAP = 500;
 
-/** What a tap on a trip does: on to its returns, back from them, or its details. */
+/** Handles a tap on a trip: shows its returns, goes back from them, or opens its details. */
 export function useOpenTrip(results: FlightResults) {
 	const navigation = useAppNavigation();
 	const choosingTime = useRef(0);
@@ -27,12 +27,13 @@ export function useOpenTrip(results: FlightResults) {
 
 	const openTrip = (tapped: Trip) => {
 		const { search, departure } = results.state;
-		// A cell isn't drawn again for a trip that looks the same, as the return of another departure may.
+		// A cell isn't rendered again if its trip looks the same, so `tapped` may belong to another
+		// departure.
 		const isSameFlight = (trip: Trip) => trip.getFlightKey() === tapped.getFlightKey();
 		const trip = shownTrips(results.state).find(isSameFlight) ?? tapped;
 		const departTrip = trip.getDepartTrip();
 		if (departure && !departTrip) {
-			// It still lies under the finger that has chosen it.
+			// The chosen departure is still under the finger: ignore the second half of a double tap.
 			if (Date.now() - choosingTime.current > DOUBLE_TAP) showDepartures();
 			return;
 		}
@@ -57,7 +58,7 @@ export function useOpenTrip(results: FlightResults) {
 	return { openTrip, showDepartures };
 }
 
-/** Opens the trip that a link names: its departure, then its return, each as soon as it has been found. */
+/** Opens the trip from a link: its departure, then its return, each as soon as it is found. */
 export function usePendingTrip(
 	results: FlightResults,
 	codes: string | undefined,
@@ -73,7 +74,7 @@ export function usePendingTrip(
 		const openNext = () => {
 			const { state } = results;
 			if (!next || isReturn !== (state.departure !== undefined)) {
-				// All is open, or the traveller has chosen otherwise.
+				// Both trips are open, or the user has chosen another one.
 				navigation.setParams({ pendingTrip: undefined });
 				return;
 			}
@@ -95,7 +96,7 @@ export function usePendingTrip(
 const hasCode = (code: string) => (trip: Trip) =>
 	trip.getFlightCodeLimited() === code || trip.getFlightCodeLimitedShort() === code;
 
-/** The device's back button leads from the returns to the departures, and only from there out of the screen. */
+/** The back button goes from the returns to the departures, and from there closes the screen. */
 export function useBackToDepartures(results: FlightResults, showDepartures: () => void) {
 	const goBack = useSteadyAction(() => {
 		if (!results.state.departure) return false;

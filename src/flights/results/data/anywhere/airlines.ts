@@ -5,7 +5,7 @@ import type { AirlineName } from '../../model/anywhere/airlines';
 const SPACE = 'com.tarvolin.airlines';
 const KEY = 'wildcard-airlines';
 
-/** The airlines to filter by: they hardly change, and make each answer larger. */
+/** The airline names for the filters, cached because they rarely change and enlarge replies. */
 export const AirlinesCache = {
 	add: (airlines: readonly AirlineName[]) =>
 		Cache.set(SPACE, KEY, JSON.stringify(airlines), 240 * Cache.HOUR),
@@ -17,6 +17,6 @@ export const AirlinesCache = {
 
 export const airlinesKey = ['airlines'];
 
-/** The airlines that the searches have named so far. */
+/** The airlines from all searches so far. */
 export const useAirlines = () =>
 	useQuery({ queryKey: airlinesKey, queryFn: AirlinesCache.get }).data ?? [];

@@ -36,7 +36,7 @@ beforeEach(() => {
 		}
 		const trips = cities.map((city) => ({ city, cost: 100, hidden_city: false }));
 		return {
-			// The backend sends either.
+			// The backend sends either form.
 			trips: Object(data).return ? { ...trips } : trips,
 			cities: Object.fromEntries(cities.map((city) => [city, { name: `City of ${city}` }])),
 			...(Object(data).include && { airlines: { AA: { name: 'American' } } }),
@@ -44,7 +44,7 @@ beforeEach(() => {
 	});
 });
 
-test('airline names and the places of cities are asked for once', async () => {
+test('airline names and city coordinates are requested once', async () => {
 	cities = ['LON', 'PAR'];
 	expect(await find()).toMatchObject([
 		{ cityName: 'City of LON', coordinate: { latitude: 51.5, longitude: -0.1 }, airportCodes: [] },
@@ -61,13 +61,13 @@ test('airline names and the places of cities are asked for once', async () => {
 	]);
 });
 
-test('a city whose place is no number is left out', async () => {
+test('a city with invalid coordinates is left out', async () => {
 	cities = ['OSL', 'RIO'];
 	places.RIO = { lat: 'south', lon: -43 };
 	expect(await find()).toMatchObject([{ city: 'OSL' }]);
 });
 
-test('a part of the map may be empty, the whole world may not', async () => {
+test('an empty result is an error only for the whole world', async () => {
 	cities = [];
 	expect(await find(area)).toEqual([]);
 	await find({ ...area, longitudeDelta: 400 });

@@ -11,7 +11,10 @@ import {
 import type { WildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { AirlinesCache } from './airlines';
 
-/** Where one can fly to: within the area, or anywhere. A part of the map may be empty; in the whole world there must be something. */
+/**
+ * Finds destinations in an area or in the whole world. Only in the whole world is it an error to
+ * find none.
+ */
 export async function findDestinations(
 	request: WildcardRequest,
 	area: MapArea | undefined,
@@ -40,7 +43,7 @@ export async function findDestinations(
 }
 
 function cornersOf(area?: MapArea) {
-	// All around the globe there is no west and no east.
+	// An area that spans the globe has no western and eastern edge.
 	if (!area || area.longitudeDelta >= 360) return undefined;
 	const [west, south, east, north] = MapHelpers.calculateBBox(area);
 	return { ur_lat: north, ur_lng: east, ll_lat: south, ll_lng: west };
@@ -48,7 +51,7 @@ function cornersOf(area?: MapArea) {
 
 type Reply = Record<string, { lat: number | string; lon: number | string }>;
 
-/** Cities don't move: each is asked for once while the app runs. */
+/** City coordinates, requested once while the app runs. */
 const known = new Map<string, Coordinate>();
 
 async function locateCities(
@@ -61,7 +64,7 @@ async function locateCities(
 		for (const code of missing) {
 			const latitude = Number(reply[code]?.lat);
 			const longitude = Number(reply[code]?.lon);
-			// A map fails over a place without numbers.
+			// The map crashes on coordinates that aren't numbers.
 			if (Number.isFinite(latitude + longitude)) known.set(code, { latitude, longitude });
 		}
 	}

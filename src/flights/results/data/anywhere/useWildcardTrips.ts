@@ -8,7 +8,7 @@ import { findDestinations } from './findDestinations';
 
 const FRESH = 5 * 60_000;
 
-/** The destinations of a search, all over the world or within an area. Nothing is asked until there is one. */
+/** The destinations of a search, in an area or the whole world. Waits while there is no request. */
 export const useWildcardTrips = (request: WildcardRequest | undefined, area?: MapArea) =>
 	useQuery({
 		queryKey: ['FLIGHT_SEARCH_WILDCARD', request, area],
@@ -27,7 +27,7 @@ async function find(
 	cache: QueryClient,
 ) {
 	const destinations = await findDestinations(request, area, signal);
-	// An open filters sheet may be waiting for them.
+	// Shows new airlines in a filters sheet that is already open.
 	cache.invalidateQueries({ queryKey: airlinesKey });
 	return destinations;
 }

@@ -17,21 +17,21 @@ export interface Coordinate {
 export interface WildcardSearchResponse {
 	trips?: WildcardTrip[] | Record<string, WildcardTrip>;
 	cities?: Record<string, { name: string; airports?: string[] }>;
-	/** Only where the request asked for them. */
+	/** Only if the request asked for them. */
 	airlines?: NameMap;
 }
 
 interface WildcardTrip {
-	/** The destination's city or airport code, by which everything else knows it. */
+	/** The city or airport code of the destination, used as its id. */
 	city: string;
 	/** US cents. */
 	cost: number;
 	hidden_city: boolean;
-	/** US cents: what the trip costs elsewhere. */
+	/** US cents: the usual price of this trip. */
 	regular_cost?: number;
 }
 
-/** Whatever has neither a name nor a place on the map can't be offered. */
+/** Adds names and coordinates, and leaves out cities without them. */
 export const placeTrips = (
 	trips: readonly WildcardTrip[],
 	cities: WildcardSearchResponse['cities'],
@@ -45,15 +45,15 @@ export const placeTrips = (
 			: [];
 	});
 
-/** One trip for each city: a later one takes the place of the earlier. */
+/** Keeps one trip for each city: the latest. */
 export const latestByCity = <Trip extends { city: string }>(trips: readonly Trip[]): Trip[] => [
 	...new Map(trips.map((trip) => [trip.city, trip])).values(),
 ];
 
-/** What a search of the whole world fails with when it brings nothing. */
+/** The error message of a worldwide search without results. */
 export const NOTHING_FOUND = 'No wildcard trips found';
 
-/** What the user reads in place of destinations. Only a search that didn't go through is worth another try. */
+/** The message shown instead of destinations. Only a failed request offers to try again. */
 export function emptyReason(error: Error | null) {
 	const { errors, flights } = LocalizedStrings;
 	return error && error.message !== NOTHING_FOUND

@@ -1,20 +1,20 @@
 import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 
 export interface AirlineName {
-	/** Its code. */
+	/** The airline's code. */
 	id: string;
 	name: string;
 }
 
-/** The codes to filter by; none while every airline is welcome. */
+/** The codes to filter by; empty when all airlines are selected. */
 export function chosenAirlines(airlines: readonly AirlineName[], choices: Choices = {}): string[] {
-	// Whoever has dropped some airlines didn't choose one that is new since then.
+	// If the user has deselected some airlines, airlines added later aren't selected.
 	const isNewChosen = !Object.values(choices).includes(false);
 	const chosen = airlines.filter(({ id }) => choices[id] ?? isNewChosen).map(({ id }) => id);
 	return chosen.length < airlines.length ? chosen : [];
 }
 
-/** Says yes or no to every airline, as the backend wants it. */
+/** Lists every airline with true or false, as the backend expects. */
 export function chooseAirlines(
 	filters: FlightFilterSet,
 	airlines: readonly AirlineName[],
@@ -30,7 +30,7 @@ const normalize = (text: string) => text.trim().toLowerCase();
 
 const MOST_SUGGESTIONS = 20;
 
-/** Airlines by a part of their name or code, without those already chosen. */
+/** Finds airlines by a part of their name or code, without those already selected. */
 export function suggestAirlines(
 	airlines: readonly AirlineName[],
 	typed: string,

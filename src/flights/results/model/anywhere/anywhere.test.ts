@@ -9,12 +9,12 @@ import { choosePrice, maxPriceOf, selectedPrice } from './wildcardPrice';
 const trip = (city: string, cost: number) => ({ city, cost, hidden_city: false });
 
 describe('the reply', () => {
-	test('a city that comes twice has its later trip, in the first one’s place', () => {
+	test('a repeated city keeps its position and takes the later trip', () => {
 		const trips = [trip('X', 100), trip('Y', 50), trip('X', 80)];
 		expect(latestByCity(trips)).toEqual([trip('X', 80), trip('Y', 50)]);
 	});
 
-	test('a city without a name or a place is left out', () => {
+	test('a city without a name or coordinates is left out', () => {
 		const places = new Map(['X', 'Y'].map((code) => [code, { latitude: 1, longitude: 2 }]));
 		const cities = { X: { name: 'Xanten' }, Y: { name: '' }, Z: { name: 'Zagreb' } };
 		const found = placeTrips([trip('X', 1), trip('Y', 1), trip('Z', 1)], cities, places);
@@ -49,7 +49,7 @@ describe('prices on the map', () => {
 		expect(placed(pins, shown)).toBe(expected);
 	});
 
-	test('a narrow screen begins with the cheapest part of the world', () => {
+	test('a narrow screen starts with the cheapest part of the world', () => {
 		const at = (cost: number, longitude: number) => ({
 			cost,
 			coordinate: { latitude: 0, longitude },
@@ -61,7 +61,7 @@ describe('prices on the map', () => {
 });
 
 describe('filters', () => {
-	test('destinations pass by kind, place and price', () => {
+	test('destinations are filtered by type, airport and price', () => {
 		const place = (city: string, cost: number, hidden_city = false) => ({
 			city,
 			cost,
@@ -89,18 +89,18 @@ describe('filters', () => {
 		expect(getActiveFilters(choosePrice({}, price, max), max)?.price).toBe(saved);
 	});
 
-	test('one step from the end is a price to filter by', () => {
+	test('one step below the maximum filters by price', () => {
 		const end = maxPriceOf([{ cost: 200_400 }]);
 		expect(choosePrice({}, end - 5, end).price).toBe(2000);
 	});
 
-	test('a saved price stays while nothing is found', () => {
+	test('a saved price is kept while there are no results', () => {
 		const filters = { price: 200 };
 		expect(selectedPrice(filters, maxPriceOf([]))).toBe(200);
 		expect(getActiveFilters(filters, maxPriceOf([]))).toEqual(filters);
 	});
 
-	test('without hidden cities the ordinary trips stay', () => {
+	test('deselecting hidden cities keeps ordinary trips selected', () => {
 		const types = { hiddenCity: false, standard: true, vi: true };
 		expect(chooseTypes({}, { hiddenCity: false }).types).toEqual(types);
 		expect(chooseTypes({ types: { standard: false } }, { hiddenCity: false }).types).toEqual(types);
@@ -120,13 +120,13 @@ describe('filters', () => {
 		expect(chosenAirlines(airlines, choices)).toEqual(chosen);
 	});
 
-	test('a choice answers for every airline, an empty one for none', () => {
+	test('a selection lists every airline, an empty one lists none', () => {
 		const chosen = chooseAirlines({ price: 9 }, airlines, ['DL']);
 		expect(chosen).toEqual({ price: 9, airlines: { UA: false, DL: true, AA: false } });
 		expect(chooseAirlines(chosen, airlines, [])).toEqual({ price: 9 });
 	});
 
-	test('airlines are found by code or name, whatever surrounds it', () => {
+	test('airlines are found by code or name, ignoring spaces around the text', () => {
 		const found = (text: string, chosen: string[] = []) =>
 			suggestAirlines(airlines, text, chosen).map(({ id }) => id);
 		expect(found(' dl ')).toEqual(['DL']);

@@ -5,13 +5,13 @@ interface Point {
 	y: number;
 }
 
-/** Of a pin, or of the map; points. */
+/** The size of a pin or of the map, in points. */
 export interface Size {
 	width: number;
 	height: number;
 }
 
-/** A destination with its place on the screen. */
+/** A destination with its position on the screen. */
 export interface PinCandidate {
 	trip: Pick<Destination, 'city' | 'cost'>;
 	point: Point;
@@ -19,9 +19,9 @@ export interface PinCandidate {
 }
 
 /**
- * The cities whose price fits on the map without touching another; the others are dots, as are those that
- * the map's edge would cut. Prices on show stay in preference to cheaper newcomers: pins that jump at every
- * move can't be read.
+ * Chooses the cities whose price is shown: prices must not overlap or be cut off at the edge, all
+ * other cities become dots. Prices already shown win over cheaper new ones, because pins that
+ * change with every move are hard to read.
  */
 export function placePins(
 	candidates: readonly PinCandidate[],
@@ -39,7 +39,7 @@ export function placePins(
 	return new Set(placed.map(({ trip }) => trip.city));
 }
 
-/** The cheapest first, those without a price last. */
+/** Cheapest first, trips without a price last. */
 export function compareTrips(one: PinCandidate['trip'], other: PinCandidate['trip']) {
 	const [cost, otherCost] = [priceOf(one), priceOf(other)];
 	if (cost !== otherCost) return cost < otherCost ? -1 : 1;
@@ -49,7 +49,7 @@ export function compareTrips(one: PinCandidate['trip'], other: PinCandidate['tri
 const priceOf = ({ cost }: PinCandidate['trip']) =>
 	Number.isFinite(cost) ? cost : Number.POSITIVE_INFINITY;
 
-/** What lies wholly outside may be priced already: it comes into view while a finger moves the map. */
+/** Pins wholly outside the map may have a price: they come into view while the map is moved. */
 const isCut = ({ point, size }: PinCandidate, map: Size) =>
 	isAcross(point.x, size.width, 0, map.width) || isAcross(point.y, size.height, 0, map.height);
 
@@ -61,8 +61,9 @@ const touches = (one: PinCandidate, other: PinCandidate) =>
 	Math.abs(one.point.y - other.point.y) <= (one.size.height + other.size.height) / 2;
 
 /**
- * What the map shows at first: everything, or on a narrow screen, which can't hold the whole world, as much
- * of it as there is room for, beginning with the cheapest. `aspect` is the width by the height of what it may use.
+ * The trips that the map first shows: all of them, or on a narrow screen, which can't show the
+ * whole world, as many as fit, cheapest first. `aspect` is width divided by height of the usable
+ * area.
  */
 export function tripsToFit<Trip extends Pick<Destination, 'cost' | 'coordinate'>>(
 	trips: readonly Trip[],

@@ -10,11 +10,11 @@ const returningTimes = ['returningTakeOff', 'returningLanding'] as const;
 const timesOf = (isRoundTrip: boolean) =>
 	isRoundTrip ? [...departingTimes, ...returningTimes] : departingTimes;
 
-/** What destinations can be filtered by, as the bar above them has it. */
+/** The filters for destinations, in the order of the filter bar. */
 const wildcardFilters = (isRoundTrip: boolean) =>
 	['price', 'types', 'stops', ...timesOf(isRoundTrip), 'airlines'] as const;
 
-/** On the sheet the long rows of times come last. */
+/** The filters sheet shows the times last, because their rows are long. */
 export const wildcardSections = (isRoundTrip: boolean) =>
 	['price', 'types', 'stops', 'airlines', ...timesOf(isRoundTrip)] as const;
 
@@ -30,11 +30,11 @@ const roundTripTitles = {
 	returningLanding: texts.headerReturnLanding,
 };
 
-/** Both ways stand side by side: their times need longer names. */
+/** Round trips have two sections of times, which need longer titles. */
 export const wildcardFilterTitles = (isRoundTrip: boolean) =>
 	isRoundTrip ? roundTripTitles : filterTitles;
 
-/** What the bar above the destinations says of each filter. */
+/** The label of each chip in the filter bar. */
 export function wildcardChips(isRoundTrip: boolean, filters: FlightFilterSet = {}) {
 	const titles = wildcardFilterTitles(isRoundTrip);
 	return wildcardFilters(isRoundTrip).map((key) => ({
@@ -52,7 +52,7 @@ export const chooseStops = (filters: FlightFilterSet, key: StopsKey): FlightFilt
 	stops: { none: true, one: key !== 'none', many: key === 'many' },
 });
 
-/** Ordinary trips can't be dropped: without hidden cities there must be something left. */
+/** Ordinary trips can't be deselected: they must remain when hidden cities are. */
 export function chooseTypes(
 	filters: FlightFilterSet,
 	changes: NonNullable<FlightFilterSet['types']>,

@@ -1,20 +1,20 @@
 import { convertPrice } from '@/core/prices/convertPrice';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 
-/** The price slider of the search without a destination; whole US dollars. */
+/** The price slider for destinations; whole US dollars. */
 export const wildcardPriceRangeMin = 0;
 const wildcardPriceSelectionMin = 5;
 export const wildcardPriceRangeStep = 5;
 export const wildcardPriceRangeCap = 10_000;
 
-/** The right end of the slider: what the dearest destination costs. */
+/** The right end of the slider: the price of the most expensive destination. */
 export function getWildcardPriceRangeMax(trips: readonly { cost: number }[] = []) {
 	const costs = trips.map(({ cost }) => cost).filter(Number.isFinite);
 	const dearest = Math.ceil(Math.max(0, ...costs) / 100);
 	return Math.min(Math.max(dearest, wildcardPriceSelectionMin), wildcardPriceRangeCap);
 }
 
-/** The price to filter by; within the slider's last step it is none. */
+/** The price to filter by; undefined within the last step of the slider. */
 export const normalizeWildcardPriceFilterValue = (
 	value: number | undefined,
 	cap = wildcardPriceRangeCap,
@@ -25,13 +25,13 @@ export const normalizeWildcardPriceFilterValue = (
 
 export function formatWildcardPriceBound(value: number, cap = wildcardPriceRangeCap) {
 	const bound = Math.min(Math.floor(value), cap);
-	// Only the slider's own cap hides dearer trips.
+	// The "+" appears only at the slider's cap, above which trips are still shown.
 	return convertPrice(bound) + (bound === wildcardPriceRangeCap ? '+' : '');
 }
 
 /**
- * The right end of the price slider: a whole number of steps, or one step to the left would lead back to it.
- * Before anything is found it leaves room for every price.
+ * The right end of the price slider. It is a whole number of steps, otherwise one step to the left
+ * would jump back to it. Before the first results it leaves room for every price.
  */
 export function maxPriceOf(trips: readonly { cost: number }[]) {
 	if (trips.length === 0) return wildcardPriceRangeCap;

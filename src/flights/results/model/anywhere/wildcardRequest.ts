@@ -5,7 +5,7 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 
 export type WildcardRequest = ReturnType<typeof wildcardRequest>;
 
-/** What the backend is asked. The price isn't part of it: it only hides what was found. */
+/** The request to the backend. The price filter isn't part of it, because the app applies it. */
 export function wildcardRequest(
 	search: Omit<FlightSearch, 'dstSuggestion'>,
 	{ price: _price, ...filters }: FlightFilterSet = {},

@@ -3,7 +3,7 @@ import type { Trip } from '@/core/trip/Trip';
 
 export type FareKind = 'hiddenCity' | 'separateTickets' | 'selfTransfer';
 
-/** What makes a fare cheaper than the airlines' own; undefined for a plain one. */
+/** Why a fare is cheaper than the airline's own; undefined for an ordinary fare. */
 export function fareKind(trip: Trip): FareKind | undefined {
 	if (trip.isHiddenCity()) return 'hiddenCity';
 	if (Config.getBooleanValue('isSeparateTicketsSavingsEnabled') && trip.hasSeparateTickets()) {
@@ -16,15 +16,18 @@ export function fareKind(trip: Trip): FareKind | undefined {
 }
 
 interface CellPrice {
-	/** Whole US dollars, as all here; absent where another row shows the total. */
+	/** Whole US dollars, like all prices here; absent when another row shows the total. */
 	price?: number;
-	/** What the same journey costs without the trick. */
+	/** The price of the same journey as an ordinary fare. */
 	struckPrice?: number;
 	hiddenCitySaving?: number;
 	separateTicketsSaving?: number;
 }
 
-/** `separateTicketsSavings` in US cents. The chosen departure shows no price: the returns show totals. */
+/**
+ * `separateTicketsSavings` is in US cents. The chosen departure has no price, because its returns
+ * show totals.
+ */
 export function cellPrice(
 	trip: Trip,
 	isChosenDeparture: boolean,

@@ -2,7 +2,7 @@ import type { FlightStop } from '@/core/trip/FlightSearchResponse';
 import { secondsBetweenTimes } from '@/core/trip/flightFacts';
 import type { Trip } from '@/core/trip/Trip';
 
-/** What a trip's line is drawn of, from left to right. Without a width a part takes its share. */
+/** The parts of a trip's timeline from left to right. Parts without a width share the rest. */
 export type TimelinePart =
 	| { kind: 'stop'; airport: string; time: string }
 	| { kind: 'flight'; width?: number }
@@ -11,7 +11,7 @@ export type TimelinePart =
 			kind: 'layover';
 			airport: string;
 			isSelfTransfer: boolean;
-			/** The traveller has left before. */
+			/** The traveller has already left the trip. */
 			isUnflown: boolean;
 			width?: number;
 			/** The next flight leaves from another airport. */
@@ -22,8 +22,8 @@ const MIN_FLIGHT_WIDTH = 20;
 const MIN_WIDTH = 40;
 
 /**
- * From the first take-off to where the traveller leaves, then what is ticketed beyond. With a
- * `density`, in points for each minute, everything is drawn as long as it takes.
+ * The flights that the traveller takes, then the rest of the ticket. With a `density` (points per
+ * minute), each part is as wide as it is long.
  */
 export function timeline(trip: Trip, density?: number): TimelinePart[] {
 	const segments = trip.getSegments();
@@ -44,7 +44,7 @@ export function timeline(trip: Trip, density?: number): TimelinePart[] {
 		}
 		const next = segments[index + 1]?.departure;
 		const isUnflown = index + 1 >= flown;
-		// Where there is little room, only the connections that are really made have one.
+		// Without a density there is little room, so only layovers that the traveller makes are shown.
 		if (next && (density || !isUnflown)) {
 			parts.push({
 				kind: 'layover',
@@ -59,11 +59,11 @@ export function timeline(trip: Trip, density?: number): TimelinePart[] {
 	return parts;
 }
 
-/** Points that a row needs beside the line: its padding, the clock at both ends, a name at each stop. */
+/** Points that a row needs beside the timeline: padding, times at both ends, names of stops. */
 const MARGIN = 240;
 const STOP = 30;
 
-/** Points for each minute, so that the longest of the trips fills a row of this width. */
+/** Points per minute, so that the longest trip fills a row of this width. */
 export function timelineDensity(trips: readonly Trip[], width: number): number | undefined {
 	let longest = 0;
 	let segments = 1;

@@ -14,19 +14,19 @@ const returnsBy = (...codes: string[]) =>
 	);
 
 describe('new trips', () => {
-	test('bring new options as chosen and leave dropped ones dropped', () => {
+	test('select new options and keep deselected ones deselected', () => {
 		const more = [...departures, ...sampleTrips([flight('UA1', 'JFK', 'LAX')])];
 		expect(addNewTripsDefaults(more, { airlines: { AA: true, DL: false } })).toEqual({
 			airlines: { AA: true, DL: false, UA: true },
 		});
 	});
 
-	test('end a filter that would hide all of them', () => {
+	test('clear a filter that would hide all of them', () => {
 		const filters = { sort: 'value' as const, airlines: { AA: false, DL: false } };
 		expect(addNewTripsDefaults(departures, filters)).toEqual({ sort: 'value' });
 	});
 
-	test('keep an airport dropped that they do not use, unless the route is new', () => {
+	test('keep an unused airport deselected unless the route is new', () => {
 		const filters = { srcAirports: { JFK: true, LGA: false } };
 		const keep = { retainUnavailableAirportDeselections: true };
 		expect(addNewTripsDefaults(departures, filters, keep)).toEqual({
@@ -42,14 +42,14 @@ describe('between departures and returns', () => {
 		srcAirports: { JFK: true, EWR: false },
 	};
 
-	test('airports trade places, and going back restores the departures’ choices', () => {
+	test('airports swap, and going back restores the choices for departures', () => {
 		const back = showReturns({ filters }, departures, returnsBy('AA9', 'DL9'));
 		expect(back.filters).toEqual({ airlines: filters.airlines, dstAirports: filters.srcAirports });
 		const changed = { ...back, filters: { ...back.filters, airlines: { AA: false, DL: true } } };
 		expect(showDepartures(changed, departures).filters).toEqual(filters);
 	});
 
-	test('an airline that only flies back shows its returns until dropped for them', () => {
+	test('an airline that only has returns stays selected until the user deselects it there', () => {
 		const returns = returnsBy('AA9', 'UA9');
 		const state = showReturns({ filters }, departures, returns);
 		expect(state.filters?.airlines).toMatchObject({ AA: true, UA: true });
@@ -57,14 +57,14 @@ describe('between departures and returns', () => {
 		expect(addReturns(dropped, returns).filters).toEqual({ airlines: { AA: true, UA: false } });
 	});
 
-	test('a reset of the returns counts for the departures too, and keeps the order', () => {
+	test('a reset on the returns also resets the departures, and keeps the sorting', () => {
 		const state = showReturns({ filters: { ...filters, sort: 'duration' } }, departures, []);
 		expect(showDepartures(resetFilters(state), departures)).toEqual({
 			filters: { sort: 'duration' },
 		});
 	});
 
-	test('what was dropped for the returns alone does not stay for the departures', () => {
+	test('options deselected only for returns are selected again for departures', () => {
 		const state = showReturns({ filters: undefined }, departures, []);
 		const dropped = { ...state, filters: { airlines: { AA: false, DL: true } } };
 		expect(showDepartures(dropped, departures).filters).toBeUndefined();

@@ -4,19 +4,19 @@ import { addNewTripsDefaults } from './addNewTripsDefaults';
 import { getAirlineCodes } from './filterOptions';
 import { getActiveFilters } from './getActiveFilters';
 
-/** The filters of the results on screen. Departures and returns share them, but for what is put aside. */
+/** The filters of the results. Departures and returns share them, except for `departing`. */
 export interface ResultsFilters {
 	filters: FlightFilterSet | undefined;
-	/** What was chosen for the departures, while the returns show. */
+	/** The departures' own choices, kept while the returns are shown. */
 	departing?: {
 		airlines: Choices | undefined;
 		cities: Choices | undefined;
-		/** The airlines that departures and returns have offered so far. */
+		/** All airlines that departures and returns have had so far. */
 		seenAirlines: string[];
 	};
 }
 
-/** Departures arrived. What was dropped of another route's airports is forgotten. */
+/** Updates the filters for new departures. A new route selects all airports again. */
 export const addDepartures = (
 	{ filters }: ResultsFilters,
 	departures: readonly Trip[],
@@ -27,7 +27,7 @@ export const addDepartures = (
 	}),
 });
 
-/** A departure was chosen: `returns` are the options known so far. */
+/** Switches to the filters of the returns; `returns` are the options known so far. */
 export function showReturns(
 	{ filters }: ResultsFilters,
 	departures: readonly Trip[],
@@ -44,7 +44,7 @@ export function showReturns(
 	return returns.length > 0 ? addReturns(state, returns) : state;
 }
 
-/** Return options arrived. */
+/** Updates the filters for new returns. */
 export function addReturns(state: ResultsFilters, returns: readonly Trip[]): ResultsFilters {
 	const airlines = getAirlineCodes(returns);
 	return {
@@ -61,7 +61,7 @@ export function addReturns(state: ResultsFilters, returns: readonly Trip[]): Res
 	};
 }
 
-/** An airline that was dropped for the departures, but only flies back, must not hide its returns. */
+/** Airlines deselected for departures must not hide returns if they have only returns. */
 function withReturnAirlines({ filters, departing }: ResultsFilters, returning: string[]) {
 	if (!filters?.airlines || !departing?.airlines) return filters;
 	const { seenAirlines, airlines: forDepartures } = departing;
@@ -71,7 +71,7 @@ function withReturnAirlines({ filters, departing }: ResultsFilters, returning: s
 	return { ...filters, airlines: Object.fromEntries(kept) };
 }
 
-/** Back to the departures, as they were filtered before. */
+/** Switches back to the filters of the departures. */
 export function showDepartures(
 	{ filters, departing }: ResultsFilters,
 	departures: readonly Trip[],
@@ -83,11 +83,11 @@ export function showDepartures(
 		...(departing?.cities && { cities: departing.cities }),
 	};
 	const adjusted = addDepartures({ filters: restored }, departures).filters;
-	// Written anew, since the restored choices stand at the end: filters are compared as JSON text.
+	// Rebuilt to restore the order of the keys: filters are compared as JSON text.
 	return { filters: adjusted && getActiveFilters(adjusted) };
 }
 
-/** Only the order stays. */
+/** Clears everything except the sorting. */
 export function resetFilters({ filters, departing }: ResultsFilters): ResultsFilters {
 	return {
 		filters: filters?.sort && { sort: filters.sort },
@@ -95,7 +95,7 @@ export function resetFilters({ filters, departing }: ResultsFilters): ResultsFil
 	};
 }
 
-/** The way back leaves from where the way out arrived. */
+/** Swaps both ends, because returns leave from where departures arrive. */
 function swapAirports(filters: FlightFilterSet | undefined): FlightFilterSet | undefined {
 	if (!filters) return undefined;
 	const { srcAirports, dstAirports, ...others } = filters;

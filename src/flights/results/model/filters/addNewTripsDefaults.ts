@@ -10,11 +10,11 @@ import {
 interface Options {
 	/** For returns, which leave from where the departures arrive. */
 	swapSrcDstAirports?: boolean;
-	/** A dropped airport stays dropped while these trips don't use it; not after a new route. */
+	/** Keeps airports deselected that these trips don't use. Off after a change of route. */
 	retainUnavailableAirportDeselections?: boolean;
 }
 
-/** Fits the filters to newly arrived trips: new options count as chosen, dropped ones stay dropped. */
+/** Updates the filters for new trips: new options are selected, deselected ones stay deselected. */
 export function addNewTripsDefaults(
 	trips: readonly Trip[],
 	filters: FlightFilterSet | undefined,
@@ -44,7 +44,7 @@ export function addNewTripsDefaults(
 	return Object.keys(adjusted).length > 0 ? adjusted : undefined;
 }
 
-/** Absent when the choices would filter nothing, or everything. */
+/** Returns nothing if the choices would hide no trips, or all of them. */
 function fitChoices(current: Choices, codes: string[], keepsUnavailable: boolean) {
 	const offered: Choices = Object.fromEntries(codes.map((code) => [code, current[code] ?? true]));
 	const dropped = Object.entries(current).filter(([, chosen]) => chosen === false);

@@ -27,7 +27,7 @@ const changes: Record<string, FlightFilterSet> = {
 };
 
 for (const [name, filters] of Object.entries(changes)) {
-	// New trips each time: the first change after a reply also works out their facts.
+	// Trips cache what filters read, so each run needs new ones, as after a reply.
 	const trips = reply.itineraries.outbound.map((itinerary) => new Trip(itinerary, reply));
 	for (const turn of ['first', 'next']) {
 		const start = performance.now();

@@ -4,7 +4,7 @@ import type { Trip } from '@/core/trip/Trip';
 
 type Rule = (trip: Trip) => boolean;
 
-/** The trips that pass every filter, in the chosen order. */
+/** Returns the trips that pass every filter, sorted. */
 export function applyFilters(trips: readonly Trip[], filters: FlightFilterSet = {}) {
 	const rules = rulesOf(filters, directionOf(trips));
 	return trips
@@ -25,7 +25,7 @@ function rulesOf(filters: FlightFilterSet, direction: Direction) {
 	if (hasEntries(airlines)) {
 		rules.push((trip) => trip.getAirlines().some((code) => airlines[code]));
 	}
-	// With every layover city dropped, the user wants none of them filtered.
+	// If every layover city is deselected, the filter is off.
 	if (cities && Object.values(cities).includes(true)) {
 		rules.push((trip) => trip.getLayoverAirports().every((code) => cities[code]));
 	}
@@ -35,7 +35,7 @@ function rulesOf(filters: FlightFilterSet, direction: Direction) {
 	if (layover?.active && !isNonStopOnly(filters)) {
 		rules.push((trip) => areWithin(layover, trip.getLayoverDurations()));
 	}
-	// Unlike the choices above, an empty choice of airports keeps nothing.
+	// Unlike above, deselecting every airport hides all trips.
 	if (srcAirports) rules.push((trip) => srcAirports[trip.getSrcAirport()] === true);
 	if (dstAirports) rules.push((trip) => dstAirports[trip.getDstAirport()] === true);
 	return rules;
@@ -59,7 +59,10 @@ const byCost: Compare = (a, b) => a.getCostInDollars() - b.getCostInDollars();
 const byDuration: Compare = (a, b) => a.getDurationIn15m() - b.getDurationIn15m();
 const value = (trip: Trip) => trip.getDurationIn15m() * trip.getCostInDollars();
 
-/** Whole dollars and started quarter hours: trips that differ by less rank by the other. */
+/**
+ * Compares whole dollars and quarter hours, rounded up: trips that are equal in one are sorted by
+ * the other.
+ */
 function sortTripsFunction(key: FlightFilterSet['sort']): Compare {
 	switch (key) {
 		case 'duration':

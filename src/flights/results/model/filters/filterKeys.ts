@@ -2,7 +2,7 @@ import type { Direction } from '@/core/trip/Direction';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** Sections and chips stand in this order. */
+/** The order of sections and chips. */
 export const filterKeys = [
 	'sort',
 	'price',
@@ -47,13 +47,13 @@ export const sortTitles: Record<NonNullable<FlightFilterSet['sort']>, string> = 
 	value: texts.sortValue,
 };
 
-/** Whether the filters hide anything worth a reset. */
+/** Whether the filters hide anything, so that a reset makes sense. */
 export const areModified = (filters: FlightFilterSet | undefined, isDeparting: boolean) =>
 	filters !== undefined &&
 	filterKeys.some((key) => isInForce(key, filters, isDeparting ? 'departing' : 'returning'));
 
 function isInForce(key: FilterKey, filters: FlightFilterSet, direction: Direction) {
-	// Every list has an order.
+	// Sorting hides nothing.
 	if (key === 'sort') return false;
 	if (key === 'flightDuration' || key === 'layoverDuration') {
 		return filters[key]?.[direction] !== undefined;
@@ -61,7 +61,7 @@ function isInForce(key: FilterKey, filters: FlightFilterSet, direction: Directio
 	return filters[key] !== undefined;
 }
 
-/** What the bar above the results says of each filter. */
+/** The label of each chip in the filter bar. */
 export const filterChips = (
 	keys: readonly FilterKey[],
 	direction: Direction,

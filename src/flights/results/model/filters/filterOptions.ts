@@ -6,7 +6,7 @@ import { isEnglish } from '@/l10n/Localization';
 import { isNonStopOnly } from './applyFilters';
 import { type FilterKey, filterKeys } from './filterKeys';
 
-/** The filters that leave a choice over these trips, whatever is chosen. */
+/** The filters with more than one option for these trips. */
 export function offeredFilters(trips: readonly Trip[], direction: Direction): FilterKey[] {
 	const isDeparting = direction === 'departing';
 	const [leaving, arriving] = isDeparting ? (['from', 'to'] as const) : (['to', 'from'] as const);
@@ -29,7 +29,7 @@ export function offeredFilters(trips: readonly Trip[], direction: Direction): Fi
 	return filterKeys.filter((key) => isOffered[key]);
 }
 
-/** Whoever wants nonstop flights alone has nothing to say about layovers. */
+/** Hides the layover filters while only nonstop flights are selected. */
 export const visibleFilters = (
 	offered: readonly FilterKey[],
 	filters: Pick<FlightFilterSet, 'stops'> = {},
@@ -38,7 +38,7 @@ export const visibleFilters = (
 		? offered.filter((key) => key !== 'layoverDuration' && key !== 'cities')
 		: offered;
 
-/** The unusual kinds of itinerary among these trips: ordinary ones can't be dropped. */
+/** The special kinds of itinerary among these trips. Ordinary ones can't be deselected. */
 export function availableTypes(trips: readonly Trip[]): TripType[] {
 	const types: TripType[] = [];
 	if (trips.some((trip) => trip.isHiddenCity())) types.push('hiddenCity');
@@ -51,14 +51,14 @@ export function availableTypes(trips: readonly Trip[]): TripType[] {
 	return types;
 }
 
-/** An end of the search: the city it starts from, or the one it goes to. */
+/** An end of the route: the city it starts from, or the one it goes to. */
 type Side = 'from' | 'to';
 
 export const getAirlineCodes = (trips: readonly Trip[]) => [
 	...new Set(trips.flatMap((trip) => trip.getAirlines())),
 ];
 
-/** Layover airports. */
+/** The layover airports. */
 export const getCityCodes = (trips: readonly Trip[]) => [
 	...new Set(trips.flatMap((trip) => trip.getLayoverAirports())),
 ];
@@ -66,7 +66,7 @@ export const getCityCodes = (trips: readonly Trip[]) => [
 export const getFromAirportsCodes = (trips: readonly Trip[]) => getInfoAirportsCodes(trips, 'from');
 export const getToAirportsCodes = (trips: readonly Trip[]) => getInfoAirportsCodes(trips, 'to');
 
-/** The airports of one side that the trips use, those that the search names first. */
+/** The airports that the trips use at one end, starting with those that the search names. */
 export function getInfoAirportsCodes(trips: readonly Trip[], side: Side) {
 	const replies = repliesOf(trips);
 	const used = new Set(
@@ -78,7 +78,7 @@ export function getInfoAirportsCodes(trips: readonly Trip[], side: Side) {
 	return [...new Set([...named, ...used])];
 }
 
-/** Trips of one list usually share their reply. */
+/** The replies that the trips come from, usually a single one. */
 export const repliesOf = (trips: readonly Trip[]) => [
 	...new Set(trips.map((trip) => trip.getResponse())),
 ];
@@ -92,7 +92,7 @@ const airportAt = (side: Side, trip: Trip) => {
 export const flightDurationsOf = (trips: readonly Trip[]) =>
 	spanOf(trips.map((trip) => Math.max(0, ...trip.getFlightDurations())));
 
-/** From 0 as soon as one trip is nonstop. */
+/** From the shortest to the longest; starts at 0 if any trip is nonstop. */
 export const layoverDurationsOf = (trips: readonly Trip[]) =>
 	spanOf(trips.flatMap((trip) => (trip.getNumStops() > 0 ? trip.getLayoverDurations() : [0])));
 
@@ -101,10 +101,10 @@ const spanOf = (seconds: number[]): FilterRange => ({
 	upper: Math.max(0, ...seconds),
 });
 
-/** Without a span there is nothing to choose from. */
+/** Whether the range offers a choice. */
 const isSpan = ({ lower, upper }: FilterRange) => lower < upper;
 
-/** The end of a duration slider: "1h 30m". */
+/** The label at the end of a duration slider: "1h 30m". */
 export function timeBoundText(seconds: number) {
 	if (seconds === 0) return isEnglish() ? 'None' : '0m';
 	const hours = Math.floor(seconds / 3600);

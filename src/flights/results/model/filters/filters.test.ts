@@ -75,11 +75,11 @@ test.each<[FlightFilterSet['sort'], Name[]]>([
 	[undefined, ['oneStop', 'twoStops', 'hidden', 'nonstop']],
 	['duration', ['hidden', 'nonstop', 'oneStop', 'twoStops']],
 	['value', ['oneStop', 'hidden', 'nonstop', 'twoStops']],
-])('sorted by %s, ties of whole dollars and quarter hours go to the other', (sort, order) => {
+])('sorted by %s, equal dollars or quarter hours by the other', (sort, order) => {
 	expect(kept({ sort })).toEqual(order);
 });
 
-test('returns are filtered by their own times, and a trip without its flight is dropped', () => {
+test('returns are filtered by their own times, and trips without flights are hidden', () => {
 	const departure = sampleTrip(flights.nonstop);
 	const back = sampleTrips(
 		[{ segments: [hop('AA9', 'LAX', 6, 'JFK', 14)], data: 'back' }],
@@ -91,7 +91,7 @@ test('returns are filtered by their own times, and a trip without its flight is 
 	expect(kept({ returningTakeOff: late }, back)).toEqual([]);
 });
 
-test('airports of a side: those that the search names first, only those in use', () => {
+test('only airports in use are offered, those of the search first', () => {
 	const arrivals = ['SNA', 'LAX', 'ONT'].map((code) => ({
 		segments: [hop('AA1', 'JFK', 6, code, 12)],
 	}));
@@ -113,7 +113,7 @@ test.each<[FlightFilterSet | undefined, boolean, boolean]>([
 	expect(areModified(filters, isDeparting)).toBe(expected);
 });
 
-test('only what differs from the defaults is written, in the order of the record', () => {
+test('only filters that differ from the defaults are stored, in a fixed order', () => {
 	expect(
 		getActiveFilters({ sort: 'cost', types: { hiddenCity: true }, price: 9996 }),
 	).toBeUndefined();

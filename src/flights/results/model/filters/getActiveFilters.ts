@@ -5,8 +5,8 @@ import {
 } from '../anywhere/wildcardPrice';
 
 /**
- * Only what differs from the defaults, or nothing at all. The order of the keys matters: stored and
- * sent filters are compared as JSON text.
+ * Keeps only what differs from the defaults; undefined if nothing does. The order of the keys
+ * matters, because stored and sent filters are compared as JSON text.
  */
 export function getActiveFilters(
 	state: FlightFilterSet,

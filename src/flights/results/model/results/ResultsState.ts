@@ -6,30 +6,30 @@ import type { Trip } from '@/core/trip/Trip';
 import { areModified } from '../filters/filterKeys';
 import type { ResultsFilters } from '../filters/ResultsFilters';
 
-/** Everything that the results screen knows of the search on show. */
+/** The state of the results screen. */
 export interface ResultsState extends ResultsFilters {
 	search: FlightSearch;
-	/** The latest reply with departures. It also has the returns that are sold alone. */
+	/** The latest reply with departures. It also contains the returns that are sold alone. */
 	reply?: FlightSearchResponse;
 	departures: readonly Trip[];
-	/** The departures at the prices that hold with the filters, once the backend has said them. */
+	/** The departures with their prices for the current filters, once loaded. */
 	repriced?: readonly Trip[];
 	/** How often the user has changed the filters. Options added by replies don't count. */
 	filterChanges: number;
-	/** What passes the filters, in the chosen order. */
+	/** The departures that pass the filters, sorted. */
 	shownDepartures: readonly Trip[];
-	/** The chosen one: its returns are on show then. */
+	/** The chosen departure. While it is set, its returns are shown. */
 	departure?: Trip;
 	returns: readonly Trip[];
 	shownReturns: readonly Trip[];
-	/** The chosen departure with what each return costs on one ticket with it. */
+	/** The chosen departure with the round-trip price of each return. */
 	roundTrips?: FlightItinerary;
-	/** On tablets, the flight whose details stand beside the list. */
+	/** On tablets, the flight whose details are shown beside the list. */
 	selectedFlight?: string;
-	/** What the user sees of the search: a cover at first, later a line that more is coming. */
+	/** A full-screen loading state, or a progress line while more trips load. */
 	activity?: 'loading' | 'polling';
 	error?: Error;
-	/** The search before this one left from elsewhere or went elsewhere: its airports mean nothing here. */
+	/** The previous search had another route, so its airport filters don't apply. */
 	hasNewAirports?: boolean;
 }
 
@@ -41,14 +41,14 @@ export const newResults = (search: FlightSearch, kept: ResultsFilters): ResultsS
 	shownDepartures: [],
 	returns: [],
 	shownReturns: [],
-	// It begins at once: until then nobody may read that there are no flights.
+	// Loading starts at once, so that "no flights" never flashes up first.
 	activity: 'loading',
 });
 
 export const shownDirection = ({ departure }: Pick<ResultsState, 'departure'>): Direction =>
 	departure ? 'returning' : 'departing';
 
-/** The list on show, and the options of its filters. */
+/** The listed trips, after the filters. */
 export const shownTrips = ({ departure, shownDepartures, shownReturns }: ResultsState) =>
 	departure ? shownReturns : shownDepartures;
 export const foundTrips = ({ departure, departures, returns }: ResultsState) =>
@@ -57,20 +57,20 @@ export const foundTrips = ({ departure, departures, returns }: ResultsState) =>
 export const hasModifiedFilters = ({ filters, departure }: ResultsState) =>
 	areModified(filters, departure === undefined);
 
-/** What the list on show has for the user. Trips that only the filters hide are no reason to wait. */
+/** What the list shows. If only the filters hide all trips, it doesn't wait for more. */
 export function listContent(state: ResultsState): 'trips' | 'searching' | 'nothing' {
 	if (shownTrips(state).length > 0) return 'trips';
 	return state.activity && foundTrips(state).length === 0 ? 'searching' : 'nothing';
 }
 
-/** A departure of a round trip costs what its cheapest return costs: with filters that is another one. */
+/** A departure is priced with its cheapest return, which the filters may hide. */
 export const needsPrices = (state: ResultsState) =>
 	state.search.returnDate !== undefined &&
 	state.departure === undefined &&
 	hasModifiedFilters(state) &&
 	Config.getBooleanValue('isFlightBackendFiltersEnabled');
 
-/** US cents; what an alert or a prediction starts from when there is no trip to go by. */
+/** US cents: the price for alerts and predictions when there are no trips. */
 const WITHOUT_TRIPS = 20_000;
 
 export const lowestPrice = (trips: readonly Trip[]) =>

@@ -3,12 +3,12 @@ import { hasPrice, makeTrips } from '@/core/trip/makeTrips';
 
 export type SearchReply = Partial<FlightSearchResponse>;
 
-/** The city that the backend names while it has found nothing yet. */
+/** The city name that the backend sends while it has found nothing yet. */
 const WAITING = 'update your search...';
 
-/** A reply with flights in it; undefined for one that has found none so far. A refusal is an error with its text. */
+/** Returns the reply, or undefined if it has no flights yet. Throws if the request was refused. */
 export function readFlights(reply: SearchReply): FlightSearchResponse | undefined {
-	// A server that breaks off sends nothing at all, which doesn't mean that there are no flights.
+	// An interrupted reply is empty, which doesn't mean that there are no flights.
 	const isRefusal = !(reply.success ?? reply.itineraries);
 	if (isRefusal && !reply.incomplete) throw new Error(reply.message_localized ?? reply.message);
 	if (isRefusal || !reply.itineraries?.outbound?.length) return undefined;
@@ -24,13 +24,13 @@ export function readFlights(reply: SearchReply): FlightSearchResponse | undefine
 
 const NOWHERE = { city: '', airports: [] };
 
-/** Nothing but a promise that fares are on their way. */
+/** Whether the reply only says that fares are still being collected. */
 export const isPlaceholder = (reply: SearchReply) =>
 	reply.incomplete === true && reply.info?.to?.city === WAITING;
 
 /**
- * The same trips at the prices of a search with filters: a round trip costs what its cheapest
- * return costs, and the filters may rule that one out. Trips that this search lacks keep theirs.
+ * Takes the prices from a reply to a search with filters. A round trip is priced with its cheapest
+ * return, which the filters may hide. Trips missing in that reply keep their price.
  */
 export function makeRepricedTrips(reply: FlightSearchResponse, repriced: FlightSearchResponse) {
 	const priced = repriced.itineraries.outbound.filter(hasPrice);

@@ -4,7 +4,7 @@ import { applyFilters } from '../filters/applyFilters';
 import { resetFilters, showDepartures } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
 
-/** Prices that held with the old filters go with them; another order changes none. */
+/** Drops the prices for the old filters, unless only the sorting has changed. */
 export function changeFilters(state: ResultsState, filters?: FlightFilterSet): ResultsState {
 	const hidesTheSame = isEqual({ ...filters, sort: '' }, { ...state.filters, sort: '' });
 	const repriced = hidesTheSame ? state.repriced : undefined;
@@ -19,6 +19,6 @@ export function clearFilters(state: ResultsState): ResultsState {
 	return { ...changeFilters(state, filters), departing };
 }
 
-/** What to keep of the filters beyond this screen: those of the returns mean nothing to a new search. */
+/** The filters to store or pass on. Those for returns don't apply to a new search. */
 export const departureFilters = (state: ResultsState) =>
 	state.departure ? showDepartures(state, state.departures).filters : state.filters;

@@ -20,7 +20,7 @@ export function takeDepartures(state: ResultsState, reply: FlightSearchResponse)
 	};
 }
 
-/** The list on show stays until the prices of these departures with the filters are known. */
+/** Keeps the listed trips until the prices for the filters have loaded. */
 export const takeUnpricedDepartures = (
 	state: ResultsState,
 	reply: FlightSearchResponse,
@@ -30,7 +30,7 @@ export const takeUnpricedDepartures = (
 	shownDepartures: state.shownDepartures,
 });
 
-/** Without a reply the departures show at the prices of the search without filters. */
+/** Without a reply, the departures show their prices without filters. */
 export function takePrices(state: ResultsState, prices?: FlightSearchResponse): ResultsState {
 	const repriced = state.reply && prices && makeRepricedTrips(state.reply, prices);
 	return {

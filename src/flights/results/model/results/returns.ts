@@ -5,7 +5,7 @@ import { applyFilters } from '../filters/applyFilters';
 import { addReturns, showDepartures, showReturns } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
 
-/** Goes on to the returns of this departure, beginning with those that are known already. */
+/** Shows the returns of this departure, starting with those already known. */
 export function chooseDeparture(state: ResultsState, departure: Trip): ResultsState {
 	const returns = returnCandidates(departure, state.reply);
 	const kept = showReturns(state, state.departures, returns);
@@ -21,7 +21,7 @@ export function chooseDeparture(state: ResultsState, departure: Trip): ResultsSt
 	};
 }
 
-/** The returns, known before anything is asked, that make a round trip with this departure as two tickets. */
+/** Known returns that can be combined with this departure as two separate tickets. */
 function returnCandidates(departure: Trip, reply?: FlightSearchResponse): Trip[] {
 	if (!reply || !departure.hasOneWayPrice()) return [];
 	const landing = Date.parse(departure.getArrivalDate());
@@ -32,7 +32,7 @@ function returnCandidates(departure: Trip, reply?: FlightSearchResponse): Trip[]
 	);
 }
 
-/** The reply has one entry, the chosen departure, which lists its returns. */
+/** The reply has a single entry: the chosen departure with its returns. */
 export function takeReturns(state: ResultsState, reply: FlightSearchResponse): ResultsState {
 	const [roundTrips] = reply.itineraries.outbound;
 	const arrived = makeTrips(roundTrips?.inbound, reply, state.departure);
@@ -48,10 +48,10 @@ export function takeReturns(state: ResultsState, reply: FlightSearchResponse): R
 	};
 }
 
-/** US cents: a return that comes back dearer by no more than this takes its new price. */
+/** US cents: a poll may raise the price of a return by at most this much. */
 const TOLERANCE = 100;
 
-/** One option for each flight. A round trip's price can be far above that of two tickets already found. */
+/** Keeps one option per flight: a round trip can cost far more than separate tickets. */
 function mergeReturns(held: readonly Trip[], arrived: readonly Trip[]): Trip[] {
 	const byFlight = new Map(held.map((trip) => [trip.getFlightKey(), trip]));
 	for (const trip of arrived) {
@@ -63,11 +63,11 @@ function mergeReturns(held: readonly Trip[], arrived: readonly Trip[]): Trip[] {
 	return [...byFlight.values()];
 }
 
-/** US cents that two tickets save on this return; asks for nothing before the round trips are known. */
+/** US cents saved by two separate tickets; undefined until the round trips have loaded. */
 export const savingsOf = (trip: Trip, { roundTrips }: Pick<ResultsState, 'roundTrips'>) =>
 	roundTrips && trip.calculateSeparateTicketsSavings(roundTrips);
 
-/** Back to the departures. The returns stay in view until their panel has left. */
+/** Goes back to the departures. The returns stay visible until their panel has closed. */
 export function leaveReturns(state: ResultsState): ResultsState {
 	const { filters } = showDepartures(state, state.departures);
 	return {

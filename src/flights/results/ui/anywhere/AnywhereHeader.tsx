@@ -28,7 +28,7 @@ import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
 import { didTap, useOpenFlights } from './useAnywhereSearch';
 
 interface Props {
-	/** Its origin is absent until it is known where the device is. */
+	/** Has no origin until the device's location is known. */
 	search: FlightSearchDraft;
 	isMap: boolean;
 	onToggleView: () => void;
@@ -69,7 +69,7 @@ function shareAnywhere({ srcSuggestion: source, departureDate, returnDate }: Fli
 	});
 }
 
-/** What a tap on each part of the search does: the route keeps the search. */
+/** The tap handlers for each part of the search. The route's parameters hold the search. */
 function useAnywhereEditing(search: FlightSearchDraft) {
 	const { srcSuggestion: source } = search;
 	const navigation = useAppNavigation();

@@ -18,7 +18,6 @@ interface Props {
 	onPress: (trip: Destination) => void;
 }
 
-/** A destination with its picture and price. */
 export function Wildcard({ trip, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const height = useCardHeight();
@@ -62,10 +61,10 @@ export function Wildcard({ trip, onPress }: Props) {
 	);
 }
 
-/** Of a card whose texts have their usual size; also the width of its picture. */
+/** Height of a card with text of normal size, and width of its picture. */
 const imageSize = 120;
 
-/** Cards grow with the user's font size: a city's name may take two lines. */
+/** Cards grow with the user's font size, because a city's name may take two lines. */
 export const useCardHeight = () => imageSize * Math.max(1, useWindowDimensions().fontScale);
 
 const palette = {

@@ -33,7 +33,7 @@ interface Props {
 
 const ids = TestIDGenerator.WildcardFlights;
 
-/** The cheapest places to fly to, on a map or as a list. */
+/** The cheapest destinations, on a map or as a list. */
 export function WildcardFlights({ route }: Props) {
 	const styles = getStyles(useTheme());
 	const anywhere = useAnywhereSearch(route.params);
@@ -111,7 +111,7 @@ export function WildcardFlights({ route }: Props) {
 	);
 }
 
-/** Says what is being searched for, as soon as it is known where the device is. */
+/** Shows where the search starts, once the device's location is known. */
 export function AnywhereLoading({ search }: { search: FlightSearchDraft }) {
 	const { srcSuggestion: source, departureDate, returnDate } = search;
 	const { flightWildcardName } = LocalizedStrings.suggestions;
@@ -124,7 +124,7 @@ export function AnywhereLoading({ search }: { search: FlightSearchDraft }) {
 	);
 }
 
-/** The notice and the filters below it are one band. */
+/** The notice and the filters below it share one background. */
 const palette = {
 	light: { ...Roles.light, band: Colors.whiteSeven },
 	dark: { ...Roles.dark, band: DarkColors.whiteTwo },

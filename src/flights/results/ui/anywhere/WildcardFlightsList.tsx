@@ -60,7 +60,7 @@ export function WildcardFlightsList({
 	}
 	return (
 		<FlatList
-			// Another number of columns is another list.
+			// The list can't change its number of columns.
 			key={columns}
 			contentContainerStyle={{
 				paddingBottom: 20,

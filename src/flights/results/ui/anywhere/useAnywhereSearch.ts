@@ -16,7 +16,7 @@ import { getActiveFilters } from '../../model/filters/getActiveFilters';
 import { journeyOf } from '../../model/searchOf';
 import type { WildcardFlightsParams } from '../../routes';
 
-/** The search that the route and the user's choices on the screen make, with what it finds. */
+/** The search from the route's parameters and the choices on the screen, with its results. */
 export function useAnywhereSearch(route: WildcardFlightsParams) {
 	const source = useLocatedPlace(route.srcSuggestion ?? currentLocationFlightSuggestion);
 	const [isMap, setIsMap] = useState(hasMaps());
@@ -51,7 +51,7 @@ export function useAnywhereSearch(route: WildcardFlightsParams) {
 
 const none: readonly Destination[] = [];
 
-/** Everything that one search has found so far, wherever the map was moved. */
+/** All results of a search so far, from every area that the map has shown. */
 function useGatheredTrips(searchKey: string, found: readonly Destination[] = none) {
 	const [gathered, setGathered] = useState({ searchKey, found: none, trips: none });
 	const isSameSearch = gathered.searchKey === searchKey;
@@ -62,7 +62,7 @@ function useGatheredTrips(searchKey: string, found: readonly Destination[] = non
 	return gathered.trips;
 }
 
-/** Opens the flights to one destination of the search. */
+/** Opens the flights to one destination. */
 export function useOpenFlights(search: FlightSearchDraft) {
 	const { srcSuggestion } = search;
 	const navigation = useAppNavigation();
@@ -72,7 +72,7 @@ export function useOpenFlights(search: FlightSearchDraft) {
 			...search,
 			srcSuggestion,
 			dstSuggestion,
-			// Flights to one place have no limit of their price, nor a way to take it off again.
+			// The results of one route have no price filter, so it couldn't be removed there.
 			filters: getActiveFilters(filters),
 			previousScreen: 'WildcardFlights',
 		});

@@ -13,7 +13,7 @@ import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { FareKind } from '../../model/cell/fare';
 
-/** Each kind of fare has its colour, in the badge and along the edge. */
+/** The colour of each kind of fare, for the badge and the stripe at the edge. */
 export const fareColors = {
 	light: {
 		hiddenCity: Colors.clearBlueTwo,
@@ -31,11 +31,11 @@ interface Props {
 	kind: FareKind;
 	/** Whole US dollars. */
 	saving?: number;
-	/** Its trip lies beneath the returns. */
+	/** The trip is covered by the returns. */
 	isCovered: boolean;
 }
 
-/** Names the trick behind a fare, and explains it on a tap where the trip itself doesn't. */
+/** Names the kind of fare. A tap explains separate tickets and self-transfers. */
 export function FareBadge({ kind, saving, isCovered }: Props) {
 	const theme = useTheme();
 	const color = fareColors[theme][kind];
@@ -125,10 +125,10 @@ function BadgeText({ text, color, saving, describeSaving }: BadgeTextProps) {
 	);
 }
 
-/** The popup leaves before the browser comes: iOS can't show one above the other. */
+/** The popup has to close before the browser opens: iOS can't show both. */
 const POPUP_LEAVES = 500;
 
-/** Explains a kind of fare in a sentence, with the help article a tap away. */
+/** Explains a kind of fare, with a link to the help article. */
 function showFareInfo(text: string, article: string) {
 	AlertHelper.showOkCancel('', inCapitals(text.charAt(0)) + text.slice(1), {
 		cancelButtonTitle: LocalizedStrings.flights.moreInfo,

@@ -14,12 +14,12 @@ interface Props {
 	density?: number;
 }
 
-/** The trip from left to right: where it leaves, changes and lands. */
+/** The trip from left to right: departure, layovers, arrival. */
 export function Timeline({ trip, density }: Props) {
 	return (
 		<View style={row}>
 			{timeline(trip, density).map((part, place) => (
-				// The parts of one trip never trade places.
+				// The parts of a trip never change their order.
 				// biome-ignore lint/suspicious/noArrayIndexKey: two parts can be alike
 				<Part key={place} begins={trip.getDepartureDate()} {...part} />
 			))}
@@ -57,7 +57,7 @@ function Part({ begins, ...part }: TimelinePart & { begins: string }) {
 
 type LayoverProps = Extract<TimelinePart, { kind: 'layover' }>;
 
-/** A connection on a trip's line: a ring, or from ring to ring as long as the stay lasts. */
+/** A layover on the timeline: one ring, or two with a line whose width shows the duration. */
 function Layover({ airport, nextAirport, isSelfTransfer, isUnflown, width }: LayoverProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
@@ -103,7 +103,7 @@ function Ring() {
 	return <View style={getStyles(useTheme()).ring} />;
 }
 
-/** The airport's name is wider than its ring. */
+/** The airport's name is wider than the ring. */
 const NAME_WIDTH = 36 * PixelRatio.getFontScale();
 const RING = 7;
 

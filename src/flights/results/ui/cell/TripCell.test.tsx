@@ -56,13 +56,13 @@ test.each([
 	expect(show(flight, details)).toBe(text);
 });
 
-test('with the airlines’ signs, a ticket that goes on with another airline shows several', () => {
+test('with logos, the airline’s name is left out', () => {
 	const flight = { segments: [TO_DENVER, FROM_BOULDER], count: 1, one_way_price: 20_000 };
 	const text = show(flight, { showsIcon: true });
 	expect(text).toMatch(/nonstop\$200$/);
 });
 
-test('a self-transfer explains itself without opening the trip', () => {
+test('a tap on "Self-transfer" doesn’t open the trip', () => {
 	const onPress = jest.fn();
 	show({ ...connection, groups: [1, 2], vi: true }, { onPress });
 	fireEvent.click(screen.getByText('Self-transfer'));
@@ -71,7 +71,7 @@ test('a self-transfer explains itself without opening the trip', () => {
 	expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test('with room enough, each part is as long as it lasts', () => {
+test('on wide screens the width of each part shows its duration', () => {
 	const trip = sampleTrip({ segments: [TO_DENVER, FROM_BOULDER, TO_LOS_ANGELES], count: 2 });
 	expect(timeline(trip, 0.5)).toEqual([
 		{ kind: 'stop', airport: 'JFK', time: '2030-01-10T08:00:00-05:00' },
@@ -98,7 +98,7 @@ test('with room enough, each part is as long as it lasts', () => {
 	]);
 });
 
-test('a poll draws only those trips again that say something else', () => {
+test('a poll renders only cells with changes again', () => {
 	const cell = (flight: SampleFlight, separateTicketsSavings?: number) => ({
 		trip: sampleTrip(flight),
 		onPress: () => {},

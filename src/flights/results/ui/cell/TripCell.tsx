@@ -18,21 +18,21 @@ import { TripPrice, TripSummary } from './TripSummary';
 export interface TripCellProps {
 	trip: Trip;
 	onPress: (trip: Trip) => void;
-	/** Its details are open beside the list. */
+	/** Its details are shown beside the list. */
 	isSelected?: boolean;
-	/** The departure whose returns are on show. */
+	/** The departure whose returns are shown. */
 	isChosenDeparture?: boolean;
-	/** The returns lie over it. */
+	/** The returns cover the cell. */
 	isCovered?: boolean;
-	/** Where there is room: points for each minute of the journey. */
+	/** Points per minute of the timeline, on wide screens. */
 	density?: number;
 	/** US cents. */
 	separateTicketsSavings?: number;
-	/** The airline's sign in place of its name. */
+	/** Shows the airline's logo instead of its name. */
 	showsIcon?: boolean;
 }
 
-/** Whether a cell would be drawn as it stands: its trip may be another object that says the same. */
+/** Whether the cell would look the same. Its trip may be a new object with equal contents. */
 export const isSameCell = (before: TripCellProps, after: TripCellProps) =>
 	before.trip.getMetaHash() === after.trip.getMetaHash() &&
 	before.trip.getCost() === after.trip.getCost() &&
@@ -42,7 +42,7 @@ export const isSameCell = (before: TripCellProps, after: TripCellProps) =>
 	before.density === after.density &&
 	before.separateTicketsSavings === after.separateTicketsSavings;
 
-/** One trip of the results. Each poll makes all trips anew: only those that say something else are drawn again. */
+/** One trip of the results. Each poll creates new trips, but only changed cells render again. */
 export const TripCell = memo(function TripCell({
 	trip,
 	onPress,
@@ -107,7 +107,7 @@ export const TripCell = memo(function TripCell({
 					<View style={[styles.stripe, { backgroundColor: fareColors[theme][kind] }]} />
 				)}
 			</Pressable>
-			{/* The others are buttons of their own. */}
+			{/* Other badges are buttons, which can't be nested in this one. */}
 			{kind !== 'hiddenCity' && badge}
 		</View>
 	);

@@ -7,7 +7,7 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface PriceProps {
-	/** US dollars, as the other. */
+	/** US dollars, like `struckPrice`. */
 	price?: number;
 	struckPrice?: number;
 }
@@ -31,7 +31,7 @@ export function TripPrice({ price, struckPrice }: PriceProps) {
 
 interface SummaryProps {
 	trip: Trip;
-	/** Off where the airline's sign stands in the row already. */
+	/** False when the row shows the airline's logo. */
 	namesAirline: boolean;
 }
 

@@ -15,10 +15,10 @@ import { openSheet, refreshSheet } from '../../model/filters/sheet/openSheet';
 import { foundTrips } from '../../model/results/ResultsState';
 import { FlightFilterSection } from './FlightFilterSection';
 
-/** The list behind the sheet is long: the sheet shows its own reset first. */
+/** Milliseconds. The list takes long to render, so the sheet shows its reset first. */
 const RESULTS_FOLLOW = 100;
 
-/** Every filter that the results leave a choice for. */
+/** The sheet with all filters that have a choice. */
 export function Filters({ results }: { results: FlightResults }) {
 	const { onDone, ...editing } = useFiltersSheet(results);
 	const { trips, sheet, onChange } = editing;
@@ -39,7 +39,7 @@ export function Filters({ results }: { results: FlightResults }) {
 	);
 }
 
-/** One filter of the results. */
+/** The sheet with a single filter. */
 export function SingleFilter({ results, filter }: { results: FlightResults; filter: FilterKey }) {
 	const { onDone, ...editing } = useFiltersSheet(results);
 	return (
@@ -49,14 +49,14 @@ export function SingleFilter({ results, filter }: { results: FlightResults; filt
 	);
 }
 
-/** The filters of the results while the user edits them: the results follow on "Done". */
+/** The state of the filters sheet. Changes apply to the results on "Done". */
 function useFiltersSheet(results: FlightResults) {
 	const trips = useStore(results.store, foundTrips);
 	const [edited, setEdited] = useState(() => ({
 		trips,
 		sheet: openSheet(trips, results.state.filters),
 	}));
-	// The search may still be running: what it finds joins the options, and what was chosen stays.
+	// The search may still be running: new trips add options, and the user's choices stay.
 	if (edited.trips !== trips) {
 		setEdited({ trips, sheet: refreshSheet(edited.sheet, trips) });
 	}

@@ -55,7 +55,7 @@ export function FlightFilterSection({ filter, ...props }: SectionProps & { filte
 		case 'cities':
 			return <CodesSection {...props} filter={filter} />;
 		case 'price':
-			// Only the search without a destination has it.
+			// Only the search without a destination has a price filter.
 			return null;
 	}
 }

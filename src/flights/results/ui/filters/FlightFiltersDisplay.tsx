@@ -12,11 +12,11 @@ import { Filters, SingleFilter } from './Filters';
 
 interface Props {
 	results: FlightResults;
-	/** The sheet with all filters is about to cover the screen. */
+	/** Called before the sheet with all filters opens. */
 	onOpenAll?: () => void;
 }
 
-/** The filters above the results. Each chip opens its sheet. */
+/** The filter bar above the results. Each chip opens its sheet. */
 export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 	const filters = useStore(results.store, (state) => state.filters);
 	const direction = useStore(results.store, shownDirection);
@@ -48,7 +48,7 @@ export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 	);
 }
 
-/** Looks through all trips, so only when there are others. */
+/** Looks through all trips, so it only runs when they have changed. */
 function useOfferedFilters({ store }: FlightResults, direction: Direction) {
 	const trips = useStore(store, foundTrips);
 	return offeredFilters(trips, direction);

@@ -10,7 +10,7 @@ import { searchOf } from '../../model/searchOf';
 import { Filters, SingleFilter } from './Filters';
 import { FlightFiltersDisplay } from './FlightFiltersDisplay';
 
-// A passive alert follows the filters.
+// Changed filters send a passive price alert.
 beforeEach(() => jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: true }));
 
 const place = (code: string) => ({ title: code, subtitle: '', image: null, code, _slug: code });
@@ -40,7 +40,7 @@ const show = (sheet: ReactElement) =>
 const sections = () => screen.getAllByRole('heading').map((header) => header.textContent);
 const tap = (text: string) => fireEvent.click(screen.getByText(text));
 
-test('layovers leave the sheet with "Nonstop" and come back, and "Done" applies what is chosen', () => {
+test('"Nonstop" hides the layover filters, and "Done" applies the choice', () => {
 	const results = resultsOf([nonstop, viaDenver, viaChicago]);
 	show(<Filters results={results} />);
 	const all = [
@@ -66,7 +66,7 @@ test('layovers leave the sheet with "Nonstop" and come back, and "Done" applies 
 	expect(results.state.filters).toEqual({ stops: { none: true, one: false, many: false } });
 });
 
-test('a reset keeps the order, stays open, and reaches the results a moment later', () => {
+test('a reset keeps the sorting and the open sheet, and updates the results a moment later', () => {
 	jest.useFakeTimers();
 	const results = resultsOf([nonstop, viaDenver], {
 		sort: 'duration',
@@ -80,7 +80,7 @@ test('a reset keeps the order, stays open, and reaches the results a moment late
 	expect(results.state.filters).toEqual({ sort: 'duration' });
 });
 
-test('airlines that are found meanwhile join the sheet, and the choice stays', () => {
+test('new airlines appear in the open sheet, and the choice stays', () => {
 	const results = resultsOf([nonstop, viaDenver]);
 	show(<SingleFilter filter="airlines" results={results} />);
 	tap('DL Airlines');
@@ -90,7 +90,7 @@ test('airlines that are found meanwhile join the sheet, and the choice stays', (
 	expect(results.state.filters).toEqual({ airlines: { AA: true, DL: false, UA: true } });
 });
 
-test('hidden cities can be dropped, ordinary trips can’t', () => {
+test('hidden cities can be deselected, ordinary trips can’t', () => {
 	LocalDataStorage.setConfigOverrides({ isSelfTransferLayoverUiEnabled: false });
 	const results = resultsOf([nonstop, hiddenCity]);
 	show(<SingleFilter filter="types" results={results} />);
@@ -100,7 +100,7 @@ test('hidden cities can be dropped, ordinary trips can’t', () => {
 	expect(results.state.filters?.types).toEqual({ hiddenCity: false, vi: true, standard: true });
 });
 
-test('the bar offers what the trips leave open, and everything while they load', () => {
+test('the bar shows filters with a choice, and all of them while trips load', () => {
 	const results = resultsOf([nonstop, viaDenver], {
 		sort: 'duration',
 		flightDuration: { returning: { lower: 0, upper: 9, active: true } },

@@ -18,13 +18,13 @@ export interface SectionProps {
 	trips: readonly Trip[];
 	sheet: FiltersSheet;
 	onChange: (sheet: FiltersSheet) => void;
-	/** The sheet shows this filter only. */
+	/** The sheet shows only this filter. */
 	isAlone?: boolean;
 }
 
 type CodesFilter = 'airlines' | 'srcAirports' | 'dstAirports' | 'cities';
 
-/** Airlines, airports or cities, by name. */
+/** A list of airlines, airports or cities, sorted by name. */
 export function CodesSection({
 	filter,
 	sheet,
@@ -66,14 +66,16 @@ function nameOf(
 	filter: CodesFilter,
 	{ airlines, cities, airports }: FiltersSheet['names'],
 ) {
-	// An airline that nobody has named can't be chosen.
+	// Airlines without a name aren't listed.
 	if (filter === 'airlines') return airlines[code]?.name;
 	return (filter === 'cities' ? cities : airports)[code]?.name ?? code;
 }
 
 const byLabel = (one: CheckboxRow, other: CheckboxRow) => one.label.localeCompare(other.label);
 
-/** Flights are timed by the five minutes; single seconds would take hundreds of presses on a key. */
+/**
+ * Seconds. Smaller steps would need hundreds of key presses, and flight times are multiples of it.
+ */
 const STEP = 5 * 60;
 
 interface DurationSectionProps extends SectionProps {

@@ -15,7 +15,7 @@ import { filterTitles } from '../../model/filters/filterKeys';
 import { WHOLE_DAY } from '../../model/filters/sheet/FiltersSheet';
 
 interface StopsSectionProps {
-	/** Fewest stops first; the last one means any number. */
+	/** Fewest stops first; the last option allows any number. */
 	offered: readonly StopsKey[];
 	selectedKey: StopsKey | undefined;
 	onChange: (stops: StopsKey) => void;
@@ -63,7 +63,7 @@ interface TimesSectionProps {
 	isAlone?: boolean;
 }
 
-/** When flights take off or land. */
+/** Time ranges for take-off and landing. */
 export function TimesSection({ title, value = WHOLE_DAY, onChange, isAlone }: TimesSectionProps) {
 	return (
 		<FilterSection
@@ -88,10 +88,10 @@ export function TimesSection({ title, value = WHOLE_DAY, onChange, isAlone }: Ti
 
 interface TypesSectionProps {
 	options: OptionMap;
-	/** Those to choose from: the others go with them. */
+	/** The types that get a checkbox. */
 	available: readonly TripType[];
 	onChange: (types: OptionMap) => void;
-	/** Says what each kind is. */
+	/** Adds an explanation to each type. */
 	isExplained?: boolean;
 	isAlone?: boolean;
 }

@@ -9,13 +9,13 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { SearchDetails, type SearchDetailsProps } from './SearchDetails';
 
 interface Props extends SearchedPlacesProps, SearchDetailsProps {
-	/** Unless given, the screen closes. */
+	/** Default: closes the screen. */
 	backAction?: () => void;
 	/** Buttons at the right end. */
 	children?: ReactNode;
 }
 
-/** Shows the search on show, and changes each part of it on a tap; between the parts, its destination. */
+/** Shows the current search. A tap on a part of it changes that part. */
 export const FlightsNavigationHeader = ({ backAction, children, ...search }: Props) => (
 	<ResultsHeaderFrame
 		backAction={backAction}
@@ -31,7 +31,7 @@ interface SearchedPlacesProps {
 	srcSuggestion: FlightSuggestion;
 	dstSuggestion: FlightSuggestion;
 	returnDate?: string;
-	/** Without it the arrow is no button. */
+	/** Without it, the arrow isn't a button. */
 	onAirportsFlip?: () => void;
 	onChangeDepartureAirport: () => void;
 	/** Absent until the other place is known. */
@@ -78,7 +78,7 @@ function SearchedPlaces({
 	);
 }
 
-/** Characters that fit into half the row: only a longer name gives way, over two lines. */
+/** Characters that fit into half the row. Only longer names wrap to two lines. */
 const HALF_ROW = 11;
 
 interface PlaceNameProps {
@@ -102,7 +102,7 @@ function PlaceName({ place, onPress, testID }: PlaceNameProps) {
 
 const styles = StyleSheet.create({
 	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
-	// The room around the text belongs to the controls: the next ones are close below.
+	// Padding instead of margins makes the controls easier to hit.
 	control: { paddingBottom: 3, paddingTop: 8 },
 	pressed: { opacity: 0.6 },
 });

@@ -25,7 +25,7 @@ import { useSearchEditing } from './useSearchEditing';
 interface Props {
 	results: FlightResults;
 	cameFromAnywhere: boolean;
-	/** From the returns to the departures; unless given, the screen closes. */
+	/** Goes back from the returns to the departures. Default: closes the screen. */
 	onBack?: () => void;
 	onToggleAlert: () => void;
 }
@@ -54,7 +54,7 @@ export function ResultsHeader({ results, cameFromAnywhere, onBack, onToggleAlert
 
 interface ButtonsProps {
 	hasResults: boolean;
-	/** Only the search of a single traveller can be tracked. */
+	/** Only searches for a single traveller can be tracked. */
 	showFavoriteButton: boolean;
 	isFavorited: boolean;
 	isFavoriteChanging: boolean;
@@ -90,7 +90,7 @@ function FlightsNavigationButtons({
 	);
 }
 
-/** Whether the search on show is tracked, and the way to change that. */
+/** Whether the current search is tracked, and a function to change that. */
 function usePriceAlert(results: FlightResults) {
 	const { key } = useRoute();
 	const search = useStore(results.store, (state) => state.search);
@@ -116,7 +116,7 @@ function watchAlerts(onChange: () => void) {
 	return () => unsubscribe(subscription);
 }
 
-/** The link opens the same search, on the returns of the same departure when one is chosen. */
+/** The link opens the same search, with the returns of the chosen departure, if any. */
 function shareSearch({ search, departure }: ResultsState) {
 	AnalyticsHelper.addTapButtonEvent('share', 'Flights');
 	const { srcSuggestion, dstSuggestion, departureDate, returnDate, fareClass } = search;

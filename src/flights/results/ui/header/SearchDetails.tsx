@@ -16,7 +16,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 
 export interface SearchDetailsProps {
-	/** "YYYY-MM-DD", as `returnDate`. */
+	/** "YYYY-MM-DD", like `returnDate`. */
 	departureDate: string;
 	returnDate?: string;
 	passengers: PassengerCounts;
@@ -28,7 +28,7 @@ export interface SearchDetailsProps {
 
 const { label, image } = TestIDGenerator.Flights.navigation;
 
-/** Dates, travellers and cabin, in a small line. */
+/** Dates, travellers and cabin in a small line. */
 export function SearchDetails({
 	departureDate,
 	returnDate,

@@ -17,7 +17,10 @@ import { departureFilters } from '../../model/results/changeFilters';
 
 const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Flights');
 
-/** What a tap on each part of the search does. `cameFromAnywhere`: a search without a destination led here. */
+/**
+ * The tap handlers for each part of the search. `cameFromAnywhere`: opened from a search without a
+ * destination.
+ */
 export function useSearchEditing(results: FlightResults, cameFromAnywhere: boolean) {
 	const navigation = useAppNavigation();
 
@@ -41,7 +44,7 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 			...(end === 'source' ? { srcSuggestion: place } : { dstSuggestion: place }),
 		};
 		if (isSamePlace(search.srcSuggestion, search.dstSuggestion)) return flip();
-		// How long flights take is another matter on another route.
+		// Durations don't apply to another route.
 		const { flightDuration, layoverDuration, ...filters } = departureFilters(results.state) ?? {};
 		results.replace(search, getActiveFilters(filters));
 	};

@@ -19,12 +19,12 @@ import { TripList, type TripRow } from './TripList';
 interface Props {
 	results: FlightResults;
 	onPress: (trip: Trip) => void;
-	/** Back from the returns. */
+	/** Goes back from the returns. */
 	onChange: () => void;
 	density?: number;
 }
 
-/** The ways out; while the returns are on show, the chosen one alone at the top. */
+/** The list of departures. While returns are shown, only the chosen one is visible at the top. */
 export function Departures({ results, onPress, onChange, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
@@ -50,7 +50,7 @@ export function Departures({ results, onPress, onChange, density }: Props) {
 			/>
 			<TripList
 				banner={hasBanner ? <TopBanner /> : undefined}
-				// Room below, so that any departure can stand at the top.
+				// Padding below lets any departure scroll to the top.
 				contentContainerStyle={departure && { paddingBottom: height }}
 				direction="departing"
 				listRef={list}
@@ -80,13 +80,13 @@ function titleOf(isRoundTrip: boolean, isChosen: boolean) {
 	return isChosen ? texts.departingSelectedFlightHeader : texts.departingFlightHeader;
 }
 
-/** Until then the list may not have room enough to scroll so far; it may also get more trips. */
+/** Milliseconds until the list has its new height and trips, and can scroll that far. */
 const LIST_IS_READY = 100;
 
-/** Who has scrolled by less than half a row is still looking at the same trip. */
+/** Points. A list scrolled by less than half a row still shows the same trip at the top. */
 const NEAR = Constants.FLIGHT_ITEM_HEIGHT / 2;
 
-/** Keeps the chosen departure at the top of its list, also on the way back from its returns. */
+/** Keeps the chosen departure at the top of the list, also after going back from its returns. */
 function useListPosition({ store }: FlightResults) {
 	const list = useRef<FlashListRef<TripRow>>(null);
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -100,12 +100,12 @@ function useListPosition({ store }: FlightResults) {
 				const index = rowOf(chosen, store.getState().shownDepartures);
 				if (index > 0) {
 					await list.current?.scrollToIndex({ index, animated });
-					// That ends with the last trip, whatever room there is below it.
+					// `scrollToIndex` stops at the last trip and ignores the padding below it.
 					const { departure } = store.getState();
 					const row = departure && isSame(departure, chosen) && list.current?.getLayout(index);
 					if (row) list.current?.scrollToOffset({ offset: row.y, animated });
 				} else {
-					// The filters of the returns have taken it out: the list begins with the cheapest again.
+					// The filters of the returns now hide the departure: start from the top.
 					list.current?.scrollToOffset({ offset: 0, animated });
 				}
 				if (timer.current === move) isMoving.current = false;
@@ -131,7 +131,8 @@ function useListPosition({ store }: FlightResults) {
 				left = undefined;
 				clearTimeout(timer.current);
 			} else if (left && state.shownDepartures !== before.shownDepartures) {
-				// Trips that arrive would push it away, unless the traveller has gone on to others.
+				// New trips would push the departure down. Keep it at the top unless the user has scrolled
+				// on.
 				if (isMoving.current || isAtTop(left, before.shownDepartures)) showAtTop(left, false);
 				else left = undefined;
 			}
@@ -142,7 +143,7 @@ function useListPosition({ store }: FlightResults) {
 		};
 	}, [store, showAtTop]);
 
-	// A link opens an itinerary at once, and a list that lies below can't be scrolled.
+	// A link opens an itinerary at once, and a covered list can't be scrolled.
 	useFocusEffect(
 		useCallback(() => {
 			const { departure } = store.getState();
@@ -153,11 +154,11 @@ function useListPosition({ store }: FlightResults) {
 	return list;
 }
 
-/** One row stands above the trips. */
+/** One row comes before the trips. */
 const rowOf = (trip: Trip, trips: readonly Trip[]) =>
 	trips.findIndex((other) => isSame(other, trip)) + 1;
 
-/** A later reply brings the same trip as another object. */
+/** Later replies contain the same trip as another object. */
 const isSame = (one: Trip, other: Trip) => one.getFlightKey() === other.getFlightKey();
 
 const styles = StyleSheet.create({ column: { flex: 1 } });

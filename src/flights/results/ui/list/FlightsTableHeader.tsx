@@ -8,9 +8,9 @@ import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/the
 interface Props {
 	title: string;
 	rightText?: string;
-	/** Offers "Change" in place of the text. */
+	/** Shows "Change" instead of the text. */
 	onChange?: () => void;
-	/** More is on its way. */
+	/** More trips are loading. */
 	showProgressView?: boolean;
 }
 

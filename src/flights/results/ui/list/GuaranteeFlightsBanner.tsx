@@ -8,7 +8,7 @@ import { Fonts, Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/t
 import { TravelTuesdayPromo } from '@/ui/travelTuesday/TravelTuesdayPromo';
 import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySchedule';
 
-/** Stands above the first departure. */
+/** The banner above the first departure. */
 export const TopBanner = () =>
 	shouldShowTravelTuesdayPromo() ? (
 		<TravelTuesdayPromo viewType="flights" />
@@ -56,7 +56,7 @@ const getStyles = themedStyle(Roles, ({ guarantee, text }) =>
 		text: { color: text, flex: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 18 },
 		name: { fontFamily: Fonts.medium },
 		button: { borderRadius: Radius.medium, height: 36 },
-		// On small phones the sentence beside it just fits.
+		// On small phones the text beside the button just fits.
 		buttonText: { paddingHorizontal: 14 },
 	}),
 );

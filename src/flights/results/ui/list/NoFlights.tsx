@@ -14,7 +14,7 @@ import {
 	type ResultsState,
 } from '../../model/results/ResultsState';
 
-/** The search has failed, found nothing, or only what the filters hide: each has its way on. */
+/** Says why the list is empty (an error, no trips, or the filters) and offers the next step. */
 export function NoFlights({ results }: { results: FlightResults }) {
 	const state = useStore(results.store);
 	const error = foundTrips(state).length === 0 ? state.error : undefined;
@@ -34,7 +34,7 @@ export function NoFlights({ results }: { results: FlightResults }) {
 	);
 }
 
-/** Says what is being searched for; on the way back, in that direction. */
+/** Shows the route while searching; for returns, in their direction. */
 export function SearchingView({ search, departure }: Pick<ResultsState, 'search' | 'departure'>) {
 	const { departureDate, returnDate } = search;
 	const { srcSuggestion, dstSuggestion } = departure ? flipPlaces(search) : search;

@@ -24,10 +24,10 @@ interface Props {
 
 const SLIDE = 500;
 
-/** A lower window, as beside another app, has no room for the chosen departure and its returns. */
+/** Points. In lower windows, as in split screen, the returns also cover the chosen departure. */
 const ROOM_FOR_BOTH = 500;
 
-/** The ways back, on a panel that rises until only the chosen departure is left above it. */
+/** The returns, on a panel that slides up and leaves only the chosen departure visible above it. */
 export function Returns({ results, onPress, density }: Props) {
 	const state = useStore(results.store);
 	const { height } = useWindowDimensions();
@@ -82,7 +82,7 @@ export function Returns({ results, onPress, density }: Props) {
 	);
 }
 
-/** Stays true for a while after the end, for what is on its way out. */
+/** Stays true for a while after `isOn` ends, so that an animation can finish. */
 function useLingering(isOn: boolean, milliseconds: number) {
 	const [wasOn, setWasOn] = useState(isOn);
 	useEffect(() => {

@@ -15,7 +15,7 @@ import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { FlightResults } from '../../data/FlightResults';
 import { type ResultsState, shownDirection, shownTrips } from '../../model/results/ResultsState';
 
-/** Never moves: a list that stands at its top stays there, and shows the cheaper trips that arrive. */
+/** The key of the first row. It keeps the list at its top when cheaper trips are added. */
 const TOP_ROW = 'top';
 
 export type TripRow = Trip | typeof TOP_ROW;
@@ -27,11 +27,11 @@ interface Props
 	listRef: RefObject<FlashListRef<TripRow> | null>;
 	trips: readonly Trip[];
 	renderTrip: (trip: Trip) => ReactElement;
-	/** Stands above the first trip. */
+	/** Shown above the first trip. */
 	banner?: ReactElement;
 }
 
-/** Thousands of trips: only those in view and next to it are drawn, in cells that are used again. */
+/** A recycling list, because there can be thousands of trips. */
 export function TripList({
 	results,
 	direction,
@@ -49,7 +49,8 @@ export function TripList({
 				data={[TOP_ROW, ...trips]}
 				drawDistance={DRAW_DISTANCE}
 				getItemType={(row) => (row === TOP_ROW ? 'top' : 'trip')}
-				// The first row in view keeps its place when others arrive, but not when the filters change.
+				// The first visible row keeps its position when trips are added, but not when the filters
+				// change.
 				keyExtractor={(row) => (row === TOP_ROW ? row : `${filterChanges} ${row.getFlightKey()}`)}
 				onViewableItemsChanged={onViewableItemsChanged}
 				ref={listRef}
@@ -63,7 +64,7 @@ export function TripList({
 	);
 }
 
-/** The list draws 1.4 times as far ahead, the way it is scrolled: 500 points. */
+/** Points. The list multiplies this by 1.4 in the direction of scrolling, which makes 500. */
 const DRAW_DISTANCE = 360;
 
 const viewability = { itemVisiblePercentThreshold: 50, minimumViewTime: 250 };
@@ -88,7 +89,7 @@ function useFilterChanges(
 	return useStore(store, ({ filterChanges }) => filterChanges);
 }
 
-/** Reports the trips in view: as the list is scrolled, and again when others have taken their places. */
+/** Reports the visible trips to analytics: after scrolling, and when the trips have changed. */
 function useSeenTrips({ store }: FlightResults, direction: Direction) {
 	const places = useRef<number[]>([]);
 
@@ -102,14 +103,14 @@ function useSeenTrips({ store }: FlightResults, direction: Direction) {
 	);
 
 	return ({ viewableItems }: { viewableItems: ViewToken<TripRow>[] }) => {
-		// The row above the trips is none of them.
+		// The first row isn't a trip.
 		places.current = viewableItems.flatMap(({ index }) => (index ? index - 1 : []));
 		reportTrips(store.getState(), direction, places.current);
 	};
 }
 
 function reportTrips(state: ResultsState, direction: Direction, places: number[]) {
-	// The departures stay drawn beneath the returns.
+	// The departures stay rendered below the returns.
 	if (shownDirection(state) !== direction) return;
 	const trips = shownTrips(state);
 	const seen = places.flatMap((place) => trips[place] ?? []);

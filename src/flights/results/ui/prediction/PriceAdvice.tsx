@@ -16,7 +16,7 @@ interface Props {
 	onOpenChange: (isOpen: boolean) => void;
 }
 
-/** The drawer over the list, which darkens while the drawer is pulled up. */
+/** The drawer with the price advice. The list darkens while it is open. */
 export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
 	const { width } = useWindowDimensions();
 	const [opacity] = useState(() => new Animated.Value(0));
@@ -45,7 +45,7 @@ export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
 	);
 }
 
-/** What is predicted for the trips on show, and whether the user has pulled it up. Filtered trips have no prediction. */
+/** The prediction for the listed trips, and whether it is open. Filtered trips have none. */
 export function usePriceAdvice(results: FlightResults) {
 	const state = useStore(results.store);
 	const prediction = usePricePrediction(results);

@@ -17,12 +17,12 @@ interface Props {
 	onExpandedChange: (isExpanded: boolean) => void;
 }
 
-/** The list leaves this much free for the drawer's first line. */
+/** Height that the list leaves free for the drawer's first line. */
 export const COMPACT_HEIGHT = 35;
 const EXPANDED_HEIGHT = 300;
 const WITHOUT_CHART = 120;
 
-/** One past price makes no chart. */
+/** A single past price makes no chart. */
 function visibleHeight(isExpanded: boolean, points: number) {
 	if (!isExpanded) return COMPACT_HEIGHT;
 	return points > 1 ? EXPANDED_HEIGHT : WITHOUT_CHART;
@@ -30,7 +30,7 @@ function visibleHeight(isExpanded: boolean, points: number) {
 
 const CHART_HEIGHT = 160;
 
-/** Whether to buy now, along the bottom edge; pulled up, how the price went. */
+/** Advises whether to buy now; when pulled up, shows past prices. */
 export function PricePredictionDrawer({ prediction, width, isExpanded, onExpandedChange }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);

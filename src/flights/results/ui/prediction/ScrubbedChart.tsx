@@ -17,7 +17,7 @@ interface Props {
 	height: number;
 }
 
-/** The chart with the price of the day under the finger; at first, of the last day. */
+/** A price chart. It shows the price of the day under the finger, at first that of the last day. */
 export function ScrubbedChart({ history, width, height }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();
@@ -54,7 +54,8 @@ export function ScrubbedChart({ history, width, height }: Props) {
 			{...touches}
 			{...slider}
 		>
-			{/* Touches are measured from the frame's edge, so nothing inside may catch them. */}
+			{/* Touch positions are relative to the touched view, so the views inside must ignore
+			    touches. */}
 			<View style={styles.untouchable}>
 				{fingerX !== undefined && <View style={[styles.scrubLine, { left: fingerX - 1 }]} />}
 				<PriceChart
@@ -76,11 +77,11 @@ interface PriceChartProps {
 	points: readonly PricePoint[];
 	width: number;
 	height: number;
-	/** The point that carries a dot. */
+	/** The point marked with a dot. */
 	marked?: PricePoint;
 }
 
-/** How the price went, from the lowest at the bottom to the highest. */
+/** The chart ranges from the lowest to the highest price. */
 function PriceChart({ points, width, height, marked }: PriceChartProps) {
 	const lowest = Math.min(...points.map(({ price }) => price));
 	const places = placesOf(points, { width, height, top: 22, bottom: 36, lowest });

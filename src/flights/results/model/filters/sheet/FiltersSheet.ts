@@ -9,25 +9,25 @@ import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey } from '@/core/trip/Trip';
 import { getActiveFilters } from '../getActiveFilters';
 
-/** What one filters sheet holds until the user confirms it: every filter, with its options. */
+/** The state of a filters sheet until the user confirms it: every filter with its options. */
 export interface FiltersSheet extends Required<Omit<FlightFilterSet, 'price'>> {
-	/** The direction of the trips on show. */
+	/** The direction of the listed trips. */
 	page: Direction;
 	names: { airlines: NameMap; cities: NameMap; airports: NameMap };
 	/** The numbers of stops that the trips have, fewest first. */
 	offeredStops: StopsKey[];
 	flightDuration: Record<Direction, DurationBound>;
 	layoverDuration: Record<Direction, DurationBound>;
-	/** From the shortest to the longest that the trips have; seconds. */
+	/** From the shortest to the longest flight among the trips; seconds. */
 	flightDurationRange: FilterRange;
 	layoverDurationRange: FilterRange;
-	/** Choices outlive the options: what was dropped stays so when a later list has it again. */
+	/** All choices so far: a deselected option stays so when it disappears and comes back. */
 	remembered: Partial<Record<Remembered, Choices>>;
 }
 
 export type OptionGroup = 'types' | 'stops' | 'airlines' | 'cities' | 'srcAirports' | 'dstAirports';
 
-/** Airports are remembered by the end of the search: the return leaves where the departure lands. */
+/** Airports are remembered by end of the route, because departures and returns swap them. */
 type Remembered = 'types' | 'stops' | 'airlines' | 'cities' | 'from' | 'to';
 
 export function rememberedAs(group: OptionGroup, page: Direction): Remembered {
@@ -63,7 +63,7 @@ export const emptySheet: FiltersSheet = {
 	remembered: {},
 };
 
-/** Everything selected again. The other direction keeps its times of day. */
+/** Selects everything again, but keeps the times of the other direction. */
 export function resetSheet(sheet: FiltersSheet): FiltersSheet {
 	const flight = { ...sheet.flightDurationRange, active: false };
 	const layover = { ...sheet.layoverDurationRange, active: false };
@@ -87,7 +87,7 @@ export function resetSheet(sheet: FiltersSheet): FiltersSheet {
 const allTrue = (choices: Choices): Choices =>
 	Object.fromEntries(Object.keys(choices).map((code) => [code, true]));
 
-/** What the sheet reports when the user confirms it. */
+/** The filters to apply when the user confirms the sheet. */
 export const sheetFilters = (sheet: FiltersSheet) =>
 	getActiveFilters({
 		...sheet,
@@ -97,5 +97,5 @@ export const sheetFilters = (sheet: FiltersSheet) =>
 		},
 	});
 
-/** The slider has one thumb, for the longest flight: a short hop beside it must not drop a trip. */
+/** The slider only limits the longest flight: a short connecting flight must not hide a trip. */
 const withoutLowerEnd = (bound: DurationBound): DurationBound => ({ ...bound, lower: 0 });

@@ -14,7 +14,7 @@ export const chooseSort = (
 	sort: NonNullable<FlightFilterSet['sort']>,
 ): FiltersSheet => ({ ...sheet, sort });
 
-/** Options that `choices` doesn't name stay as they are. */
+/** Options missing in `choices` stay as they are. */
 export function chooseOptions(
 	sheet: FiltersSheet,
 	group: OptionGroup,
@@ -31,7 +31,7 @@ export function chooseOptions(
 	};
 }
 
-/** At most that many stops; the most that the trips offer means any number. */
+/** Allows up to that many stops. The highest option allows any number. */
 export function chooseStops(sheet: FiltersSheet, key: StopsKey) {
 	const isAny = key === sheet.offeredStops.at(-1);
 	return chooseOptions(sheet, 'stops', {
@@ -41,7 +41,7 @@ export function chooseStops(sheet: FiltersSheet, key: StopsKey) {
 	});
 }
 
-/** None while a choice from another route leaves out all that these trips offer. */
+/** Empty when a choice from another route excludes all offered options. */
 export const selectedStops = ({ stops, offeredStops }: FiltersSheet) =>
 	offeredStops.findLast((key) => stops[key]);
 
@@ -51,7 +51,7 @@ export const chooseTimes = (
 	range: FilterRange,
 ): FiltersSheet => ({ ...sheet, [key]: range });
 
-/** For the direction on show; an end that isn't given stays. */
+/** Sets the range for the current direction. An end that isn't given stays as it is. */
 export function chooseDuration(
 	sheet: FiltersSheet,
 	key: 'flightDuration' | 'layoverDuration',

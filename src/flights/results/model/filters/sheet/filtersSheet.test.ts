@@ -33,11 +33,11 @@ const twoStops = {
 	],
 };
 
-test('a sheet that nobody touched reports no filter', () => {
+test('an unchanged sheet sets no filter', () => {
 	expect(sheetFilters(openSheet(sampleTrips(manyFlights(50))))).toBeUndefined();
 });
 
-test('a dropped airline stays dropped when it comes back, a new one starts chosen', () => {
+test('a deselected airline stays so when it comes back, a new one is selected', () => {
 	const first = openSheet(sampleTrips([american, delta]));
 	const dropped = chooseOptions(first, 'airlines', { DL: false });
 	const without = refreshSheet(dropped, sampleTrips([american]));
@@ -58,7 +58,7 @@ test('a return’s airport is remembered too', () => {
 	});
 });
 
-test('the most stops on offer mean any number, also of trips to come', () => {
+test('the highest number of stops allows any number, also for later trips', () => {
 	const sheet = openSheet(sampleTrips([american, oneStop]));
 	expect(selectedStops(sheet)).toBe('one');
 	const nonstop = chooseStops(sheet, 'none');
@@ -70,7 +70,7 @@ test('the most stops on offer mean any number, also of trips to come', () => {
 	expect(selectedStops(elsewhere)).toBeUndefined();
 });
 
-test('a longest flight keeps the trips with a short hop beside it', () => {
+test('a limit on the longest flight keeps trips with a short connecting flight', () => {
 	const trips = sampleTrips([american, oneStop, delta]);
 	const sheet = chooseDuration(openSheet(trips), 'flightDuration', { upper: 6 * 3600 });
 	expect(applyFilters(trips, sheetFilters(sheet))).toHaveLength(2);
@@ -83,7 +83,7 @@ test('a longest flight keeps the trips with a short hop beside it', () => {
 	expect(sheetFilters(reopened)).toEqual(sheetFilters(sheet));
 });
 
-test('bounds are brought into the span of new trips', () => {
+test('ranges are limited to those of new trips', () => {
 	const wide = openSheet(
 		sampleTrips([flight('AA1', 'JFK', 'LAX', 1), flight('AA1', 'JFK', 'LAX', 12)]),
 	);
@@ -96,7 +96,7 @@ test('bounds are brought into the span of new trips', () => {
 	});
 });
 
-test('a reset takes everything back but the times of the other direction', () => {
+test('a reset keeps only the times of the other direction', () => {
 	const trips = sampleTrips([american, delta, oneStop]);
 	const late = { lower: 600, upper: 1439 };
 	const filters = {

@@ -22,11 +22,11 @@ const GROUPS: OptionGroup[] = [
 	'dstAirports',
 ];
 
-/** A sheet over these trips, with the filters in force. */
+/** Creates a sheet for these trips with the current filters. */
 export const openSheet = (trips: readonly Trip[], filters?: FlightFilterSet) =>
 	loadSheet(refreshSheet(emptySheet, trips), filters);
 
-/** Lays the filters in force over the sheet's choices. */
+/** Applies the current filters to the sheet's options. */
 export function loadSheet(sheet: FiltersSheet, filters?: FlightFilterSet): FiltersSheet {
 	if (!filters) return sheet;
 	const flightDuration = { ...sheet.flightDuration, ...filters.flightDuration };
@@ -51,7 +51,7 @@ export function loadSheet(sheet: FiltersSheet, filters?: FlightFilterSet): Filte
 
 const STOPS: StopsKey[] = ['none', 'one', 'many'];
 
-/** Offers what these trips have; the user's earlier choices stay. */
+/** Updates the options for these trips and keeps the user's choices. */
 export function refreshSheet(sheet: FiltersSheet, trips: readonly Trip[]): FiltersSheet {
 	const page = directionOf(trips);
 	const options = (group: OptionGroup, codes: readonly string[]) => {
@@ -82,7 +82,7 @@ export function refreshSheet(sheet: FiltersSheet, trips: readonly Trip[]): Filte
 			...sheet.flightDuration,
 			[page]: {
 				...clamp(sheet.flightDuration[page], flightDurationRange),
-				// The user sets only the upper end.
+				// The user can only set the upper end.
 				lower: flightDurationRange.lower,
 			},
 		},
@@ -103,7 +103,7 @@ function namesOf(trips: readonly Trip[]) {
 	};
 }
 
-/** What the user hasn't narrowed grows with the trips. */
+/** Limits a range to the trips. If the user hasn't changed it, it grows with them. */
 const clamp = ({ lower, upper, active }: DurationBound, span: FilterRange): DurationBound =>
 	active ? { lower: within(lower, span), upper: within(upper, span), active } : { ...span, active };
 

@@ -12,7 +12,7 @@ interface Props {
 	onRemove: (id: string) => void;
 }
 
-/** The chosen airlines in a row. Where it goes on beyond an end, that end fades. */
+/** The selected airlines in a row that fades at an end where it can be scrolled. */
 export function AirlineChips({ airlines, selectedIds, onRemove }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);

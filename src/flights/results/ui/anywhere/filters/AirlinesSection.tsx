@@ -28,7 +28,7 @@ interface Props {
 	filters: FlightFilterSet;
 	airlines: readonly AirlineName[];
 	onChange: (filters: FlightFilterSet) => void;
-	/** The field needs room for its suggestions, above the keyboard. */
+	/** Makes room for the suggestions above the keyboard. */
 	onInputFocus?: () => void;
 	isAlone?: boolean;
 }
@@ -53,7 +53,7 @@ export function AirlinesSection({ filters, airlines, onChange, onInputFocus, isA
 				onChangeSelectedIds={choose}
 				onInputFocus={onInputFocus}
 				selectedIds={chosen}
-				// So that the sheet doesn't jump at every letter.
+				// Keeps the height of the sheet while the user types.
 				style={isAlone && { minHeight: 300 }}
 			/>
 		</FilterSection>
@@ -70,7 +70,7 @@ interface AutocompleteProps {
 
 const ids = TestIDGenerator.FlightFilters;
 
-/** Picks airlines by typing: there are hundreds of them. */
+/** Selects airlines by typing, because there are hundreds of them. */
 function AirlinesAutocompleteFilter({
 	airlines,
 	selectedIds,

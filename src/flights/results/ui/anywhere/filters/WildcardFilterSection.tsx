@@ -81,7 +81,7 @@ interface PriceSectionProps {
 	isAlone?: boolean;
 }
 
-/** The most that a trip may cost; US dollars. */
+/** The highest price of a trip; US dollars. */
 function PriceSection({ price, max, onChange, isAlone }: PriceSectionProps) {
 	const range = {
 		label: filterTitles.price,

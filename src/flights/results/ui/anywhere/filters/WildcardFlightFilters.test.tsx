@@ -28,7 +28,7 @@ function show(filters: FlightFilterSet, airlines: AirlineName[], isRoundTrip = f
 }
 const tap = (text: string) => fireEvent.click(screen.getByText(text));
 
-test('airlines are picked by typing, and leave by their chip', async () => {
+test('airlines are added by typing and removed by their chip', async () => {
 	const onChange = show(saved, [american, delta]);
 	fireEvent.click(await screen.findByTestId('FlightFilters.airlinesAutocomplete.chip.AA'));
 	const field = screen.getByTestId('FlightFilters.airlinesAutocomplete.input');
@@ -39,13 +39,13 @@ test('airlines are picked by typing, and leave by their chip', async () => {
 	expect(onChange).toHaveBeenCalledWith({ airlines: { AA: false, DL: true } });
 });
 
-test('a choice of airlines outlives a visit before their names are known', () => {
+test('selected airlines are kept when the sheet closes before their names load', () => {
 	const onChange = show(saved, []);
 	tap('Done');
 	expect(onChange).toHaveBeenCalledWith(saved);
 });
 
-test('a reset of everything needs no "Done"', () => {
+test('resetting all filters applies without "Done"', () => {
 	const onChange = show({ stops: { none: true, one: false, many: false } }, [], true);
 	expect(screen.getByText('Return Landing')).toBeTruthy();
 	fireEvent.click(screen.getAllByText('Reset')[0] ?? document.body);

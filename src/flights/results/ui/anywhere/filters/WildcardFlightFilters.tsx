@@ -19,7 +19,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { didTap } from '../useAnywhereSearch';
 import { WildcardFilterSection } from './WildcardFilterSection';
 
-/** The filters above the destinations. Each chip opens its sheet. */
+/** The filter bar above the destinations. Each chip opens its sheet. */
 export function FlightFiltersBar(props: Omit<WildcardFlightFiltersProps, 'visibleFilter'>) {
 	const { filters, isRoundTrip } = props;
 	return (
@@ -44,14 +44,14 @@ interface WildcardFlightFiltersProps {
 	isRoundTrip: boolean;
 	/** US dollars. */
 	maxPrice: number;
-	/** Absent: all of them. */
+	/** Shows only this filter; absent: all of them. */
 	visibleFilter?: WildcardFilterKey;
 	onChange: (filters: FlightFilterSet | undefined) => void;
 }
 
 const { container } = TestIDGenerator.WildcardFlights;
 
-/** The filters of destinations. The search follows on "Done", or at once when everything is reset. */
+/** The filters sheet for destinations. Changes apply on "Done", a full reset at once. */
 export function WildcardFlightFilters({
 	filters: filtersInForce,
 	isRoundTrip,

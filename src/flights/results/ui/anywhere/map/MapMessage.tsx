@@ -7,7 +7,7 @@ interface Props {
 	retry: () => void;
 }
 
-/** Why the map has no new pins. */
+/** Says why the map has no new pins. */
 export function MapMessage({ error, retry }: Props) {
 	const reason = emptyReason(error);
 	const { message } = emptyScreenContent(reason, error);

@@ -10,7 +10,7 @@ const trip = (city: string, cost: number, longitude: number): Destination => ({
 	coordinate: { latitude: 0, longitude },
 });
 
-/** A map whose longitudes are points on the screen, and which answers when the test says so. */
+/** A map that uses longitudes as screen points, and answers when the test says so. */
 function slowMap() {
 	const questions: (() => void)[] = [];
 	const placed: string[] = [];
@@ -31,7 +31,7 @@ function slowMap() {
 	return { placement, show, placed, questions, answer };
 }
 
-test('whatever changes during a pass makes for one more, over what is there then', async () => {
+test('changes during a pass cause one more pass with the latest pins', async () => {
 	const { placement, show, placed, questions, answer } = slowMap();
 	show(trip('A', 1, 0));
 	show(trip('A', 1, 0), trip('B', 2, 90));
@@ -47,7 +47,7 @@ test('whatever changes during a pass makes for one more, over what is there then
 	expect(questions).toHaveLength(0);
 });
 
-test('a closed map is left alone', async () => {
+test('a closed map gets no more updates', async () => {
 	const { placement, show, placed, answer } = slowMap();
 	show(trip('A', 1, 0));
 	placement.close();

@@ -3,14 +3,14 @@ import type { Coordinate, Destination } from '@/flights/results/model/anywhere/D
 import { type PinCandidate, placePins, type Size } from '@/flights/results/model/anywhere/mapPins';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 
-/** For a price that was never drawn. */
+/** Used until a pin's price has been measured. */
 export const USUAL_SIZE: Size = { width: 100, height: 40 };
 
 type Locate = (coordinate: Coordinate) => Promise<PinCandidate['point']>;
 
 /**
- * Keeps the prices on the map apart. The map takes a while to say where its pins lie: what changes
- * meanwhile makes for one more pass, however often it changes.
+ * Keeps the prices on the map from overlapping. The map reports pin positions asynchronously: all
+ * changes made meanwhile are handled together in one more pass.
  */
 export class PinPlacement {
 	#trips: readonly Destination[] = [];
@@ -23,7 +23,7 @@ export class PinPlacement {
 
 	constructor(
 		readonly locate: Locate,
-		/** Gets the cities whose prices fit. */
+		/** Called with the cities whose price is shown. */
 		readonly onPlaced: (cities: ReadonlySet<string>) => void,
 	) {}
 
@@ -58,7 +58,7 @@ export class PinPlacement {
 		this.#isClosed = true;
 	}
 
-	/** None where the map doesn't know its place: it stays a dot. */
+	/** Empty if the map doesn't know the position: the pin stays a dot. */
 	async #candidate(trip: Destination): Promise<PinCandidate[]> {
 		const size = this.#sizes.get(trip.city) ?? USUAL_SIZE;
 		try {
@@ -69,7 +69,7 @@ export class PinPlacement {
 	}
 }
 
-/** The cities whose price fits on the map; nothing is placed before the map is ready and has its size. */
+/** The cities whose price is shown; empty until the map is ready and measured. */
 export function usePinPlacement(
 	map: RefObject<MapSurfaceHandle | null>,
 	size: Size | undefined,

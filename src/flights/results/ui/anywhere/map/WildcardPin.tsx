@@ -16,7 +16,6 @@ interface Props {
 	onMeasured: (city: string, size: Size) => void;
 }
 
-/** A city with its price. */
 export function WildcardPin({ trip, isSelected, onPress, onMeasured }: Props) {
 	const { city, cityName, coordinate, hidden_city: isHiddenCity, cost, regular_cost } = trip;
 	const { currency_rate, currency_code } = useUserCurrencyContext();
@@ -61,7 +60,7 @@ export function WildcardPin({ trip, isSelected, onPress, onMeasured }: Props) {
 	);
 }
 
-/** A city whose price has no room at this zoom. */
+/** A city without room for its price at this zoom level. */
 export function WildcardDotPin({ trip }: { trip: Destination }) {
 	return (
 		<MapMarker
@@ -75,7 +74,7 @@ export function WildcardDotPin({ trip }: { trip: Destination }) {
 	);
 }
 
-/** The same on a dark map, where they stand out the more. */
+/** Pins stay light on a dark map, where they stand out more. */
 const { surface, text, textOnColor, deal } = Roles.light;
 
 const styles = StyleSheet.create({
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
 	onePrice: { maxWidth: 130, minWidth: 72, paddingHorizontal: 6 },
 	twoPrices: { maxWidth: 160, minWidth: 90, paddingHorizontal: Space.s },
 	hiddenCity: { backgroundColor: deal },
-	/** The ring sets it off from a dark map. */
+	/** The white ring makes the pin visible on a dark map. */
 	selected: { backgroundColor: Colors.marine, boxShadow: '0 0 0 1.5px white' },
 	text: { ...Typography.body, color: text },
 	lightText: { color: textOnColor },

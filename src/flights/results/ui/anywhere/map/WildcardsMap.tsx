@@ -12,18 +12,21 @@ import { USUAL_SIZE, usePinPlacement } from './PinPlacement';
 import { WildcardDotPin, WildcardPin } from './WildcardPin';
 
 interface Props {
-	/** Names the search: each is shown whole once, and then the map is the user's. */
+	/**
+	 * Identifies the search: the map shows all results of each search once, and then stays where the
+	 * user moves it.
+	 */
 	searchKey: string;
 	trips: readonly Destination[];
 	isPending: boolean;
 	selectedCity: string | undefined;
 	onReady: () => void;
-	/** Nothing: the user has turned to something else. */
+	/** Called with undefined when the user taps elsewhere. */
 	onSelect: (trip: Destination | undefined) => void;
 	onAreaChange: (area: MapArea) => void;
 }
 
-/** So that the outermost prices aren't cut. */
+/** Keeps the outermost prices inside the map. */
 const FIT_PADDING = {
 	top: USUAL_SIZE.height / 2,
 	bottom: USUAL_SIZE.height / 2,
@@ -31,7 +34,7 @@ const FIT_PADDING = {
 	right: USUAL_SIZE.width / 2,
 };
 
-/** Some maps report the tap on a pin once more, as one on the map. Milliseconds. */
+/** Milliseconds. Some maps also report a tap on a pin as a tap on the map. */
 const SAME_TAP = 250;
 
 export function WildcardsMap({
@@ -59,14 +62,14 @@ export function WildcardsMap({
 			FIT_PADDING,
 		);
 	}, [isReady, size, trips, searchKey]);
-	// After the fit: prices placed before it would keep cheaper ones from being seen.
+	// Placed only once all results fit: prices placed before would keep cheaper ones out.
 	const { priced, placement } = usePinPlacement(map, isReady ? size : undefined, trips);
 
 	const isPriced = ({ city }: Destination) => city === selectedCity || priced.has(city);
 	const pins = trips.filter(isPriced).sort((one, other) => compareTrips(other, one));
 	return (
 		<View
-			// Under another screen browsers leave the map no room: what is found then waits for its return.
+			// Browsers give a covered map no size: new results are placed when it is visible again.
 			onLayout={({ nativeEvent: { layout } }) => setSize(layout.width > 0 ? layout : undefined)}
 			style={styles.fill}
 		>
@@ -82,7 +85,7 @@ export function WildcardsMap({
 				}}
 				onRegionChangeComplete={(area, isGesture) => {
 					placement?.place();
-					// The map has moved by itself, to show what was found or to fit a turned screen.
+					// The map has moved by itself, to show all results or after the screen was turned.
 					if (!isGesture) return;
 					settledSearch.current = searchKey;
 					onAreaChange(area);
