@@ -1,19 +1,19 @@
 import type { NavigatorScreenParams } from '@react-navigation/native';
 
-/** The top tabs of the rewards screen. */
+/** Top tabs of the rewards screen. */
 export type RewardsRoutes = {
 	Summary: undefined;
 	Statistics: undefined;
 	Bookings: undefined;
 };
 
-/** The top tabs of a creator's own page. */
+/** Top tabs of the creator's dashboard. */
 export type CreatorRoutes = {
 	TikTokSummary: undefined;
 	TikTokVideos: undefined;
 };
 
-/** Links a TikTok account by its name, or proves by a code whose it is. */
+/** Links a TikTok account by its name, or verifies its owner by a code. */
 export type TikTokFallbackParams = { mode: 'username'; username?: string } | { mode: 'code' };
 
 export type RewardsModalRoutes = {

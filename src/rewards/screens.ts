@@ -55,7 +55,7 @@ const rewardsScreens: ScreenTable<RewardsRoutes> = {
 const useIsSignedIn = () => useUserAuth().isLoggedIn;
 const useIsSignedOut = () => !useIsSignedIn();
 
-/** Whoever isn't signed in sees in place of the tabs what the programme offers. */
+/** The landing page replaces the tabs for users who aren't signed in. */
 const RewardsTab = createMaterialTopTabNavigator({
 	...topTabs,
 	groups: {

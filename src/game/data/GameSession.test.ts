@@ -14,7 +14,7 @@ let taps: Tap[];
 let results: GameResult[];
 const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
 const state = () => session.store.getState();
-/** The map's answer to the last tap. */
+/** Replies to the last tap, as the map does. */
 const judge = () => {
 	const direction = taps.at(-1) ?? 'timeout';
 	session.selectAnswer({ direction, isCorrect: direction === 'right', correctAnswer: 'right' });
@@ -45,7 +45,7 @@ async function answerAll() {
 	}
 }
 
-test('the time is up one second after the clock has come to 0', async () => {
+test('the time is up one second after the clock reaches 0', async () => {
 	await start();
 	await wait(10);
 	expect([state().levelTime, taps]).toEqual([0, []]);
@@ -56,7 +56,7 @@ test('the time is up one second after the clock has come to 0', async () => {
 	expect([state().levelTime, taps]).toEqual([7, ['timeout']]);
 });
 
-test('of two quick taps one counts', async () => {
+test('ignores a second tap until the map has judged the first', async () => {
 	await start();
 	session.tapMap('right');
 	session.tapMap('left');
@@ -66,7 +66,7 @@ test('of two quick taps one counts', async () => {
 	expect(taps).toEqual(['right', 'left']);
 });
 
-test('a second tap on "Play" starts no second game', async () => {
+test('a second tap on "Play" is ignored', async () => {
 	session.start();
 	await start();
 	session.tapMap('right');
@@ -77,10 +77,10 @@ test('a second tap on "Play" starts no second game', async () => {
 });
 
 test.each([
-	['its last label has gone by itself', () => wait(1)],
-	['its last label was tapped away', () => session.hideAnswerLabel()],
-	['the screen is closed over its last label', () => session.close()],
-])('a game is handed in once when %s', async (_, end) => {
+	['its last label disappears', () => wait(1)],
+	['its last label is tapped', () => session.hideAnswerLabel()],
+	['the screen closes while its last label shows', () => session.close()],
+])('a result is reported once when %s', async (_, end) => {
 	await start();
 	await answerAll();
 	await end();
@@ -89,7 +89,7 @@ test.each([
 	expect(results).toEqual([{ id: 7, answers: 4095, time: expect.any(Number) }]);
 });
 
-test('what the backend said before a start is no game to play', async () => {
+test('"Play" loads the current game instead of using the cached one', async () => {
 	await start();
 	await answerAll();
 	await wait(1);
@@ -98,7 +98,7 @@ test('what the backend said before a start is no game to play', async () => {
 	expect(state().game?.id).toBe(8);
 });
 
-test('without a connection the game that is known is played', async () => {
+test('plays the cached game without a connection', async () => {
 	await start();
 	jest.mocked(Router.requestJSON).mockRejectedValue(new Error('Timeout'));
 	await start();
@@ -106,7 +106,7 @@ test('without a connection the game that is known is played', async () => {
 	jest.mocked(console.warn).mockClear();
 });
 
-test('nothing starts without a place, or after the screen has closed', async () => {
+test('does not start without a game, or after the screen has closed', async () => {
 	const empty = { current_game: null, last_game_played: { id: 6 } };
 	jest.mocked(Router.requestJSON).mockResolvedValue(empty);
 	const refusal = session.start();

@@ -19,17 +19,17 @@ import { playableGame, type TarvGuesserGamesResponse } from '../model/games';
 import { reloadGames } from './games';
 
 const tickInterval = 1000;
-/** Milliseconds for which an answer's label stays by itself. */
+/** Milliseconds until an answer's label disappears. */
 const hideAnswerPopupDelay = 1000;
-/** Milliseconds from the tap on "Play" to the game. */
+/** Milliseconds between the tap on "Play" and the start of the game. */
 const startDelay = 300;
 
-/** The map on show. It judges each tap, and answers through `selectAnswer`. */
+/** The visible map. It judges each tap, and replies through `selectAnswer`. */
 export interface TarvGuesserMap {
 	tapMapHalf: (direction: Tap) => void;
 }
 
-/** Runs one game after the other, for as long as their screen is open. */
+/** Runs the games that are played while the screen is open. */
 export class GameSession {
 	readonly store = createStore(() =>
 		initializeTarvguesserState({
@@ -44,7 +44,7 @@ export class GameSession {
 
 	constructor(
 		private readonly cache: QueryClient,
-		/** Told once of each game that has been played to its end. */
+		/** Called once for each finished game. */
 		private readonly onFinish: (result: GameResult) => void,
 	) {}
 
@@ -56,7 +56,7 @@ export class GameSession {
 		this.#map = map;
 	};
 
-	/** Plays what the backend offers now. Gives back what it said when that is nothing to play. */
+	/** Starts the current game. Returns the backend's reply if it contains no playable game. */
 	async start(): Promise<TarvGuesserGamesResponse | undefined> {
 		if (this.#state.isStarting) return undefined;
 		this.dispatch({ type: 'PREPARE_NEW_GAME' });
@@ -95,7 +95,7 @@ export class GameSession {
 		this.dispatch({ type: 'TUTORIAL_CLOSE' });
 	}
 
-	/** Whoever has answered everything has played, also without waiting for the last label to go. */
+	/** Also finishes a game whose last answer's label is still visible. */
 	close() {
 		this.#closing.abort();
 		this.hideAnswerLabel();
@@ -111,7 +111,7 @@ export class GameSession {
 		this.#ticker = setInterval(() => this.#tick(), tickInterval);
 	}
 
-	/** The clock stands at 0 for a second before the time is up. */
+	/** The clock shows 0 for one second before the time is up. */
 	#tick() {
 		if (this.#state.levelTime > 0) this.dispatch({ type: 'TICK_LEVEL_CLOCK' });
 		else this.tapMap('timeout');

@@ -4,7 +4,7 @@ import { Router } from '@/core/backend/Router';
 import type { GameResult } from '../model/gameRules';
 import { readGames, type TarvGuesserGamesResponse } from '../model/games';
 
-/** The game that can be played and the one that was. All who show them share this entry. */
+/** The current game and the last one played. */
 export const gamesQuery = queryOptions({
 	queryKey: ['TARVGUESSER'],
 	queryFn: ({ signal }) =>
@@ -12,13 +12,16 @@ export const gamesQuery = queryOptions({
 	meta: { reportAs: 'DashboardTarvGuesser' },
 });
 
-/** The games as they are now, or as they were known last: an answer that is on its way may be an old one. */
+/**
+ * Loads the current games, or returns the cached ones if that fails. Cancels a running request,
+ * whose reply may be outdated.
+ */
 export async function reloadGames(cache: QueryClient) {
 	await cache.cancelQueries(gamesQuery);
 	return cache.fetchQuery(gamesQuery).catch(() => cache.getQueryData(gamesQuery.queryKey));
 }
 
-/** Hands in what was played; fails also when the backend doesn't take it. */
+/** Sends the player's answers. */
 export async function sendAnswers(
 	{ id, answers, time }: GameResult,
 	signal: AbortSignal,

@@ -1,20 +1,20 @@
-/** A piece of confetti as it leaves: places in points, speeds in points for each second. */
+/** The start values of a piece: positions in points, speeds in points per second. */
 export interface ConfettiPiece {
 	x: number;
 	y: number;
 	xVel: number;
 	yVel: number;
-	/** How it begins to turn; it turns faster and faster. */
+	/** Initial rotation speed, which keeps increasing. */
 	angleVel: number;
-	/** Seconds before it leaves. */
+	/** Seconds before it starts to fall. */
 	delay: number;
-	/** Of its sideways speed, what a wall leaves it. */
+	/** Share of its sideways speed that remains when it bounces off a side of the screen. */
 	elasticity: number;
 }
 
 const pieceCount = 100;
 
-/** They come from two places above the screen, ten every half a second. */
+/** Ten pieces every half second, from two places above the screen. */
 export const makeConfetti = (width: number, pieceWidth: number, random = Math.random) =>
 	Array.from({ length: pieceCount }, (_, index): ConfettiPiece => {
 		const between = (low: number, high: number) => low + random() * (high - low);
@@ -29,13 +29,16 @@ export const makeConfetti = (width: number, pieceWidth: number, random = Math.ra
 		};
 	});
 
-/** Where a piece turns round on its way down: fractions of the fall, and how far from the left it is then. */
+/** Where a piece changes direction: fractions of the fall, and distances from the left edge. */
 interface Path {
 	times: number[];
 	places: number[];
 }
 
-/** From wall to wall. `duration` is that of the fall, in seconds, `room` how far a piece can go to the right. */
+/**
+ * The path between the sides of the screen. `duration` is that of the fall in seconds, `room` the
+ * largest distance from the left edge.
+ */
 export function pathOf(
 	{ x, xVel, elasticity }: ConfettiPiece,
 	duration: number,
@@ -56,7 +59,7 @@ export function pathOf(
 	return path;
 }
 
-/** The angles in degrees at some moments of the fall; between them it turns evenly. */
+/** Angles in degrees at some moments of the fall, for linear interpolation. */
 export function turnsOf({ angleVel }: ConfettiPiece, duration: number) {
 	const times = Array.from({ length: 13 }, (_, index) => index / 12);
 	return { times, angles: times.map((time) => `${30 * angleVel * (time * duration) ** 2}deg`) };

@@ -51,7 +51,7 @@ test.each([
 test.each<[string, TarvGuesserAction[], number | undefined]>([
 	['while the picture loads', [start, { type: 'MAP_VIEW_LOADED' }], undefined],
 	['before the game', loaded, undefined],
-	['in a game whose pictures were there before', [...loaded, start], 0],
+	['in a game whose views were loaded before', [...loaded, start], 0],
 	['after an answer, while its label still shows', [...loaded, start, select(right)], 1],
 	['after the last answer', [...loaded, start, ...Array(12).fill(select(right))], undefined],
 	['once the views have gone', [...loaded, start, { type: 'VIEWS_TAKEN_DOWN' }], undefined],
@@ -59,7 +59,7 @@ test.each<[string, TarvGuesserAction[], number | undefined]>([
 	expect(runningLevel(after(actions))).toBe(level);
 });
 
-test('each level begins with ten seconds, and the first one waits for the player to read', () => {
+test('each level has ten seconds, and the first one waits for the tutorial', () => {
 	const reading = after([...loaded, start], { isTutorialDisplayed: true, levelTime: 3 });
 	expect(runningLevel(reading)).toBeUndefined();
 	const playing = tarvguesserReducer(reading, { type: 'TUTORIAL_CLOSE' });
@@ -86,7 +86,7 @@ test.each([
 	expect(encodeAnswers(tapped)).toBe(code);
 });
 
-test('who runs out of time counts as having tapped the wrong half', () => {
+test('running out of time is sent as the wrong half', () => {
 	const late = { direction: 'timeout', isCorrect: false } as const;
 	expect(encodeAnswers([{ ...late, correctAnswer: 'left' }])).toBe(1);
 	expect(encodeAnswers([{ ...late, correctAnswer: 'right' }])).toBe(0);
@@ -102,15 +102,15 @@ const games = (current: number, last?: number): TarvGuesserGamesResponse => ({
 test.each<[string, TarvGuesserAction[], TarvGuesserGamesResponse | undefined, string | undefined]>([
 	['nothing until the games are known', [], undefined, undefined],
 	['an invitation to a new game', [], games(7), 'intro'],
-	['what became of a game that was played before', [], games(7, 7), 'results'],
-	['the game, whatever the backend says meanwhile', [start], games(8, 7), 'game'],
+	['the results of a game played earlier', [], games(7, 7), 'results'],
+	['the game, even if the backend has a new one', [start], games(8, 7), 'game'],
 	[
-		'that the answers are on their way, until a reply knows of them',
+		'that the answers are being sent, until a reply includes them',
 		played,
 		games(7, 6),
 		'sending-results',
 	],
-	['what became of the game just played', played, games(7, 7), 'results'],
+	['the results of the game just played', played, games(7, 7), 'results'],
 	['the same after the next game has begun', played, games(8, 7), 'results'],
 	['another game', [...played, start], games(8, 7), 'game'],
 ])('the screen shows %s', (_, actions, reply, screen) => {

@@ -7,11 +7,11 @@ export const levelTimeout = 10;
 export const maxAnswers = 12;
 const initialPoints = 1;
 
-/** Half of the map. */
+/** A half of the map. */
 type Side = 'left' | 'right';
 export type Tap = Side | 'timeout';
 
-/** How the map has judged one level. */
+/** The map's judgement of one level. */
 export interface GuesserAnswer {
 	direction: Tap;
 	isCorrect: boolean;
@@ -19,22 +19,25 @@ export interface GuesserAnswer {
 }
 
 export interface TarvGuesserState {
-	/** "intro": nothing has been played since the screen opened. */
+	/** "intro" until the first game on this screen starts. */
 	gameState: 'intro' | 'game' | 'sending-results';
-	/** The game in play, or played last: what the backend says meanwhile doesn't change it. */
+	/** The current or last game on this screen; replies of the backend don't change it. */
 	game?: Game;
-	/** The next game is being looked up. */
+	/** Whether the next game is loading. */
 	isStarting: boolean;
 	answers: readonly GuesserAnswer[];
 	totalPoints: number;
-	/** Won or lost by the last answer; absent once its label has gone. A wrong answer may cost nothing. */
+	/**
+	 * Won or lost by the last answer; absent once its label has disappeared. 0 when a wrong answer
+	 * costs nothing.
+	 */
 	currentPointsEarned?: number;
-	/** Seconds that are left of the level. */
+	/** Seconds left in this level. */
 	levelTime: number;
 	startTime: number;
 	isMapLoaded: boolean;
 	isStreetViewLoaded: boolean;
-	/** The map hasn't answered the last tap yet. */
+	/** Whether the last tap is waiting for the map's judgement. */
 	isJudging: boolean;
 	isTutorialDisplayed: boolean;
 	/** Whether wrong answers cost points. */
@@ -58,7 +61,7 @@ export const initializeTarvguesserState = (
 
 export type TarvGuesserAction =
 	| { type: 'PREPARE_NEW_GAME' }
-	/** Without a game nothing starts. */
+	/** Without a game, only resets `isStarting`. */
 	| { type: 'START_NEW_GAME'; game: Game | undefined; now: number }
 	| { type: 'MAP_VIEW_LOADED' }
 	| { type: 'STREET_VIEW_LOADED' }
@@ -98,7 +101,7 @@ function apply(state: TarvGuesserState, action: TarvGuesserAction): TarvGuesserS
 				startTime: action.now,
 			};
 		case 'MAP_VIEW_LOADED':
-			// Should the page load anew, it knows nothing of the last tap.
+			// A page that has reloaded won't reply to the last tap.
 			return { ...state, isMapLoaded: true, isJudging: false };
 		case 'STREET_VIEW_LOADED':
 			return { ...state, isStreetViewLoaded: true };
@@ -121,7 +124,7 @@ function apply(state: TarvGuesserState, action: TarvGuesserAction): TarvGuesserS
 	}
 }
 
-/** Right answers double the points; wrong ones halve them or cost nothing. */
+/** Right answers double the points; wrong ones halve them or, by a switch, cost nothing. */
 function selectAnswer(state: TarvGuesserState, answer: GuesserAnswer): TarvGuesserState {
 	const { answers, totalPoints, isNegativePointsEnabled } = state;
 	if (answers.length >= maxAnswers) {
@@ -145,23 +148,25 @@ const isPlayedOut = ({ gameState, answers }: TarvGuesserState) =>
 export const isGameLoaded = ({ isMapLoaded, isStreetViewLoaded }: TarvGuesserState) =>
 	isMapLoaded && isStreetViewLoaded;
 
-/** The level, from 0 on, whose clock runs; none while there is something to wait for. */
+/**
+ * Index of the level whose clock runs; undefined while views load, or the tutorial or results show.
+ */
 export function runningLevel(state: TarvGuesserState): number | undefined {
 	const { gameState, answers, isTutorialDisplayed } = state;
 	const isRunning = gameState === 'game' && isGameLoaded(state) && !isTutorialDisplayed;
 	return isRunning && answers.length < maxAnswers ? answers.length : undefined;
 }
 
-/** One judgement at a time: of two quick taps the second would count for a view that nobody has seen. */
+/** One tap at a time: a second one would apply to a view that the player hasn't seen yet. */
 export const canTap = (state: TarvGuesserState) =>
 	runningLevel(state) !== undefined && !state.isJudging;
 
-/** What the backend is told of a game that has been played. */
+/** The result of a finished game, as the backend expects it. */
 export interface GameResult {
 	id: Game['id'];
-	/** The tapped halves, see `encodeAnswers`. */
+	/** See `encodeAnswers`. */
 	answers: number;
-	/** Seconds, with their fraction. */
+	/** Seconds, including fractions. */
 	time: number;
 }
 
@@ -175,7 +180,10 @@ export const resultOf = (
 	time: (now - startTime) / 1000,
 });
 
-/** One binary digit for each level: 1 for the right half. Who ran out of time counts as having tapped the wrong one. */
+/**
+ * One binary digit per level: 1 for the right half. Running out of time counts as a tap on the
+ * wrong half.
+ */
 export function encodeAnswers(answers: readonly GuesserAnswer[]): number {
 	const digits = answers.map(({ isCorrect, correctAnswer }) =>
 		isCorrect === (correctAnswer === 'right') ? '1' : '0',
@@ -183,13 +191,13 @@ export function encodeAnswers(answers: readonly GuesserAnswer[]): number {
 	return Number.parseInt(digits.join(''), 2);
 }
 
-/** What the screen shows; nothing while the games aren't known. */
+/** The view to show; undefined while the games are loading. */
 export function screenOf(
 	{ gameState, game }: TarvGuesserState,
 	games: TarvGuesserGamesResponse | undefined,
 ): 'intro' | 'game' | 'sending-results' | 'results' | undefined {
 	if (gameState === 'game') return gameState;
-	// Replies from before the end of the game don't know of it.
+	// Earlier replies don't include the game just finished.
 	if (gameState === 'sending-results') {
 		return games?.last_game_played?.id === game?.id ? 'results' : gameState;
 	}

@@ -7,7 +7,7 @@ test.each<[string, Parameters<typeof readGames>[0], string]>([
 	['an empty reply', {}, ''],
 	['a refusal', { message: 'Come back later' }, 'Come back later'],
 	['no game at all', { current_game: null, last_game_played: null }, 'No games found'],
-])('%s holds no games', (_, reply, message) => {
+])('%s is an error', (_, reply, message) => {
 	expect(() => readGames(reply)).toThrow(new Error(message));
 });
 
@@ -23,7 +23,7 @@ test.each([
 	expect(playableGame(games) !== undefined).toBe(isPlayable);
 });
 
-test('a game without an id has that of its day', () => {
+test('a game without an id gets its date as id', () => {
 	jest.useFakeTimers({ now: Date.parse('2024-05-31T23:30:00Z') });
 	const { current_game } = readGames({ current_game: place });
 	expect(current_game?.id).toBe('2024-05-31');
@@ -36,7 +36,7 @@ test.each([
 	['wait', 'the winner is being drawn', { id: 7, end_time: inSeconds(-1) }],
 	['results', 'the last game was lost', { id: 7, end_time: inSeconds(-1), is_winner: false }],
 	['winner', 'the last game was won', { id: 7, end_time: inSeconds(-1), is_winner: true }],
-	['play', 'nobody knows when the last game ends', { id: 7, is_winner: true }],
+	['play', 'the end of the last game is unknown', { id: 7, is_winner: true }],
 ])('the banner says "%s" when %s', (state, _, last_game_played) => {
 	expect(calculateDashboardGameState({ current_game: { id: 8 }, last_game_played })).toBe(state);
 });

@@ -4,7 +4,7 @@ import { reportError } from '@/core/errors';
 
 type GameId = string | number;
 
-/** The daily game: a picture, and the place that it shows. */
+/** A picture, and the place that it shows. */
 export interface Game {
 	id: GameId;
 	location: { lat: number; lng: number };
@@ -13,27 +13,27 @@ export interface Game {
 }
 
 export interface TarvGuesserGamesResponse {
-	/** Can be played now, unless it is also the one that was played last. */
+	/** The current game. It has the same id as the last one if the player has already played it. */
 	current_game: (Partial<Game> & Pick<Game, 'id'> & { end_time?: string | null }) | null;
 	last_game_played?: PlayedGame | null;
 }
 
-/** What became of the player's last game; nothing but its id is always known. */
+/** The player's last game. Only its id is always present. */
 export interface PlayedGame {
 	id: GameId;
-	/** The winner is drawn then. */
+	/** When the winner is drawn. */
 	end_time?: string | null;
-	/** Whether this player won; absent until the winner is drawn. */
+	/** Absent until the winner is drawn. */
 	is_winner?: boolean | null;
-	/** Every point is a chance in the draw. */
+	/** Each point is a chance to win. */
 	score?: number | null;
-	/** Points that friends have earned. */
+	/** Points earned by friends. */
 	bonus?: number | null;
-	/** Points for not having missed a day. */
+	/** Points for playing every day. */
 	streak?: number | null;
-	/** Of other players, whom this one has beaten. */
+	/** Percentage of players with a lower score. */
 	percentile?: number | null;
-	/** An address, or a path on the web site. */
+	/** A URL, or a path on the web site. */
 	share?: string | null;
 	image?: string | null;
 	name?: string | null;
@@ -62,7 +62,7 @@ export function readGames({
 	};
 }
 
-/** There is one game a day: one without an id can still be played and handed in. */
+/** There is one game a day, so its date can replace a missing id. */
 function idOfToday(): GameId {
 	reportError('Tarvguesser', new Error("Couldn't find game level"));
 	return DateFormatter.jsUtcDateObjectToAPIFormat(new Date());
@@ -73,20 +73,20 @@ const placeOf = (place?: Partial<Game['location']> | null) =>
 		? { lat: Number(place?.lat), lng: Number(place?.lng) }
 		: undefined;
 
-/** The game to play; none when this player has done so, or when its place or its picture is missing. */
+/** The current game, unless it has been played, or lacks its place or picture. */
 export function playableGame(games: TarvGuesserGamesResponse | undefined): Game | undefined {
 	const { id, location, image } = games?.current_game ?? {};
 	const isNew = id !== undefined && id !== games?.last_game_played?.id;
 	return isNew && location && image ? { id, location, image } : undefined;
 }
 
-/** Whole seconds until a game ends, never below 0; not a number when nobody knows its end. */
+/** Whole seconds until a game ends, at least 0; `NaN` when its end is unknown. */
 export const calculateInitialSecondsToReveal = (endTime: string | null | undefined): number =>
 	endTime ? Math.max(0, DateFormatter.secondsBetween(endTime)) : Number.NaN;
 
 type DashboardGameState = 'play' | 'wait' | 'results' | 'winner';
 
-/** What there is to say of the games. The last one played counts until another one is played. */
+/** What the banner shows: the last game's outcome until the next game has been played. */
 export function calculateDashboardGameState({
 	current_game: current,
 	last_game_played: last,
@@ -97,6 +97,6 @@ export function calculateDashboardGameState({
 	return hasEnded || current?.id === last?.id ? 'wait' : 'play';
 }
 
-/** The last game has ended, and its winner isn't known yet. */
+/** Whether the last game has ended without a known winner. */
 export const isWinnerDue = ({ last_game_played: last }: TarvGuesserGamesResponse) =>
 	calculateInitialSecondsToReveal(last?.end_time) === 0 && typeof last?.is_winner !== 'boolean';

@@ -4,7 +4,7 @@ import type { Game } from './games';
 
 type Place = Game['location'];
 
-/** Width of the map in its page. At the first zoom the whole world is as wide. */
+/** Width of the map in its page: exactly the whole world at the first zoom level. */
 export const pageWidth = 1024;
 
 interface Page {
@@ -12,11 +12,11 @@ interface Page {
 	head?: string;
 	mapWidth: string;
 	script: string;
-	/** The function of the script that the library calls once it is there. */
+	/** The script's function that the library calls when it has loaded. */
 	start: string;
 }
 
-/** A page that holds nothing but a map of the outside service. */
+/** A page with nothing but a map from the outside service. */
 function pageOf({ title, head = '', mapWidth, script, start }: Page): string {
 	const { googleMapsOrigin, googleMapsKey } = buildSettings;
 	const query = `key=${encodeURIComponent(googleMapsKey)}&amp;callback=${start}&amp;v=weekly`;
@@ -35,8 +35,9 @@ ${head}
 const written = ({ lat, lng }: Place) => `{ lat: ${lat}, lng: ${lng} }`;
 
 /**
- * Judges the taps: only this page knows what the map shows. Each judgement brings the half that holds the place closer.
- * Longitudes alone decide, as on a wide screen the map doesn't reach as far north and south as the places do.
+ * Judges the taps, since only this page knows what the map shows. After each one, the map zooms in
+ * on the half with the place. Only longitudes count: on wide screens, the place may lie north or
+ * south of the visible map.
  */
 export const mapScript = (place: Place) => `
 var place = ${written(place)};
@@ -67,7 +68,7 @@ function tapDirection(direction) {
 	map.panTo({ lat: place.lat, lng: center });
 }`;
 
-/** Phones shrink it until it fits their width. */
+/** The viewport makes phones shrink the page to their width. */
 export const mapPage = (place: Place) =>
 	pageOf({
 		title: 'TarvGuesser Map',
@@ -77,7 +78,10 @@ export const mapPage = (place: Place) =>
 		start: 'initMap',
 	});
 
-/** What the map page has posted: that it has loaded, or how it has judged a tap. All else isn't from the game. */
+/**
+ * Reads a message from the map page: it has loaded, or has judged a tap. Undefined for other
+ * messages.
+ */
 export function readMapMessage(text: string): 'loaded' | GuesserAnswer | undefined {
 	const message: Partial<GuesserAnswer> & { isLoaded?: boolean } = recordIn(text);
 	if (message.isLoaded === true) return 'loaded';
@@ -99,7 +103,7 @@ function recordIn(text: string): object {
 	}
 }
 
-/** Turns slowly on the spot: one degree in a second. */
+/** A street view that turns by one degree a second. */
 export const panoramaPage = (place?: Place) =>
 	pageOf({
 		title: 'TarvGuesser StreetView',

@@ -5,12 +5,12 @@ import { Colors } from '@/ui/theme/Colors';
 
 interface Props {
 	text: string;
-	/** Takes no taps meanwhile. */
+	/** Disables the button. */
 	isBusy?: boolean;
 	onPress: () => void;
 }
 
-/** The game looks the same in both themes. */
+/** Looks the same in both themes. */
 export const GameButton = ({ text, isBusy = false, onPress }: Props) => (
 	<Button disabled={isBusy} onPress={onPress} style={[ButtonShape.big, styles.button]} text={text}>
 		{isBusy && <Spinner color={Colors.white} size={30} />}

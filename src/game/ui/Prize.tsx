@@ -7,7 +7,7 @@ type Props = Omit<
 	'price' | 'currencyCode' | 'currencyRate'
 >;
 
-/** What the winner of a game gets: always in US dollars. */
+/** The winner's prize, always in US dollars. */
 export const Prize = (text: Props) => (
 	<PriceWithCurrencyText
 		{...text}

@@ -25,7 +25,7 @@ import { TarvGuesserIntro } from './results/TarvGuesserIntro';
 import { TarvGuesserResults, TarvGuesserResultsLoading } from './results/TarvGuesserResults';
 import { useTarvGuesser } from './useTarvGuesser';
 
-/** The daily game, from its invitation to its results. */
+/** The daily game, from its introduction to its results. */
 export function TarvGuesser() {
 	const { session, state, games, screen, onStartNewGame } = useTarvGuesser();
 	const signIn = useSignIn();
@@ -48,7 +48,7 @@ export function TarvGuesser() {
 				<TarvGuesserGame
 					game={game}
 					isPlaying={screen === 'game'}
-					// Another place or picture loads anew.
+					// Reload the views for another place or picture.
 					key={`${game.location.lat} ${game.location.lng} ${game.image}`}
 					session={session}
 				/>
@@ -60,7 +60,7 @@ export function TarvGuesser() {
 	);
 }
 
-/** Milliseconds in which the screen has gone. */
+/** Milliseconds until the screen has closed. */
 const closing = 300;
 
 function CloseButton({ asksForPush }: { asksForPush: boolean }) {
@@ -77,7 +77,7 @@ function CloseButton({ asksForPush }: { asksForPush: boolean }) {
 
 const withoutStatusBar = () => statusBar.push({ isHidden: true });
 
-/** The game is played upright, also where the rest of the app turns. */
+/** Locks the game to portrait, also on tablets. */
 function TarvGuesserContainer({ children }: { children: ReactNode }) {
 	useFocusEffect(withoutStatusBar);
 	useEffect(() => {
@@ -102,7 +102,7 @@ function TarvGuesserContainer({ children }: { children: ReactNode }) {
 	);
 }
 
-/** `link`: an address, or a path on the web site. */
+/** `link`: a URL, or a path on the web site. */
 async function shareResults(link: string) {
 	const url = link.startsWith('http') ? link : Router.backendAddress() + link;
 	AnalyticsHelper.addTapButtonEvent('share', 'Tarvguesser');
@@ -112,7 +112,7 @@ async function shareResults(link: string) {
 	AnalyticsHelper.addTapButtonEvent('share', 'Tarvguesser', undefined, result);
 }
 
-/** Leads on to the rewards, also those who don't sign in. */
+/** Opens the rewards after the sign-in screen, even if the user didn't sign in. */
 function useSignIn() {
 	const navigation = useAppNavigation();
 	const { key } = useRoute<RouteProp<GameModalRoutes>>();

@@ -5,12 +5,12 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Space } from '@/ui/theme/theme';
 
 interface Props {
-	/** Puts the name below the picture. */
+	/** Shows the name below the picture. */
 	showVertical?: boolean;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** The game's name, which is the same in every language. */
+/** The game's name isn't translated. */
 export const TarvGuesserHeader = ({ showVertical = false, style }: Props) => (
 	<View style={[styles.row, showVertical && styles.column, style]}>
 		<Picture size={showVertical ? 56 : 28} source={Images.tarvguesser.icon} />

@@ -13,7 +13,7 @@ import { Prize } from './Prize';
 
 const texts = LocalizedStrings.tarvguesser.popup;
 
-/** Tells a winner that there is something to redeem. */
+/** Tells the winner to redeem the prize. */
 export function TarvGuesserResultsPopup() {
 	const styles = getStyles(useTheme());
 	const { bottom } = useSafeAreaInsets();

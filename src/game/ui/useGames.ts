@@ -8,12 +8,12 @@ import {
 	type TarvGuesserGamesResponse,
 } from '../model/games';
 
-/** Milliseconds from one look at the games to the next. */
+/** Milliseconds between requests while waiting for a change. */
 const pollInterval = 5000;
 
 /**
- * The games as they are known. The backend is asked again and again while it draws a winner, and until it knows of
- * the game that was `finished` on this phone.
+ * The current games. Polls the backend while it draws a winner, and until its reply includes the
+ * game `finished` on this phone.
  */
 export function useGames(finished?: Game) {
 	const isWaiting = (games: TarvGuesserGamesResponse | undefined) =>
@@ -22,11 +22,11 @@ export function useGames(finished?: Game) {
 		...gamesQuery,
 		refetchInterval: ({ state }) => (isWaiting(state.data) ? pollInterval : false),
 	});
-	// A game may end while nothing else happens.
+	// Render again when a game ends, which starts the polling.
 	useEverySecond(() => String(isWaiting(query.data)));
 	return query;
 }
 
-/** Whole seconds until a game ends, never below 0; not a number when nobody knows its end. */
+/** See `calculateInitialSecondsToReveal`; updates every second. */
 export const useSecondsToReveal = (endTime: string | null | undefined) =>
 	useEverySecond(() => calculateInitialSecondsToReveal(endTime));

@@ -32,7 +32,7 @@ async function sendOffline() {
 	jest.mocked(console.warn).mockClear();
 }
 
-test('a score without a connection can be sent again from another screen', async () => {
+test('a score that could not be sent can be sent again from another screen', async () => {
 	act(() => closeScreen(navigationRef.getCurrentRoute()?.key ?? ''));
 	await sendOffline();
 	await openScreen('Auth', {});
@@ -46,7 +46,7 @@ test('a score without a connection can be sent again from another screen', async
 	expect(routes()).toEqual(['Tab', 'Auth']);
 });
 
-test('nothing is sent for a player who has left', async () => {
+test('does not send a score after its player has signed out', async () => {
 	await sendOffline();
 	publish(EVENTS_USER_DID_LEAVE, { reason: 'signed-out' });
 	const [, , answers] = ask.mock.lastCall ?? [];

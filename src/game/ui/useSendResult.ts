@@ -14,8 +14,8 @@ import type { GameResult } from '../model/gameRules';
 const { alerts, errors } = LocalizedStrings;
 
 /**
- * Sends what has been played, also after the game has closed. Without a connection the player may try again
- * from any screen, until another user takes the phone.
+ * Sends the result of a game, even after its screen has closed. When that fails for lack of a
+ * connection, the player can retry from any screen until the session changes.
  */
 export function useSendResult() {
 	const cache = useQueryClient();

@@ -13,7 +13,7 @@ import { useSendResult } from './useSendResult';
 
 const { alerts, errors } = LocalizedStrings;
 
-/** The game on one screen: what the player does with it, and what the backend says. */
+/** The state of the game screen: the session on this phone, and the backend's games. */
 export function useTarvGuesser() {
 	const cache = useQueryClient();
 	const close = useCloseScreen();
@@ -36,7 +36,7 @@ export function useTarvGuesser() {
 
 	const onStartNewGame = async () => {
 		const refusal = await session.start();
-		// Otherwise the screen shows why there is no game.
+		// For all other states, the screen itself explains why there is no game.
 		if (!refusal || calculateDashboardGameState(refusal) !== 'play') return;
 		showOutcome(() => AlertHelper.showInfo(alerts.error, errors.somethingWentWrong));
 	};

@@ -3,7 +3,7 @@ import type { Query } from '@tanstack/react-query';
 /** Milliseconds. */
 const pause = 10_000;
 
-/** For what a spinner stands for until it is known: it is asked for again until then. */
+/** Query options for values that a spinner stands in for: retries until there is data. */
 export const askUntilKnown = {
 	refetchInterval: ({ state }: Pick<Query, 'state'>) =>
 		state.status === 'error' && state.data === undefined && pause,

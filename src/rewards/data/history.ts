@@ -12,9 +12,9 @@ async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
 	return readHistory(acceptReply(reply, { mustConfirm: !reply.historyData }).historyData);
 }
 
-/** What has earned rewards, by the calendar of the device. */
+/** The bookings that earned or used credit, with dates in the device's time zone. */
 export function useAffiliateHistory() {
-	// The device may have come to another time zone since.
+	// The device's time zone may have changed since the last render.
 	'use no memo';
 	const params = { tz: new Date().getTimezoneOffset() };
 	return useQuery({

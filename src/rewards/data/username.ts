@@ -6,13 +6,13 @@ import { watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { navigationRef } from '@/navigation/navigation';
 
-/** When the session is over, what the programme offers takes the place of the screen that has asked. */
+/** Called when the session has ended, in which case the landing page replaces the rewards. */
 function openSignIn() {
 	if (navigationRef.getCurrentRoute()?.name !== 'RewardsLanding') return;
 	navigationRef.navigate('InnerModal', { screen: 'Auth' });
 }
 
-/** The name in the user's own link; empty as long as none was chosen. */
+/** The name in the user's own link; empty until one is chosen. */
 export const usernameQuery = queryOptions({
 	queryKey: ['username'],
 	async queryFn() {
@@ -25,7 +25,7 @@ export const usernameQuery = queryOptions({
 	staleTime: Number.POSITIVE_INFINITY,
 });
 
-/** Completes with whether the name could be had. */
+/** Resolves to whether the name was available. */
 export function useSaveUsername() {
 	const cache = useQueryClient();
 	return useMutation({
@@ -39,7 +39,7 @@ export function useSaveUsername() {
 				reportError('RequestType.USER_UPDATE_INFO', new Error(JSON.stringify(reply)));
 				return false;
 			}
-			// A user info that is still on its way knows only the name before.
+			// The reply of a running request would contain the old name.
 			await cache.cancelQueries(usernameQuery);
 			if (isSameSession()) cache.setQueryData(usernameQuery.queryKey, username);
 			return true;

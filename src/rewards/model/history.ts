@@ -1,21 +1,21 @@
-/** A booking that has earned travel credit, or was paid with it. Amounts are in US dollars. */
+/** A booking that earned or used travel credit. Amounts are in US dollars. */
 export interface AffiliateHistoryItem {
-	/** "YYYY-MM-DD", as the others. */
+	/** "YYYY-MM-DD", as are the other dates. */
 	date: string;
 	dateFrom?: string | null;
 	dateTo?: string | null;
 	infoMain: string;
-	/** Stands where there are no dates. */
+	/** Shown when there are no dates. */
 	infoSub: string;
 	/** A decimal number. */
 	cost?: string | null;
-	/** One or two; what was spent is below 0. */
+	/** One or two amounts; negative when spent. */
 	credits: readonly number[];
 }
 
 export type SentHistory = readonly (Partial<AffiliateHistoryItem> | null)[];
 
-/** What has no day can't be listed. */
+/** Leaves out items without a date. */
 export const readHistory = (sent: SentHistory | null | undefined): AffiliateHistoryItem[] =>
 	(sent ?? []).flatMap((item) =>
 		item && typeof item.date === 'string'

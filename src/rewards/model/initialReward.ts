@@ -1,2 +1,2 @@
-/** The travel credit that everybody starts with who signs up. */
+/** Travel credit for signing up. */
 export const initialRewardInUSD = 10;

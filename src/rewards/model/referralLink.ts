@@ -2,8 +2,8 @@ import { buildSettings } from '@/core/constants/buildSettings';
 
 const start = `${buildSettings.webSiteOrigin}/r/`;
 
-/** What stands before the user's name, as people read it. */
+/** The part of the link before the user's name, as shown to people. */
 export const referralLinkStart = start.replace(/^https?:\/\//, '');
 
-/** Whoever comes to the app through it earns its owner rewards. */
+/** A link to the app that earns rewards for the user. */
 export const referralLink = (username: string) => start + encodeURIComponent(username);

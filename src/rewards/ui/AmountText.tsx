@@ -7,12 +7,12 @@ interface Props {
 	/** US dollars. */
 	amount: number;
 	fontSize: number;
-	/** For amounts that would hardly fit. The highest do without cents, too. */
+	/** For long amounts. The highest ones also omit cents. */
 	smallFontSize: number;
 	style?: StyleProp<TextStyle>;
 }
 
-/** An amount that has a tile to itself. */
+/** The amount in a tile, in the user's currency. */
 export function AmountText({ amount, fontSize, smallFontSize, style }: Props) {
 	const currency = useUserCurrencyContext();
 	const { isBigNumber, isVeryBigNumber } = measureCurrencySize(amount, currency);

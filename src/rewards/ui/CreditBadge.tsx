@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 		borderRadius: 2,
 		marginLeft: 'auto',
 		marginRight: 10,
-		// Browsers leave no more beside the title.
+		// Browsers leave no more room beside the title.
 		maxWidth: 88,
 		paddingHorizontal: 6,
 		paddingVertical: 2,

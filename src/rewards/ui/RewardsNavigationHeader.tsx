@@ -5,7 +5,9 @@ import { rewardsBalanceQuery } from '@/queries/rewardsBalance';
 import { DefaultPriceTextOptionsWithCents } from '@/ui/price/PriceWithCurrencyText';
 import { CreditBadge } from './CreditBadge';
 
-/** What the user can spend. Whoever signs in on the open screen sees it there the next time. */
+/**
+ * The user's available credit. After signing in on the open screen, it appears on the next visit.
+ */
 export function RewardsNavigationHeader() {
 	const { isLoggedIn } = useUserAuth();
 	const [isShown, setShown] = useState(isLoggedIn);

@@ -123,7 +123,7 @@ const getStyles = themedStyle(palette, (colors) =>
 		content: { paddingBottom: 24 },
 		line: {
 			backgroundColor: colors.separator,
-			// Rounded like the rows above and below.
+			// Borders instead of margins, through which the page's background would show.
 			borderColor: colors.surface,
 			borderLeftWidth: Space.l,
 			borderRightWidth: Space.l,

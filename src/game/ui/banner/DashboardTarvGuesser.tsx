@@ -14,7 +14,7 @@ import { TarvGuesserHeader } from '../TarvGuesserHeader';
 import { useGames } from '../useGames';
 import { BannerPlay, BannerWait, BannerWinner } from './bannerContents';
 
-/** The daily game on the home dashboard: an invitation, or what has become of the last game. */
+/** The daily game on the home dashboard: an invitation, or the outcome of the last game. */
 export function DashboardTarvGuesser() {
 	const { data: games, isError } = useGames();
 	const navigation = useAppNavigation();

@@ -16,13 +16,12 @@ import { useSecondsToReveal } from '../useGames';
 const texts = LocalizedStrings.tarvguesser.dashboard;
 
 interface PlayProps {
-	/** In milliseconds since the epoch; absent when nobody knows when the game ends. */
+	/** Milliseconds since the epoch; undefined when the end is unknown. */
 	endGameTimestamp: number | undefined;
-	/** Somebody else has won the last one. */
+	/** Whether the player has lost the last game. */
 	hasLost?: boolean;
 }
 
-/** There is a game to play. */
 export function BannerPlay({ endGameTimestamp, hasLost = false }: PlayProps) {
 	const [endedAt, setEndedAt] = useState<number>();
 	const isOpen = endGameTimestamp !== undefined;
@@ -57,7 +56,7 @@ export function BannerPlay({ endGameTimestamp, hasLost = false }: PlayProps) {
 	);
 }
 
-/** The winner isn't known yet. */
+/** Shown until the winner is known. */
 export function BannerWait({ endTime }: { endTime: string | null | undefined }) {
 	const hasTimePassed = useSecondsToReveal(endTime) === 0;
 	return (

@@ -13,11 +13,10 @@ const texts = LocalizedStrings.tarvguesser.game;
 
 interface Props {
 	isCorrect: boolean;
-	/** How many the answer has won or lost. */
+	/** Points won or lost by the answer. */
 	points: number;
 }
 
-/** Says whether the tapped half was the right one. */
 export function AnswerCircle({ isCorrect, points }: Props) {
 	const { height } = useWindowDimensions();
 	const [growth] = useState(() => new Animated.Value(0));

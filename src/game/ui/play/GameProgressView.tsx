@@ -12,13 +12,12 @@ const texts = LocalizedStrings.tarvguesser.game;
 
 interface Props {
 	username: string;
-	/** The answered part of the game, from 0 to 1. */
+	/** Share of levels answered, from 0 to 1. */
 	progress: number;
 	points: number;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** How far the player is, and with how many points. */
 export const GameProgressView = ({ username, progress, points, style }: Props) => (
 	<View style={[styles.row, style]}>
 		<View style={styles.half}>

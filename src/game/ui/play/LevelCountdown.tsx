@@ -30,7 +30,10 @@ interface Props {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** The time that is left of one level. Its ring empties a little later than the level ends, and only once. */
+/**
+ * The remaining time of a level. The ring is empty only shortly after the level's end, and doesn't
+ * restart.
+ */
 export function LevelCountdown({ time, isRunning, style }: Props) {
 	const [progress] = useState(() => new Animated.Value(0));
 	useEffect(() => {
@@ -80,7 +83,7 @@ const styles = StyleSheet.create({
 		justifyContent: 'center',
 		width: timerSize,
 	},
-	/** It begins and ends at the top. */
+	/** Starts the ring at the top. */
 	ring: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
 	time: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 18 },
 });

@@ -22,16 +22,16 @@ const texts = LocalizedStrings.tarvguesser.game;
 
 interface Props {
 	session: GameSession;
-	/** What is played, or will be: its picture and its map load before anything is seen of them. */
+	/** The current or next game: its picture and map load before they are shown. */
 	game: Game;
 	isPlaying: boolean;
 }
 
-/** The picture of a street above the map on which the player looks for it. */
+/** A picture of a street, above the map on which the player looks for it. */
 export function TarvGuesserGame({ session, game, isPlaying }: Props) {
 	const opacity = useFadeIn(isPlaying);
 	const { mapViewRef } = session;
-	// At once: the next game's picture may be at hand already.
+	// In a layout effect, since the next game's picture may load from the cache at once.
 	useLayoutEffect(() => () => session.dispatch({ type: 'VIEWS_TAKEN_DOWN' }), [session]);
 	return (
 		<Animated.View
@@ -59,7 +59,7 @@ export function TarvGuesserGame({ session, game, isPlaying }: Props) {
 	);
 }
 
-/** What lies on the map: the question, and then what its answer was worth. */
+/** Overlay of the map: first the question, then the points for the answer. */
 function MapHalves({ session }: Pick<Props, 'session'>) {
 	const points = useStore(session.store, ({ currentPointsEarned }) => currentPointsEarned);
 	const isLoaded = useStore(session.store, isGameLoaded);
@@ -106,7 +106,7 @@ function MapHalves({ session }: Pick<Props, 'session'>) {
 	);
 }
 
-/** The clock and the points, between the picture and the map. */
+/** Clock and points, between the picture and the map. */
 function Level({ session }: Pick<Props, 'session'>) {
 	const state = useStore(session.store);
 	const { length } = state.answers;
@@ -129,7 +129,7 @@ function Level({ session }: Pick<Props, 'session'>) {
 	);
 }
 
-/** Of the picture, in the height of the screen. */
+/** The picture's share of the screen height. */
 const streetViewToMapProportion = 7 / 12;
 const seam = `${100 * streetViewToMapProportion}%` as const;
 
@@ -166,7 +166,7 @@ const styles = StyleSheet.create({
 		justifyContent: 'center',
 	},
 	countdown: {
-		// Above the progress, which lies over the seam.
+		// Above the progress view, which overlaps the seam.
 		marginTop: -(gameProgressViewHeight / 2 + 20 + timerSize),
 		position: 'absolute',
 		right: 20,

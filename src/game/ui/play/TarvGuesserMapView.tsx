@@ -26,7 +26,7 @@ interface Props {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** The satellite map, in a page that knows the place and judges the taps. */
+/** The satellite map. Its page knows the place and judges the taps. */
 export function TarvGuesserMapView({ mapPosition, onLoad, onMessage, ref, style }: Props) {
 	const page = useRef<WebFrameHandle>(null);
 	const { width } = useWindowDimensions();
@@ -57,7 +57,7 @@ interface ButtonProps {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** Lies over one half of the map, and lights up under the finger. */
+/** Covers one half of the map, and lights up when pressed. */
 export function MapButton({ label, onTap, style }: ButtonProps) {
 	const [opacity] = useState(() => new Animated.Value(0));
 	const fade = (toValue: number, duration: number) => () =>

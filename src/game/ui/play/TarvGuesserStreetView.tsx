@@ -14,7 +14,7 @@ interface PicturesProps {
 	onStreetViewLoaded: () => void;
 }
 
-/** The street at the secret place. A tap on the left or the right of it turns to another picture, if there is one. */
+/** Pictures of the street. Tapping the left or right side shows the previous or next one. */
 export function TarvGuesserStreetView({ imageURLs, onStreetViewLoaded }: PicturesProps) {
 	const { width } = useWindowDimensions();
 	const [directionTaps, setDirectionTaps] = useState(0);
@@ -47,7 +47,7 @@ interface PanoramaProps {
 	ref?: Ref<PanoramaHandle>;
 }
 
-/** The same street as a view that turns by itself, where the outside service has one. */
+/** A rotating street view, where the map service has one. */
 export function TarvGuesserPanorama({ initialPosition, ref }: PanoramaProps) {
 	const page = useRef<WebFrameHandle>(null);
 	useImperativeHandle(ref, () => ({

@@ -9,10 +9,10 @@ import { timerSize } from './LevelCountdown';
 
 const { title, timer } = LocalizedStrings.tarvguesser.tutorial;
 
-/** Milliseconds after which it goes by itself. */
+/** Milliseconds until it closes by itself. */
 const duration = 30_000;
 
-/** Explains the first game. The clock waits until it has gone. */
+/** Explains the first game, whose clock starts when this closes. */
 export function Tutorial({ onClose }: { onClose: () => void }) {
 	const { height } = useWindowDimensions();
 	const close = useEffectEvent(onClose);
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
 	},
 	title: { fontSize: 24, top: 120 },
 	timer: { fontSize: 18, top: '70%' },
-	/** Beside the clock that it points to. */
+	/** Points to the clock beside it. */
 	arrow: { position: 'absolute', right: timerSize + 24 },
 	hand: { bottom: 30, position: 'absolute', right: 20, transform: [{ rotate: '45deg' }] },
 });

@@ -11,7 +11,7 @@ interface Props {
 	colors: readonly string[];
 }
 
-/** Falls once over everything, and lets all touches through. */
+/** Falls once over the whole screen, without blocking touches. */
 export function Confetti({ image, imageSize, colors }: Props) {
 	const { width, height } = useWindowDimensions();
 	const [pieces] = useState(() => makeConfetti(width, imageSize.width));
@@ -44,14 +44,14 @@ export function Confetti({ image, imageSize, colors }: Props) {
 
 interface PieceProps {
 	piece: Piece;
-	/** Points that it falls. */
+	/** Points to fall. */
 	depth: number;
-	/** Points between the walls. */
+	/** The largest distance from the left edge. */
 	room: number;
 	children: ReactNode;
 }
 
-/** Its whole way is known when it leaves, so that no script has to move it. */
+/** Computes the whole path in advance, so that the animation runs without JavaScript. */
 function ConfettiPiece({ piece, depth, room, children }: PieceProps) {
 	const [{ clock, transform, duration }] = useState(() => {
 		const clock = new Animated.Value(0);

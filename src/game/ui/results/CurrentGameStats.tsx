@@ -25,7 +25,7 @@ type Props = Pick<PlayedGame, 'score' | 'bonus' | 'streak' | 'percentile'> & {
 	onShare?: () => void;
 };
 
-/** The player's chances in the draw, and where they come from. */
+/** The player's points, and what they consist of. */
 export function CurrentGameStats({ score, bonus, streak, percentile = 0, onShare }: Props) {
 	const { bottom } = useSafeAreaInsets();
 	const points = score ?? 0;
@@ -87,7 +87,7 @@ export function CurrentGameStats({ score, bonus, streak, percentile = 0, onShare
 	);
 }
 
-/** 1500 points read "~1.5k". */
+/** Formats 1500 as "~1.5k". */
 const shortForm = (points: number) => (points > 1000 ? '~' : '') + shortFormToNumber(points);
 
 interface RowProps {

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 
 interface Props {
-	/** Fewer than 60. */
+	/** Less than 60. */
 	remainingSeconds: number;
 	style?: StyleProp<ViewStyle>;
 }
@@ -25,7 +25,7 @@ export function FadingCountdown({ remainingSeconds, style }: Props) {
 	);
 }
 
-/** Runs once from 0 to 1. */
+/** Animates once from 0 to 1. */
 function useProgress(duration: number, delay = 0) {
 	const [progress] = useState(() => new Animated.Value(0));
 	useEffect(() => {

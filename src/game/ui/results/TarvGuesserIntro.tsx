@@ -13,12 +13,12 @@ const texts = LocalizedStrings.tarvguesser.intro;
 const everyDay = inCapitals(texts.title1Highlight);
 
 interface Props {
-	/** The game is being looked up. */
+	/** Whether the game is loading. */
 	isStarting: boolean;
 	onPlay: () => void;
 }
 
-/** What there is to win, before the first game. */
+/** Introduces the game and its prize. */
 export function TarvGuesserIntro({ isStarting, onPlay }: Props) {
 	const { height } = useWindowDimensions();
 	const { top, bottom } = useSafeAreaInsets();
@@ -46,7 +46,7 @@ export function TarvGuesserIntro({ isStarting, onPlay }: Props) {
 	);
 }
 
-/** Of comfortable width on tablets. */
+/** Limits the width on tablets. */
 export const column = { alignSelf: 'center', maxWidth: 560, width: '100%' } as const;
 
 const styles = StyleSheet.create({

@@ -9,7 +9,7 @@ interface Props {
 	locationName: string;
 }
 
-/** The secret place, once the game is over. */
+/** The place of the last game. */
 export const TarvGuesserLocationInfoBox = ({ imageUrl, locationName }: Props) => (
 	<View style={styles.box}>
 		<RemoteImage forceHeight={false} style={styles.picture} url={imageUrl} />

@@ -29,7 +29,7 @@ interface Props {
 	onSignIn: () => void;
 }
 
-/** What became of the last game: a wait for its winner, and then who that is. */
+/** The outcome of the last game, or a countdown until its winner is drawn. */
 export function TarvGuesserResults({ results, isStarting, onPlay, onShare, onSignIn }: Props) {
 	const { top, bottom } = useSafeAreaInsets();
 	const { isLoggedIn } = useUserAuth();
@@ -86,7 +86,7 @@ export function TarvGuesserResults({ results, isStarting, onPlay, onShare, onSig
 const confettiColors = [Colors.white, Colors.yellowDaises, Colors.lightblueTwo];
 const confettiSize = { width: 8, height: 22 };
 
-/** Milliseconds between the news and the cheers. */
+/** Milliseconds before the winner's message and confetti. */
 const effectsDelay = 300;
 
 function useLate(isTrue: boolean) {
@@ -98,7 +98,7 @@ function useLate(isTrue: boolean) {
 	return wasTrue && isTrue;
 }
 
-/** Only high screens have room for the place. */
+/** Lower screens have no room for the place. */
 const heightForLocation = 800;
 
 function LocationBox({ name, url }: { name?: string | null; url?: string | null }) {
@@ -110,7 +110,7 @@ function LocationBox({ name, url }: { name?: string | null; url?: string | null 
 	);
 }
 
-/** Until the games are known. */
+/** Shown while the games are loading. */
 export function TarvGuesserResultsLoading() {
 	const { top } = useSafeAreaInsets();
 	return (

@@ -18,11 +18,11 @@ const daySeconds = 24 * 60 * 60;
 
 interface PendingProps {
 	endTime: string | null | undefined;
-	/** Not a number when nobody knows when the winner is drawn. */
+	/** `NaN` when the time of the draw is unknown. */
 	remainingSeconds: number;
 }
 
-/** The winner isn't known yet. */
+/** Shown until the winner is known. */
 export const PendingResult = ({ endTime, remainingSeconds }: PendingProps) => (
 	<View style={styles.block}>
 		<FittedText style={styles.title}>
@@ -53,7 +53,7 @@ interface RevealedProps {
 	hasNextGame: boolean;
 }
 
-/** Somebody else has won. */
+/** Shown when another player has won. */
 export const RevealedResult = ({ winner, hasNextGame }: RevealedProps) => (
 	<View style={styles.block}>
 		{winner && (
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
 		textAlign: 'center',
 	},
 	text: { ...Typography.heading, color: Colors.white, textAlign: 'center' },
-	/** Whatever shows the time. */
+	/** For countdown and spinner alike. */
 	clock: { alignItems: 'center', height: 140, justifyContent: 'center' },
 	digits: { color: Colors.creamCan, fontFamily: Fonts.bold, fontSize: 52, minWidth: 76 },
 	separator: { color: Colors.creamCan, fontFamily: Fonts.bold, fontSize: 44 },

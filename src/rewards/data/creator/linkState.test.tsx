@@ -29,7 +29,7 @@ test.each([
 	['linked now', { success: true, user: { is_tiktok_linked: true } }, 1],
 	['as before', { success: true, user: { is_tiktok_linked: false } }, 0],
 	['unknown', { success: false }, 1],
-])('an account that is %s is announced %#', async (_, info, times) => {
+])('publishes a change of the session if the account is %s', async (_, info, times) => {
 	fetchUserInfo.mockResolvedValue(info);
 	expect(await notifyOnLinkedStateChange(async () => true)).toBe(true);
 	expect(didChange).toHaveBeenCalledTimes(times);
@@ -49,7 +49,7 @@ function draw<Result>(hook: () => Result) {
 }
 
 describe('signing in at TikTok', () => {
-	test('links the account, also when the screen has closed meanwhile', async () => {
+	test('links the account, even if the screen has closed', async () => {
 		requestJSON.mockResolvedValue({ success: true });
 		const { result, outdated } = draw(useTikTokAuthData);
 		await result.current.refreshAuthData();
@@ -62,7 +62,7 @@ describe('signing in at TikTok', () => {
 		expect(outdated()).toEqual(['TIKTOK_SPONSORED']);
 	});
 
-	test('given up: nothing is sent, and nothing has failed', async () => {
+	test('sends nothing and does not fail when cancelled', async () => {
 		authorize.mockRejectedValue(new SignInCancelled());
 		const { result } = draw(useTikTokAuthData);
 		await result.current.refreshAuthData();
@@ -70,7 +70,7 @@ describe('signing in at TikTok', () => {
 		expect(fetchUserInfo).not.toHaveBeenCalled();
 	});
 
-	test('what a program says of a failure is no text for people', async () => {
+	test('does not show the text of technical errors', async () => {
 		authorize.mockRejectedValue(new Error('E_SDK_21'));
 		const { result } = draw(useTikTokAuthData);
 		await expect(result.current.refreshAuthData()).rejects.toThrow(/^$/);

@@ -10,8 +10,8 @@ import { SignInCancelled } from '@/platform/contracts/SignInProviders';
 import { signInProviders } from '@/platform/signInProviders';
 
 /**
- * Runs what may link the user's TikTok account, and tells the whole app when it has. Ends as the action does.
- * It goes on when its screen has closed: others show what it changes.
+ * Runs an action that may link the user's TikTok account, and publishes the change. Continues after
+ * its screen has closed, since other screens show the state, too.
  */
 export async function notifyOnLinkedStateChange(action: () => Promise<boolean>): Promise<boolean> {
 	const wasLinked = User.getPreferences()?.is_tiktok_linked;
@@ -23,14 +23,16 @@ export async function notifyOnLinkedStateChange(action: () => Promise<boolean>):
 	return isDone;
 }
 
-/** Sends what links or proves an account. */
+/** Awaits a request to link or verify an account, and throws if it is refused. */
 export const accepted = async <Reply extends ApiResponse>(request: Promise<Reply>) =>
 	acceptReply(await request, { mustConfirm: true });
 
-/** What the programme says, to those with a linked account and to those without. */
+/** The query of the creator programme, with or without a linked account. */
 export const PROGRAM = { queryKey: ['TIKTOK_SPONSORED'] };
 
-/** Completes with nothing when the user gives up. What TikTok says of a failure is for developers. */
+/**
+ * Returns undefined when the user cancels. Errors have no text, since TikTok's are for developers.
+ */
 async function tiktokAuth() {
 	try {
 		const { TIKTOK_CALLBACK_URL, TIKTOK_SCOPES } = Constants;
@@ -42,7 +44,7 @@ async function tiktokAuth() {
 	}
 }
 
-/** Links the account by signing in at TikTok. */
+/** Links the account by signing in with TikTok. */
 export function useTikTokAuthData() {
 	const queries = useQueryClient();
 	const { mutateAsync: link, isPending } = useMutation({
@@ -56,11 +58,11 @@ export function useTikTokAuthData() {
 		return proof !== undefined;
 	};
 	return {
-		/** Fails with what to tell the user, if there is anything to tell. */
+		/** Throws an error whose message is the text for the user, or empty. */
 		async refreshAuthData(): Promise<void> {
 			if (await notifyOnLinkedStateChange(signIn)) queries.invalidateQueries(PROGRAM);
 		},
-		/** While the backend has its turn: TikTok itself may never answer. */
+		/** Only while the backend replies: TikTok itself may never return. */
 		isPending,
 	};
 }

@@ -4,7 +4,7 @@ import { recordFailure } from '@/core/errors';
 import { tikTokFallbackAPIOptions } from '@/queries/creatorProgram';
 import { accepted, PROGRAM } from './linkState';
 
-/** What an account that is linked by its name changes. It is read again behind whatever follows. */
+/** Reloads everything that depends on the linked account, without waiting for it. */
 function useReadAgain() {
 	const queries = useQueryClient();
 	return () => {
@@ -30,15 +30,15 @@ const codeQuery = queryOptions({
 	queryFn: ({ signal }) =>
 		accepted(Router.requestJSON<{ code: string }>('TIKTOK_FALLBACK_VERIFY', undefined, signal)),
 	meta: { reportAs: 'TIKTOK_FALLBACK_VERIFY' },
-	// It stays the same while the user is away to paste it, and another name has another one.
+	// The code stays valid while the user pastes it into TikTok, but each name has its own.
 	staleTime: Number.POSITIVE_INFINITY,
 	gcTime: 0,
 });
 
-/** The code that proves whose profile it stands in. */
+/** The code that proves who owns the profile. */
 export const useTikTokFallbackGetCodeAPI = () => useQuery(codeQuery);
 
-/** Lets the backend look for the code in the profile. */
+/** Asks the backend to look for the code in the profile. */
 export const useTikTokFallbackVerifyCodeAPI = () =>
 	useMutation({
 		mutationKey: ['TIKTOK_FALLBACK_VERIFY_POST'],

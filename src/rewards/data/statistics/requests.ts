@@ -20,12 +20,12 @@ import {
 } from '../../model/statistics/sharedLinks';
 
 interface RewardsStatsResponse extends SentCharts {
-	/** What was earned `today`, in the last `week` and in the last `month`, in US dollars. */
+	/** US dollars earned `today`, in the last `week` and in the last `month`. */
 	summary: { income?: unknown } | null;
 	links: SentLinks | null;
 }
 
-/** Names the failures of all these requests in error reports. */
+/** Name of these requests in error reports. */
 export const reportAs = 'RequestType.REWARDS_STATS';
 
 async function request(params: FormRecord, signal: AbortSignal) {
@@ -38,9 +38,12 @@ async function request(params: FormRecord, signal: AbortSignal) {
 }
 
 interface Charts {
-	/** The days that were asked for; the way to others leads from here. At first those of the rows. */
+	/**
+	 * The requested days, from which the previous and next ones are calculated. Initially those of
+	 * the rows.
+	 */
 	window: ChartWindow | undefined;
-	/** The days that came: the backend has none from before the user's first link. */
+	/** The days in the reply, which has none before the user's first link. */
 	days: Pick<ChartWindow, 'start' | 'end'> | undefined;
 	income: IncomeChartRow[];
 	clicks: ClicksChartRow[];
@@ -69,9 +72,9 @@ export async function fetchCharts(window: ChartWindow, signal: AbortSignal): Pro
 }
 
 interface LinksRequest {
-	/** Those of the pages before. */
+	/** The rows of earlier pages. */
 	rowsBefore: readonly SharedLinkStats[];
-	/** Counted from 1. */
+	/** The first page is 1. */
 	page: number;
 	order: SortOrder | undefined;
 }
@@ -96,7 +99,10 @@ export async function fetchLinks(
 	};
 }
 
-/** What the screen begins with: the last days, and the first links. It is read once for each opening. */
+/**
+ * The initial content of the screen: the last days, and the first links. Loaded each time that it
+ * opens.
+ */
 export const statisticsQuery = queryOptions({
 	queryKey: ['REWARDS_STATS'],
 	async queryFn({ signal }) {

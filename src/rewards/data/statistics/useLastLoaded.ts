@@ -3,8 +3,8 @@ import { recordFailure } from '@/core/errors';
 import { reportAs } from './requests';
 
 /**
- * What was loaded last, and what is asked for now. A new request ends the one before it, and one that fails
- * leaves everything as it was.
+ * The last loaded result, and the running request. A new request cancels the last one; a failed one
+ * changes nothing.
  */
 export function useLastLoaded<Request, Loaded>(
 	load: (request: Request, signal: AbortSignal) => Promise<Loaded>,

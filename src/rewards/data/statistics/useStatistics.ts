@@ -8,7 +8,7 @@ import { useLastLoaded } from './useLastLoaded';
 
 const noLinks: SharedLinks = { rows: [], page: 1, pageCount: 0 };
 
-/** What the user's links have brought: by the day, and by the link. */
+/** The results of the user's links, by day and by link. */
 export function useStatistics() {
 	const { data, isError, refetch } = useQuery({ ...statisticsQuery, ...askUntilKnown });
 	useRefreshOnFocus(() => {
@@ -28,7 +28,7 @@ export function useStatistics() {
 		income: data?.income ?? {},
 		charts: {
 			...shownCharts,
-			/** The days that are shown, or are about to be. */
+			/** The days that are shown or loading. */
 			days: charts.asked ?? shownCharts?.days,
 			window,
 			isLoading: !shownCharts || charts.asked !== undefined,
@@ -38,13 +38,13 @@ export function useStatistics() {
 			...shownLinks,
 			order,
 			isLoading: links.asked !== undefined,
-			/** The list is about to begin anew. */
+			/** Whether a new list is loading. */
 			isReplaced: links.asked?.page === 1,
 			showMore() {
 				if (links.asked || shownLinks.page >= shownLinks.pageCount) return;
 				links.ask({ rowsBefore: shownLinks.rows, page: shownLinks.page + 1, order });
 			},
-			/** A second time by the same column, the other way round. */
+			/** Sorting by the same column again reverses the order. */
 			sort(by: SortKey) {
 				if (!window || shownLinks.pageCount === 0) return;
 				links.ask({ rowsBefore: [], page: 1, order: sortedBy(by, order) });

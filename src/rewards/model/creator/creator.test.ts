@@ -13,7 +13,7 @@ test.each([
 	expect([around.reached?.tier, around.next?.tier]).toEqual([reached, next]);
 });
 
-// A step is 100 high.
+// Each step is 100 points high.
 test.each([
 	['before the first tier', 0, undefined],
 	['at the first tier', 1, -24],
@@ -37,7 +37,7 @@ test('the steps between two tiers are a quarter of the way apart', () => {
 	]);
 });
 
-// Stops at 0, 50 … 350, their middles 12 further.
+// The stops are at 0, 50 … 350, their centres 12 points further right.
 const stops = { width: 374, count: 8 };
 
 test.each([

@@ -2,13 +2,13 @@ import type { SponsoredTier } from '@/core/user/SponsoredProgram';
 
 type Ladder = readonly SponsoredTier[];
 
-/** How many tiers these views have reached; the next one has this index. */
+/** The number of tiers reached, which is also the index of the next one. */
 export function getTierIndexByViews(tiers: Ladder, views: number): number {
 	const next = tiers.findIndex(({ tier }) => tier > views);
 	return next < 0 ? tiers.length : next;
 }
 
-/** The highest tier that is reached, if any, and the one to go for. */
+/** The highest tier reached, if any, and the next one. */
 export function tiersAround(tiers: Ladder, views: number) {
 	const count = getTierIndexByViews(tiers, views);
 	return { reached: tiers[count - 1], next: tiers[Math.min(count, tiers.length - 1)] };
@@ -16,18 +16,18 @@ export function tiersAround(tiers: Ladder, views: number) {
 
 const SMALL_STEPS = [1, 2, 3];
 
-/** Which of the three small steps between two tiers are reached, from the lower one up. */
+/** Which of the three small steps between two tiers are reached, lowest first. */
 export function reachedSteps(from: SponsoredTier, to: SponsoredTier, views: number): boolean[] {
 	const step = Math.round((to.tier - from.tier) / 4);
 	return SMALL_STEPS.map((place) => views >= from.tier + place * step);
 }
 
-/** Points that the plane keeps from the tier that it hasn't reached yet. */
+/** Points between the plane and the next tier. */
 const DISTANCE = 12;
 
 /**
- * How far above the lower edge of the ladder its plane flies; nowhere before the first tier.
- * `climb`: points from the lowest tier to the highest; 0 until it is known.
+ * The plane's height above the lower edge of the ladder; undefined before the first tier. `climb`:
+ * points from the lowest tier to the highest; 0 until measured.
  */
 export function planeHeight(tiers: Ladder, views: number, climb: number): number | undefined {
 	const { reached, next } = tiersAround(tiers, views);

@@ -1,7 +1,7 @@
-/** Points across the thumb. A drag takes hold of it within this distance from its left edge. */
+/** Width of the thumb in points. Drags that start this close to its left edge move it. */
 export const THUMB_IMAGE_WIDTH = 24;
 
-/** The slider's own measures: its width in points and how many stops it has. */
+/** Width of the slider in points, and number of stops. */
 export interface Stops {
 	width: number;
 	count: number;
@@ -12,13 +12,13 @@ function distanceBetween({ width, count }: Stops): number {
 	return count > 1 ? Math.max(0, width - THUMB_IMAGE_WIDTH) / (count - 1) : 0;
 }
 
-/** Where the thumb's left edge stands at a stop. One beyond the last counts as the last. */
+/** The thumb's left edge at a stop. Higher indexes count as the last stop. */
 export function placeOfStop(index: number, stops: Stops): number {
 	'worklet';
 	return Math.max(0, Math.min(index, stops.count - 1)) * distanceBetween(stops);
 }
 
-/** The stop at which the middle of the thumb is nearest to a touch; halfway between two it is the lower one. */
+/** The stop nearest to a touch; halfway between two, the lower one. */
 export function stopAt(x: number, stops: Stops): number {
 	'worklet';
 	const distance = distanceBetween(stops);

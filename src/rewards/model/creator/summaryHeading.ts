@@ -10,7 +10,7 @@ import { tiersAround } from './ladder';
 const { summary: texts } = LocalizedStrings.profile.tiktok;
 const { tarvolinHashtag } = LocalizedStrings.flights.booking.confirmation.tiktok.landing;
 
-/** How far the creator has come, and the words of it that matter. */
+/** The creator's progress as a text, and the words to highlight. */
 export function summaryHeading(
 	{ posts, views = 0 }: SponsoredProgramResponse['summary'],
 	tiers: readonly SponsoredTier[],

@@ -1,10 +1,10 @@
 import { dayjs, toISODate } from '@/core/dates/dayjs';
 
-/** The days that the charts show, the first and the last one included; "YYYY-MM-DD" by the device's calendar. */
+/** The days in the charts, including `start` and `end`: "YYYY-MM-DD" in the device's time zone. */
 export interface ChartWindow {
 	start: string;
 	end: string;
-	/** Else monthly. */
+	/** Otherwise it is a month. */
 	isWeekly: boolean;
 }
 
@@ -12,7 +12,7 @@ const addDays = (day: string, days: number) => toISODate(dayjs(day).add(days, 'd
 
 const today = () => toISODate(dayjs());
 
-/** The last of the days that are too old to begin with. */
+/** Charts must start after this day. */
 const limit = () => toISODate(dayjs().subtract(3, 'month'));
 
 const moved = (window: ChartWindow, days: number): ChartWindow => ({
@@ -35,7 +35,7 @@ export const lastWeekOf = ({ end }: ChartWindow): ChartWindow => ({
 	isWeekly: true,
 });
 
-/** The month up to the end of the window, or the earliest that there is. */
+/** The month that ends with the window, or the earliest one allowed. */
 export function monthAround({ start, end }: ChartWindow): ChartWindow {
 	const earliest = addDays(limit(), 1);
 	return addDays(start, -30) < earliest

@@ -3,20 +3,20 @@ const mostTicks = 6;
 const between = (value: number, lowest: number, highest: number) =>
 	Math.min(Math.max(value, lowest), highest);
 
-/** One for each whole dollar that is reached. */
+/** One tick for each whole dollar reached. */
 export const countIncomeTicks = (values: readonly number[]) =>
 	between(new Set(values.map(Math.ceil)).size, 1, mostTicks);
 
 export const countClicksTicks = (totals: readonly number[]) =>
 	between(Math.max(0, ...totals), 1, mostTicks);
 
-/** Round numbers from `lowest` to `highest`, in steps that come nearest to the count. */
+/** Round numbers between `lowest` and `highest`, as close to `count` as possible. */
 export function ticksBetween(lowest: number, highest: number, count: number): number[] {
 	const span = highest - lowest || 1;
 	const wanted = span / count;
 	const power = 10 ** Math.floor(Math.log10(wanted));
 	const step = power * ([1, 2, 5].find((one) => one * power * Math.SQRT2 >= wanted) ?? 10);
-	// A tenth three times is a little more than three tenths.
+	// Tolerate rounding errors, such as 0.1 × 3 > 0.3.
 	const first = Math.ceil(lowest / step - 1e-9);
 	const last = Math.floor((lowest + span) / step + 1e-9);
 	return Array.from({ length: last - first + 1 }, (_, index) => (first + index) * step);
@@ -24,13 +24,13 @@ export function ticksBetween(lowest: number, highest: number, count: number): nu
 
 const DAY = 86_400_000;
 
-/** Counted in whole days, which no clock change makes shorter or longer. */
+/** Days since the epoch. Dates are parsed as UTC, so daylight saving time doesn't matter. */
 const dayNumber = (date: string) => Date.parse(date) / DAY;
 
 interface TimeAxis {
-	/** From 0 at the first day to 1 at the last. */
+	/** Position of a date: 0 for the first day, 1 for the last. */
 	placeOf: (date: string) => number;
-	/** Those that are named: all of a week, and some six of a month. */
+	/** The days with a label: all of a week, or about six of a month. */
 	days: string[];
 }
 

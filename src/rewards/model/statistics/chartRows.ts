@@ -1,21 +1,23 @@
 import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import { dayjs, toISODate } from '@/core/dates/dayjs';
 
-/** What was earned on one day ("YYYY-MM-DD"), in US dollars. */
+/** US dollars earned on one day ("YYYY-MM-DD"). */
 export interface IncomeChartRow {
 	date: string;
 	value: number;
 }
 
-/** Where links are shared, in the order of the legend. */
+/** Where links are shared, in the legend's order. */
 export const sources = ['facebook', 'twitter', 'other'] as const;
 
 export type Source = (typeof sources)[number];
 
-/** How often shared links were opened on one day. */
+/** Clicks on shared links on one day. */
 export type ClicksChartRow = { date: string } & Record<Source, number>;
 
-/** `income` is a list of days with an `amount`; `clicks` has such a list with a `count` for each source. */
+/**
+ * `income` is a list of days with an `amount`; `clicks` has a list with a `count` for each source.
+ */
 export interface SentCharts {
 	income?: unknown;
 	clicks?: unknown;
@@ -23,7 +25,7 @@ export interface SentCharts {
 
 const isDay = (date: string) => toISODate(dayjs(date)) === date;
 
-/** Of days that can be read. */
+/** Leaves out entries without a date. */
 const pointsOf = (sent: unknown, name: 'amount' | 'count'): IncomeChartRow[] =>
 	listOf(sent).flatMap((point) => {
 		const fields = fieldsOf(point);

@@ -1,10 +1,10 @@
-/** What one shared link has brought, in US dollars. */
+/** The results of one shared link, in US dollars. */
 export interface SharedLinkStats {
 	link: {
 		main: string;
-		/** Stands where there are no dates. */
+		/** Shown when there are no dates. */
 		sub: string;
-		/** Without its scheme. */
+		/** Without "https://". */
 		url: string;
 		dateFrom?: string | null;
 		dateTo?: string | null;
@@ -12,7 +12,7 @@ export interface SharedLinkStats {
 	};
 	clicks: number;
 	income: number;
-	/** Earned per click. */
+	/** US dollars per click. */
 	conversion: number;
 }
 
@@ -23,7 +23,7 @@ export interface SortOrder {
 	isAscending: boolean;
 }
 
-/** A column that wasn't in order yet begins with the highest. */
+/** Sorts a new column in descending order first. */
 export const sortedBy = (by: SortKey, before?: SortOrder): SortOrder => ({
 	by,
 	isAscending: before?.by === by && !before.isAscending,
@@ -41,17 +41,17 @@ export interface SentLinks {
 	pageNum?: number | null;
 }
 
-/** The links read so far. */
+/** The links loaded so far. */
 export interface SharedLinks {
 	rows: readonly SharedLinkStats[];
-	/** Of the last one read, and how many there are. */
+	/** The last page loaded, and the number of pages. */
 	page: number;
 	pageCount: number;
-	/** At first that of the backend. */
+	/** Undefined for the backend's initial order. */
 	order?: SortOrder;
 }
 
-/** One that is no longer known has no address, and isn't listed. */
+/** Leaves out links without a URL, which the backend no longer knows. */
 export const readLinks = (sent: SentLinks | null | undefined): SharedLinkStats[] =>
 	(sent?.data ?? []).flatMap((row) =>
 		row?.link?.url

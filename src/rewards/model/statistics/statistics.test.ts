@@ -27,12 +27,12 @@ describe('on the evening of May 16', () => {
 		['the last week that has one before it', window('2030-02-24', '2030-03-02'), true, true],
 		['the first week', window('2030-02-23', '2030-03-01'), false, true],
 		['a month too early for another', window('2030-03-18', '2030-04-16', false), false, true],
-	])('%s can be left for older and for newer days', (_, from, isOlder, isNewer) => {
+	])('the periods before and after %s', (_, from, isOlder, isNewer) => {
 		expect([hasPrevious(from), hasNext(from)]).toEqual([isOlder, isNewer]);
 		expect(nextPeriod(previousPeriod(from))).toEqual(from);
 	});
 
-	test('a month ends with the week, unless it would begin too early', () => {
+	test('a month ends with the week, unless it would start too early', () => {
 		expect(monthAround(window('2030-05-10', '2030-05-16'))).toEqual(
 			window('2030-04-16', '2030-05-16', false),
 		);
@@ -45,7 +45,7 @@ describe('on the evening of May 16', () => {
 	});
 });
 
-test('clicks are found wherever they come from, and what has no day is left out', () => {
+test('reads clicks from all sources, and leaves out entries without a date', () => {
 	const clicks = {
 		facebook: null,
 		other: {
@@ -68,7 +68,7 @@ test.each([
 	[[0, 0, 0], 1],
 	[[1, 2, 3, 4, 5, 6, 7, 8], 6],
 	[[], 1],
-])('the amounts %j ask for %i ticks', (amounts, count) => {
+])('the amounts %j need %i ticks', (amounts, count) => {
 	expect(countIncomeTicks(amounts)).toBe(count);
 });
 
@@ -80,7 +80,7 @@ test.each([
 	[0, 0.3, 3, [0, 0.1, 0.2, 0.3]],
 	[-12, 9, 4, [-10, -5, 0, 5]],
 	[-3, 0, 3, [-3, -2, -1, 0]],
-])('from %d to %d, %i ticks stand at round numbers', (lowest, highest, count, ticks) => {
+])('from %d to %d, about %i ticks are at round numbers', (lowest, highest, count, ticks) => {
 	expect(ticksBetween(lowest, highest, count).map((tick) => Number(tick.toFixed(2)))).toEqual(
 		ticks,
 	);
@@ -89,7 +89,7 @@ test.each([
 	}
 });
 
-test('days are evenly apart also where the clocks change, and some are named', () => {
+test('days are evenly spaced across clock changes, and some have labels', () => {
 	const days = Array.from({ length: 31 }, (_, index) =>
 		new Date(Date.UTC(2030, 2, 1 + index)).toISOString().slice(0, 10),
 	);
@@ -104,7 +104,7 @@ test('days are evenly apart also where the clocks change, and some are named', (
 	]);
 });
 
-test('a column first shows its highest, then its lowest', () => {
+test('a column is first sorted in descending order, then in ascending order', () => {
 	const first = sortedBy('earnings', { by: 'numClicks', isAscending: true });
 	expect(first.isAscending).toBe(false);
 	expect(sortedBy('earnings', first).isAscending).toBe(true);

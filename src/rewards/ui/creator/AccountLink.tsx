@@ -18,7 +18,7 @@ import type { TikTokFallbackParams } from '../../routes';
 const { alerts, flights, profile } = LocalizedStrings;
 const { summary: texts } = profile.tiktok;
 
-/** The TikTok account that the user has named, where the backend wants names instead of a sign-in. */
+/** The TikTok account linked by its name, when the backend requires names instead of a sign-in. */
 export function useNamedAccount() {
 	const isByName = useSwitch('isTikTokFallbackEnabled');
 	const { data } = useTikTokFallbackAPI({ enabled: isByName });
@@ -28,12 +28,12 @@ export function useNamedAccount() {
 
 interface Props {
 	account: ReturnType<typeof useNamedAccount>;
-	/** Before there is something to earn, nobody needs to. */
+	/** False while there is no credit to unlock. */
 	canVerify: boolean;
 	isLinkedBySignIn: boolean;
 }
 
-/** The linked account, or the way to link one. */
+/** The linked account, or a button to link one. */
 export function AccountLink({ account, canVerify, isLinkedBySignIn }: Props) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();

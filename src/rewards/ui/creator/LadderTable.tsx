@@ -14,7 +14,7 @@ const { summary: texts } = LocalizedStrings.profile.tiktok;
 const { Plane, Table } = TestIDGenerator.TikTokSummary;
 
 interface Props {
-	/** From the lowest to the highest; the lowest one stands at the bottom. */
+	/** Lowest first; it is shown at the bottom. */
 	tiers: readonly SponsoredTier[];
 	views: number;
 }
@@ -66,10 +66,10 @@ export function LadderTable({ tiers, views }: Props) {
 	);
 }
 
-/** From the lowest circle to the highest one. */
+/** Distance between the lowest and the highest circle. */
 const climbIn = (height: number) => Math.max(0, Math.floor(height - 12 - 14));
 
-/** A tier's circle and the way to the next one. */
+/** A tier's circle, and the small steps to the next one. */
 function Rung({ tier, next, views }: { tier: SponsoredTier; next?: SponsoredTier; views: number }) {
 	const styles = getStyles(useTheme());
 	return (
@@ -104,7 +104,7 @@ const getStyles = themedStyle(palette, (colors) =>
 		title: { color: colors.text, flex: 1, fontFamily: Fonts.bold, fontSize: 10 },
 		left: { textAlign: 'right' },
 		body: { flexDirection: 'row' },
-		/** From the bottom up. */
+		/** Bottom to top. */
 		column: { flex: 1, flexDirection: 'column-reverse', gap: 36 },
 		value: { color: colors.text, fontFamily: Fonts.medium, fontSize: 18, lineHeight: 24 },
 		ladder: { alignItems: 'center', gap: 0, paddingVertical: 6 },

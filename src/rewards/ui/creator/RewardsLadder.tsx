@@ -11,13 +11,13 @@ const texts = LocalizedStrings.flights.booking.confirmation.tiktok.landing;
 
 const viewsText = (tier?: SponsoredTier) => Localization.numberToDelimited(tier?.tier ?? 0);
 
-/** What views earn: to be tried out, and as a table. */
+/** The credit for views, as a slider and as a table. */
 export function RewardsLadder({ tiers }: { tiers: readonly SponsoredTier[] }) {
 	const styles = getStyles(useTheme());
 	const last = tiers.length - 1;
 	const top = tiers[last];
 	const [chosen, choose] = useState(Math.min(3, last));
-	// A ladder that arrives later may be shorter.
+	// The backend may later send fewer tiers.
 	const simulated = Math.min(chosen, last);
 	const tier = tiers[simulated];
 	return (

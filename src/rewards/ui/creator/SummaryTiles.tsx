@@ -15,7 +15,7 @@ const condition = texts.currentTarvolinCreditLockedCondition;
 
 interface Props {
 	summary: SponsoredProgramResponse['summary'];
-	/** The credit is there, and paid once the account is verified. */
+	/** Whether the credit is withheld until the account is verified. */
 	isLocked: boolean;
 }
 
@@ -46,7 +46,7 @@ export function SummaryTiles({ summary: { posts, views, credits }, isLocked }: P
 
 interface TileProps {
 	image: PictureSource;
-	/** Absent until it is known. */
+	/** Undefined while loading. */
 	number: string | undefined;
 	caption: string;
 	color?: string;

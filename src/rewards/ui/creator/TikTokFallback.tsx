@@ -7,7 +7,7 @@ import type { RewardsModalRoutes } from '../../routes';
 import { UsernameForm } from './UsernameForm';
 import { VerifyCodeForm } from './VerifyCodeForm';
 
-/** Links a TikTok account without a sign-in: by its name, and then by a code that its owner shows there. */
+/** Links a TikTok account without a sign-in: by its name, and then by a code in its profile. */
 export function TikTokFallback({
 	route: { params },
 }: {

@@ -20,7 +20,7 @@ import { RewardsLadder } from './RewardsLadder';
 const texts = LocalizedStrings.flights.booking.confirmation.tiktok.landing;
 const hashtag = [texts.tarvolinHashtag];
 
-/** Explains the creator programme, and leads to the user's own page in it. */
+/** Explains the creator programme, and leads to the creator's dashboard. */
 export function TikTokLanding() {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
@@ -93,15 +93,15 @@ export function TikTokLanding() {
 	);
 }
 
-/** Milliseconds until the app knows who has signed in. */
+/** Milliseconds until the app has updated the session. */
 const SIGN_IN_DELAY = 100;
 
-/** The user's page takes the place of this one. Whoever isn't signed in does that first. */
+/** Replaces this screen with the creator's dashboard, after signing in if necessary. */
 function useOpenDashboard() {
 	const { key } = useRoute();
 	const navigation = useAppNavigation();
 	const { isLoggedIn } = useUserAuth();
-	// Not so in the booking flow, where it opens above.
+	// In the booking flow, the dashboard isn't in this stack and opens above it.
 	const isBesideDashboard = useNavigationState(({ routeNames }) =>
 		routeNames.includes('TikTokViews'),
 	);
@@ -121,7 +121,7 @@ function useOpenDashboard() {
 	};
 }
 
-/** One step on the way to the credit. */
+/** A step towards earning credit. */
 function Tile({ image, title, text }: { image: PictureSource; title: string; text: string }) {
 	const styles = getStyles(useTheme());
 	return (

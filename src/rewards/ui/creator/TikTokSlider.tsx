@@ -26,7 +26,7 @@ interface Props {
 	onChange: (index: number) => void;
 }
 
-/** Lets people try out what their views would earn, from one tier to the next. */
+/** Shows what a number of views would earn. */
 export function TikTokSlider({ tiers, value, onChange }: Props) {
 	const styles = getStyles(useTheme());
 	const [width, setWidth] = useState(0);
@@ -66,11 +66,11 @@ export function TikTokSlider({ tiers, value, onChange }: Props) {
 interface BubbleProps {
 	text: string;
 	thumb: SharedValue<number>;
-	/** Of the slider, which the bubble never leaves. */
+	/** Width of the slider, within which the bubble stays. */
 	width: number;
 }
 
-/** Says above the thumb what the chosen tier earns. */
+/** The credit of the chosen tier, above the thumb. */
 function CreditBubble({ text, thumb, width }: BubbleProps) {
 	const styles = getStyles(useTheme());
 	const bubbleTextContainerWidth = useSharedValue(0);
@@ -97,7 +97,7 @@ function CreditBubble({ text, thumb, width }: BubbleProps) {
 	);
 }
 
-/** What each stop stands for. */
+/** The views of each tier, below its stop. */
 function SliderLabels({ tiers }: Pick<Props, 'tiers'>) {
 	const styles = getStyles(useTheme());
 	return (
@@ -132,7 +132,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			height: 0,
 			width: 0,
 		},
-		/** The track, and what of its surroundings still belongs to it. */
+		/** The track, with room around it for touches. */
 		touchArea: { cursor: 'pointer', height: 34, justifyContent: 'center' },
 		track: {
 			backgroundColor: colors.unselected,
@@ -151,7 +151,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			width: THUMB_IMAGE_WIDTH,
 		},
 		labels: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 20 },
-		/** Takes as much of the row as the thumb, so that each stands below its stop. */
+		/** As wide as the thumb, so that each label is centred below its stop. */
 		label: {
 			alignItems: 'center',
 			marginHorizontal: (THUMB_IMAGE_WIDTH - LABEL_WIDTH) / 2,

@@ -19,7 +19,7 @@ function getPostTextAndStyles(valid: SponsoredPost['valid']) {
 	return { status: texts.statusPending, color: Colors.yellow_dark };
 }
 
-/** A creator's video: a tap opens it where it was posted. */
+/** A creator's video, which opens on TikTok when tapped. */
 export function TikTokVideoPostItem({ post, width }: { post: SponsoredPost; width: number }) {
 	const styles = getStyles(useTheme());
 	const { link, thumbnail, valid, reason } = post;
@@ -31,7 +31,7 @@ export function TikTokVideoPostItem({ post, width }: { post: SponsoredPost; widt
 			<AnimatedTouchableOpacity
 				accessibilityLabel={texts.views(views)}
 				disabled={!link}
-				// A phone without an app for it does nothing.
+				// Ignore phones without an app that can open it.
 				onPress={() => links.open(link).catch(() => {})}
 				style={[styles.picture, { height, width }]}
 			>

@@ -14,7 +14,7 @@ import { TikTokVideoPostItem } from './TikTokVideoPostItem';
 const { errors, profile } = LocalizedStrings;
 const { videos: texts } = profile.tiktok;
 
-/** The videos that the programme has found, and whether they count. */
+/** The creator's videos, and whether their views count. */
 export function TikTokVideos() {
 	const { surface } = Roles[useTheme()];
 	const window = useWindowDimensions();
@@ -48,7 +48,7 @@ export function TikTokVideos() {
 			contentContainerStyle={hasPosts && { paddingHorizontal: sidePadding, paddingVertical: 20 }}
 			data={data.posts}
 			indicatorStyle={StyleHelper.indicatorStyle}
-			// Each is nearly as high as the screen.
+			// Each row is nearly as high as the screen.
 			initialNumToRender={2}
 			keyExtractor={({ link }, index) => link || String(index)}
 			ListEmptyComponent={

@@ -1,7 +1,7 @@
 import { useSponsoredAPI } from '@/queries/creatorProgram';
 import { CreditBadge } from '../CreditBadge';
 
-/** The creator's credit, in the user's own currency. It goes while the figures are being read. */
+/** The creator's credit in the user's currency; hidden while loading. */
 export function TikTokViewsNavigationHeader() {
 	const { data, isFetching } = useSponsoredAPI();
 	const credits = data?.summary.credits;

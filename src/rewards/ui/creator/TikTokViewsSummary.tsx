@@ -25,7 +25,7 @@ import { SummaryTiles } from './SummaryTiles';
 const { errors, profile } = LocalizedStrings;
 const { summary: texts } = profile.tiktok;
 
-/** What a creator's videos have earned, and how far the next tier is. */
+/** The earnings from a creator's videos, and the way to the next tier. */
 export function TikTokViewsSummary() {
 	const { data, isFetching, error, refetch } = useSponsoredAPI();
 	if (data) return <Summary program={data} refetch={refetch} />;

@@ -29,7 +29,7 @@ const recordVerify = (result?: 'ok' | 'fail') =>
 
 const reasonOf = (error: unknown) => Router.printableErrorMessage(error, texts.verificationError);
 
-/** Gives a code to be shown in the TikTok profile, and lets the backend look for it there. */
+/** Shows a code for the TikTok profile, and asks the backend to look for it there. */
 export function VerifyCodeForm() {
 	const styles = getStyles(useTheme());
 	const { data, isPending: isLoading, error } = useTikTokFallbackGetCodeAPI();
@@ -81,7 +81,7 @@ function useVerify() {
 			await notifyOnLinkedStateChange(async () => {
 				await send();
 				recordVerify('ok');
-				// The creator's page opens anew, and nothing is left to return to.
+				// Reset the stack, so that the dashboard has no back button.
 				if (isScreenOpen(key)) {
 					navigation.dispatch(CommonActions.reset({ routes: [{ name: 'TikTokViews' }] }));
 				}
@@ -96,7 +96,7 @@ function useVerify() {
 	return { verify, isPending };
 }
 
-/** Says why there is no code, each time that it couldn't be had. */
+/** Shows an alert each time that loading the code fails. */
 function useWarning(error: Error | null) {
 	const showOutcome = useShowOutcome();
 	const warn = useEffectEvent((reason: Error) =>
@@ -107,7 +107,7 @@ function useWarning(error: Error | null) {
 	}, [error]);
 }
 
-/** Where in the profile the code belongs. */
+/** Shows where in the profile the code belongs. */
 function Instructions() {
 	const styles = getStyles(useTheme());
 	return (
@@ -151,7 +151,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			width: '100%',
 		},
 		text: { ...Typography.body, color: colors.text, textAlign: 'center' },
-		/** Points at the profile's own words in the picture. */
+		/** Points to the profile's bio in the picture. */
 		arrow: { bottom: 28, left: `${(289 / 672) * 100}%`, position: 'absolute' },
 	}),
 );

@@ -10,7 +10,7 @@ import {
 
 export const timingConfig = { duration: 100 };
 
-/** The thumb's left edge, and all that moves it. Fingers do so without waiting for the screens. */
+/** The position of the thumb and the gestures that move it, without rendering. */
 export function useSliderThumb(stops: Stops, value: number, onChoose: (index: number) => void) {
 	const thumbIndex = useSharedValue(value);
 	const thumb = useSharedValue(0);

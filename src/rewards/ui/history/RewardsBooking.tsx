@@ -9,10 +9,10 @@ import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { AffiliateHistoryItem } from '../../model/history';
 
-/** In the user's currency; from there on amounts do without cents. */
+/** In the user's currency; amounts from here on omit cents. */
 const highAmount = 1000;
 
-/** What one booking has earned, or how much credit it took. */
+/** One booking, with the credit that it earned or used. */
 export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 	const styles = getStyles(useTheme());
 	const { currency_rate } = useUserCurrencyContext();
@@ -68,7 +68,7 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 	);
 }
 
-/** Of the amounts and of what stands above them. */
+/** Widths shared by the amounts and their headers. */
 export const columns = StyleSheet.create({
 	cost: { flexShrink: 1, minWidth: 72 },
 	credits: { flexShrink: 1, minWidth: 88 },
@@ -87,7 +87,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		date: { alignItems: 'center', width: 40 },
 		month: { ...Typography.caption, color: colors.mutedText },
 		day: { ...Typography.price, color: colors.text },
-		// On narrow phones the amounts get a line of their own.
+		// The amounts wrap to a line of their own on narrow phones.
 		facts: {
 			alignItems: 'center',
 			columnGap: Space.s,

@@ -15,7 +15,7 @@ import { columns, RewardsBooking } from './RewardsBooking';
 
 const { errors, rewards: texts } = LocalizedStrings;
 
-/** The bookings that have earned travel credit, and those that were paid with it. */
+/** The bookings that earned or used travel credit. */
 export function RewardsBookingsTab() {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
@@ -36,7 +36,7 @@ export function RewardsBookingsTab() {
 					ListHeaderComponent={ColumnHeader}
 					renderItem={({ item }) => <RewardsBooking item={item} />}
 					stickyHeaderIndices={[0]}
-					// Nothing in it takes the focus, and the arrow keys scroll only what has it.
+					// Focusable, since arrow keys only scroll a focused list and no row can have the focus.
 					tabIndex={0}
 				/>
 			) : (
@@ -54,7 +54,7 @@ export function RewardsBookingsTab() {
 	);
 }
 
-/** Leads away from the rewards, to all that the user has booked. */
+/** Leads to all of the user's bookings. */
 function AllBookings() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();

@@ -17,7 +17,7 @@ import { SignInLine, useJoin } from './joining';
 const { rewards: texts } = LocalizedStrings;
 const { bookImage, shareImage, trackImage } = Images.rewards;
 
-/** What members can do, each with a picture; whoever isn't one can become one at the end. */
+/** The benefits of a member, each with a picture, and a button to join. */
 export function InformationRows({ isWide }: { isWide: boolean }) {
 	const { isLoggedIn } = useUserAuth();
 	const { currency_code, currency_rate } = useUserCurrencyContext();
@@ -67,7 +67,7 @@ interface RowProps {
 	text: string;
 	isTextAtRight: boolean;
 	isWide: boolean;
-	/** Stands below the text, or at its right where there is room. */
+	/** Shown below the text, or beside it on wide screens. */
 	children: ReactNode;
 }
 

@@ -16,10 +16,10 @@ import { SignInLine, useJoin } from './joining';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** The height that the screen's headers and the beginning of what follows take. */
+/** Height of the headers, and of the part of the next section that stays visible. */
 const heightAround = 130;
 
-/** The first view: what it is about, and the way in. */
+/** The top of the page: the offer, and buttons to join. */
 export function OfferBlock({ isWide }: { isWide: boolean }) {
 	const window = useWindowDimensions();
 	const { isLoggedIn } = useUserAuth();
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
 		padding: 40,
 	},
 	price: { ...text, fontFamily: Fonts.black, fontSize: 36, lineHeight: 44 },
-	/** Keeps its place without the line, so that nothing jumps when somebody signs in. */
+	/** Keeps its height without the line, so that the layout doesn't jump after signing in. */
 	signIn: { alignItems: 'center', gap: Space.s, minHeight: 40, paddingTop: Space.s },
 	divider: { backgroundColor: Colors.white, height: 1, opacity: 0.6, width: 60 },
 });

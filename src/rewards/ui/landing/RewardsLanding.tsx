@@ -14,7 +14,7 @@ import { Steps } from './Steps';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** What the rewards programme offers. Whoever has signed in is welcomed and sent on. */
+/** Explains the rewards programme, and how to join it. */
 export function RewardsLanding() {
 	const styles = getStyles(useTheme());
 	const { width, height } = useWindowDimensions();

@@ -36,7 +36,7 @@ export function Steps({ isWide }: { isWide: boolean }) {
 			contentContainerStyle={[styles.row, isWide && styles.wideRow]}
 			horizontal
 			showsHorizontalScrollIndicator={false}
-			// Nothing inside takes the focus, and the arrow keys have to reach the last card.
+			// Focusable, since arrow keys only scroll a focused list and no card can have the focus.
 			tabIndex={0}
 		>
 			{steps.map(({ title, icon, earning, condition }) => (

@@ -7,7 +7,7 @@ import { Fonts } from '@/ui/theme/theme';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** Both lead to the same screen, which offers either. */
+/** Both open the same screen, which offers to register and to sign in. */
 export function useJoin() {
 	const navigation = useAppNavigation();
 	const openAuth = (tap: string) => () => {
@@ -17,7 +17,6 @@ export function useJoin() {
 	return { register: openAuth('register'), signIn: openAuth('signin') };
 }
 
-/** For those who have an account. */
 export function SignInLine({ style }: { style: StyleProp<TextStyle> }) {
 	const { signIn } = useJoin();
 	return (

@@ -11,31 +11,31 @@ import { Grid, inset, left, type Scales } from './Grid';
 const timeAxisHeight = 30;
 const legendHeight = 30;
 
-/** What both charts are told. */
+/** Props shared by both charts. */
 export interface ChartProps {
 	isWeekly: boolean;
-	/** The row of the day that is being looked at. */
+	/** Index of the day under the finger. */
 	picked: number | undefined;
 	onPick: (index: number | undefined) => void;
-	/** All days in short, for those who hear the screen. */
+	/** All values in short, for screen readers. */
 	summary: string;
 }
 
 interface Props extends ChartProps {
 	label: string;
 	dates: readonly string[];
-	/** 0, unless a value is below it. */
+	/** 0 by default; lower when there are negative values. */
 	lowest?: number;
 	highest: number;
 	ticks: readonly number[];
 	formatTick: (value: number) => string;
-	/** What a row says. */
+	/** The text for a row. */
 	describe: (index: number) => string;
 	plot: (scales: Scales) => ReactNode;
 	legend: ReactNode;
 }
 
-/** Values of some days between two axes. A finger or the arrow keys go through the days. */
+/** Plots values by day. Dragging or the arrow keys move from day to day. */
 export function Chart({
 	label,
 	dates,
@@ -74,7 +74,7 @@ export function Chart({
 			const x = Math.min(Math.max(touchX - left, 0), plotWidth);
 			setFingerX(x);
 			const index = Math.floor((x / plotWidth) * dates.length);
-			// The very edge belongs to no day, but whoever begins there means the last one.
+			// The edge itself is beyond the last day, but a touch there means that day.
 			if (index < dates.length) onPick(index);
 			else if (picked === undefined && dates.length > 0) onPick(dates.length - 1);
 		},
@@ -123,7 +123,7 @@ export function Chart({
 	);
 }
 
-/** A drag on the chart must not turn to the next tab. */
+/** Keeps a drag on the chart from switching to the next tab. */
 function useHeldTabs(isHeld: boolean) {
 	const navigation = useNavigation();
 	useEffect(() => {

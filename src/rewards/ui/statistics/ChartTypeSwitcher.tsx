@@ -26,7 +26,7 @@ interface Props {
 	onChange: (type: StatisticsChartType) => void;
 }
 
-/** Names what is on show. A tap opens the list of what else there is, over the screen. */
+/** Shows the current chart type. Tapping it opens a list of all types. */
 export function ChartTypeSwitcher({ type, onChange }: Props) {
 	const styles = getStyles(useTheme());
 	const [isOpen, setOpen] = useState(false);
@@ -87,7 +87,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			borderWidth: 1,
 			overflow: 'hidden',
 		},
-		/** On tablets the list is narrower. */
+		/** Hidden while the list is open, which is narrower on tablets. */
 		replaced: { opacity: 0 },
 		list: {
 			boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)',

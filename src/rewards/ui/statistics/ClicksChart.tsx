@@ -17,14 +17,14 @@ import { LegendEntry } from './LegendEntry';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** The names are the same in every language. An area fades from its top colour to the other one. */
+/** The names aren't translated. Areas fade from `top` to `bottom`. */
 const looks: Readonly<Record<Source, { name: string; top: string; bottom: string }>> = {
 	facebook: { name: 'Facebook', top: '#00589c', bottom: '#003258' },
 	twitter: { name: 'X', top: '#0586e9', bottom: '#003763' },
 	other: { name: 'Other', top: '#33cab7', bottom: '#1E718E' },
 };
 
-/** How often the user's links were opened each day, and where. */
+/** Clicks on the user's links by day and source. */
 export function ClicksChart({ rows, ...chart }: ChartProps & { rows: readonly ClicksChartRow[] }) {
 	const totals = rows.map(clicksOf);
 	const highest = Math.max(0, ...totals);
@@ -62,7 +62,7 @@ interface AreasProps {
 	scales: Scales;
 }
 
-/** One for each source, the first of the legend on top. */
+/** One area for each source, the legend's first on top. */
 function Areas({ rows, picked, scales: { x, y } }: AreasProps) {
 	const layers = stack<ClicksChartRow, Source>().keys([...sources].reverse())(rows);
 	const surface = area<SeriesPoint<ClicksChartRow>>()

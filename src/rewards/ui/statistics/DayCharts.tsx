@@ -26,7 +26,7 @@ interface Props {
 	charts: Statistics['charts'];
 }
 
-/** A chart of some days, and the way to others. */
+/** A chart, with buttons for other days. */
 export function DayCharts({ type, charts }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();

@@ -7,10 +7,10 @@ import { AmountText } from '../AmountText';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** US dollars; missing or null where it isn't known. */
+/** US dollars; null or undefined when unknown. */
 type Amount = number | null | undefined;
 
-/** What the last days have earned. */
+/** Earnings of today, the last 7 and the last 30 days. */
 export function EarningsTiles({
 	today,
 	week,

@@ -3,12 +3,12 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { Fonts, Roles, Space, useTheme } from '@/ui/theme/theme';
 
 const yAxisWidth = 35;
-/** Where the plot begins. */
+/** The plot's left edge. */
 export const left = Space.l + yAxisWidth;
-/** Free above the highest and below the lowest value, so that their dots are seen whole. */
+/** Space above the highest and below the lowest value, so that their dots aren't cut off. */
 export const inset = 10;
 
-/** Where days and values lie in the drawing. */
+/** Converts days and values to positions in the drawing. */
 export interface Scales {
 	x: (date: string) => number;
 	y: (value: number) => number;
@@ -17,7 +17,7 @@ export interface Scales {
 interface Props {
 	scales: Scales;
 	dates: readonly string[];
-	/** Those that are named. */
+	/** The days with a label. */
 	days: readonly string[];
 	ticks: readonly number[];
 	formatTick: (value: number) => string;
@@ -25,7 +25,7 @@ interface Props {
 	plotHeight: number;
 }
 
-/** The two axes, and a line for each day and each value that is named. */
+/** Both axes, with a line for each label. */
 export function Grid({
 	scales: { x, y },
 	dates,
@@ -80,5 +80,5 @@ export function Grid({
 	);
 }
 
-/** Amounts in some currencies are long, and the axis is narrow. A digit is hardly wider than half its height. */
+/** Shrinks long amounts to the axis. A digit's width is about half its height. */
 const fittingSize = (text: string) => Math.min(10, (left - 8) / (text.length * 0.55));

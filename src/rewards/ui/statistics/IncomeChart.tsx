@@ -14,7 +14,7 @@ const { rewards: texts } = LocalizedStrings;
 
 export const lineColor = '#2f8fcd';
 
-/** What each day has earned. */
+/** Earnings by day. */
 export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly IncomeChartRow[] }) {
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const price = (amount: number, options?: PriceFormatOptions) =>
@@ -22,7 +22,7 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 	const values = rows.map(({ value }) => value);
 	const highest = Math.max(0, ...values);
 	const lowest = Math.min(0, ...values);
-	// The axis is narrow, and its amounts are round.
+	// The axis is narrow, so high amounts omit their cents.
 	const isHigh = Math.max(highest, -lowest) * currency_rate > 1000;
 	const priceOf = (index: number | undefined) =>
 		index !== undefined && rows[index] ? price(rows[index].value) : undefined;

@@ -4,7 +4,7 @@ import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 interface Props {
 	color: string;
 	label: string;
-	/** Of the day that is being looked at. */
+	/** The value of the day under the finger. */
 	value: string | undefined;
 }
 

@@ -17,14 +17,14 @@ import {
 } from '../../model/statistics/ChartWindow';
 
 interface Props {
-	/** The days on show. */
+	/** The visible days. */
 	window: ChartWindow | undefined;
 	show: (window: ChartWindow) => void;
-	/** What is said of them. */
+	/** A text about these days. */
 	children: ReactNode;
 }
 
-/** Leads to the days before and after. */
+/** Buttons for the days before and after. */
 export function PeriodRow({ window, show, children }: Props) {
 	const { text: color } = Roles[useTheme()];
 	const step = (tap: string, isPossible: typeof hasNext, next: typeof nextPeriod) => () => {
@@ -51,7 +51,7 @@ export function PeriodRow({ window, show, children }: Props) {
 
 interface StepProps {
 	icon: PictureSource;
-	/** Names the button for those who don't see the arrow. */
+	/** Label of the button for screen readers. */
 	target: ChartWindow | undefined;
 	onPress: () => void;
 }

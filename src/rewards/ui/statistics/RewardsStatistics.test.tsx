@@ -10,7 +10,7 @@ interface Call {
 	fail: () => Promise<void>;
 }
 
-/** Each waits for the test to answer it. */
+/** Requests that wait for the test to answer them. */
 let calls: Call[];
 
 beforeEach(() => {
@@ -56,7 +56,7 @@ async function show(name: string) {
 	await tap(name);
 }
 
-test('the days on show are those of the rows, also when others could not be read', async () => {
+test('shows the days of the rows, also after other days have failed to load', async () => {
 	await open({ income: days(10, { amount: 2 }), clicks: {} });
 	expect(range()).toBe('Total May 10 - May 16: $14.00');
 
@@ -67,7 +67,7 @@ test('the days on show are those of the rows, also when others could not be read
 	expect(String(jest.mocked(console.warn).mock.calls)).toContain('REWARDS_STATS');
 	jest.mocked(console.warn).mockClear();
 
-	// Nothing was earned then, but there is a way back.
+	// A period without earnings still has buttons for other days.
 	calls = [];
 	await tap('May 3 - May 9');
 	for (const { answer } of calls) await answer({ income: [], clicks: null });
@@ -76,7 +76,7 @@ test('the days on show are those of the rows, also when others could not be read
 	expect(calls.at(-1)?.params).toMatchObject({ startDate: '2030-05-10', endDate: '2030-05-16' });
 });
 
-test('a month stays a month, though the backend has only a part of its days', async () => {
+test('a month stays a month, even if the reply has only some of its days', async () => {
 	const answerAll = async (income: object[]) => {
 		for (const { answer } of calls.splice(0)) await answer({ income });
 	};
@@ -91,16 +91,16 @@ test('a month stays a month, though the backend has only a part of its days', as
 	expect(calls[0]?.params).toMatchObject({ startDate: '2030-04-16', endDate: '2030-05-16' });
 });
 
-test('clicks that come from elsewhere only are counted and have their days', async () => {
+test('shows days and total of clicks that all come from other sources', async () => {
 	await open({ clicks: { other: { data: days(10, { count: 3 }) } } });
 	await show('Number of Clicks');
 	expect(range()).toBe('Total May 10 - May 16: 21');
 });
 
-test('links are read page by page, and anew in another order', async () => {
+test('loads links page by page, and from the start in another order', async () => {
 	await open({ income: days(10, {}), ...page(1, 'one') });
 	await show('Shared Links');
-	// The end of the list is in sight, and the traveller is in a hurry.
+	// An impatient user taps twice.
 	for (let taps = 0; taps < 2; taps++) await tap('SHOW MORE');
 	expect(calls.map(({ params }) => params.linksPageNum)).toEqual([2]);
 	await tap(/^Total Clicks/);

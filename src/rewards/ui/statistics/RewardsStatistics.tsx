@@ -8,7 +8,7 @@ import { DayCharts } from './DayCharts';
 import { EarningsTiles } from './EarningsTiles';
 import { SharedLinksTable } from './SharedLinksTable';
 
-/** What the user's links have brought. */
+/** The results of the user's links. */
 export function RewardsStatistics() {
 	const { page } = Roles[useTheme()];
 	const [type, setType] = useState<StatisticsChartType>('income');
@@ -20,7 +20,7 @@ export function RewardsStatistics() {
 			{type === 'links' ? (
 				<SharedLinksTable {...links} />
 			) : (
-				// The other chart begins without a chosen day.
+				// The key resets the chosen day when the chart type changes.
 				<DayCharts charts={charts} key={type} type={type} />
 			)}
 		</SafeAreaView>

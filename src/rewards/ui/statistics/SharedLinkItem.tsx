@@ -13,10 +13,10 @@ import type { SharedLinkStats } from '../../model/statistics/sharedLinks';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** In the user's currency; from there on amounts do without cents. */
+/** In the user's currency; amounts from here on omit cents. */
 const highAmount = 1000;
 
-/** What one shared link has brought. */
+/** The results of one shared link. */
 export function SharedLinkItem({ item }: { item: SharedLinkStats }) {
 	const styles = getStyles(useTheme());
 	const { currency_code: currency, currency_rate: rate } = useUserCurrencyContext();

@@ -62,7 +62,7 @@ export function SharedLinksTable({
 							onPress={sortByIt}
 							style={[cells[cell], styles.column]}
 						>
-							{/* A line may end behind the slash. */}
+							{/* Allow a line break after the slash. */}
 							<Text numberOfLines={3} style={[styles.title, styles.atRight]}>
 								{`${title.replace('/', '/\u200b')} `}
 								<Text style={isChosen ? styles.chosen : styles.other}>

@@ -4,7 +4,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 /** Points. */
 const maxChartsWidth = 700;
 
-/** On tablets the charts and what belongs to them stand in the middle. */
+/** Centres the charts and their controls on tablets. */
 export const column: ViewStyle = DeviceProfile.isPad
 	? { alignSelf: 'center', width: maxChartsWidth }
 	: { alignSelf: 'stretch' };

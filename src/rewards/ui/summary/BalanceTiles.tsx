@@ -16,7 +16,7 @@ import { AmountText } from '../AmountText';
 const { rewards: texts } = LocalizedStrings;
 const { summaryIcon1, summaryIcon2, summaryIcon3, summaryIcon4 } = Images.rewards;
 
-/** How the user's travel credit stands. */
+/** The state of the user's travel credit. */
 export function BalanceTiles() {
 	const { data, refetch } = useQuery({ ...rewardsSummaryQuery(true), ...askUntilKnown });
 	useRefreshOnFocus(refetch);
@@ -53,7 +53,7 @@ export function BalanceTiles() {
 
 interface TileProps {
 	title: string;
-	/** US dollars; absent until it is known. */
+	/** US dollars; undefined while loading. */
 	amount: number | undefined;
 	icon: PictureSource;
 	description: string;
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
 		justifyContent: 'center',
 		padding: Space.l,
 	},
-	/** Two of them fill a row. */
+	/** Two tiles fill a row. */
 	phoneTile: { flexBasis: '40%', flexGrow: 1 },
 	tabletTile: { minHeight: 240, width: 160 },
 	amount: { alignItems: 'center', alignSelf: 'stretch', height: 44, justifyContent: 'center' },

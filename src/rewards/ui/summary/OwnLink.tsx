@@ -23,7 +23,7 @@ function openHelp() {
 	InAppBrowser.open(Constants.HELP_CENTER_URL);
 }
 
-/** A link of the user's own to choose and to share. */
+/** Lets the user choose and share a personal link. */
 export function OwnLink({ onFocus }: { onFocus: () => void }) {
 	const { width, height } = useWindowDimensions();
 	const { username, change, isNew, isTaken, isSaving, canShare, saveAndShare } = useOwnLink();

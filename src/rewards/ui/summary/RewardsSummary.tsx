@@ -17,7 +17,7 @@ const { rewards: texts } = LocalizedStrings;
 
 const { height: stepsHeight = 0, width: stepsWidth = 0 } = Images.rewards.summarySteps;
 
-/** What the user has earned, and the link that earns more. */
+/** The user's credit, and the link that earns more. */
 export function RewardsSummary() {
 	const styles = getStyles(useTheme());
 	const { width } = useWindowDimensions();

@@ -31,7 +31,7 @@ const known = (username: string | null) => answerUserInfo({ success: true, user:
 const type = (text: string) => act(async () => link.change(text));
 const tap = () => act(async () => link.saveAndShare());
 
-test('a late user info fills an untouched field only', async () => {
+test('a late user info does not overwrite a typed name', async () => {
 	expect(link).toMatchObject({ username: '', canShare: false });
 	await type('ann');
 	await known('bob');
@@ -43,7 +43,7 @@ test('a late user info fills an untouched field only', async () => {
 	expect(String(share.mock.calls[0]?.[0].message)).toMatch(/\/r\/bob$/);
 });
 
-test('a new name is saved and shared, whatever an older user info says of it', async () => {
+test('saves and shares a new name, and ignores an older user info', async () => {
 	await type('ann/x?y');
 	await tap();
 	await known('bob');

@@ -12,12 +12,12 @@ import { referralLink } from '../../model/referralLink';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** Milliseconds in which the keyboard leaves. */
+/** Milliseconds until the keyboard has closed. */
 const keyboardTime = 100;
 
 const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Summary');
 
-/** The user's own link: its name can be changed, and has to be saved before it is shared. */
+/** The user's personal link. A changed name is saved before the link is shared. */
 export function useOwnLink() {
 	const { key } = useRoute();
 	const { data: saved, isError, refetch } = useQuery(usernameQuery);
@@ -54,7 +54,7 @@ export function useOwnLink() {
 		username,
 		change,
 		isNew,
-		/** Somebody else has the name that was to be saved. */
+		/** Whether the name belongs to another user. */
 		isTaken,
 		isSaving: isPending,
 		canShare: isNew ? username !== '' : saved !== undefined,
