@@ -1,6 +1,6 @@
 import { isEqualWithObject, swapInArray, unionBy } from './collections';
 
-test('a union keeps the first item of each key, in the order met', () => {
+test('a union keeps the first item of each key, in order', () => {
 	const first = [{ id: 1, from: 'first' }];
 	const second = [
 		{ id: 1, from: 'second' },
@@ -9,14 +9,14 @@ test('a union keeps the first item of each key, in the order met', () => {
 	expect(unionBy(first, second, ({ id }) => id)).toEqual([first[0], second[1]]);
 });
 
-test('an item moves, the others keep their order', () => {
+test('moving an item keeps the order of the others', () => {
 	const list = ['a', 'b', 'c'];
 	swapInArray(list, 0, 2);
 	swapInArray(list, 7, 0);
 	expect(list).toEqual(['b', 'c', 'a']);
 });
 
-test('records are equal whatever their handlers', () => {
+test('functions don’t count when records are compared', () => {
 	const record = (onPress: () => void, place: string) => ({ onPress, at: { place } });
 	const handler = () => {};
 	expect(

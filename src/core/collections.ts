@@ -1,10 +1,10 @@
 import isEqual from 'fast-deep-equal';
 
-/** The keys of a record whose fields are all known. */
+/** `Object.keys` with the keys' type, for records without unknown keys. */
 export const typedObjectKeys = <Keys extends string>(record: Partial<Record<Keys, unknown>>) =>
 	Object.keys(record) as Keys[];
 
-/** Both lists, keeping the first item met for each key. */
+/** Joins both lists and keeps the first item of each key. */
 export function unionBy<Item>(
 	first: readonly Item[],
 	second: readonly Item[],
@@ -18,12 +18,12 @@ export function unionBy<Item>(
 	return [...byKey.values()];
 }
 
-/** Moves an item to another place, in the list itself; the others close up. */
+/** Moves an item to another position. Changes the list in place. */
 export function swapInArray(list: unknown[], from: number, to: number) {
 	if (from in list) list.splice(to, 0, ...list.splice(from, 1));
 }
 
-/** Deep equality of what two records say; their handlers are new at each drawing. */
+/** Deep equality that ignores functions, which are new at each render. */
 export const isEqualWithObject = (a: object, b: object) =>
 	isEqual(withoutFunctions(a), withoutFunctions(b));
 

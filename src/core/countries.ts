@@ -1,4 +1,4 @@
-/** English names by two-letter code. The backend writes countries like this. */
+/** English country names by two-letter code, as the backend writes them. */
 export const Countries: Readonly<Record<string, string>> = {
 	AD: 'Andorra',
 	AE: 'United Arab Emirates',
@@ -252,5 +252,5 @@ export const Countries: Readonly<Record<string, string>> = {
 	ZW: 'Zimbabwe',
 };
 
-/** Undefined for no code, and for one that nobody knows. */
+/** Undefined for a missing or unknown code. */
 export const getCountryName = (code?: string | null) => (code ? Countries[code] : undefined);

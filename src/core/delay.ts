@@ -1,10 +1,10 @@
-/** A step that hands its value on after a while: `request.then(delay(500))`. */
+/** Delays a promise's value: `request.then(delay(500))`. */
 export const delay =
 	(ms: number) =>
 	<Value>(value: Value) =>
 		new Promise<Value>((resolve) => setTimeout(resolve, ms, value));
 
-/** Never ends once cancelled. */
+/** Never resolves once the signal is aborted. */
 export const pause = (ms: number, signal: AbortSignal) =>
 	new Promise((resolve) => {
 		const timer = setTimeout(resolve, ms);

@@ -2,12 +2,12 @@ type ErrorReporter = (context: string, error?: unknown) => void;
 
 let reporter: ErrorReporter = (context, error) => console.warn(context, error);
 
-/** Records a failure of background work and carries on; `context` says where it happened. */
+/** Reports a failure of background work without throwing. `context` names the place. */
 export function reportError(context: string, error?: unknown) {
 	reporter(context, error);
 }
 
-/** Ends as the request does. Its failure is recorded, unless somebody has cancelled it. */
+/** Settles like the request. Reports its failure, unless the request was cancelled. */
 export async function recordFailure<Reply>(
 	context: string,
 	request: Promise<Reply>,
@@ -20,12 +20,12 @@ export async function recordFailure<Reply>(
 	}
 }
 
-/** The analytics service stands above everything that reports, so it puts itself in here when it loads. */
+/** Called by the analytics module when it loads, since this module can't import it. */
 export function setErrorReporter(next: ErrorReporter) {
 	reporter = next;
 }
 
-/** For the last branch of a choice: a new case that nobody handles fails to compile, or loudly. */
+/** For the last branch of a choice: an unhandled case fails to compile, or throws. */
 export function exhaustiveGuard(value: never): never {
 	throw new Error(
 		`ERROR! Reached forbidden guard function with unexpected value: ${JSON.stringify(value)}`,

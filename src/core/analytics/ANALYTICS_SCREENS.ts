@@ -1,6 +1,8 @@
 type AnalyticsScreen = { name: string; shortName: string; contentGroup?: string };
 
-/** Routes, and components that report their own taps: `name` for screen views, `shortName` inside event names. */
+/**
+ * Routes, and components that report taps. `name` is for screen views, `shortName` for event names.
+ */
 export const ANALYTICS_SCREENS: Partial<Record<string, AnalyticsScreen>> = {
 	Account: { name: 'account', shortName: 'acc' },
 	Preferences: {

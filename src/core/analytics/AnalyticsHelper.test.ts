@@ -31,7 +31,7 @@ test.each([
 	expect(events()).toMatchObject([{ name }]);
 });
 
-test('cuts a long name after its mark, with a warning for developers', () => {
+test('cuts a long event name and warns the developer', () => {
 	AnalyticsHelper.addEvent('a_name_of_twenty_four_xy', 'FlightBookConfirmation', { a: 1 });
 
 	expect(events()[0]?.name).toBe('ev__a_name_of_twenty_four_xy__in__fl_boo');
@@ -109,7 +109,7 @@ describe('links', () => {
 	test.each([
 		['https://a.example/activate/123456?utm_source=mail', 'https://a.example/activate'],
 		['tarvolin://reservation/AB12?utm_source=mail', 'tarvolin://reservation'],
-	])('half a campaign is an error, told without what the link opens', (link, shown) => {
+	])('an incomplete campaign is reported without the path of the link', (link, shown) => {
 		const onCampaign = jest.fn();
 		AnalyticsHelper.addDeeplinkEvent(link, onCampaign);
 		AnalyticsHelper.addDeeplinkEvent('https://a.example/?ref=7', onCampaign);
@@ -120,7 +120,7 @@ describe('links', () => {
 	});
 });
 
-test('staging devices keep a log until it has been uploaded', async () => {
+test('staging devices keep the log until it is uploaded', async () => {
 	AnalyticsHelper.addShowScreenEvent('Search');
 	LocalDataStorage.setStagingUpdatesEnabled(true);
 	jest.useFakeTimers({ now: new Date('2025-03-09T12:00:00') });

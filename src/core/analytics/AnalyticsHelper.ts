@@ -22,7 +22,7 @@ import {
 
 const carryOn = () => undefined;
 
-/** Asks for push permission and tells the backend the token of an Apple device, whatever the answer. */
+/** Asks for push permission. Apple devices send their token to the backend even after a refusal. */
 async function requestPushPermissions(): Promise<void> {
 	await messaging().requestPermission().catch(carryOn);
 	await messaging().registerDevice().catch(carryOn);
@@ -36,7 +36,7 @@ async function requestPushPermissions(): Promise<void> {
 
 setErrorReporter(handleError);
 
-/** Everything that the app reports about itself. None of it throws or waits. */
+/** All analytics and error reporting. No call throws or has to be awaited. */
 export const AnalyticsHelper = {
 	...flightEvents,
 	...hotelEvents,
@@ -53,7 +53,7 @@ export const AnalyticsHelper = {
 	getInitialNotification: () => messaging().getInitialNotification(),
 	handleError,
 	logStashForCurrentSession,
-	/** Hands over each notification that is tapped while the app is in the background. */
+	/** Calls the listener for each notification that is tapped while the app is in the background. */
 	onNotificationOpenedApp: (listener: (message: PushMessage) => void) =>
 		messaging().onNotificationOpened(listener),
 	requestPushPermissions,

@@ -6,7 +6,7 @@ type LinkParameters = Record<string, string>;
 const campaignNames = ['source', 'medium', 'campaign', 'term', 'content'];
 const sentNames = [...campaignNames, 'aclid', 'cp1'];
 
-/** Reports the campaign that a link belongs to; `onCampaign` passes its parameters to the web site. */
+/** Reports the campaign of a link. `onCampaign` passes its parameters to the web site. */
 export function addDeeplinkEvent(
 	link: string,
 	onCampaign: (parameters: LinkParameters) => void,
@@ -38,7 +38,10 @@ function queryOf(link: string): [string, string][] {
 	return [...new URLSearchParams(/^[^?#]*\?([^#]*)/.exec(link)?.[1])];
 }
 
-/** Links can hold an activation code, a booking reference or an address: their first part is enough to find them. */
+/**
+ * Links can hold an activation code, a booking reference or an address: report their first part
+ * only.
+ */
 function areaOf(link: string): string {
 	return link.match(/^(https?:\/\/[^/?#]*\/|[^:/?#]+:\/\/)?[^/?#]*/i)?.[0] ?? '';
 }

@@ -3,7 +3,7 @@ import { ANALYTICS_SCREENS } from './ANALYTICS_SCREENS';
 import { firebase } from './firebase';
 import { addToLogStash, type EventParameters, logToCrashlytics } from './logs';
 
-/** The form of a screen inside event names; a screen without a short form stands for itself. */
+/** The screen's short name for event names, or its full name if it has none. */
 function getShortName(screen = ''): string {
 	return ANALYTICS_SCREENS[screen]?.shortName ?? screen;
 }
@@ -24,7 +24,7 @@ function eventName(
 	return fullName.slice(0, maximumLength);
 }
 
-/** Sends an event under its final name; taps and custom events build theirs first. */
+/** Sends an event under its final name. Tap and custom events build theirs with `eventName`. */
 function logEvent(name: string, parameters?: EventParameters): void {
 	firebase().analytics.logEvent(name, parameters);
 	logToCrashlytics(name, parameters);
@@ -35,7 +35,7 @@ export function addEvent(name: string, screen?: string, parameters?: EventParame
 	logEvent(eventName(`ev__${name}`, screen, parameters), parameters);
 }
 
-/** Reports a tap; `result` is how it ended, "ok" or "fail" by convention. */
+/** Reports a tap. `result` is "ok" or "fail" by convention. */
 export function addTapButtonEvent(
 	name: string,
 	screen?: string,

@@ -11,7 +11,9 @@ const silentServices: typeof services = {
 	realtimeLog: { push: async () => {} },
 };
 
-/** The reporting services; on a device without Google services each call succeeds and does nothing. */
+/**
+ * The analytics services. On a device without Google services each call succeeds and does nothing.
+ */
 export function firebase(): typeof services {
 	return avoidGMS() ? silentServices : services;
 }

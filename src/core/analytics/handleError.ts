@@ -3,7 +3,7 @@ import { warnInDevelopment } from '@/core/errors';
 import { addEvent } from './events';
 import { firebase } from './firebase';
 
-/** Errors of daily life (no connection, a cancelled request) that would drown the real ones. */
+/** Everyday errors (no connection, a cancelled request) that aren't worth a report. */
 const IGNORED_ERROR_PHRASES = [
 	TARVOLIN_NETWORKING_ERROR_PREFIX,
 	'Timeout',
@@ -16,7 +16,7 @@ const IGNORED_ERROR_PHRASES = [
 ];
 
 /**
- * Records a failure that the traveller need not know about. Never throws.
+ * Records a failure without telling the traveller. Never throws.
  * `context` names the place: "RequestType.USER_INFO", or the class and its operation.
  */
 export function handleError(context: string, error?: unknown): void {
@@ -29,7 +29,7 @@ export function handleError(context: string, error?: unknown): void {
 		firebase().crashReporter.recordError(isReportable ? error : new Error(text), text);
 		addEvent('error', undefined, { value: text });
 	} catch {
-		// A failed report must not add a failure of its own.
+		// Reporting must not fail the caller.
 	}
 }
 
@@ -39,7 +39,9 @@ function messageOf(error: unknown): string {
 
 const query = /(:\/\/[^\s?#"']*)\?[^\s"']*/g;
 
-/** Queries of addresses hold sessions, typed addresses and booking references: no report may carry them. */
+/**
+ * Query strings hold sessions, typed addresses and booking references: keep them out of reports.
+ */
 function withoutQueries(text: string): string {
 	return text.replace(query, '$1');
 }

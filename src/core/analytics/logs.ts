@@ -3,10 +3,10 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { systemAlert } from '@/platform/systemAlert';
 import { firebase } from './firebase';
 
-/** Parameters of one analytics event; a value that is absent isn't sent. */
+/** Parameters of one analytics event. Absent values aren't sent. */
 export type EventParameters = Record<string, unknown>;
 
-/** What happened since the app started, for a developer to upload; only kept on staging devices. */
+/** Log since the app started, which developers can upload. Only kept on staging devices. */
 export const logStashForCurrentSession: string[] = [];
 
 export function addToLogStash(message: string, parameters: EventParameters = {}): void {
@@ -17,7 +17,7 @@ export function addToLogStash(message: string, parameters: EventParameters = {})
 	);
 }
 
-/** What led to a crash is told with its report. */
+/** Adds a line to the log that crash reports carry. */
 export function logToCrashlytics(message: string, parameters?: EventParameters): void {
 	firebase().crashReporter.log(logLine(message, parameters));
 }
@@ -26,7 +26,7 @@ function logLine(message: string, parameters?: EventParameters): string {
 	return parameters ? `${message}, params: ${JSON.stringify(parameters)}` : message;
 }
 
-/** Uploads the log stash and shows the id under which the developer finds it. */
+/** Uploads the log and shows the id under which developers find it. */
 export async function sendLogsToFirebase(): Promise<void> {
 	const lines = [...logStashForCurrentSession];
 	const session = randomSessionId();
@@ -36,7 +36,7 @@ export async function sendLogsToFirebase(): Promise<void> {
 			date: DateFormatter.dateNowApiFormat(),
 			value: lines,
 		});
-		// Lines added during the upload stay for the next one.
+		// Keep the lines that were added during the upload.
 		logStashForCurrentSession.splice(0, lines.length);
 		systemAlert(`Logs saved to db, ID: ${session}.`);
 	} catch (error) {

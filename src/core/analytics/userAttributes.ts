@@ -8,7 +8,7 @@ import { addEvent } from './events';
 import { firebase } from './firebase';
 import { addToLogStash, logToCrashlytics } from './logs';
 
-/** A property without a value is cleared; crash reports keep the last one they were told. */
+/** Sets a user property, or clears it without a value. Crash reports keep the last value. */
 export function setUserAttribute(name: string, value: string | undefined): void {
 	firebase().analytics.setUserProperty(name, value ?? null);
 	if (value) firebase().crashReporter.setAttribute(name, value);
@@ -22,7 +22,7 @@ export function updateUserAttributes(): void {
 	setUserAttribute('app_version', BuildManifest.version);
 }
 
-/** Tells the outside services who is signed in now; without a user record, that nobody is. */
+/** Tells the analytics services who is signed in, or clears the user when there is no record. */
 export function updateUserID(): void {
 	const storedId = LocalDataStorage.getUserPreferences()?.user_id;
 	const id = storedId == null ? undefined : String(storedId);
@@ -58,7 +58,7 @@ export function updateHotelSearchAttributes(
 	addEvent('new_hotel_search', screen, { route });
 }
 
-/** A token opens its booking to whoever holds it: its end is enough to find the reports of a checkout. */
+/** Reports only the end of the token: the whole token gives access to the booking. */
 export function setBookingAttribute(name: string, token: string): void {
 	setUserAttribute(name, token.slice(-4));
 }
@@ -72,7 +72,7 @@ export function addLoginEvent(method: SignInMethod): void {
 	addToLogStash('login', { method });
 }
 
-/** Only e-mail accounts are made in the app; the other methods sign in. */
+/** Only e-mail accounts are created in the app; other sign-in methods count as a login. */
 export function addSignUpEvent(): void {
 	const method = 'email';
 	firebase().analytics.logEvent('sign_up', { method });

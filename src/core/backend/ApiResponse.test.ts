@@ -19,7 +19,7 @@ test.each<[ApiResponse, string]>([
 	expect(failure).toMatchObject({ message: words });
 });
 
-test('a reply that was cut off is no refusal, and confirms nothing', () => {
+test('a truncated reply is neither a refusal nor a confirmation', () => {
 	expect(failureOf({})).toBeUndefined();
 	expect(failureOf({ success: true }, { mustConfirm: true })).toBeUndefined();
 	const failure = failureOf({}, { mustConfirm: true });

@@ -1,20 +1,19 @@
-/** What every reply may carry beside the operation's own fields. */
+/** Fields that any reply may have besides the operation's own. */
 export type ApiResponse = {
-	/** Only false means a failure. */
+	/** Only false means a failure; undefined doesn't. */
 	success?: boolean;
 	message?: string;
-	/** The same in the user's language. */
+	/** `message` in the user's language. */
 	message_localized?: string;
-	/** Stands in for a message with some operations. */
+	/** Some operations send this in place of a message. */
 	reason?: string | null;
-	/** How long the server took. */
+	/** Processing time on the server. */
 	duration?: number;
 };
 
-/** A reply that says of itself that it failed; one that says nothing did not. */
 export const isErrorResponse = ({ success }: ApiResponse) => success === false;
 
-/** The backend has understood a request and said no. The message is what it tells the traveller; it may be empty. */
+/** The backend refused a request. The message is for the traveller and may be empty. */
 export class BackendRefusal extends Error {
 	constructor(readonly reply: ApiResponse) {
 		super(reply.message_localized || reply.message || reply.reason || '');
@@ -22,15 +21,15 @@ export class BackendRefusal extends Error {
 }
 
 /**
- * The reply, unless it is a refusal. With `mustConfirm` it has to say that it succeeded: for what must not count as
- * done when the answer was cut off.
+ * Returns the reply, or throws if it is a refusal. With `mustConfirm`, `success` has to be true:
+ * use it where a truncated reply must not count as done.
  */
 export function acceptReply<Reply extends ApiResponse>(
 	reply: Reply,
 	{ mustConfirm = false } = {},
 ): Reply {
 	if (isErrorResponse(reply)) throw new BackendRefusal(reply);
-	// Without a message popups have their own words for it.
+	// Without a message, popups show a default text.
 	if (mustConfirm && !reply.success) throw new Error();
 	return reply;
 }

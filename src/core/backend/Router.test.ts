@@ -24,7 +24,7 @@ const reply = (
 	text: async () => body,
 });
 
-/** Never answers, and fails as the platform does when it is cancelled. */
+/** Never answers, and rejects like the platform when it is cancelled. */
 const hang = (_: string, { signal }: HttpRequest) =>
 	new Promise<HttpReply>((_resolve, reject) => {
 		signal?.addEventListener('abort', () => reject(new Error('Aborted')));
@@ -90,7 +90,7 @@ describe('what comes back', () => {
 		await expect(Router.requestJSON('USER_BOOKINGS')).resolves.toEqual({});
 		for (const body of ['<html>', 'null', '5']) {
 			send.mockResolvedValue(reply(body));
-			// Without a word of the body, which may hold anything.
+			// The error must not quote the body, which may hold private data.
 			await expect(Router.requestJSON('USER_BOOKINGS')).rejects.toThrow(
 				/^The reply is not a JSON record$/,
 			);
@@ -157,7 +157,7 @@ describe('time', () => {
 		expect(sent().signal?.aborted).toBe(true);
 	});
 
-	test('what must arrive is sent six times, at growing intervals', async () => {
+	test('an operation with retries is sent six times, at growing intervals', async () => {
 		const startedAt = Date.now();
 		const times: number[] = [];
 		send.mockImplementation(async () => {
@@ -224,7 +224,7 @@ describe('the session check', () => {
 		expect(reportError).not.toHaveBeenCalled();
 	});
 
-	test('says nothing of a session that was opened meanwhile', async () => {
+	test('keeps a session that was opened while the request ran', async () => {
 		const reading = readUser();
 		LocalDataStorage.setAuthenticatedSessionID('signed-in');
 		await reading;

@@ -7,7 +7,7 @@ import { requestJSON, setUser } from './requestJSON';
 import { defaultHeaders, requestMainWebsite, requestURL } from './requestURL';
 import { cancelHandOver, handOverSession } from './sessionHandOver';
 
-/** The one way to the backend. */
+/** Sends requests to the backend. */
 export const Router = {
 	setUser,
 	handOverSession,
@@ -23,7 +23,7 @@ export const Router = {
 	encodeData,
 	defaultHeaders,
 	backendAddress,
-	/** The app's own web pictures come from the same server. */
+	/** The image server has the same address as the backend. */
 	cdnAddress: backendAddress,
 	printableErrorMessage,
 };

@@ -1,7 +1,10 @@
 import { buildSettings } from '@/core/constants/buildSettings';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 
-/** Scheme and host. Read for every request, so that a developer's choice of server counts at once. */
+/**
+ * Scheme and host. Read for every request, so that a change in the developer settings applies at
+ * once.
+ */
 export function backendAddress(): string {
 	const { webSiteOrigin, isMaestroTest } = buildSettings;
 	return (!isMaestroTest && LocalDataStorage.getServerAddress()) || webSiteOrigin;

@@ -1,13 +1,13 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HttpReply } from '@/platform/contracts/Network';
 
-/** Messages of errors that mean: no usable connection. */
+/** Error messages that mean: no usable connection. */
 export const INVALID_SERVER_RESPONSES = ['Network request failed', 'Timeout'];
 
-/** Marks texts that are for developers and never shown. */
+/** Prefix of error messages for developers, which are never shown to travellers. */
 export const TARVOLIN_NETWORKING_ERROR_PREFIX = 'TVL Request Error: ';
 
-/** The server answered with a status that means failure. */
+/** Thrown when the HTTP status means failure. */
 export class TarvolinInternalError extends Error {
 	constructor(
 		readonly response: HttpReply,
@@ -17,11 +17,11 @@ export class TarvolinInternalError extends Error {
 	}
 }
 
-/** The HTTP status behind a failed request; undefined when no reply came. */
+/** The HTTP status of a failed request; undefined when there was no reply. */
 export const getErrorStatus = (error: unknown) =>
 	error instanceof TarvolinInternalError ? error.response.status : undefined;
 
-/** What a popup may say about a failure: the backend's own words, never those of a program. */
+/** The text that a popup shows for an error: the backend's message, never a technical one. */
 export function printableErrorMessage(error: unknown, fallback = ''): string {
 	const { offline, somethingWentWrong } = LocalizedStrings.errors;
 	const text = (error instanceof Error && error.message) || fallback;
@@ -31,6 +31,6 @@ export function printableErrorMessage(error: unknown, fallback = ''): string {
 		: text;
 }
 
-/** The server answered with a failure, or with something that can't be read or lacks a part. */
+/** Whether the server failed, or its reply couldn't be read or was incomplete. */
 const isTechnical = (error: unknown) =>
 	getErrorStatus(error) !== undefined || error instanceof SyntaxError || error instanceof TypeError;

@@ -1,9 +1,9 @@
-/** A value that isn't there is left out; null is sent as "null". */
+/** Undefined values are left out; null is sent as "null". */
 type FormValue = string | number | boolean | null | undefined | readonly FormValue[] | FormRecord;
 
 export type FormRecord = { readonly [name: string]: FormValue };
 
-/** The backend reads these characters differently when they come bare. */
+/** Characters that the backend misreads unless they are encoded. */
 const encode = (text: string) =>
 	encodeURIComponent(text).replace(
 		/[!'()*~]/g,
@@ -17,14 +17,17 @@ function pairs(name: string, value: FormValue): string[] {
 	return Object.entries(value).flatMap(([key, member]) => pairs(`${name}[${key}]`, member));
 }
 
-/** Form encoding as the backend reads it, for queries and bodies: blanks as "%20", members as "name[member]". */
+/**
+ * Form encoding for queries and bodies as the backend reads it: blanks as "%20", members as
+ * "name[member]".
+ */
 export function encodeData(data: FormRecord): string {
 	return Object.entries(data)
 		.flatMap(([name, value]) => pairs(name, value))
 		.join('&');
 }
 
-/** A query without members still adds its "?". */
+/** An empty query still adds a "?". */
 export function buildUrl(address: string, query?: FormRecord): string {
 	return query ? `${address}?${encodeData(query)}` : address;
 }

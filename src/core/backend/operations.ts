@@ -1,12 +1,12 @@
 export type RequestMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 type Operation = {
-	/** Below "/api/" of the backend address. */
+	/** Path below "/api/" of the backend address. */
 	file: string;
 	method?: RequestMethod;
 	/** Seconds. */
 	timeout?: number;
-	/** Attempts after the first. */
+	/** Number of attempts after the first. */
 	retries?: number;
 };
 

@@ -5,13 +5,13 @@ import { operation, type RequestType } from './operations';
 import { requestURL } from './requestURL';
 import { isSessionHandedOver } from './sessionHandOver';
 
-/** A GET carries its data in the address, every other method in the body. */
+/** The address of a request. A GET carries its data in the query, other methods in the body. */
 export function getURL(type: RequestType, data?: FormRecord, query?: FormRecord): string {
 	const { file, method } = operation(type);
 	return buildUrl(`${backendAddress()}/api/${file}`, method === 'GET' ? data : query);
 }
 
-/** Sends one operation of the backend. `query` stands in the address beside a body. */
+/** Sends one operation. `query` is added to the address of requests that have a body. */
 export async function request(
 	type: RequestType,
 	data?: FormRecord,
@@ -23,7 +23,7 @@ export async function request(
 	return requestURL(getURL(type, data, query), { method, data, signal, timeout, retries, type });
 }
 
-/** The address to which the backend's redirects have led. */
+/** Follows the backend's redirects and returns the final address. */
 export async function requestRedirect(...args: Parameters<typeof request>): Promise<string> {
 	const { url } = await request(...args);
 	return url;

@@ -8,15 +8,16 @@ import { request } from './request';
 import { isSessionHandedOver } from './sessionHandOver';
 
 type Extras = {
-	/** Stands in the address beside a body. */
+	/** Added to the address of a request that has a body. */
 	query?: FormRecord;
-	/** Called when the session turns out to be over and the user has to sign in again. */
+	/** Called when the session has ended and the user has to sign in again. */
 	openSignIn?: () => void;
 };
 
 /**
- * Sends one operation and reads its reply. A reply with `success` false is a completed call: callers
- * test it, mostly with `acceptReply`. Any field of `Reply` may be missing, in a failed reply nearly all are.
+ * Sends one operation and reads its reply. A reply with `success` false doesn't throw: callers
+ * check it, mostly with `acceptReply`. Any field of `Reply` may be missing, especially in a failed
+ * reply.
  */
 export async function requestJSON<Reply extends object = object>(
 	type: RequestType,
@@ -28,14 +29,14 @@ export async function requestJSON<Reply extends object = object>(
 	const isKnown = await isSessionHandedOver();
 	const response = await request(type, data, signal, query);
 	const reply = readRecord(await response.text());
-	// Whoever has signed in meanwhile stays so, whatever became of the session before, and so does
-	// someone of whom the backend hasn't heard yet.
+	// Keep the user signed in if the session changed during the request, or if the backend didn't
+	// know the session yet.
 	if (type === 'USER_INFO' && isKnown && isSameSession())
 		validateAuthenticatedResponse(reply, openSignIn);
 	return reply;
 }
 
-/** Engines quote what they can't read, and error reports must not carry pieces of replies. */
+/** The parser's own error quotes the text, and error reports must not contain parts of replies. */
 function readRecord(text: string): object {
 	try {
 		const reply: unknown = JSON.parse(text || '{}');
@@ -47,18 +48,18 @@ function readRecord(text: string): object {
 type SessionOwner = {
 	isLoggedIn(): boolean;
 	logout(reason: Departure): void;
-	/** Takes an anonymous session; settles when its request has ended, however it ended. */
+	/** Starts an anonymous session. Resolves when the request has ended, even if it failed. */
 	pseudoLogin(): Promise<void>;
 };
 
 let user: SessionOwner | undefined;
 
-/** The user stands above the backend and is put in here by the entry point, before any request. */
+/** Called by the entry point before any request, since this module can't import `User`. */
 export function setUser(owner: SessionOwner) {
 	user = owner;
 }
 
-/** A failed user-info reply means that the session is over: the app goes on with an anonymous one. */
+/** A refused USER_INFO means that the session has ended: continue with an anonymous one. */
 function validateAuthenticatedResponse(reply: ApiResponse, openSignIn?: () => void) {
 	if (reply.success !== false) return true;
 	if (reply.message !== "sessionId is required but it doesn't exist.") {

@@ -20,20 +20,22 @@ export function defaultHeaders(): Record<string, string> {
 
 type RequestOptions = {
 	method?: RequestMethod;
-	/** The body of any method but GET. */
+	/** Request body; not for GET. */
 	data?: FormRecord;
 	signal?: AbortSignal;
-	/** Laid over the default headers. */
+	/** Override the default headers. */
 	headers?: Record<string, string>;
 	/** Seconds. */
 	timeout?: number;
-	/** Attempts after the first. */
+	/** Number of attempts after the first. */
 	retries?: number;
 	/** Named in error reports. */
 	type?: RequestType;
 };
 
-/** One request to any address, also of another service; fails unless the status means success. */
+/**
+ * Sends one request to any address, also of other services. Throws unless the status means success.
+ */
 export async function requestURL(url: string, options: RequestOptions = {}): Promise<HttpReply> {
 	const { method = 'GET', data = {}, signal, headers, timeout = 30, retries = 0, type } = options;
 	const hasBody = method !== 'GET';
@@ -55,14 +57,14 @@ export async function requestURL(url: string, options: RequestOptions = {}): Pro
 	return checkStatus(reply, type);
 }
 
-/** A developer's server outside the web domain serves several sites and must be told which is meant. */
+/** A developer's server outside the web domain serves several sites and needs the host name. */
 function hostHeader(url: string): Record<string, string> {
 	const address = backendAddress();
 	const isForeign = url.startsWith(address) && !address.endsWith(buildSettings.webDomain);
 	return isForeign ? { Host: buildSettings.virtualHost } : {};
 }
 
-/** Lets the web site count a visit that came through a campaign's link. Nobody waits for it. */
+/** Lets the web site count a visit from a campaign link. Not awaited. */
 export function requestMainWebsite(parameters: Record<string, string>) {
 	requestURL(buildUrl(`${backendAddress()}/`, parameters)).catch(() => {});
 }

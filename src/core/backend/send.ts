@@ -8,15 +8,15 @@ import type { RequestType } from './operations';
 
 const isSuccessful = ({ status }: HttpReply) => status >= 200 && status < 300;
 
-/** The server, or one in front of it, has given up waiting: for the user the same as no answer. */
+/** The server or its proxy timed out: treated like a lost connection. */
 const isServerTimeout = ({ status }: HttpReply) => status === 408 || status === 504;
 
-/** Passes a good reply on and turns any other into the error that callers know. */
+/** Returns a successful reply and throws for any other. */
 export function checkStatus(reply: HttpReply, type?: RequestType): HttpReply {
 	if (isSuccessful(reply)) return reply;
 	if (isServerTimeout(reply)) throw new Error('Timeout');
 
-	// Queries hold session ids and typed addresses, which no report may carry.
+	// Query strings hold session ids and typed addresses: keep them out of reports.
 	const { status, statusText } = reply;
 	const description = JSON.stringify({ status, statusText, url: reply.url.split('?', 1)[0] });
 	const report = `${type ? `[${type}] ` : ''}Request error: ${description}`;
@@ -25,7 +25,7 @@ export function checkStatus(reply: HttpReply, type?: RequestType): HttpReply {
 	throw new TarvolinInternalError(reply);
 }
 
-/** Sends once. The time covers the whole reply, body included; then the request is cancelled. */
+/** Sends once. The timeout covers the whole reply with its body, then cancels the request. */
 export async function sendWithin(
 	milliseconds: number,
 	url: string,
@@ -52,7 +52,10 @@ export async function sendWithin(
 	}
 }
 
-/** 0.4 s after the first attempt began, then twice as long each time; the chance share parts phones that failed together. */
+/**
+ * The second attempt starts after 0.4 s, each further one after twice the time. The random part
+ * spreads phones that failed at the same moment.
+ */
 const delayAfter = (attempts: number) => 2 ** (attempts + 1) * 100 * (1 + Math.random() / 5);
 
 const failure = (reply: HttpReply, attempts: number) =>
@@ -63,7 +66,7 @@ const failure = (reply: HttpReply, attempts: number) =>
 				`_fetchWithRetries: Still no successful response after ${attempts} retries, giving up.`,
 			);
 
-/** For what must arrive: any failure but a cancellation is followed by another attempt. */
+/** Sends again after any failure except a cancellation. */
 export async function sendWithRetries(
 	retries: number,
 	milliseconds: number,
@@ -87,7 +90,7 @@ export async function sendWithRetries(
 
 const ignoreFailure = () => {};
 
-/** Records how long a request took. Measuring may fail, the request may not for that. */
+/** Records the duration of a request. A failure to measure doesn't fail the request. */
 export async function measured(
 	url: string,
 	request: HttpRequest,

@@ -1,4 +1,4 @@
-// What is in a reply may be missing, null, or of another kind than it should be.
+// Readers for fields of replies, which may be missing, null or of the wrong type.
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -9,17 +9,17 @@ export const isMissing = (value: unknown) => value === undefined || value === nu
 
 export const fieldsOf = (value: unknown): Fields => (isRecord(value) ? value : {});
 
-/** PHP sends a list with gaps as a record. */
+/** PHP sends a list with gaps as an object. */
 export const listOf = (value: unknown): unknown[] =>
 	Array.isArray(value) ? value : Object.values(fieldsOf(value));
 
-/** An empty text says nothing. */
+/** Undefined for an empty text. */
 export const textOf = (value: unknown): string | undefined =>
 	typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;
 
 export const textsOf = (value: unknown) => listOf(value).flatMap((one) => textOf(one) ?? []);
 
-/** A text counts only when all of it is the number: "1,234.50" is not 1. */
+/** Reads numbers and numeric texts. The whole text has to be a number: "1,234.50" is not 1. */
 export function numberOf(value: unknown): number | undefined {
 	const number = typeof value === 'string' && value.trim() ? Number(value) : value;
 	return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
@@ -37,7 +37,7 @@ export function numbersIn(value: unknown): Readonly<Record<string, number>> {
 	return numbers;
 }
 
-/** The fields of `news` in place of the earlier ones; a list is replaced as a whole, and what is missing stays. */
+/** Merges `news` into the earlier value. Lists are replaced as a whole, missing fields stay. */
 export function updated(earlier: unknown, news: unknown): unknown {
 	if (isMissing(news)) return earlier;
 	if (!isRecord(earlier) || !isRecord(news)) return news;

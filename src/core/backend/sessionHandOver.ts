@@ -1,6 +1,6 @@
 type HandOver = (signal: AbortSignal) => Promise<void>;
 
-/** Milliseconds for which requests wait for the first attempt. */
+/** How long requests wait for the first attempt, in milliseconds. */
 const patience = 3_000;
 
 let handOver: HandOver | undefined;
@@ -10,9 +10,9 @@ let firstAttempt: Promise<void> = Promise.resolve();
 let wasMissed = false;
 
 /**
- * The backend knows a signed-in user by a cookie, which `send` gets. Requests wait a moment for the
- * first attempt. Later ones go ahead, and each begins another beside it until one has succeeded;
- * `onLateSuccess` then asks again for what has been refused. Fails with the first attempt.
+ * Gives the backend the cookie by which it knows a signed-in user. Requests wait briefly for the
+ * first attempt. Later ones are sent anyway, and each starts another attempt until one succeeds.
+ * `onLateSuccess` then repeats the requests that were refused. Rejects if the first attempt fails.
  */
 export function handOverSession(send: HandOver, onLateSuccess: () => void): Promise<void> {
 	cancelHandOver();
@@ -36,7 +36,7 @@ export function handOverSession(send: HandOver, onLateSuccess: () => void): Prom
 	return attempt;
 }
 
-/** A late answer must not bring back the session of someone who has signed out, or in as another, meanwhile. */
+/** Called on sign-out and sign-in, so that a late reply can't restore the previous session. */
 export function cancelHandOver(): void {
 	cancellation.abort();
 	cancellation = new AbortController();
@@ -54,7 +54,7 @@ function tryHandOver(): Promise<void> {
 	return running;
 }
 
-/** For each request, before it is sent: whether the backend knows the user by now. */
+/** Called before each request. Returns whether the backend knows the user's session. */
 export async function isSessionHandedOver(): Promise<boolean> {
 	await firstAttempt;
 	tryHandOver().catch(() => {});

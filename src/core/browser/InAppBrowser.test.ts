@@ -16,7 +16,7 @@ beforeEach(() => {
 	LocalDataStorage.setSessionID('s+1');
 });
 
-test('pages of the web site know the user and spare them the offer of the app', async () => {
+test('pages of the web site get the session and hide their app banner', async () => {
 	await InAppBrowser.open(`${webSiteOrigin}/a?x=1&smart_banner=true#part`);
 	await InAppBrowser.open('https://partner.example/a?x=%20');
 

@@ -13,19 +13,19 @@ type BrowserColors = { controlColor: string; barColor: string };
 
 let read: () => BrowserColors = () => ({ controlColor: 'white', barColor: 'black' });
 
-/** Asked for each page, since the theme can change. */
+/** Read for each page, since the theme can change. */
 function browserColors(): BrowserColors {
 	return read();
 }
 
-/** The theme stands above the services, so the entry point puts its colours in here. */
+/** Called by the entry point, since this module can't import the theme. */
 function setBrowserColors(readColors: () => BrowserColors): void {
 	read = readColors;
 }
 
 /**
- * On the product's own web domain, where a page may know the user's session. Without encryption others could
- * read it on the way: that is for builds whose own site has none.
+ * Whether the address is on our web domain, where a page may get the user's session. Requires
+ * HTTPS, except in builds whose own site has none.
  */
 function isTarvolinUrl(address: string): boolean {
 	const { host, protocol } = new URL(address);
@@ -35,8 +35,8 @@ function isTarvolinUrl(address: string): boolean {
 }
 
 /**
- * A link that signs the user in on the web site and then leads to `target`, an address or a path
- * on the backend. It holds the session: open it, never report it.
+ * A link that signs the user in on the web site and then opens `target`, an address or a path on
+ * the backend. It contains the session: never report it.
  */
 function redirectLink(target: string): string {
 	const address = target.startsWith('http') ? target : `${backendAddress()}${target}`;
@@ -44,7 +44,7 @@ function redirectLink(target: string): string {
 	return `${getURL('GENERAL_REDIRECT')}?session=${session}&next=${encodeURIComponent(toBase64(address))}`;
 }
 
-/** Of the UTF-8 text: `btoa` takes bytes only. */
+/** Encodes the UTF-8 bytes, since `btoa` can't take other characters. */
 function toBase64(text: string): string {
 	const bytes = encodeURIComponent(text).replace(/%(..)/g, (_, code) =>
 		String.fromCharCode(Number.parseInt(code, 16)),
@@ -52,7 +52,9 @@ function toBase64(text: string): string {
 	return btoa(bytes);
 }
 
-/** Shows a web page over the app, or in the system's browser when that can't be. Never fails. */
+/**
+ * Opens a web page in the in-app browser, or in the system's browser if that fails. Never throws.
+ */
 async function open(url: string): Promise<void> {
 	try {
 		if (!(await inAppBrowser.isAvailable())) {
@@ -69,7 +71,7 @@ async function open(url: string): Promise<void> {
 	}
 }
 
-/** The web site offers the app to its visitors; these have it. */
+/** Hides the web site's banner that advertises the app. */
 function withoutAppBanner(url: string): string {
 	return url.startsWith(backendAddress()) ? urlWithParams(url, { smart_banner: 'false' }) : url;
 }
@@ -85,8 +87,8 @@ export const InAppBrowser = {
 	setColors: setBrowserColors,
 	isTarvolinUrl,
 	open,
-	/** A page of the web site, by its path. */
+	/** Opens a page of the web site by its path. */
 	openBackendUrl: (path: string) => open(`${backendAddress()}${path}`),
-	/** A page that the user should meet signed in: booking links above all. */
+	/** Opens a page with the user signed in, such as a booking link. */
 	openTarvolinRedirect: (target: string) => open(redirectLink(target)),
 };

@@ -5,7 +5,7 @@ jest.mock('@/core/errors');
 
 const score = topic<number>('score');
 
-test('delivers at once and in order, also past a handler that fails', () => {
+test('delivers at once and in order, even if a handler throws', () => {
 	const heard: string[] = [];
 	const failure = new Error('broken');
 	subscribe(score, (points) => heard.push(`first ${points}`));
@@ -20,7 +20,7 @@ test('delivers at once and in order, also past a handler that fails', () => {
 	expect(reportError).toHaveBeenCalledWith('publish score', failure);
 });
 
-test('a subscription ended during a delivery hears nothing more', () => {
+test('a handler that is removed during a delivery isn’t called any more', () => {
 	const closed = topic('closed');
 	const late = jest.fn();
 	subscribe(closed, () => unsubscribe(second));
@@ -31,14 +31,14 @@ test('a subscription ended during a delivery hears nothing more', () => {
 	expect(late).not.toHaveBeenCalled();
 });
 
-test('a change of several things is announced when all is written, each once with its last word', () => {
+test('publishTogether delivers each topic once, with its last payload, when all is written', () => {
 	const login = topic('login');
 	const price = topic<number>('price');
 	const heard: string[] = [];
 	let isWritten = false;
 	subscribe(price, (amount) => {
 		heard.push(`price ${amount}, ${isWritten}`);
-		// What a handler announces in turn doesn't wait.
+		// Events that a handler publishes are delivered at once.
 		publish(score, amount);
 	});
 	subscribe(score, (points) => heard.push(`score ${points}`));

@@ -1,6 +1,6 @@
 import { reportError } from '@/core/errors';
 
-/** One kind of announcement and what it carries. */
+/** A kind of event and the type of its payload. */
 export type Topic<Payload = void> = {
 	readonly name: string;
 	readonly handlers: Map<Subscription, (payload: Payload) => void>;
@@ -25,12 +25,12 @@ export function unsubscribe(subscription: Subscription) {
 	subscription.cancel();
 }
 
-/** What waits for the end of `publishTogether`, in the order in which it was said last. */
+/** Events that wait for the end of `publishTogether`, in the order of their last `publish`. */
 let held: Map<object, () => void> | undefined;
 
 /**
- * Delivers at once, in the order of subscribing. Whoever stores and announces stores first:
- * the handlers read the store.
+ * Calls the handlers at once, in the order of subscription. Update the store first: handlers read
+ * it.
  */
 export function publish(topic: Topic, payload?: undefined): void;
 export function publish<Payload>(topic: Topic<Payload>, payload: Payload): void;
@@ -52,7 +52,7 @@ function deliver<Payload>({ name, handlers }: Topic<Payload>, payload: Payload) 
 	}
 }
 
-/** For a change that concerns several topics: each speaks once, when `write` has stored all of it. */
+/** Delays the events that `write` publishes until it has finished, and delivers each topic once. */
 export function publishTogether(write: () => void): void {
 	if (held) {
 		write();

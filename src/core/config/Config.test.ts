@@ -38,7 +38,7 @@ test('remote values may be texts', async () => {
 	expect(Config.getBooleanValue('isNewsletterEnabled')).toBe(false);
 });
 
-test('the next start begins with what was fetched, but for the secret', async () => {
+test('the next start uses the fetched values, except the secret', async () => {
 	await fetchRemote({ dashboard: '[{"name":"shortcuts"}]', brazeAuthBearer: 'secret' });
 	expect(Config.getBrazeAuthBearer()).toBe('secret');
 
@@ -51,7 +51,7 @@ test('the next start begins with what was fetched, but for the secret', async ()
 	});
 });
 
-test('an answer that comes before the memory is read counts', async () => {
+test('values fetched before the stored ones are read take precedence', async () => {
 	await fetchRemote({ isStaysLabelEnabled: false });
 	await jest.isolateModulesAsync(async () => {
 		const { LocalDataStorage: memory } = await import('@/core/storage/LocalDataStorage');
@@ -86,7 +86,7 @@ test('negative points end with the stored day in UTC', () => {
 	expect(isOnUntil('2025-03-10')).toBe(false);
 });
 
-test('a dashboard that cannot be read is no dashboard', async () => {
+test('an unreadable dashboard setting is ignored', async () => {
 	await fetchRemote({});
 	expect(Config.getDashboardSections()).toEqual(DefaultDashboardSections);
 	await fetchRemote({ dashboard: '[{"name":"shortcuts"},{"title":"?"}]' });

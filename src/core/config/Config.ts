@@ -5,13 +5,16 @@ import type { DashboardSection } from './dashboardSections';
 import { refreshRemoteValues, remoteBoolean, remoteText } from './remoteValues';
 import { switchSources } from './switchSources';
 
-/** Whether a feature is on. Read it where it is needed: the value can change at any time. Components ask `useSwitch`. */
+/**
+ * Whether a feature is on. Don't keep the value, since it can change at any time. Components use
+ * `useSwitch`.
+ */
 function getBooleanValue(name: SwitchName, useOverrides = true): boolean {
 	const override = useOverrides ? LocalDataStorage.getConfigOverrides()?.[name] : undefined;
 	return override ?? switchSources[name]?.() ?? remoteBoolean(name);
 }
 
-/** Every switch with its present value, in the order of `configOptionNames`. */
+/** Every switch with its current value, in the order of `configOptionNames`. */
 function getCurrentConfig(useOverrides = true): Map<SwitchName, boolean> {
 	return new Map(configOptionNames.map((name) => [name, getBooleanValue(name, useOverrides)]));
 }
@@ -26,11 +29,13 @@ export const Config = {
 	getATTPermissionVariant: () => remoteText('attPermissionVariant') || 'none',
 	getBrazeAuthBearer: () => remoteText('brazeAuthBearer'),
 	refreshRemoteValues,
-	/** Speaks whenever a switch may have changed: all that changes while the app runs is stored. */
+	/**
+	 * Calls the listener whenever a switch may have changed: everything that changes them is stored.
+	 */
 	subscribe: SyncStorage.subscribe,
 };
 
-/** The sections that the remote setting asks for, or nothing when it can't be read. */
+/** The sections in the remote setting; undefined if it can't be read. */
 function getDashboardSections(): DashboardSection[] | undefined {
 	try {
 		const sections: unknown = JSON.parse(remoteText('dashboard'));

@@ -27,7 +27,7 @@ test('asks at most once a minute, counted from the start of the last attempt', a
 	jest.mocked(console.warn).mockClear();
 });
 
-test('null brings the built-in value back, a missing field changes only what it must', async () => {
+test('null restores the built-in value, a missing field mostly keeps the stored one', async () => {
 	LocalDataStorage.setHotelCheckoutEnabled(false);
 	LocalDataStorage.setBwtEnabled(false);
 	LocalDataStorage.setTikTokEnabled(true);

@@ -7,7 +7,7 @@ import type { ApiResponse } from '../backend/ApiResponse';
 
 type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
-/** What the backend decides about this installation and this user. */
+/** The backend's settings for this installation and this user. */
 export type ConfigResponse = ApiResponse &
 	Sent<{
 		needs_update: boolean;
@@ -23,7 +23,7 @@ export type ConfigResponse = ApiResponse &
 			hotels_apple_pay: boolean;
 			stories_in_external_browser: boolean;
 			region_search: boolean;
-			/** Anything but a false value: the user has a code to claim. */
+			/** Truthy when the user has a code to claim. */
 			unclaimed_hotel_promo_code: unknown;
 			tarvguesser_enabled: boolean;
 			/** "YYYY-MM-DD", as every date here. */
@@ -40,7 +40,7 @@ export type ConfigResponse = ApiResponse &
 
 type Setter<Value> = (value: Value | null) => void;
 
-/** Keeps what the backend decided, for `Config` to read. Fails on a reply without features. */
+/** Stores the backend's settings for `Config`. Throws if the reply has no features. */
 function storeServerFeatures({ needs_update, features, braze_user_id }: ConfigResponse): void {
 	const store = LocalDataStorage;
 	storeIfSent(needs_update, store.setConfigNeedsUpdate);
@@ -69,13 +69,13 @@ function storeServerFeatures({ needs_update, features, braze_user_id }: ConfigRe
 	store.setTikTokFallbackEnabled(features.tiktok_fallback ?? false);
 	store.setAirlineMilesRedirectEnabled(features.airline_miles_redirect ?? false);
 
-	// The promotion keeps its last known dates.
+	// A missing value keeps the stored dates of the promotion.
 	storeIfSet(features.travel_tuesday, store.setTravelTuesdayPromoEnabled);
 	storeIfSet(features.travel_tuesday_end, store.setTravelTuesdayEnd);
 	storeIfSet(features.travel_tuesday_start, store.setTravelTuesdayStart);
 }
 
-/** Null brings the built-in value back; a field that wasn't sent leaves the stored one. */
+/** Null restores the built-in value; undefined keeps the stored one. */
 function storeIfSent<Value>(value: Value | null | undefined, set: Setter<Value>): void {
 	if (value !== undefined) set(value);
 }
@@ -84,14 +84,17 @@ function storeIfSet<Value>(value: Value | null | undefined, set: Setter<Value>):
 	if (value !== undefined && value !== null) set(value);
 }
 
-/** Milliseconds between two refreshes that nobody asked for expressly. */
+/** Minimum time between two automatic refreshes, in milliseconds. */
 const pause = 60_000;
 
 let lastRefresh = 0;
 
-/** Reads the server features. Never fails: the stored ones stay in force, and there is no reply. */
+/**
+ * Fetches the server features. Never throws: on failure the stored ones stay and the result is
+ * undefined.
+ */
 async function refresh(): Promise<ConfigResponse | undefined> {
-	// Counted from the start, so that a backend in trouble isn't asked again at once.
+	// Set before the request, so that a failing backend isn't asked again at once.
 	lastRefresh = Date.now();
 	try {
 		const reply = await Router.requestJSON<ConfigResponse>('GENERAL_FETCH_CONFIG');

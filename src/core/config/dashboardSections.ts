@@ -1,4 +1,4 @@
-/** One section of the home dashboard; the dashboard maps `name` to a widget and hands it `props`. */
+/** One section of the home dashboard. `name` selects the component that gets `props`. */
 export type DashboardSection = { name: string; props?: Record<string, unknown> };
 
 export const DefaultDashboardSections: DashboardSection[] = [

@@ -5,7 +5,7 @@ import { remoteConfig } from '@/platform/remoteConfig';
 import type { SwitchName } from './configOptionNames';
 import { DefaultDashboardSections } from './dashboardSections';
 
-/** The built-in value of every remote setting; they hold until the service has answered once. */
+/** The built-in value of every remote setting, used until the service has answered once. */
 const firebaseDefaults = {
 	dashboard: JSON.stringify(DefaultDashboardSections),
 	notificationPermissionVariant: 'color',
@@ -50,10 +50,12 @@ export type RemoteName = keyof typeof firebaseDefaults;
 
 const defaults: Readonly<Record<string, string | boolean>> = firebaseDefaults;
 
-/** What the service answered last, also at an earlier start: screens are drawn before it answers anew. */
+/**
+ * The last fetched values. Screens render with them at the next start, before the service answers.
+ */
 const lastFetched = setting('REMOTE_VALUES', recordOf<RemoteValues>());
 
-/** A secret, and therefore not kept on the device. */
+/** The only secret among the remote values, and therefore never stored on the device. */
 let bearer: RemoteValues[string] | undefined;
 
 const truthy = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
@@ -71,7 +73,10 @@ function fetchedText(name: string): string {
 	return String(fetched ?? defaults[name] ?? '');
 }
 
-/** Fetches the remote settings; until then, and after a failure, the last known or built-in ones hold. */
+/**
+ * Fetches the remote settings. Until then, and after a failure, the last fetched or built-in ones
+ * apply.
+ */
 export async function refreshRemoteValues(): Promise<void> {
 	if (avoidGMS()) return;
 	const { brazeAuthBearer, ...others } = await remoteConfig.fetch();

@@ -6,7 +6,10 @@ import { remoteBoolean } from './remoteValues';
 
 type Source = () => boolean;
 
-/** Where each switch gets its value; a switch that isn't listed is the remote value of its own name. */
+/**
+ * Where each switch gets its value. Switches that aren't listed use the remote value of the same
+ * name.
+ */
 export const switchSources: Record<Exclude<SwitchName, RemoteName>, Source> &
 	Partial<Record<SwitchName, Source>> = {
 	isDeveloperMode: () => LocalDataStorage.getIsDeveloperMode(false),

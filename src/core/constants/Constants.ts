@@ -10,15 +10,15 @@ export const Constants = {
 	DEFAULT_ACTIVATION_CODE_LENGTH: 6,
 	/** In points; on narrower screens the calendar fills the width. */
 	CALENDAR_MAX_WIDTH: 500,
-	/** The text-size setting as it was when the app started. */
+	/** Scaled by the text size that was set when the app started. */
 	FLIGHT_ITEM_HEIGHT: 110 * PixelRatio.getFontScale(),
-	/** Stands for "where I am" in a flight search until the nearest airport is known. */
+	/** Placeholder for the user's location in a flight search until the nearest airport is known. */
 	CURRENT_LOCATION_REPLACEMENT: '___',
 	/** US dollars. */
 	TARVGUESSER_PRIZE: 100,
 	TARVOLIN_SUCCESS_RATIO: 0.999,
 
-	// Below the backend address. Cars have no terms of their own.
+	// Paths below the backend address. Cars have no terms of their own.
 	URLS_TERMS_GENERAL: '/terms#general',
 	URLS_HOTEL_TERMS: '/terms#hotels',
 	URLS_PRIVACY: '/terms#privacy',

@@ -2,16 +2,16 @@ import ExpoConstants from 'expo-constants';
 import { pageAddress } from '@/platform/page';
 
 /**
- * What a build may set; the values stand in `app.config.ts`. An origin is scheme and host, without
- * a closing "/". An origin left empty, or an address that begins with "/", is the web site's.
+ * Settings of a build, from `app.config.ts`. An origin is scheme and host without a closing "/". An
+ * empty origin, or an address that begins with "/", belongs to the web site.
  */
 export type BuildSettings = {
 	webSiteOrigin: string;
-	/** The session cookie and the backend's own addresses lie in this domain. */
+	/** Domain of the session cookie and of the backend's addresses. */
 	webDomain: string;
 	/** Sent as "Host" to a backend outside the web domain. */
 	virtualHost: string;
-	/** Names before the web domain of the other servers that developers can choose. */
+	/** Subdomains of the other servers that developers can choose. */
 	developerServers: readonly string[];
 	developerAccessCode: string;
 	shortLinkOrigin: string;
@@ -34,7 +34,7 @@ export type BuildSettings = {
 	/** In reverse-domain form; the stores know the app by it. */
 	appId: string;
 	appStoreId: string;
-	/** What the app shares with its home-screen widgets. */
+	/** Shared storage of the app and its home-screen widgets. */
 	appGroupId: string;
 	merchantId: string;
 	stripeLiveKey: string;
@@ -51,7 +51,7 @@ export type BuildSettings = {
 
 const given: BuildSettings = ExpoConstants.expoConfig?.extra?.settings;
 
-// Without a site of its own the app talks to the server that delivered it.
+// Without a configured site, the app uses the server that delivered it.
 const [servedFrom = ''] = /^https?:\/\/[^/]+/.exec(pageAddress) ?? [];
 const webSiteOrigin = given.webSiteOrigin || servedFrom;
 const webDomain = given.webDomain || webSiteOrigin.replace(/^https?:\/\//, '');

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { topic } from '@/core/bus/bus';
 
-/** Where a popup stands and how it comes and goes. */
+/** Position and animation of a popup. */
 export type ModalDisplayMode = 'alert' | 'bottom' | 'fullScreenBottom' | 'leftPanel' | 'fullScreen';
 
 export type AlertEventPayload = {
@@ -9,7 +9,7 @@ export type AlertEventPayload = {
 	mode: ModalDisplayMode;
 	/** A tap on the dimmed background closes the popup. */
 	dismissible: boolean;
-	/** Runs once the popup begins to leave, however it was closed. */
+	/** Called when the popup begins to close. */
 	onLeave?: () => void;
 };
 
@@ -20,19 +20,20 @@ export type ModalEventPayload = {
 };
 
 /**
- * "expired": the session is over, or the account has to be activated once more. The same account may sign in again
- * and go on; if another one does, "replaced" follows. "signed-out" and "replaced" are final.
+ * "expired": the session has ended, or the account has to be activated again. The same user may
+ * sign in again and continue; if another user signs in, "replaced" follows. "signed-out" and
+ * "replaced" are final.
  */
 export type Departure = 'signed-out' | 'replaced' | 'expired';
 
 export const EVENTS_AUTH_DID_CHANGE = topic('EVENTS_AUTH_DID_CHANGE');
 /**
- * A signed-in user has gone. It speaks when the store says so, and before all else that changes with the user: what
- * keeps something of theirs lets go of it first, then the screens read anew.
+ * A signed-in user has left. Published after the store has changed, and before the other events of
+ * that change, so that the user's data is dropped before screens read again.
  */
 export const EVENTS_USER_DID_LEAVE = topic<{ reason: Departure }>('EVENTS_USER_DID_LEAVE');
 export const EVENTS_CURRENCY_DID_CHANGE = topic('EVENTS_CURRENCY_DID_CHANGE');
-/** The backend has said anew what it has switched on. */
+/** The backend has sent new feature settings. */
 export const EVENTS_FEATURES_DID_CHANGE = topic('EVENTS_FEATURES_DID_CHANGE');
 export const EVENTS_ALERT_DID_SHOW = topic<AlertEventPayload>('EVENTS_ALERT_DID_SHOW');
 export const EVENTS_ALERT_DID_DISMISS = topic('EVENTS_ALERT_DID_DISMISS');

@@ -12,7 +12,7 @@ beforeEach(() => {
 	jest.useFakeTimers({ now: new Date('2025-11-02T23:30:00') });
 });
 
-test('the backend gets dates and times in its own form, whatever was typed', () => {
+test('dates and times are normalised for the backend', () => {
 	expect(DateFormatter.dateNowApiFormat()).toBe('2025-11-02');
 	expect(DateFormatter.verifiedApiFormat('2025-12-24')).toBe('2025-12-24');
 	expect(DateFormatter.verifiedApiFormat('2025-12-24T03:00:00Z')).toBe('2025-12-23');
@@ -55,7 +55,7 @@ test('times follow the clock of the device, and lose the first "m" only', () => 
 	expect(times()).toEqual(['19:45', '0:00', 'Mar 2, 09:05', 'Mar 2, 09:05', '09:05']);
 });
 
-test('a rental desk has an hour that the clock of the device skips', () => {
+test('rental times may lie in the hour that the device’s clock skips', () => {
 	const [date, time] = ['2025-03-09', '02:30'];
 	expect([
 		DateFormatter.carHeaderTimeFormat(date, time),
@@ -65,7 +65,7 @@ test('a rental desk has an hour that the clock of the device skips', () => {
 	]).toEqual(['2:30 am', 'Mar 9, 2:30 am', 'Mar 9, 2:30am', '20250309T02:30']);
 });
 
-test('a range leaves out the end that is absent or can not be read, and is nothing without a start', () => {
+test('a range omits a missing or invalid end, and is empty without a start', () => {
 	expect(DateFormatter.suggestionsFormat('2025-03-02', '2025-03-09')).toBe('Mar 2 - Mar 9');
 	expect(DateFormatter.suggestionsFormat('2025-03-02', '')).toBe('Mar 2');
 	expect(DateFormatter.suggestionsFormat('nonsense', '2025-03-09')).toBe('');
@@ -97,7 +97,7 @@ test('spans and relative times', () => {
 	expect(DateFormatter.secondsBetween('2025-11-02T23:30:10')).toBe(10);
 });
 
-test('a day counts until midnight', () => {
+test('today lasts until midnight', () => {
 	expect([IsDateFromPast('2025-11-02T00:00'), IsDateFromPast('2025-11-01T23:59')]).toEqual([
 		false,
 		true,

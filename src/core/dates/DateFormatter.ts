@@ -6,15 +6,15 @@ import { asWritten, type DateValue, dayjs, formatDate, toISODate } from './dayjs
 import { isCurrentYear } from './dayPredicates';
 import { timeSpans } from './timeSpans';
 
-/** Dates as requests carry them: "YYYY-MM-DD" unless said otherwise. */
+/** Dates for requests: "YYYY-MM-DD" unless said otherwise. */
 const backendDates = {
 	dateNowApiFormat: () => toISODate(dayjs()),
 
-	/** A date stays as it is; a moment gives the device's date at that moment. */
+	/** A date stays as it is. A moment becomes the device's date at that moment. */
 	verifiedApiFormat: (date: DateValue) =>
 		typeof date === 'string' && date.length === 10 ? date : toISODate(dayjs(date)),
 
-	/** "09h30" and "09:30:15" become "09:30"; what is no time becomes noon. */
+	/** "09h30" and "09:30:15" become "09:30"; an invalid time becomes noon. */
 	verifiedApiTimeFormat(text: string) {
 		const time = text.slice(0, 6).match(/\d{2}/g)?.slice(0, 2).join(':') ?? '';
 		return /^([01]\d|2[0-3]):[0-5]\d$/.test(time) ? time : '12:00';
@@ -35,22 +35,22 @@ const shownDates = {
 	hotelChargeSummaryFormat: (date: DateValue) => formatDate(date, patterns.shortMonthDayYear),
 	monthLabel: (date: DateValue) => formatDate(date, patterns.monthNameYear),
 	calendarDay: (date: DateValue) => formatDate(date, patterns.dayShort),
-	/** Birthdays are dates without a zone: read in UTC, they are the same day everywhere. */
+	/** Formatted in UTC, since a birthday has no time zone and must not shift. */
 	birthDateFormat: (date: DateValue) => formatDate(dayjs.utc(date), 'L'),
 	rewardsBooking: (date: DateValue) => ({
 		day: formatDate(date, patterns.dayShort),
 		month: inCapitals(formatDate(date, patterns.monthShort)),
 	}),
-	/** The day at the airport. */
+	/** The date at the airport. */
 	flightDetailsDepartureDate: (time: string) =>
 		formatDate(asWritten(time), patterns.weekdayMonthDay),
 };
 
-/** Times are those of the rental desk's clock. */
+/** Times are local to the rental desk. */
 const carDates = {
 	carsDateFormat: (date?: DateValue | null) =>
 		date ? formatDate(date, patterns.shortMonthDayYear) : undefined,
-	/** The time picker holds a time of day as a moment in UTC. */
+	/** The time picker holds a time of day as a UTC timestamp. */
 	carsTimeFormat: (date: DateValue) => formatDate(dayjs(date).utc(), byClock('hh:mm a')),
 	carDetailsDateFormat: (date: DateValue) =>
 		formatDate(date, patterns.monthShortDayWeekdayShortYear),
@@ -63,7 +63,7 @@ const carDates = {
 		formatDate(asWritten(`${date}T${time}`), byClock('h:mm a')),
 };
 
-/** Every date and time that the app shows or sends. */
+/** Formats every date and time that the app shows or sends. */
 export const DateFormatter = {
 	...backendDates,
 	...shownDates,
@@ -72,6 +72,6 @@ export const DateFormatter = {
 	...dateRanges,
 	...timeSpans,
 	isCurrentYear,
-	/** Short names, from the first day of the week in the app's language. */
+	/** Short names, starting with the first day of the week in the app's language. */
 	weekdayNames: dayjs.weekdaysShort(true),
 };

@@ -8,7 +8,7 @@ const patterns = LocalizedStrings.dateFormatter;
 
 type End = DateValue | null | undefined;
 
-/** "Mar 2 - Mar 9", or the start alone; nothing without a start that can be read. */
+/** "Mar 2 - Mar 9", or only the start. Empty without a valid start. */
 const range = (pattern: string) => (start: DateValue, end?: End) => {
 	const from = formatDate(start, pattern);
 	return from && end ? `${from} - ${formatDate(end, pattern)}` : from;
@@ -17,7 +17,10 @@ const range = (pattern: string) => (start: DateValue, end?: End) => {
 const byMonthAndDay = range(patterns.monthShortDay);
 const byWeekday = range(patterns.monthShortDayWeekdayShort);
 
-/** Strict, since the library would make some date of nearly any text. The device's own clock may skip that hour. */
+/**
+ * Parses strictly, since the library accepts nearly any text. In UTC, since the device's zone may
+ * skip that hour.
+ */
 const carSearchTime = (text: string) => dayjs.utc(text, 'YYYYMMDD[T]HH:mm', true);
 
 export const dateRanges = {
@@ -27,14 +30,14 @@ export const dateRanges = {
 	suggestionsFormat: byMonthAndDay,
 	rewardsDateRange: byMonthAndDay,
 
-	/** From times as car searches carry them: "20300314T10:00". */
+	/** Takes times in the form of car searches: "20300314T10:00". */
 	carsSuggestionsFormat(start: string, end?: string | null) {
 		const from = carSearchTime(start);
 		const to = end ? carSearchTime(end) : undefined;
 		return [byMonthAndDay(from, to), range(clockPattern())(from, to)].filter(Boolean).join(', ');
 	},
 
-	/** Names the year only when a date lies in another one than this. */
+	/** Adds the year only when one of the dates isn't in the current year. */
 	profileBookingDateFormat(start?: string | null, end?: string | null) {
 		if (!start) return undefined;
 		const isThisYear = [start, end].every((date) => !date || isCurrentYear(date));

@@ -40,7 +40,7 @@ library.extend(updateLocale);
 library.extend(utc);
 library.locale(LocalizedStrings.general.language);
 
-/** A month beside its day, in languages that then bend it: "březen 2025", but "7. března". */
+/** Month names beside a day, in languages that decline them: "březen 2025", but "7. března". */
 const monthsBesideDay = {
 	cs: 'ledna února března dubna května června července srpna září října listopadu prosince',
 	el: 'Ιανουαρίου Φεβρουαρίου Μαρτίου Απριλίου Μαΐου Ιουνίου Ιουλίου Αυγούστου Σεπτεμβρίου Οκτωβρίου Νοεμβρίου Δεκεμβρίου',
@@ -57,16 +57,16 @@ for (const [tag, names] of Object.entries(monthsBesideDay)) {
 
 library.updateLocale('el', { meridiem: (hour: number) => (hour < 12 ? 'πμ' : 'μμ') });
 
-/** The date library, ready for the app's language. Import it from here only. */
+/** The date library with the app's language. Import it only from here. */
 export const dayjs = library;
 
-/** A text without an offset is local to the device; a number is a time in milliseconds. */
+/** A text without an offset is in the device's zone; a number is a timestamp in milliseconds. */
 export type DateValue = string | number | Date | Dayjs;
 
 /** The date's own calendar day, as the backend writes dates. */
 export const toISODate = (date: Dayjs) => date.format('YYYY-MM-DD');
 
-/** A date that can't be read shows as nothing, never as an error text. */
+/** Returns an empty text for an invalid date. */
 export function formatDate(date: DateValue, pattern: string) {
 	const parsed = dayjs(date);
 	return parsed.isValid() ? parsed.format(pattern) : '';
@@ -75,8 +75,8 @@ export function formatDate(date: DateValue, pattern: string) {
 const OFFSET = /(Z|[+-]\d{2}:?\d{2})$/;
 
 /**
- * The date and time as the text gives them, in a zone without clock changes: an airport's clock
- * shows the same on every device, and between two dates lie only whole days.
+ * Parses the date and time as written, ignoring the offset. Airport times look the same on every
+ * device, and every day has 24 hours.
  */
 export const asWritten = (date: DateValue) =>
 	typeof date === 'string' ? dayjs.utc(date.replace(OFFSET, '')) : dayjs(date).utc(true);

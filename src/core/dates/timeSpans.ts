@@ -9,16 +9,18 @@ export const timeSpans = {
 		return hours === 0 ? `${minutes}m` : `${hours}h${String(minutes % 60).padStart(2, '0')}m`;
 	},
 
-	/** Calendar days from the date of `first` to that of `time`; below 0 across the date line. */
+	/**
+	 * Calendar days from the date of `first` to that of `time`. Negative when crossing the date line.
+	 */
 	flightStopTimeShift(first: string, time: string) {
 		const days = dayjs.utc(time.slice(0, 10)).diff(dayjs.utc(first.slice(0, 10)), 'day');
 		return Number.isNaN(days) ? 0 : days;
 	},
 
-	/** Whole days from `from` to `to`; a night with a clock change is one day like any other. */
+	/** Whole days from `from` to `to`, regardless of clock changes. */
 	daysBetween: (from: DateValue, to: DateValue) => asWritten(to).diff(asWritten(from), 'day'),
 
-	/** Whole seconds of `date` after `other`: mind the order. */
+	/** Whole seconds from `other` to `date`: mind the order. */
 	secondsBetween: (date: DateValue, other: DateValue = Date.now()) =>
 		dayjs(date).diff(other, 'second'),
 

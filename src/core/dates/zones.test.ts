@@ -1,6 +1,6 @@
 import { execFileSync } from 'node:child_process';
 
-/** The process's zone is fixed once it runs, so each zone gets a process of its own. */
+/** Runs the expression in a process of its own, since a running process can't change its zone. */
 const inZone = (zone: string, expression: string): unknown =>
 	JSON.parse(
 		execFileSync(

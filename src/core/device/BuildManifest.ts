@@ -1,2 +1,2 @@
-/** Compiled into the scripts, so that an update over the air brings its own version along. */
+/** The version of the scripts, so that an over-the-air update brings its own. */
 export const BuildManifest = { version: '3.14.0' } as const;

@@ -1,6 +1,8 @@
 import { deviceFacts } from '@/platform/deviceFacts';
 import { describeDevice } from './describeDevice';
 
-/** Where the app runs, as read once at start. Screens branch on this and never on the bundler's platform. */
+/**
+ * Facts about the device, read once at start. Screens check these, never React Native's `Platform`.
+ */
 export const DeviceProfile: Readonly<ReturnType<typeof describeDevice>> =
 	describeDevice(deviceFacts);

@@ -1,13 +1,13 @@
 import { keyboard } from '@/platform/keyboard';
 import { DeviceProfile } from './DeviceProfile';
 
-/** Goes on once the keyboard is out of the way: at once when there is none. */
+/** Closes the keyboard and calls back when it is gone, or at once when it wasn't open. */
 export function KeyboardDismissWithCallback(callback: () => void) {
 	if (!keyboard.isVisible()) {
 		callback();
 		return;
 	}
-	// Android tells only afterwards that the keyboard is gone.
+	// Android only has an event for after the keyboard has closed.
 	const end = keyboard.subscribe(DeviceProfile.isIOS ? 'willHide' : 'didHide', () => {
 		end();
 		callback();

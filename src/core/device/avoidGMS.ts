@@ -1,11 +1,11 @@
 let isWithoutGoogleServices = false;
 
-/** True on a device without Google services: their SDKs aren't touched, built-in values apply. */
+/** True on devices without Google services. Their SDKs aren't called, and built-in values apply. */
 export function avoidGMS() {
 	return isWithoutGoogleServices;
 }
 
-/** The entry point knows it from the launch, each time the platform starts it. */
+/** Called by the entry point with a launch property, at every start. */
 export function setAvoidGMS(isWithout: boolean) {
 	isWithoutGoogleServices = isWithout;
 }

@@ -1,6 +1,6 @@
 import type { DeviceFacts } from '@/platform/contracts/DeviceFacts';
 
-/** Below this width or height, in points, screens leave out what they can do without. */
+/** Below this width or height, in points, screens hide optional parts. */
 const NARROW = 350;
 
 export function describeDevice(facts: DeviceFacts) {
@@ -27,10 +27,10 @@ export function describeDevice(facts: DeviceFacts) {
 		isPad: facts.isTablet,
 		isIOS,
 		isAndroid: !isIOS,
-		/** Of Android; 0 elsewhere. */
+		/** The Android API level; 0 on other systems. */
 		getApiLevel: () => facts.androidApiLevel,
 		isIphoneX: facts.hasNotch,
-		/** No device that runs the app is that small any more; layouts for it can still be tried out. */
+		/** No supported device is that small any more. Set it to true to try out the layouts. */
 		isIphone5: false,
 		isNarrow: mayBeNarrow && Math.min(width, height) < NARROW,
 		navigationBar: {

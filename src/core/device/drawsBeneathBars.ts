@@ -1,4 +1,7 @@
 import { DeviceProfile } from './DeviceProfile';
 
-/** From Android 15 on the app lies beneath the system's bars, and has to make room for the keyboard itself. */
+/**
+ * From Android 15 on, the app is drawn beneath the system bars and has to avoid the keyboard
+ * itself.
+ */
 export const drawsBeneathBars = () => DeviceProfile.isAndroid && DeviceProfile.getApiLevel() >= 35;

@@ -5,29 +5,29 @@ import type { HotelRates } from '@/core/prices/hotelPrices';
 /** Degrees. */
 export type HotelLocation = { lat: number; lng: number };
 
-/** The hotels of one city, or of the area around an airport. */
+/** Searches the hotels of a city, or those around an airport. */
 export type HotelSearchRequest = {
 	city_id?: number;
-	/** An airport's code, instead of the city. */
+	/** An airport code, in place of the city. */
 	airport?: string;
 	/** "YYYY-MM-DD", as `checkout`. */
 	checkin: string;
 	checkout: string;
 	num_rooms?: number;
-	/** In all rooms together, as `num_children`. */
+	/** In all rooms together, like `num_children`. */
 	num_adults?: number;
 	num_children?: number;
-	/** How many hotels are wanted at most. */
+	/** The maximum number of hotels in the reply. */
 	limit?: number;
 };
 
-/** A hotel as lists and maps show it. What the backend doesn't know of it is absent. */
+/** A hotel in lists and on maps. Fields that the backend doesn't know are absent. */
 export interface HotelResult {
 	id: number;
 	name: string;
 	location: HotelLocation;
 	address?: string;
-	/** May name the region after a comma. */
+	/** May contain the region after a comma. */
 	city?: string;
 	city_id?: number;
 	state?: string;
@@ -37,7 +37,7 @@ export interface HotelResult {
 	amenity_codes: readonly number[];
 	description?: string;
 	link?: string;
-	/** Addresses, the best one first. */
+	/** Image addresses, the best one first. */
 	photos: readonly string[];
 	policy?: { free_cancel?: boolean; is_cancellable?: boolean };
 	rates?: HotelRates | null;
@@ -45,28 +45,31 @@ export interface HotelResult {
 }
 
 export interface HotelRatings {
-	/** What guests think, out of 10. */
+	/** The guests' rating, out of 10. */
 	review_rating?: number | null;
 	review_count?: number | null;
 	/** The hotel's class: 1 to 5, in halves. */
 	star_rating?: number | null;
-	/** How much hotel there is for the money. */
+	/** Value for money. */
 	value_rating?: number | null;
-	/** The backend's own order; 0 or absent when it ranks nothing. */
+	/** Position in the backend's order; 0 or absent when there is none. */
 	ranking?: number | null;
-	/** Stands in for a missing `ranking`. */
+	/** Used when `ranking` is missing. */
 	custom_rating?: number | null;
 }
 
 export interface HotelSearchResponse extends ApiResponse {
 	hotels: readonly HotelResult[];
-	/** What the amenity codes of these hotels mean. */
+	/** Names of the amenities by code. */
 	amenities: Readonly<Record<string, string>>;
 	/** `permalink` is the web page of the city's hotels. */
 	city?: { city?: string; permalink?: string };
 }
 
-/** A hotel of a reply. Without an id, a name or a place it can't be shown; anything else may be missing. */
+/**
+ * Reads a hotel of a reply. Undefined without an id, a name or a location; other fields may be
+ * missing.
+ */
 export function readHotel(record?: Partial<HotelResult> | null): HotelResult | undefined {
 	const { id, name, location } = record ?? {};
 	if (typeof id !== 'number' || typeof name !== 'string' || !isLocation(location)) return undefined;
@@ -81,6 +84,6 @@ export function readHotel(record?: Partial<HotelResult> | null): HotelResult | u
 	};
 }
 
-/** Maps fail over a place without numbers. */
+/** Maps crash on coordinates that aren't numbers. */
 export const isLocation = (location?: Partial<HotelLocation> | null): location is HotelLocation =>
 	Number.isFinite(location?.lat) && Number.isFinite(location?.lng);

@@ -5,7 +5,7 @@ const hotel = { id: 1, name: 'Inn', location: { lat: 1, lng: 2 } };
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 const answer = (reply: object) => requestJSON.mockResolvedValue(reply);
 
-/** Each test has a city of its own: what is kept outlives it. */
+/** Each test uses its own city, since the cache outlives a test. */
 let city_id = 0;
 const stay = { checkin: '2030-05-01', checkout: '2030-05-03', num_rooms: 1 };
 const request = () => ({ ...stay, city_id });
@@ -18,7 +18,7 @@ beforeEach(() => {
 
 const ahead = () => HotelsAPI.fetchResults(request(), { clearCache: false });
 
-test('searches for the same, in whatever order it is written, share one request and its fate', async () => {
+test('equal searches share one request, even if their members are in another order', async () => {
 	const same = {
 		city_id,
 		limit: undefined,
@@ -39,7 +39,7 @@ test('searches for the same, in whatever order it is written, share one request 
 	expect(requestJSON).toHaveBeenCalledTimes(2);
 });
 
-test('a search sent ahead answers the next one like it, once and not for long', async () => {
+test('a prefetched reply serves the next equal search, once and for a short time', async () => {
 	const reply = await ahead();
 	expect(await HotelsAPI.fetchResults(request())).toBe(reply);
 	expect(requestJSON).toHaveBeenCalledTimes(1);
@@ -52,14 +52,14 @@ test('a search sent ahead answers the next one like it, once and not for long', 
 	expect(requestJSON).toHaveBeenCalledTimes(4);
 });
 
-test('a search sent ahead that found nothing is sent again', async () => {
+test('an empty prefetched reply is not used', async () => {
 	answer({ success: false, hotels: [hotel] });
 	expect((await ahead()).hotels).toEqual([]);
 	await ahead();
 	expect(requestJSON).toHaveBeenCalledTimes(2);
 });
 
-test('whoever waits for an aborted search hears of it, and the next one starts anew', async () => {
+test('aborting rejects all callers, and the next search starts anew', async () => {
 	requestJSON.mockImplementationOnce(
 		(_type, _data, signal) =>
 			new Promise((_, reject) => {

@@ -1,13 +1,13 @@
 import { Router } from '@/core/backend/Router';
 import { type HotelSearchRequest, type HotelSearchResponse, readHotel } from './HotelResult';
 
-/** Prices of a search that was sent ahead are still good for a while, but not for tomorrow. */
+/** How long a prefetched reply may be used, in milliseconds. Its prices change. */
 const FRESH = 10 * 60_000;
 
 type Kept = { reply: HotelSearchResponse; time: number };
 type Running = { reply: Promise<HotelSearchResponse>; cancellation: AbortController };
 
-/** The same for the same question, in whatever order its members were written. */
+/** Equal for requests with the same members in any order. */
 const keyOf = (request: HotelSearchRequest) =>
 	JSON.stringify(Object.fromEntries(Object.entries(request).sort(([a], [b]) => (a < b ? -1 : 1))));
 
@@ -15,13 +15,13 @@ const kept = new Map<string, Kept>();
 const running = new Map<string, Running>();
 
 /**
- * The backend's hotel search. Whoever asks the same question while it is being answered shares the
- * answer. Replies belong to all who asked: never sort them in place.
+ * The backend's hotel search. Equal searches share a running request and its reply: never sort the
+ * reply in place.
  */
 export const HotelsAPI = {
 	/**
-	 * `clearCache` false is for a search sent ahead: its reply is kept for the next one that asks the
-	 * same. Any other search forgets what was kept.
+	 * `clearCache` false is for prefetching: the reply is kept for the next equal search. Any other
+	 * search clears the kept replies.
 	 */
 	async fetchResults(request: HotelSearchRequest, { clearCache = true } = {}) {
 		const key = keyOf(request);
@@ -34,7 +34,7 @@ export const HotelsAPI = {
 		return reply;
 	},
 
-	/** Everybody who waits for this search gets the error "Aborted". */
+	/** Rejects all callers that wait for this search with the error "Aborted". */
 	abort(request: HotelSearchRequest) {
 		const key = keyOf(request);
 		running.get(key)?.cancellation.abort();

@@ -4,7 +4,7 @@ import { buildFlightURL } from './buildFlightURL';
 
 const search = { fromAirport: 'JFK', toAirport: 'LAX', fromDate: '2030-05-01' };
 
-test('leaves out what is the default', () => {
+test('leaves out default values', () => {
 	expect(
 		buildFlightURL({ ...search, toDate: null, filters: {}, passengers: new Passengers() }),
 	).toBe('http://localhost/flights/JFK/LAX/2030-05-01?adults=1');
@@ -23,7 +23,7 @@ test('links into the app carry filters that are decoded twice, and the chosen tr
 	expect(JSON.parse(decodeURI(new URLSearchParams(query).get('filters') ?? ''))).toEqual(filters);
 });
 
-test('names the fare class only where it can be chosen', () => {
+test('has the fare class only if the user can choose one', () => {
 	expect(buildFlightURL({ fareClass: 'business' })).toBe(
 		'http://localhost/flights?fare_class=business',
 	);

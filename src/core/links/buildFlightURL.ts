@@ -11,14 +11,14 @@ type FlightLink = {
 	/** "YYYY-MM-DD", as `toDate`. */
 	fromDate?: string;
 	toDate?: string | null;
-	/** The key of a trip to open. */
+	/** The key of the trip to open. */
 	selectedFlight?: string;
 	filters?: FlightFilterSet | null;
 	passengers?: PassengerCounts;
 	fareClass?: FareClass;
 };
 
-/** The public link of a flight search; with the app's own scheme as the base, a link into the app. */
+/** The public link to a flight search. With the app's own scheme as `base`, a link into the app. */
 export function buildFlightURL(link: FlightLink, base = backendAddress()): string {
 	const { fromAirport, toAirport, fromDate, toDate, selectedFlight } = link;
 	const path = ['flights', fromAirport, toAirport, fromDate, toDate].filter(Boolean).join('/');
@@ -29,7 +29,7 @@ export function buildFlightURL(link: FlightLink, base = backendAddress()): strin
 function searchQuery({ filters, passengers, fareClass }: FlightLink) {
 	const query = new URLSearchParams();
 	if (filters && Object.keys(filters).length > 0) {
-		// Encoded here and once more by the query: readers of these links decode twice.
+		// Encoded twice, since readers of these links decode twice.
 		query.set('filters', encodeURI(JSON.stringify(filters)));
 	}
 	if (passengers) {

@@ -8,7 +8,7 @@ export interface HotelCity {
 	country?: string | null;
 }
 
-/** The web page of a city's hotels; with both dates, for that stay. */
+/** The web page of a city's hotels. With both dates, it shows that stay. */
 export function getCityPermalink(
 	{ city_id, city, state, country }: HotelCity,
 	checkin?: string | null,
@@ -28,7 +28,7 @@ interface NamedHotel extends HotelCity {
 	name?: string | null;
 }
 
-/** Analytics know hotels and cities by the paths of their web pages. */
+/** Analytics identify hotels and cities by the paths of their web pages. */
 export const getAnalyticsIds = (
 	hotel: NamedHotel,
 	checkin?: string | null,

@@ -15,7 +15,7 @@ test('a car search carries plain, encoded city names and the own referral id', (
 	expect(CARS_SEARCH_URL(search, 'MINE')).toMatch(/refid=MINE$/);
 });
 
-test('a place name cannot end the query of a map link', () => {
+test('special characters in a place name don’t break a map link', () => {
 	const place = { lat: 40.5, lng: -73.25, title: 'A&B Rentals (JFK) #2' };
 	const query = '?q=loc:40.5,-73.25(A%26B Rentals (JFK) %232)';
 

@@ -2,13 +2,16 @@ import { buildSettings } from '@/core/constants/buildSettings';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { transliterate } from '@/core/text/slugs';
 
-/** The app's page in the store of this device. */
+/** The app's page in the device's app store. */
 export const APP_STORE_URL = () =>
 	DeviceProfile.isIOS
 		? `https://apps.apple.com/app/id${buildSettings.appStoreId}`
 		: `https://play.google.com/store/apps/details?id=${buildSettings.appId}`;
 
-/** Map apps show the title as it stands, so only what would end the query's value is encoded. */
+/**
+ * Encodes only the characters that would end the query value, since map apps show the title
+ * undecoded.
+ */
 export function MAPS_URL({ lat, lng, title }: { lat: number; lng: number; title: string }) {
 	const map = DeviceProfile.isIOS ? 'maps://' : 'https://www.google.com/maps/';
 	return `${map}?q=loc:${lat},${lng}(${title.replace(/[%&#+]/g, encodeURIComponent)})`;
@@ -22,7 +25,7 @@ export type CarSearchRedirectParams = {
 	dropoff_date: string;
 };
 
-/** A search on the partner's site. */
+/** A car search on the partner's site. */
 export function CARS_SEARCH_URL(
 	{ pickup_city, dropoff_city, pickup_date, dropoff_date }: CarSearchRedirectParams,
 	refid = buildSettings.carPartnerReferralId,
@@ -32,7 +35,7 @@ export function CARS_SEARCH_URL(
 	return `${buildSettings.carPartnerOrigin}/rental-cars/listings/${search}/list?refid=${refid}`;
 }
 
-/** A parameter that the address already has is replaced. */
+/** Adds parameters to an address and replaces those that it already has. */
 export function urlWithParams(address: string, params: Record<string, string>) {
 	const url = new URL(address);
 	for (const [name, value] of Object.entries(params)) url.searchParams.set(name, value);

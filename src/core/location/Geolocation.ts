@@ -4,7 +4,7 @@ import { type Position, PositionError, type PositionRequest } from '@/platform/c
 import { permissions } from '@/platform/permissions';
 import { position } from '@/platform/position';
 
-/** How long to wait for a position and how good it has to be. */
+/** Timeouts and accuracy of the two kinds of position requests. */
 export const Options = {
 	accurate: { timeout: 60_000, maximumAge: 0, enableHighAccuracy: true, distanceFilter: 0 },
 	fast: { timeout: 3_000, maximumAge: 0, enableHighAccuracy: false, distanceFilter: 0 },
@@ -16,14 +16,14 @@ export type GeoPosition = {
 	lng: number;
 	/** Metres. */
 	accuracy: number;
-	/** What was asked for, even where the device gave less. */
+	/** As requested; the device may have delivered less. */
 	enableHighAccuracy: boolean;
 };
 
-/** `PositionError.code` of a device that can't give positions at all. */
+/** `PositionError.code` of devices that can't determine positions. */
 const positionsUnavailable = 4;
 
-/** Where the device is. Asks for the permission if need be; fails with "No location found". */
+/** The device's position. Asks for permission if necessary. Rejects with "No location found". */
 export async function getCurrentPosition(request: PositionRequest): Promise<GeoPosition> {
 	const found = (await requestLocationPermission()) && (await locate(request));
 	if (!found) throw new Error('No location found');
@@ -47,7 +47,7 @@ async function locate(request: PositionRequest): Promise<Position | undefined> {
 	}
 }
 
-/** An Android device set to save power never answers a request for high accuracy. */
+/** Android devices in power-saving mode never answer a request for high accuracy. */
 async function withinLocationMode(request: PositionRequest): Promise<PositionRequest> {
 	const enableHighAccuracy =
 		request.enableHighAccuracy && (await position.isHighAccuracyMode().catch(() => true));
@@ -55,8 +55,8 @@ async function withinLocationMode(request: PositionRequest): Promise<PositionReq
 }
 
 /**
- * Whether the app may use the location. The system's prompt is shown once; after a refusal the
- * system is only asked whether the user has changed the answer in its settings.
+ * Whether the app may use the location. Shows the system's prompt once. After a refusal, only
+ * checks whether the user has changed the system settings.
  */
 export async function requestLocationPermission(): Promise<boolean> {
 	const wasAsked = LocalDataStorage.getWasLocationPermissionDisplayed();
@@ -65,7 +65,7 @@ export async function requestLocationPermission(): Promise<boolean> {
 		let status = await permissions.check('location');
 		if (status === 'denied' && !wasAsked) {
 			if (LocalDataStorage.getWasLocationPermissionDisplayed()) {
-				// Another request is showing the prompt.
+				// Another request is already showing the prompt.
 				return false;
 			}
 			LocalDataStorage.setWasLocationPermissionDisplayed();

@@ -5,7 +5,7 @@ import type { PositionRequest } from '@/platform/contracts/Position';
 import { type GeoPosition, getCurrentPosition, Options } from './Geolocation';
 import { type AirportInfo, LocationSource, type LocationValue } from './LocationValue';
 
-/** The airport nearest to a position or, without one, to the device's network address. */
+/** The airport nearest to a position or, without one, to the device's IP address. */
 export async function fetchAirport(position?: GeoPosition): Promise<AirportInfo> {
 	const reply = await Router.requestJSON<AirportInfo>(
 		'GENERAL_LOCATION',
@@ -26,17 +26,20 @@ export async function fetchAirport(position?: GeoPosition): Promise<AirportInfo>
 	};
 }
 
-/** Milliseconds after which a position may have changed. */
+/** How long a position is used before it is determined again, in milliseconds. */
 const freshFor = 60_000;
 
-/** How long the accurate position may take before a rough one is wanted too, in milliseconds. */
+/**
+ * How long to wait for the accurate position before asking for a rough one as well, in
+ * milliseconds.
+ */
 const patience = 3_000;
 
 const store = createStore<{ value?: LocationValue }>(() => ({}));
 
 let lastUpdate = 0;
 
-/** Looks for the nearest airport again; completes when the answer by network address is there. */
+/** Updates the nearest airport. Resolves when the result for the IP address has arrived. */
 async function refreshIfNeeded(): Promise<void> {
 	const { value } = store.getState();
 	const isFresh =
@@ -51,7 +54,7 @@ async function refresh(): Promise<void> {
 		);
 	}, patience);
 	findByPosition(Options.accurate, LocationSource.GEO_ACCURATE)
-		// The user may not want to be found; the network address has to do then.
+		// The user may have denied access to the location; the IP address has to do then.
 		.catch(() => {})
 		.finally(() => clearTimeout(roughFix));
 	offer({ airport: await fetchAirport(), source: LocationSource.IP });
@@ -61,14 +64,14 @@ async function findByPosition(request: PositionRequest, source: LocationSource):
 	offer({ airport: await fetchAirport(await getCurrentPosition(request)), source });
 }
 
-/** A rougher answer never replaces a better one, but shows that the place was looked for. */
+/** Keeps the value unless a more accurate one is known. */
 function offer(value: LocationValue): void {
 	lastUpdate = Date.now();
 	const known = store.getState().value;
 	if (!known || value.source >= known.source) store.setState({ value });
 }
 
-/** Knows the nearest airport, as well as it could be found so far. */
+/** The nearest airport, by the most accurate method that has worked so far. */
 export const LocationObserver = {
 	refreshIfNeeded,
 	getCurrentValue: () => store.getState().value,

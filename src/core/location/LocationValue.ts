@@ -1,8 +1,8 @@
-/** How a place was found; the higher, the better. */
+/** How the location was determined; a higher value is more accurate. */
 export const LocationSource = { IP: 0, GEO_FAST: 1, GEO_ACCURATE: 2 } as const;
 export type LocationSource = (typeof LocationSource)[keyof typeof LocationSource];
 
-/** The nearest airport and the city around it. */
+/** The nearest airport and its city. */
 export type AirportInfo = {
 	/** Airport code. */
 	src: string;
@@ -13,7 +13,7 @@ export type AirportInfo = {
 	/** The city's id for hotel searches. */
 	objectID?: string | number;
 	nearest: true;
-	/** The position that the airport was found by, if any. */
+	/** The position for which the airport was found, if any. */
 	latitude?: number;
 	longitude?: number;
 };

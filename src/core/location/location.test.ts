@@ -1,7 +1,7 @@
 import type { SimulatedDevice } from '@/platform/simulatedDevice';
 import { LocationSource } from './LocationValue';
 
-/** A freshly started app on a device of this kind, which the backend places at airports by how it asks. */
+/** Starts the app anew on such a device. The backend's airport depends on how it is asked. */
 async function start(device: Partial<SimulatedDevice>) {
 	jest.resetModules();
 	localStorage.clear();
@@ -32,7 +32,7 @@ const position = {
 
 beforeEach(() => jest.useFakeTimers({ now: 1_000_000 }));
 
-test('a quick accurate position makes the rough one unnecessary', async () => {
+test('no rough position is requested when the accurate one is fast', async () => {
 	const { found, LocationObserver } = await start({ position: { ...position, delay: 1_000 } });
 
 	await LocationObserver.refreshIfNeeded();
@@ -45,7 +45,7 @@ test('a quick accurate position makes the rough one unnecessary', async () => {
 	});
 });
 
-test('a slow accurate position is bridged by a rough one', async () => {
+test('a rough position is used until a slow accurate one arrives', async () => {
 	const { found, LocationObserver, simulatedDevice } = await start({
 		position: { ...position, delay: 5_000 },
 	});
@@ -58,7 +58,7 @@ test('a slow accurate position is bridged by a rough one', async () => {
 	expect(found).toEqual(['IPA', 'FST', 'GPS']);
 });
 
-test('a position holds for a minute and is not replaced by the network address', async () => {
+test('a position is kept for a minute and not replaced by the IP address', async () => {
 	const { found, LocationObserver } = await start({ position: { ...position, delay: 0 } });
 	await LocationObserver.refreshIfNeeded();
 	await jest.advanceTimersByTimeAsync(60_000);
@@ -71,7 +71,7 @@ test('a position holds for a minute and is not replaced by the network address',
 	expect(found).toEqual(['IPA', 'GPS', 'GPS']);
 });
 
-test('after a refusal only the system settings can bring the location back', async () => {
+test('after a refusal the location can only be allowed in the system settings', async () => {
 	const { found, Geolocation, LocationObserver, prompts, simulatedDevice } = await start({
 		locationAnswer: 'blocked',
 		position: { ...position, delay: 0 },
@@ -86,7 +86,7 @@ test('after a refusal only the system settings can bring the location back', asy
 	expect(prompts()).toBe(1);
 });
 
-test('a device that saves power is asked for less than was wanted', async () => {
+test('a device in power-saving mode is asked for less accuracy', async () => {
 	const { Geolocation } = await start({
 		isHighAccuracyLocationMode: false,
 		position: { ...position, delay: 0 },

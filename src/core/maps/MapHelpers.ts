@@ -1,4 +1,4 @@
-/** A part of the world as maps report it: the deltas are its full height and width, in degrees. */
+/** The visible part of a map. The deltas are its full height and width, in degrees. */
 export interface MapArea {
 	latitude: number;
 	longitude: number;
@@ -9,14 +9,14 @@ export interface MapArea {
 /** West, south, east, north. */
 export type BBox = [west: number, south: number, east: number, north: number];
 
-/** Where the flat map of the world ends. */
+/** The highest latitude of the map projection. */
 const POLE = 85.05112878;
 const DATE_LINE = 179.99999999;
 
-/** Into -180 up to, but without, 180. */
+/** Converts to the range from -180 to below 180. */
 const normalizeLongitude = (longitude: number) => (((longitude % 360) + 360 + 180) % 360) - 180;
 
-/** Boxes end at the date line: an area across it keeps its wider side. */
+/** A box can't cross the date line: an area that does keeps its wider side. */
 function calculateBBox(area: MapArea): BBox {
 	const { latitude, longitude, latitudeDelta, longitudeDelta } = area;
 	const isWholeGlobe = longitudeDelta >= 360;
@@ -37,17 +37,17 @@ const isPointWithinBBox = (
 	[longitude, latitude]: [longitude: number, latitude: number],
 ) => west <= longitude && longitude <= east && south <= latitude && latitude <= north;
 
-/** The whole world is as wide at zoom 0 as one tile. */
+/** At zoom 0 the whole world is as wide as one tile. */
 const getRegion = (center: Pick<MapArea, 'latitude' | 'longitude'>, zoom: number): MapArea => ({
 	...center,
 	latitudeDelta: 360 / 2 ** zoom,
 	longitudeDelta: 360 / 2 ** zoom,
 });
 
-/** What a map of one place shows around it. */
+/** Zoom of a map that shows a single place. */
 const DEFAULT_ZOOM = 12;
 
-/** The area around some places, with a margin; undefined for none. */
+/** An area that contains all places with a margin; undefined without places. */
 function getRegionForObjects(
 	objects: readonly { location: { lat: number; lng: number } }[],
 ): MapArea | undefined {
@@ -70,7 +70,10 @@ const MARGIN = 1.1;
 
 const endsOf = (values: readonly number[]) => [Math.min(...values), Math.max(...values)] as const;
 
-/** The narrowest stretch that holds all these longitudes. Across the date line its east lies beyond 180. */
+/**
+ * The narrowest range with all these longitudes. If it crosses the date line, its east is above
+ * 180.
+ */
 function sidesOf(longitudes: readonly number[]) {
 	const sorted = [...longitudes].sort((one, other) => one - other);
 	const stretches = sorted.map((west, index) => {
@@ -81,16 +84,18 @@ function sidesOf(longitudes: readonly number[]) {
 	return stretches.reduce((best, next) => (widthOf(next) < widthOf(best) ? next : best));
 }
 
-/** Points; the side of the flat world at zoom 0. */
+/** Size of a map tile in points. At zoom 0 it shows the whole world. */
 const TILE = 256;
 
-/** How far down the flat map a latitude lies: 0 at its upper edge, 1 at its lower. */
+/** Vertical position of a latitude on the map: 0 at the upper edge, 1 at the lower. */
 function depthOf(latitude: number) {
 	const sine = Math.sin((latitude * Math.PI) / 180);
 	return 0.5 - Math.log((1 + sine) / (1 - sine)) / (4 * Math.PI);
 }
 
-/** The closest whole zoom, from 0 to 20, at which a box fits into a view of this size in points. */
+/**
+ * The closest whole zoom, from 0 to 20, at which the box fits into a view of this size in points.
+ */
 function zoomToFit([west, south, east, north]: BBox, view: { width: number; height: number }) {
 	const widest = view.width / (((east - west) / 360) * TILE);
 	const highest = view.height / ((depthOf(south) - depthOf(north)) * TILE);

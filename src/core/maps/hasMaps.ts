@@ -1,5 +1,5 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { canDrawMaps } from '@/platform/canDrawMaps';
 
-/** Where there are none, screens show their lists, and offer no way to a map. */
+/** Without maps, screens show their lists and hide the map button. */
 export const hasMaps = () => !avoidGMS() && canDrawMaps();

@@ -31,7 +31,7 @@ beforeEach(() => {
 describe('a tapped notification', () => {
 	beforeEach(() => jest.useFakeTimers());
 
-	test('of the marketing service opens its link when the app has come to the front', () => {
+	test('of the marketing service opens its link once the app is in the foreground', () => {
 		deviceEvents.pushTapped.emit({ data: { a: 'Text', uri: 'tarvolin://rewards' } });
 		expect(openLink).not.toHaveBeenCalled();
 		expect(journal.read('localNotifications', 'setBadge')).toHaveLength(1);
@@ -40,7 +40,7 @@ describe('a tapped notification', () => {
 		expect(openLink).toHaveBeenCalledWith('tarvolin://rewards');
 	});
 
-	test('whose link opens by itself is only counted', () => {
+	test('whose link the marketing service opens is only reported', () => {
 		const data = { a: 'Text', uri: 'tarvolin://rewards', ab_use_webview: 'true' };
 		deviceEvents.pushTapped.emit({ data });
 		jest.runAllTimers();
@@ -68,7 +68,7 @@ describe('a tapped notification', () => {
 	});
 });
 
-describe('a message that comes while the app is in front', () => {
+describe('a message that arrives in the foreground', () => {
 	const notification = { title: 'Price drop', body: 'Now $99' };
 
 	test('is shown, and offers its link', () => {

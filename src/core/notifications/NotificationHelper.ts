@@ -14,7 +14,10 @@ import { didTapNotification, resetApplicationBadgeNumber } from './didTapNotific
 import { messaging } from './messaging';
 import { addNotificationAnalytics } from './notificationContents';
 
-/** Sets up push messages. Runs at every start, also when the system wakes the app only for a message. */
+/**
+ * Sets up push messages. Runs at every start, even when the system starts the app only for a
+ * message.
+ */
 function configure(views: NotificationViews): void {
 	setNotificationViews(views);
 	if (avoidGMS()) return;
@@ -27,7 +30,7 @@ function configure(views: NotificationViews): void {
 	});
 	messaging().onMessage(didReceiveNotificationInForeground);
 	if (!DeviceProfile.isAndroid) {
-		// On Android the app's link handling opens the links of these messages.
+		// On Android, the app's link handling opens the links of these notifications.
 		messaging().onNotificationOpened(didTapNotification);
 	}
 	messaging().setBackgroundHandler(async (message) =>

@@ -7,16 +7,16 @@ import type { PushPermission } from '@/platform/contracts/Notifications';
 import { localNotifications } from '@/platform/localNotifications';
 import { messaging } from './messaging';
 
-/** What the screens and the popup that ask for push permission are given. */
+/** Parameters of the screens and the popup that ask for push permission. */
 export type NotificationPermissionParams = {
-	/** Once denied, only the system settings can change it. */
+	/** Once denied, the permission can only be changed in the system settings. */
 	pushPermissionStatus: PushPermission;
-	/** Absent: the screen's own title. */
+	/** Replaces the screen's default title. */
 	title?: string;
 	onClose?: () => void;
 };
 
-/** How push messages, their links and their questions reach the screen. */
+/** How notifications open links, messages and permission screens. */
 export type NotificationViews = {
 	showInfo(title: string, text: string): void;
 	showOkCancel(
@@ -39,19 +39,19 @@ export function setNotificationViews(given: NotificationViews): void {
 	views = given;
 }
 
-/** Absent while the app runs without a screen, only to take a message. */
+/** Undefined while the app runs without a screen, only to receive a message. */
 export function notificationViews(): NotificationViews | undefined {
 	return views;
 }
 
-/** Lets the system ask for permission to notify; nobody waits for the answer. */
+/** Shows the system's permission prompt. Not awaited. */
 export function requestPushPermission(): void {
 	localNotifications
 		.requestPermission()
 		.catch((error) => reportError('requestPushPermission', error));
 }
 
-/** The moments at which the app may ask whether it can notify. */
+/** The places from which the app may ask for push permission. */
 export type PushPermissionSource =
 	| 'close_onboarding'
 	| 'close_signup'
@@ -60,7 +60,7 @@ export type PushPermissionSource =
 	| 'open_flights'
 	| 'open_favorites';
 
-/** Asks for push permission, unless the user has given it or doesn't want to be asked. */
+/** Asks for push permission, unless the user has granted it or dismissed the question. */
 export async function askForPushPermission(source: PushPermissionSource): Promise<void> {
 	if (avoidGMS()) return;
 	const isOnboarding = source === 'close_onboarding';
@@ -86,7 +86,10 @@ export async function askForPushPermission(source: PushPermissionSource): Promis
 	}
 }
 
-/** Who once closed the question isn't asked again, except after tracking a price: that needs messages. */
+/**
+ * A user who dismissed the question is only asked again after tracking a price, which needs
+ * messages.
+ */
 function shouldAsk(source: PushPermissionSource, status: PushPermission): boolean {
 	const isDismissed = source !== 'add_favorite' && LocalDataStorage.getPushNotificationDismiss();
 	return !isDismissed && status !== 'authorized';
@@ -103,13 +106,13 @@ function show(source: PushPermissionSource, params: NotificationPermissionParams
 	else views?.showPermissionPopup(params);
 }
 
-/** A popup needs none. */
+/** The popup variant has no screen. */
 function screenOf(variant: string) {
 	if (variant === 'popup') return;
 	return variant === 'color' ? 'NotificationPermissionColor' : 'NotificationPermission';
 }
 
-/** The screen that will probably ask for push permission, for those who load it ahead. */
+/** The screen that will probably ask for push permission, so that callers can preload it. */
 export const nextPermissionScreen = () =>
 	LocalDataStorage.getPushNotificationDismiss()
 		? undefined

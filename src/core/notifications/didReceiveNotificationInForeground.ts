@@ -8,7 +8,10 @@ import {
 	isBrazeNotification,
 } from './notificationContents';
 
-/** The system draws no notification while the app is in front, so the app shows the message itself. */
+/**
+ * Shows the message in the app, since the system shows no notification while the app is in the
+ * foreground.
+ */
 export function didReceiveNotificationInForeground(message: PushMessage): void {
 	const { title, body } = textsOf(message);
 	if (!title || !body) return;

@@ -10,7 +10,7 @@ import {
 	trackedSearchLink,
 } from './notificationContents';
 
-/** Milliseconds that the app needs to come to the front before it can follow a link. */
+/** Milliseconds until the app is in the foreground and can open a link. */
 const timeToFront = 500;
 
 export function didTapNotification(message: PushMessage): void {
@@ -30,7 +30,7 @@ export function didTapNotification(message: PushMessage): void {
 	}
 }
 
-/** The marketing service shows some of its links in a web view of its own. Payloads carry texts. */
+/** The marketing service opens some of its links in its own web view. Payload values are texts. */
 function opensByItself(message: PushMessage): boolean {
 	return isBrazeNotification(message) && String(message.data?.ab_use_webview) === 'true';
 }

@@ -18,7 +18,7 @@ const silentMessaging: PushMessaging = {
 	onTokenRefresh: () => unsubscribe,
 };
 
-/** Cloud messages; a device without Google services has no token and never receives any. */
+/** Cloud messages. A device without Google services has no token and receives none. */
 export function messaging(): PushMessaging {
 	return avoidGMS() ? silentMessaging : pushMessaging;
 }

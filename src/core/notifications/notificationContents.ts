@@ -5,20 +5,20 @@ import type { FareClass } from '@/core/passengers/FareClass';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { PushMessage } from '@/platform/contracts/Notifications';
 
-/** Sent by the marketing service, not by the backend. */
+/** Whether the marketing service sent the message, not the backend. */
 export function isBrazeNotification({ data = {} }: PushMessage): boolean {
 	const mark = DeviceProfile.isAndroid ? data.a : Object(data.ab).c;
 	return mark !== undefined && mark !== null;
 }
 
-/** The link that a tap on the notification opens, if it has one. */
+/** The link that a tap on the notification opens, if any. */
 export function deepLinkFromNotification(message: PushMessage): string | undefined {
 	const brazeKey = DeviceProfile.isAndroid ? 'uri' : 'ab_uri';
 	const link = message.data?.[isBrazeNotification(message) ? brazeKey : 'link'];
 	return typeof link === 'string' && link ? link : undefined;
 }
 
-/** The search of a price alert, as its notification carries it. */
+/** The search in the payload of a price alert. */
 type TrackedSearch = {
 	query?: {
 		src_airport?: { value?: string };
@@ -30,7 +30,7 @@ type TrackedSearch = {
 	filters?: FlightFilterSet;
 };
 
-/** The link to the flight search that a price-alert notification is about; other messages have none. */
+/** The link to the flight search of a price alert; undefined for other messages. */
 export function trackedSearchLink({ data = {} }: PushMessage): string | undefined {
 	const search = data.type === 'alert' && readSearch(data.search);
 	if (!search) return undefined;

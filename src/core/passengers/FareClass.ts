@@ -1,7 +1,7 @@
 import { unslugify } from '@/core/text/slugs';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** The cabins, by the names that the backend knows them by. */
+/** The cabins by the backend's names. */
 export const FareClass = {
 	BASIC_ECONOMY: 'basic-economy',
 	ECONOMY: 'economy',
@@ -15,7 +15,7 @@ export type FareClass = (typeof FareClass)[keyof typeof FareClass];
 export const FareClassDefaultForSearch: FareClass = FareClass.ECONOMY;
 export const FareClassDefaultForBooking: FareClass = FareClass.BASIC_ECONOMY;
 
-/** A class that the app doesn't know is shown by its slug's words. */
+/** The name of a fare class. An unknown class is named after its slug. */
 export function FareClassName(fareClass: string) {
 	const names = LocalizedStrings.flights.booking.fareClasses;
 	switch (fareClass) {
@@ -34,7 +34,7 @@ export function FareClassName(fareClass: string) {
 	}
 }
 
-/** One card of the fare-class selector; a subtitle may be a drawn price. */
+/** One card of the fare-class selector. A subtitle may be a price component. */
 interface FareSelectRow<Subtitle = string> {
 	fareID: FareClass;
 	isSelected: boolean;
@@ -61,10 +61,10 @@ export const formattedFareClass = <Subtitle>(
 		})),
 	}));
 
-/** One fare class that a checkout offers; amounts in the checkout's currency. */
+/** A fare class that a checkout offers. Amounts in the checkout's currency. */
 export interface BookingFare {
 	fare_class: FareClass;
-	/** Empty where the class's own name does. */
+	/** Empty to use the default name of the class. */
 	name: string;
 	upsell_per_person: number;
 	fee?: FareFee | null;
@@ -77,7 +77,7 @@ export interface FareFee {
 	display?: string;
 }
 
-/** An airline's term and the classes for which it holds. */
+/** One of the airline's terms and the classes it applies to. */
 export interface FareTerm {
 	message: string;
 	fare_class: FareClass[];
@@ -86,12 +86,15 @@ export interface FareTerm {
 interface BookedFare {
 	fareClass?: FareClass | null;
 	fee?: FareFee | null;
-	/** Extra per passenger for economy over basic economy, and the fee that goes with it. */
+	/** Extra price per passenger for economy instead of basic economy, and the fee for it. */
 	upsellCost?: number | null;
 	upsellFee?: FareFee | null;
 }
 
-/** Offers for bookings whose partner only lists terms; in the order in which these name the classes. */
+/**
+ * Makes fare offers for partners that only send terms, in the order in which the terms name the
+ * classes.
+ */
 export function convertOldTerms(terms: readonly FareTerm[], booked: BookedFare): BookingFare[] {
 	const upsellCost = booked.upsellCost ?? 0;
 	const isOffered = (fareClass: FareClass) =>

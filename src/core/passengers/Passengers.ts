@@ -1,7 +1,7 @@
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** As the backend names the ages that fares and rules tell apart. */
+/** The age groups of fares and rules, by the backend's names. */
 export type AgeCategory = 'adult' | 'child' | 'infant_lap' | 'infant_seat';
 
 const DEFAULT_NUMBER_OF_FLIGHT_ADULTS = 1;
@@ -12,7 +12,7 @@ export type PassengerCounts = Pick<
 	'adults' | 'children' | 'infantsLap' | 'infantsSeat'
 >;
 
-/** Its JSON text is part of stored keys: no other fields, and in this order. */
+/** Stored keys contain its JSON text: don't add fields or change their order. */
 export class Passengers {
 	adults: number;
 	children: number;
@@ -36,8 +36,8 @@ export class Passengers {
 	}
 
 	/**
-	 * From counts as links, replies and stores write them. Where infants aren't supported
-	 * (the switch `isInfantsSupportEnabled`) they travel as children.
+	 * Reads the counts in links, replies and stores. Without support for infants (the switch
+	 * `isInfantsSupportEnabled`) they count as children.
 	 */
 	static from(record: Readonly<Record<string, unknown>>, withInfants: boolean) {
 		const passengers = new Passengers();

@@ -5,34 +5,36 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 /** A place of a flight search. */
 export type FlightSuggestion = {
 	title: string;
-	/** City, state and country of an airport, the kind of any other place; may be empty. */
+	/** City, state and country of an airport, or the kind of another place. May be empty. */
 	subtitle: string;
-	/** Path on the image server; null for places that the app builds. */
+	/** Path on the image server; null for places made by the app. */
 	image: string | null;
 	/** Three capital letters for airports and cities. */
 	code?: string;
-	/** The backend's identifier, equal to the code of an airport. */
+	/** The backend's identifier. For an airport, its code. */
 	_slug: string;
 };
 
-/** Stands between the city, the state and the country. */
+/** Separates city, state and country. */
 export const suggestionSubtitleSeparator = ',';
 
 /** The form in which earlier versions stored a place. */
 export type FlightSuggestionV1 = { name: string; location?: string; value: string };
 
-/** Or a city with several: both have a code of three capitals. */
+/**
+ * True for airports and for cities with several of them: both have a code of three capital letters.
+ */
 export const isSuggestionAnAirport = (place: FlightSuggestion) =>
 	place.code?.length === 3 && place.code === place.code.toUpperCase() && !isAnywhere(place);
 
-/** Whether the place's name isn't known yet. */
+/** Whether only the code or slug of the place is known, not its name. */
 export const isFlightSuggestionGeneratedFromCodeOrSlug = ({
 	title,
 	code,
 	_slug,
 }: FlightSuggestion) => title === code && code === _slug;
 
-/** The one text that stands for a place in requests and stored searches. */
+/** Identifies the place in requests and stored searches. */
 export const getSuggestionAirportCodeOrSlug = (place: FlightSuggestion) =>
 	(isSuggestionAnAirport(place) && place.code) || place._slug;
 
@@ -44,13 +46,13 @@ export function printableSuggestionTitle(place: FlightSuggestion): string {
 		return '';
 	}
 	if (!isFlightSuggestionGeneratedFromCodeOrSlug(place)) return place.title;
-	// A link may spell a code in small letters.
+	// Links may have codes in small letters.
 	return place.title.length === 3 ? place.title.toUpperCase() : unslugify(place.title);
 }
 
 const { flightWildcardName, flightWildcardCode } = LocalizedStrings.suggestions;
 
-/** The destination of those who only want to get away. */
+/** The destination "anywhere". */
 export const wildcardFlightSuggestion = {
 	title: flightWildcardName,
 	subtitle: '',
@@ -59,6 +61,6 @@ export const wildcardFlightSuggestion = {
 	_slug: 'anywhere',
 } satisfies FlightSuggestion;
 
-/** The code is a word of the app's language, and a stored place may keep it from another one. */
+/** Checks both: the code is translated, and a stored place may have one from another language. */
 export const isAnywhere = ({ code, _slug }: Pick<FlightSuggestion, 'code' | '_slug'>) =>
 	_slug === wildcardFlightSuggestion._slug || code === flightWildcardCode;

@@ -1,4 +1,4 @@
-/** A city with hotels. Of the one that is offered first only the name and the id are known. */
+/** A city with hotels. For the default city, only the name and the id are known. */
 export type HotelSuggestion = {
 	/** The city's id, a whole number as text. */
 	objectID: string;

@@ -8,7 +8,7 @@ import {
 	suggestionSubtitleSeparator,
 } from './FlightSuggestion';
 
-/** The located airport as a place to fly from. */
+/** The nearest airport as a place of departure. */
 export const mapAirportToSuggestion = ({
 	src,
 	name,
@@ -23,7 +23,7 @@ export const mapAirportToSuggestion = ({
 	_slug: src,
 });
 
-/** A place of which only the code or slug is known, and at best what stands below it. */
+/** A place of which only the code or slug, and perhaps a subtitle, is known. */
 export const mapAirportCodeToSuggestion = (code: string, subtitle = ''): FlightSuggestion => ({
 	title: code,
 	subtitle,
@@ -34,7 +34,7 @@ export const mapAirportCodeToSuggestion = (code: string, subtitle = ''): FlightS
 
 type Ends = Pick<FlightSearchAlert, 'src' | 'dst' | 'src_city' | 'dst_city'>;
 
-/** Where a tracked search leaves from and goes to. */
+/** The two places of a tracked search. */
 export const mapFlightAlertToSuggestions = ({ src, dst, src_city, dst_city }: Ends) => ({
 	src: mapAirportCodeToSuggestion(src, src_city ?? ''),
 	dst: mapAirportCodeToSuggestion(dst, dst_city ?? ''),
@@ -56,7 +56,7 @@ export const mapFlightSuggestionV1ToSuggestion = ({
 	_slug: value,
 });
 
-/** Stands for the airport next to the user until it is known. */
+/** Placeholder for the user's nearest airport until it is known. */
 export const currentLocationFlightSuggestion = mapAirportCodeToSuggestion(
 	Constants.CURRENT_LOCATION_REPLACEMENT,
 );

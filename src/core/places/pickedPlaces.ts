@@ -9,7 +9,7 @@ import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { isSamePlace } from '@/core/searches/FlightSearch';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
 
-/** What was picked, as a place to fly from or to; null when it is none. */
+/** The picked row as a place for flights; null if it isn't one. */
 export function convertMetaTypeToSuggestion({ type, meta }: PickedPlace): FlightSuggestion | null {
 	if (type === 'nearest') {
 		return { ...mapAirportCodeToSuggestion(meta.src, meta.city), title: meta.name };
@@ -17,7 +17,7 @@ export function convertMetaTypeToSuggestion({ type, meta }: PickedPlace): Flight
 	return 'objectID' in meta ? null : { image: null, ...meta };
 }
 
-/** What was picked, as a city with hotels; null when it is none. */
+/** The picked row as a city with hotels; null if it isn't one. */
 export function convertMetaTypeToHotelSuggestion({
 	type,
 	meta,
@@ -26,7 +26,7 @@ export function convertMetaTypeToHotelSuggestion({
 	return 'objectID' in meta ? meta : null;
 }
 
-/** The city around the located airport; null when it has no hotels. */
+/** The city of the nearest airport; null when it has no hotels. */
 export function mapAirportToHotelCity(airport: AirportInfo): HotelSuggestion | null {
 	const { objectID, city, state, country, latitude: lat, longitude: lng } = airport;
 	if (!objectID) return null;
@@ -34,7 +34,10 @@ export function mapAirportToHotelCity(airport: AirportInfo): HotelSuggestion | n
 	return { objectID: String(objectID), city, state_code: state, country, _geoloc };
 }
 
-/** Whether two places are the same or lie in one city. Some name their city alone, others also its state and country. */
+/**
+ * Whether two places are the same or in the same city. Some have only the city's name, others also
+ * its state and country.
+ */
 export function isInOneCity(one: FlightSuggestion, other: FlightSuggestion): boolean {
 	if (isSamePlace(one, other)) return true;
 	if (!isSuggestionAnAirport(one) || !isSuggestionAnAirport(other)) return false;
@@ -45,7 +48,10 @@ export function isInOneCity(one: FlightSuggestion, other: FlightSuggestion): boo
 const partsOf = ({ subtitle }: FlightSuggestion) =>
 	subtitle.split(suggestionSubtitleSeparator).map((part) => part.trim());
 
-/** Whether the airport belongs to the city; others in the world may have the same name. */
+/**
+ * Whether the airport belongs to the city. Compares more than the name, which other cities may
+ * share.
+ */
 export const isInCityOf = (
 	{ city, state, country }: AirportInfo,
 	destination: HotelSuggestion,

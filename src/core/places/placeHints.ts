@@ -10,7 +10,7 @@ import {
 import type { HotelSuggestion } from './HotelSuggestion';
 import { mapFlightSuggestionV1ToSuggestion } from './makeFlightSuggestion';
 
-/** Airports, cities and, where they can be searched for, regions that match a text; the best first. */
+/** Airports, cities and, where supported, regions that match a text; best matches first. */
 export async function requestFlightHints(
 	term: string,
 	signal?: AbortSignal,
@@ -25,7 +25,7 @@ export async function requestFlightHints(
 	return success === false ? [] : listOf(hints).flatMap((hint) => readFlightHint(hint) ?? []);
 }
 
-/** Servers without regions send the older form. */
+/** Servers without regions reply in the older form. */
 function readFlightHint(sent: unknown): FlightSuggestion | undefined {
 	const hint = fieldsOf(sent);
 	const [title, _slug] = [textOf(hint.title), textOf(hint._slug)];
@@ -39,7 +39,7 @@ function readFlightHint(sent: unknown): FlightSuggestion | undefined {
 		: undefined;
 }
 
-/** The place with exactly this code or slug, if the backend knows it. */
+/** The place with exactly this code or slug; undefined if the backend doesn't know it. */
 export async function getSuggestionDetails(
 	slug: string,
 	signal?: AbortSignal,
@@ -49,13 +49,13 @@ export async function getSuggestionDetails(
 	return best?._slug === slug ? best : null;
 }
 
-/** The full place for a region of which only the slug is known. An airport's code says enough. */
+/** Looks up a region of which only the slug is known. Null for other places. */
 export const updateSuggestionIfNeeded = async (place: FlightSuggestion, signal?: AbortSignal) =>
 	isSuggestionAnAirport(place) || !isFlightSuggestionGeneratedFromCodeOrSlug(place)
 		? null
 		: getSuggestionDetails(place._slug, signal);
 
-/** Cities whose hotels can be searched for: the map needs to know where they lie. */
+/** Cities with hotels. Those without a position are left out, since the map needs it. */
 export async function requestHotelHints(term: string, signal?: AbortSignal, limit?: number) {
 	const cities = await requestCities(term, signal, limit);
 	return cities.filter(({ _geoloc }) => _geoloc);
@@ -91,7 +91,7 @@ function readCity(sent: unknown): HotelSuggestion | undefined {
 	};
 }
 
-/** Places where cars are rented out. */
+/** Places with car rentals. */
 export async function requestCarHints(term: string, signal?: AbortSignal) {
 	if (!term) return [];
 	const { hints } = await Router.requestJSON<{ hints: unknown }>(
@@ -109,7 +109,7 @@ function readCarHint(sent: unknown): CarSuggestion | undefined {
 	return _slug && (title || subtitle) ? { ...hint, title, subtitle, _slug } : undefined;
 }
 
-/** Places for whichever site the car search goes to. */
+/** Places for the site that the car search uses, the app's own or the partner's. */
 export const requestCarPlaces = (term: string, signal?: AbortSignal): Promise<CarPlace[]> =>
 	Config.getBooleanValue('isNewCarsIntegrationEnabled')
 		? requestCarHints(term, signal)

@@ -31,7 +31,7 @@ test.each<[FlightSuggestion, string, string]>([
 	[mapAirportCodeToSuggestion('jfk'), 'JFK', 'jfk'],
 	[place('Germany', 'germany', 'DE'), 'Germany', 'germany'],
 	[wildcardFlightSuggestion, 'Anywhere', 'anywhere'],
-	// Stored when the app spoke another language.
+	// Stored while the app was in another language.
 	[place('Partout', 'anywhere', 'TOU'), 'Partout', 'anywhere'],
 ])('%j is shown as "%s" and sent as "%s"', (one, title, code) => {
 	expect([printableSuggestionTitle(one), getSuggestionAirportCodeOrSlug(one)]).toEqual([
@@ -40,7 +40,7 @@ test.each<[FlightSuggestion, string, string]>([
 	]);
 });
 
-test('places come in the older form too, or not at all', async () => {
+test('places are read in the older form too, and unreadable ones are left out', async () => {
 	reply({
 		hints: [
 			{ name: 'Boston', value: 'BOS' },
@@ -55,13 +55,13 @@ test('places come in the older form too, or not at all', async () => {
 	expect(await requestFlightHints('bos')).toEqual([]);
 });
 
-test('hotels need the position of their city, the partner only its name', async () => {
+test('hotel searches need the position of a city, the partner’s site only its name', async () => {
 	const cities = [{ objectID: '1', city: 'Fez' }];
 	reply({ results: cities });
 	expect([await requestHotelHints('fez'), await requestAutosuggest('fez')]).toEqual([[], cities]);
 });
 
-test('only a region that is known by its slug alone is looked up', async () => {
+test('only regions with nothing but a slug are looked up', async () => {
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(true);
 	const france = place('France', 'france');
 	const request = reply({ hints: [france] });

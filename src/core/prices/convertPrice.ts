@@ -3,18 +3,18 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { exact } from './exact';
 
 export interface PriceFormatOptions {
-	/** Exactly two decimals; whole units otherwise. */
+	/** Show exactly two decimals instead of whole units. */
 	showCents?: boolean;
 	hideCurrency?: boolean;
-	/** "+" before an amount above 0. */
+	/** Show "+" before amounts above 0. */
 	showPlusSign?: boolean;
-	/** For whole units; cents are always cut. */
+	/** Only for whole units; cents are always rounded down. */
 	roundingType?: 'floor' | 'ceil' | 'round';
 }
 
 /**
- * An amount in US dollars as text in the user's currency. Components pass rate and currency from
- * `useUserCurrency`, so that they are drawn again when the user changes it.
+ * Formats an amount in US dollars in the user's currency. Components pass the rate and currency
+ * from `useUserCurrency`, so that they render again when the user changes it.
  */
 export function convertPrice(
 	amount: number | string | null | undefined,
@@ -37,7 +37,7 @@ const cutToCents = (value: number) => Math.trunc(exact(value * 100, 2)) / 100;
 
 const formatters = new Map<string, Pick<Intl.NumberFormat, 'format'>>();
 
-/** Making one takes far longer than using it, and a list shows hundreds of prices. */
+/** Cached, since creating a formatter is slow and a list shows hundreds of prices. */
 function formatter(digits: number, currency: string | undefined) {
 	const locale = DeviceProfile.currentLocale;
 	const key = `${locale} ${currency} ${digits}`;
@@ -49,7 +49,7 @@ function formatter(digits: number, currency: string | undefined) {
 		minimumFractionDigits: digits,
 		maximumFractionDigits: digits,
 	});
-	// Replies may hold anything for a currency, and the number formats of the system refuse it.
+	// Replies may contain an invalid currency, for which `Intl.NumberFormat` throws.
 	const made =
 		isKnown || !currency
 			? numbers
@@ -59,8 +59,8 @@ function formatter(digits: number, currency: string | undefined) {
 }
 
 /**
- * Whether a price tile needs a smaller font (big) or must drop the cents (very big). Components pass the
- * currency here, too.
+ * Whether a price tile needs a smaller font (big) or has to drop the cents (very big). Components
+ * pass the currency from `useUserCurrency`.
  */
 export function measureCurrencySize(
 	amount: number | null | undefined,

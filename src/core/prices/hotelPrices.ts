@@ -6,19 +6,19 @@ export interface HotelRates {
 	ridevadir_low_rate?: number | null;
 	/** Our own nightly rate, on deal hotels. */
 	tarvolin_new_rate?: number | null;
-	/** Only the best deals have it, and the order by discount compares it. */
+	/** Only set for the best deals; used to sort by discount. */
 	tarvolin_rate?: number | null;
-	/** The whole stay, at the partner's rate and at our own. */
+	/** Price of the whole stay, at the partner's rate and at our own. */
 	ridevadir_low_rate_total?: number | null;
 	tarvolin_new_rate_total?: number | null;
-	/** The whole stay; only on the rates of a room. */
+	/** Price of the whole stay; only on the rates of a room. */
 	total?: number | null;
 }
 
-/** What prices, links and analytics read of a hotel, in a list or with its details. */
+/** The fields of a hotel that prices, links and analytics need. */
 export interface PricedHotel {
 	rates?: HotelRates | null;
-	/** Room offers, each with its rates; US dollars. */
+	/** Room offers with their rates, in US dollars. */
 	inventory_data?: Record<
 		string,
 		{ rate_data?: Record<string, { benchmark_price?: number | null }> }
@@ -26,16 +26,19 @@ export interface PricedHotel {
 }
 
 interface ConvertedRates {
-	/** The partner's nightly rate, struck through beside our own. US dollars, like all here. */
+	/**
+	 * The partner's nightly rate, shown struck through next to our own. In US dollars, like all
+	 * prices here.
+	 */
 	originalPrice: number;
 	costPrice: number;
-	/** Whole percent below the partner's rate; absent when there is none, or ours is the dearer one. */
+	/** Whole percent below the partner's rate; absent when ours isn't lower. */
 	discount: number | undefined;
 	isTarvolinRate: boolean;
 	totalPrice: number | undefined;
 }
 
-/** A rate of our own that is null is none: the hotel shows the partner's price alone. */
+/** Without a rate of our own (null), the hotel shows only the partner's price. */
 export function convertRates(rates: HotelRates): ConvertedRates {
 	const originalPrice = rates.ridevadir_low_rate ?? 0;
 	const costPrice = rates.tarvolin_new_rate ?? originalPrice;
@@ -51,11 +54,11 @@ export function convertRates(rates: HotelRates): ConvertedRates {
 	};
 }
 
-/** A deal has a rate of our own. */
+/** A hotel with a rate of our own is a deal. */
 export const getHotelType = ({ rates }: PricedHotel) =>
 	rates?.tarvolin_new_rate != null ? 'deal' : 'regular';
 
-/** US dollars per night; absent when the hotel has neither a rate nor a room offer. */
+/** US dollars per night; undefined without a rate and room offers. */
 export function getHotelPrice({ rates, inventory_data }: PricedHotel) {
 	const rate = rates?.tarvolin_new_rate || rates?.ridevadir_low_rate;
 	if (rate) return rate;
@@ -65,7 +68,7 @@ export function getHotelPrice({ rates, inventory_data }: PricedHotel) {
 	return offers.length > 0 ? Math.min(...offers) : undefined;
 }
 
-/** Percent below the partner's rate. */
+/** Discount from the partner's rate, in percent. */
 export function getHotelPriceDrop(hotel: PricedHotel) {
 	const partnerRate = hotel.rates?.ridevadir_low_rate;
 	const price = getHotelPrice(hotel);

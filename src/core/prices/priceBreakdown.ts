@@ -1,14 +1,14 @@
 import type { HotelRates } from './hotelPrices';
 
-/** The prices of one rate, as cards and the price breakdown show them. US dollars. */
+/** The prices of one rate for cards and the price breakdown, in US dollars. */
 export interface DisplayRate {
-	/** What the partner asks for a night. */
+	/** The partner's nightly price. */
 	ridevadir: number;
-	/** What we ask; only where the rate is our own. */
+	/** Our nightly price; only set for our own rates. */
 	tarvolin?: number;
-	/** The whole stay. */
+	/** Price of the whole stay. */
 	total: number;
-	/** Still to be paid at the hotel. */
+	/** Fee to be paid at the hotel. */
 	propertyFee?: number;
 }
 
@@ -18,11 +18,11 @@ export interface BookedStay {
 	rate: DisplayRate;
 }
 
-/** How the total comes about: `base` less `discount` and with `taxes` it is the total. */
+/** Splits the total: `base` less `discount` plus `taxes` is the total. */
 export function priceBreakdown({ nights, rooms, rate }: BookedStay) {
 	const { ridevadir, tarvolin, total } = rate;
 	const ownPrice = tarvolin || ridevadir;
-	// Where the partner isn't dearer there is no discount to start from.
+	// No discount unless the partner's price is higher.
 	const nightly = Math.max(ridevadir, ownPrice);
 	const stay = nights * rooms;
 	return {
@@ -33,7 +33,7 @@ export function priceBreakdown({ nights, rooms, rate }: BookedStay) {
 	};
 }
 
-/** For what shows the price of a whole hotel. */
+/** Converts to the rates that components for a whole hotel take. */
 export const hotelRatesOf = ({ ridevadir, tarvolin, total }: DisplayRate): HotelRates => ({
 	ridevadir_low_rate: ridevadir,
 	tarvolin_new_rate: tarvolin,

@@ -29,7 +29,7 @@ test.each<[number | string | undefined, PriceFormatOptions, string]>([
 	expect(convertPrice(amount, options)).toBe(text);
 });
 
-test('a product that binary fractions leave a hair short counts whole', () => {
+test('floating-point errors don’t change an amount', () => {
 	expect(convertPrice(100, {}, 1.15)).toBe('$115');
 	expect(convertPrice(100, { roundingType: 'ceil' }, 1.1)).toBe('$110');
 });
@@ -41,7 +41,7 @@ test('the currency is read at each call, unless a checkout fixes its own', () =>
 	expect(convertPrice(10, {}, 1, 'U$')).toBe('U$\u00A010');
 });
 
-test('a price is big sooner in a currency with a long sign', () => {
+test('a price counts as big earlier in a currency with a long symbol', () => {
 	const sizes = (amount?: number) => Object.values(measureCurrencySize(amount));
 	expect([1000, 1000.01, 10_000.5, undefined].map(sizes)).toEqual([
 		[false, false],

@@ -1,7 +1,7 @@
-/** A car search, as the car results take it and as the device remembers it. */
+/** A car search as route parameters and as stored on the device. */
 export type CarSearchParams = {
 	initialPickupCityName: string;
-	/** A place's slug, or latitude and longitude joined by ",". */
+	/** The place's slug, or latitude and longitude joined by ",". */
 	initialPickupCitySlug: string;
 	/** "YYYY-MM-DD" */
 	initialPickupDate: string;
@@ -11,6 +11,6 @@ export type CarSearchParams = {
 	initialDropoffCitySlug: string;
 	initialDropoffDate: string;
 	initialDropoffTime: string;
-	/** Where the driver's licence was issued; links don't say. */
+	/** The country that issued the driver's licence. Links don't contain it. */
 	initialCustCountryCode?: string;
 };

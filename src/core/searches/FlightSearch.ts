@@ -11,13 +11,13 @@ import { mapAirportToSuggestion } from '@/core/places/makeFlightSuggestion';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import { defaultSearchDates } from './defaultSearchDates';
 
-/** One flight search, wherever the app holds it: form, route, results, itinerary. */
+/** A flight search, the same record in form, route, results and itinerary. */
 export type FlightSearch = {
 	srcSuggestion: FlightSuggestion;
 	dstSuggestion: FlightSuggestion;
 	/** "YYYY-MM-DD", as `returnDate`. */
 	departureDate: string;
-	/** undefined: one way. Always named, since a route keeps whatever it isn't told anew. */
+	/** undefined: one way. Always present, since a route keeps parameters that are left out. */
 	returnDate: string | undefined;
 	passengers: PassengerCounts;
 	fareClass: FareClass;
@@ -25,27 +25,27 @@ export type FlightSearch = {
 
 type Places = 'srcSuggestion' | 'dstSuggestion';
 
-/** A search that may still lack its places. */
+/** A search whose places may be missing. */
 export type FlightSearchDraft = Omit<FlightSearch, Places> & Partial<Pick<FlightSearch, Places>>;
 
 export const isCompleteSearch = (search: FlightSearchDraft): search is FlightSearch =>
 	search.srcSuggestion !== undefined && search.dstSuggestion !== undefined;
 
-/** The other way round. */
+/** Swaps origin and destination. */
 export const flipPlaces = <Search extends FlightSearchDraft>(search: Search): Search => ({
 	...search,
 	srcSuggestion: search.dstSuggestion,
 	dstSuggestion: search.srcSuggestion,
 });
 
-/** A link names a place by its code alone, the search form by all that is known of it. */
+/** Compares by code, since a place from a link has only that. */
 export const isSamePlace = (a: FlightSuggestion, b?: FlightSuggestion) =>
 	a._slug === b?._slug || (a.code !== undefined && a.code === b?.code);
 
 export const isSameRoute = (a: Pick<FlightSearch, Places>, b: Pick<FlightSearch, Places>) =>
 	isSamePlace(a.srcSuggestion, b.srcSuggestion) && isSamePlace(a.dstSuggestion, b.dstSuggestion);
 
-/** Whether the answers to one search also answer the other. */
+/** Whether the results of one search also apply to the other. */
 export const isSameSearch = (a: FlightSearch, b: FlightSearch) =>
 	isSameRoute(a, b) &&
 	a.departureDate === b.departureDate &&
@@ -56,7 +56,7 @@ export const isSameSearch = (a: FlightSearch, b: FlightSearch) =>
 const countsOf = ({ passengers }: FlightSearch) =>
 	Object.values(Passengers.queryParams(passengers)).join();
 
-/** The search as reports and checkouts take it. */
+/** The search in the form that analytics and checkouts take. */
 export const searchRequestOf = (search: FlightSearch): FlightSearchRequest => ({
 	src: search.srcSuggestion._slug,
 	dst: search.dstSuggestion._slug,
@@ -71,7 +71,7 @@ export const searchRequestOf = (search: FlightSearch): FlightSearchRequest => ({
 	fareClass: search.fareClass,
 });
 
-/** From where the user is to anywhere, on the days that a new search begins with. */
+/** A search from the user's airport to anywhere, on the default dates. */
 export function anywhereSearch(airport: AirportInfo) {
 	const { fromDate, flightToDate } = defaultSearchDates();
 	return {
@@ -81,7 +81,7 @@ export function anywhereSearch(airport: AirportInfo) {
 	};
 }
 
-/** What the date picker has to know of a search to offer other dates for it, with their prices. */
+/** Parameters with which the date picker shows prices for the search. */
 export function flightDatesOf(search: FlightSearchDraft) {
 	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers } = search;
 	const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;

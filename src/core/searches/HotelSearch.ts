@@ -10,10 +10,10 @@ import { defaultHotelStayLength, defaultSearchDates } from './defaultSearchDates
 
 export const DEFAULT_NUMBER_OF_ROOMS = 1;
 
-/** One hotel search, wherever the app holds it: form, route, results, a hotel's own screen. */
+/** A hotel search, the same record in form, route, results and the hotel's screen. */
 export type HotelSearch = HotelStay & { city: HotelSuggestion };
 
-/** When, and for whom. */
+/** Dates, rooms and guests of a hotel search. */
 export type HotelStay = {
 	/** "YYYY-MM-DD", as `checkout`. */
 	checkin: string;
@@ -23,10 +23,10 @@ export type HotelStay = {
 	passengers: PassengerCounts;
 };
 
-/** A search that may still lack its city. */
+/** A search whose city may be missing. */
 export type HotelSearchDraft = HotelStay & Partial<Pick<HotelSearch, 'city'>>;
 
-/** For two guests in one room; tonight, unless other days are given. */
+/** For two guests in one room; tonight unless dates are given. */
 export const hotelSearchIn = (
 	city: HotelSuggestion,
 	checkin?: string,
@@ -38,7 +38,7 @@ export const hotelSearchIn = (
 	passengers: new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
 });
 
-/** Nobody arrives yesterday, or leaves before the first night. */
+/** Tonight if the check-in is missing or past. The stay lasts at least one night. */
 function datesFrom(checkin?: string, checkout?: string) {
 	if (checkin === undefined || IsDateFromPast(checkin)) {
 		const { fromDate, hotelsToDate } = defaultSearchDates(0);
@@ -56,7 +56,7 @@ export const hotelRequestOf = ({ city, ...stay }: HotelSearch) => ({
 	...stayRequestOf(stay),
 });
 
-/** When and for whom, as the searches for hotels say it. */
+/** The stay in the form of hotel requests. */
 export const stayRequestOf = ({ checkin, checkout, rooms, passengers }: HotelStay) =>
 	({
 		checkin,

@@ -4,7 +4,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { type HotelSearch, hotelSearchIn } from './HotelSearch';
 import { lastHotelCity } from './lastHotelSearch';
 
-/** A hotel search as links tell it. Whatever is absent is as in the last search. */
+/** A hotel search from a link. Absent fields are taken from the last search. */
 export interface HotelSearchParams {
 	initialCityID?: number;
 	initialCityName?: string;
@@ -14,11 +14,14 @@ export interface HotelSearchParams {
 	rooms?: number;
 	adults?: number;
 	children?: number;
-	/** Where the city lies. */
+	/** Position of the city. */
 	suggestionCoords?: HotelSuggestion['_geoloc'];
 }
 
-/** Reads the last search from the device: only for opening a screen, or another tab's search would change it. */
+/**
+ * Reads the last search from the device. Call it only when a screen opens: a search in another tab
+ * changes the result.
+ */
 export function hotelSearchOf(params: HotelSearchParams = {}): HotelSearch {
 	const last = lastHotelCity();
 	const search = hotelSearchIn(

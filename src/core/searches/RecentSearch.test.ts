@@ -31,7 +31,7 @@ const search: FlightSearch = {
 	fareClass: 'economy',
 };
 
-test('a flight search is remembered so that it can be made again', () => {
+test('a stored flight search can be repeated', () => {
 	const recent = recentFlightSearchOf(search);
 	expect(recent).toMatchObject({
 		fromAirportCode: 'JFK',
@@ -51,7 +51,7 @@ test('a flight search is remembered so that it can be made again', () => {
 	});
 });
 
-test('so is a hotel search', () => {
+test('a stored hotel search can be repeated', () => {
 	const miami = { objectID: '7', city: 'Miami', _geoloc: { lat: 25, lng: -80 } };
 	const search = { ...hotelSearchIn(miami, '2130-05-02', '2130-05-04'), rooms: 2 };
 	const stored = JSON.parse(JSON.stringify(recentHotelSearchOf(search)));

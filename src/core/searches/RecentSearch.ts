@@ -15,21 +15,21 @@ import type { FlightSearch } from './FlightSearch';
 import type { HotelSearch } from './HotelSearch';
 
 export type RecentFlightSearch = {
-	/** The code of an airport, the slug of any other place. */
+	/** The code of an airport, or the slug of another place. */
 	fromAirportCode: string;
 	toAirportCode: string;
-	/** Empty when the place has none. */
+	/** Empty when the place has no city. */
 	fromAirportCity: string;
 	toAirportCity: string;
-	/** "YYYY-MM-DD", as `toDate`; that one is absent one way. */
+	/** "YYYY-MM-DD", as `toDate`, which is absent for one-way searches. */
 	fromDate: string;
 	toDate?: string | null;
 	passengers?: PassengerCounts;
-	/** Names of places that are no airports. */
+	/** Names of places that aren't airports. */
 	fromRegionName?: string;
 	toRegionName?: string;
 	fareClass?: FareClass;
-	/** What the user has filtered by in the results. */
+	/** The filters that the user set in the results. */
 	filters?: FlightFilterSet | null;
 };
 
@@ -45,19 +45,19 @@ export type RecentHotelSearch = {
 	suggestionCoords?: HotelSuggestion['_geoloc'];
 };
 
-/** In the app's own results, or on the partner's site. */
+/** A search in the app's own results or on the partner's site. */
 export type RecentCarSearch = CarSearchParams | CarSearchRedirectParams;
 
 export type RecentSearch = RecentFlightSearch | RecentHotelSearch | RecentCarSearch;
 
-/** A search as the device remembers it. */
+/** A search as stored on the device. */
 export type RecentSearchRecord<Search extends RecentSearch = RecentSearch> = Search & {
 	key: string;
-	/** When it was last started. */
+	/** When the search was last started. */
 	addingTime: string;
 };
 
-/** A flight search as the device remembers it. */
+/** Converts a flight search to its stored form. */
 export const recentFlightSearchOf = (search: FlightSearch): RecentFlightSearch => ({
 	fromAirportCode: getSuggestionAirportCodeOrSlug(search.srcSuggestion),
 	toAirportCode: getSuggestionAirportCodeOrSlug(search.dstSuggestion),
@@ -77,7 +77,7 @@ const cityOf = ({ subtitle }: FlightSuggestion) =>
 const regionOf = (place: FlightSuggestion) =>
 	isSuggestionAnAirport(place) ? undefined : place.title;
 
-/** The same search again. Who flies and in which class may have to come from elsewhere. */
+/** Restores a flight search. Records without passengers or fare class get the given ones. */
 export const repeatedFlightSearch = (
 	recent: RecentFlightSearch,
 	{ passengers, fareClass }: Pick<FlightSearch, 'passengers' | 'fareClass'>,
@@ -97,7 +97,7 @@ export const repeatedFlightSearch = (
 	filters: recent.filters,
 });
 
-/** A hotel search as the device remembers it. */
+/** Converts a hotel search to its stored form. */
 export const recentHotelSearchOf = ({ city, ...stay }: HotelSearch): RecentHotelSearch => ({
 	ID: city.objectID,
 	destination_city: city.city,
@@ -108,7 +108,7 @@ export const recentHotelSearchOf = ({ city, ...stay }: HotelSearch): RecentHotel
 	suggestionCoords: city._geoloc,
 });
 
-/** The same search again. */
+/** Restores a hotel search. */
 export const repeatedHotelSearch = (recent: RecentHotelSearch): HotelSearch => ({
 	city: {
 		objectID: recent.ID,

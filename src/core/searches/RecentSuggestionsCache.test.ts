@@ -31,11 +31,11 @@ const hotel = (search: Partial<RecentHotelSearch> = {}): RecentHotelSearch => ({
 
 beforeEach(() => {
 	localStorage.clear();
-	// Late in the evening it is the next day already in UTC.
+	// Late in the evening, when it is already the next day in UTC.
 	jest.useFakeTimers({ now: new Date('2026-03-10T23:30:00') });
 });
 
-test('a search that is started again moves to the top, with whoever travels now', async () => {
+test('repeating a search moves it to the top and updates its passengers', async () => {
 	add(flight());
 	jest.advanceTimersByTime(1);
 	add(flight({ toDate: '2026-03-12' }));
@@ -48,7 +48,7 @@ test('a search that is started again moves to the top, with whoever travels now'
 	]);
 });
 
-test('a search can be made again until the end of its first day', async () => {
+test('a search is offered until the end of its first day', async () => {
 	const car = { pickup_city: 'Boston', dropoff_city: 'Boston', dropoff_date: '20260315T10:00' };
 	add(flight({ fromDate: '2026-03-09', toDate: '2026-03-20' }));
 	add(hotel());
@@ -63,7 +63,7 @@ test('a search can be made again until the end of its first day', async () => {
 	]);
 });
 
-test('whoever hears of a new search can read it at once', async () => {
+test('a new search can be read as soon as it is announced', async () => {
 	const read = jest.fn();
 	const subscription = subscribe(EVENTS_RECENT_SEARCH, () => getAll([FLIGHTS]).then(read));
 	add(flight());
@@ -80,7 +80,7 @@ test('whoever hears of a new search can read it at once', async () => {
 	expect(await getAll([FLIGHTS, HOTELS])).toHaveLength(1);
 });
 
-test('new filters take the place of all the old ones, and the search keeps its own', async () => {
+test('new filters replace all old ones, and the search keeps its place', async () => {
 	const key = add(flight({ filters: { stops: { none: true }, airlines: { BA: false } } })) ?? '';
 	jest.advanceTimersByTime(1);
 	add(hotel());

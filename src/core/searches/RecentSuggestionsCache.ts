@@ -14,12 +14,13 @@ import type {
 	RecentSearchRecord,
 } from './RecentSearch';
 
-/** Remembers a search that was started and gives its key; one without its places is not kept. */
+/** Stores a started search and returns its key. A search without its places isn't stored. */
 function add(search: RecentSearch): string | undefined {
 	if (!isComplete(search)) return undefined;
 	const key = cacheKey(search);
 	const record = { ...search, addingTime: new Date().toISOString(), key };
-	// Whoever hears of it may read at once: the store works through its steps in their order.
+	// Not awaited: the store runs its operations in order, so handlers of the event already read the
+	// new search.
 	asyncStore.setItem(key, JSON.stringify(record)).catch(() => {});
 	publish(EVENTS_RECENT_SEARCH);
 	return key;
@@ -34,7 +35,7 @@ function isComplete(search: RecentSearch): boolean {
 	return !('destination_city' in search) || !!search.destination_city;
 }
 
-/** Replaces whole fields of a stored flight search, which keeps its place in the order. */
+/** Replaces fields of a stored flight search without changing its position in the list. */
 async function update(key: string, fields: Partial<RecentFlightSearch>): Promise<void> {
 	const stored = await asyncStore.getItem(key);
 	if (stored === null) throw new Error(`Item not found for key: ${key}`);
@@ -42,7 +43,7 @@ async function update(key: string, fields: Partial<RecentFlightSearch>): Promise
 	publish(EVENTS_RECENT_SEARCH);
 }
 
-/** The searches of these kinds that can still be made, the last started first. Never fails. */
+/** Stored searches of these kinds whose dates haven't passed, latest first. Never throws. */
 async function getAll(
 	viewTypes: readonly SuggestionsViewType[],
 	limit = 5,
@@ -65,7 +66,7 @@ async function getAll(
 /** The searches that were started on this device. */
 export const RecentSuggestionsCache = { add, update, getAll, cacheKey };
 
-/** A stored search; undefined for what is none. */
+/** Parses a stored search; undefined if it isn't one. */
 function readRecentSearch(text: string | null): RecentSearchRecord | undefined {
 	try {
 		const record = JSON.parse(text ?? '');
@@ -95,8 +96,8 @@ type FlightFacts = Pick<
 const keyPrefix = (viewType: SuggestionsViewType) => `${viewType}__`;
 
 /**
- * What a search is stored under: one that is started again takes the place of the earlier one.
- * Flights leave out who flies and in which cabin.
+ * Storage key of a search. A repeated search has the same key and replaces the earlier one, so the
+ * key of a flight search has no passengers or fare class.
  */
 function cacheKey(search: FlightFacts | RecentHotelSearch | RecentCarSearch): string {
 	if ('fromAirportCode' in search) {
@@ -117,7 +118,7 @@ function cacheKey(search: FlightFacts | RecentHotelSearch | RecentCarSearch): st
 	return keyOf(SuggestionsViewType.CARS, uniqu(search));
 }
 
-/** All that there is to a car search. */
+/** All fields of a car search. */
 const uniqu = (search: RecentCarSearch) =>
 	Object.entries(search)
 		.sort(([name], [other]) => (name < other ? -1 : 1))

@@ -9,15 +9,15 @@ import type {
 } from '@/core/searches/RecentSearch';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 
-/** What a row of the place picker stands for. */
+/** What a row of the place picker selects. */
 export type PickedPlace =
 	| { type: 'hint'; meta: FlightSuggestion | HotelSuggestion | CarSuggestion }
-	/** The airport next to the user. */
+	/** The airport nearest to the user. */
 	| { type: 'nearest'; meta: AirportInfo }
-	/** Anywhere. */
+	/** The destination "anywhere". */
 	| { type: 'wildcard'; meta: FlightSuggestion };
 
-/** What a row below the search form stands for. */
+/** What a row below the search form selects. */
 export type PickedSearch =
 	| { type: 'flight'; meta: RecentFlightSearch }
 	| { type: 'hotel'; meta: RecentHotelSearch }
@@ -28,20 +28,20 @@ export type PickedSearch =
 
 /** One row of a list of places or searches. */
 export type SuggestionProps<Picked = PickedPlace | PickedSearch> = Picked & {
-	/** The same for the same place or search. */
+	/** Equal for the same place or search. */
 	key: string;
 	title: string;
-	/** At the right end of the title's line. */
+	/** Shown at the right end of the title's line. */
 	titleRight?: string;
 	desc?: string;
 	descRight?: string;
 	rooms?: number;
-	/** Travellers or hotel guests. */
+	/** Number of travellers or hotel guests. */
 	guests?: number;
 	/** Path on the image server. */
 	image?: string | null;
-	/** A picture of the app's own, in place of `image`. */
+	/** A picture from the app itself, in place of `image`. */
 	customIcon?: 'anywhere' | 'home';
-	/** Lies where the user is. */
+	/** Whether the place was found by the user's location. */
 	geo?: boolean;
 };

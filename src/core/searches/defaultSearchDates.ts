@@ -7,7 +7,7 @@ export const defaultFlightsRoundTripLength = 2;
 export const defaultHotelStayLength = 1;
 export const defaultCarRentalLength = 7;
 
-/** What a new search begins with. Whoever last flew one way is offered no return. */
+/** Dates of a new search. No return date if the user's last search was one way. */
 export function defaultSearchDates(daysAhead = 14) {
 	const fromDate = DateAddingDays(undefined, daysAhead);
 	const isRoundTrip =

@@ -4,13 +4,13 @@ import type { HotelSearch, HotelStay } from './HotelSearch';
 import { recentHotelSearchOf } from './RecentSearch';
 import { RecentSuggestionsCache } from './RecentSuggestionsCache';
 
-/** The city of the last hotel search, or the one that is offered first. */
+/** The city of the last hotel search, or the default one. */
 export const lastHotelCity = (): HotelSuggestion => ({
 	objectID: LocalDataStorage.getSuggestionHotelsCityID(),
 	city: LocalDataStorage.getSuggestionHotelsDestination(),
 });
 
-/** Keeps a search for the next visit, and among the recent ones. */
+/** Stores the search for the next visit and in the list of recent searches. */
 export function rememberHotelSearch(search: HotelSearch): void {
 	LocalDataStorage.setSuggestionHotelsDestination(search.city.city);
 	LocalDataStorage.setSuggestionHotelsCityID(search.city.objectID);

@@ -3,14 +3,16 @@ import { buildSettings } from '@/core/constants/buildSettings';
 import { CARS_SEARCH_URL, type CarSearchRedirectParams } from '@/core/links/outsideLinks';
 import type { HotelSearch } from './HotelSearch';
 
-/** Shows a car search on the partner's site. */
+/** Opens a car search on the partner's site. */
 export const openCarSearchBrowser = (search: CarSearchRedirectParams) =>
 	InAppBrowser.open(CARS_SEARCH_URL(search));
 
-/** The partner asks for an age and the app for none. */
+/** The partner needs ages, which the app doesn't ask for. */
 const CHILD_AGE = 2;
 
-/** A hotel search on the partner's site, by way of the tracker that credits the app. */
+/**
+ * The address of a hotel search on the partner's site, through the tracker that credits the app.
+ */
 export function generateHotelSearchUrl(
 	cityName: string,
 	checkin: string,
@@ -25,7 +27,7 @@ export function generateHotelSearchUrl(
 		adults: adults > 0 ? adults : 2,
 		children: Math.max(children, 0),
 	};
-	// Nobody sleeps in a room without an adult.
+	// Every room needs an adult.
 	const numberOfRooms = Math.min(guests.rooms, guests.adults);
 	const search = [
 		`${hotelPartnerOrigin}/go/hotel/search/Destination/${checkin}/${checkout}`,
@@ -37,7 +39,7 @@ export function generateHotelSearchUrl(
 	return `${hotelClickTrackerOrigin}/click/camref:${hotelCampaignReference}/destination:${encodeURIComponent(search)}`;
 }
 
-/** Shows a hotel search on the partner's site. */
+/** Opens a hotel search on the partner's site. */
 export const openHotelSearchBrowser = ({
 	city,
 	checkin,
@@ -56,7 +58,7 @@ export const openHotelSearchBrowser = ({
 		),
 	);
 
-/** One child a room and one or two adults; the last room takes whoever is left. */
+/** One child and one or two adults per room; the last room takes the remaining guests. */
 function travelersUrlParams(rooms: number, adults: number, children: number): string {
 	const adultsPerRoom = adults >= 2 * rooms ? 2 : 1;
 	return Array.from({ length: rooms }, (_, index) => {

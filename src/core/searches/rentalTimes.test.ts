@@ -6,7 +6,7 @@ const rental = (pickup: string, dropoff: string): RentalTimes => {
 	return { initialPickupDate, initialPickupTime, initialDropoffDate, initialDropoffTime };
 };
 
-// Three in the afternoon in New York. Clocks there skip an hour in the night before the 10th.
+// 15:00 in New York. In the night before the 10th, clocks there skip an hour.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2030-03-09T20:00:00Z') }));
 
 test.each([

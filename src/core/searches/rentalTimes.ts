@@ -1,9 +1,9 @@
 import type { CarSearchParams } from './CarSearchParams';
 
-/** Where a car is taken, and where it is given back. */
+/** Pick-up or return of a car. */
 export type RentalEnd = 'pickup' | 'dropoff';
 
-/** As the clocks of the rental desks show them. */
+/** Local times at the rental desks. */
 export type RentalTimes = Pick<
 	CarSearchParams,
 	'initialPickupDate' | 'initialPickupTime' | 'initialDropoffDate' | 'initialDropoffTime'
@@ -16,11 +16,11 @@ function isReturnedLater(rental: RentalTimes) {
 	return `${rental.initialDropoffDate}T${rental.initialDropoffTime}` > pickup;
 }
 
-/** A return that the pick-up has reached moves to an hour after it. */
+/** Moves the return to an hour after the pick-up if it isn't later. */
 export function withReturnAfterPickup(rental: RentalTimes): RentalTimes {
 	if (isReturnedLater(rental)) return rental;
 	const { initialPickupDate, initialPickupTime } = rental;
-	// In UTC no clock change comes between them.
+	// Computed in UTC, where no clock change can interfere.
 	const pickup = Date.parse(`${initialPickupDate}T${initialPickupTime}Z`);
 	const [initialDropoffDate = '', time = ''] = new Date(pickup + HOUR).toISOString().split('T');
 	return {
@@ -31,7 +31,10 @@ export function withReturnAfterPickup(rental: RentalTimes): RentalTimes {
 	};
 }
 
-/** Another time of day at one end; undefined when it has passed, or when it would return the car too early. */
+/**
+ * Sets the time of day of the pick-up or return. Undefined if that time has passed or the return
+ * would be too early.
+ */
 export function withTime(
 	rental: RentalTimes,
 	end: RentalEnd,
@@ -39,7 +42,7 @@ export function withTime(
 ): RentalTimes | undefined {
 	const isPickup = end === 'pickup';
 	const date = isPickup ? rental.initialPickupDate : rental.initialDropoffDate;
-	// By the device's clock.
+	// In the device's time zone.
 	if (new Date(`${date}T${time}`).getTime() <= Date.now()) return undefined;
 	if (isPickup) return withReturnAfterPickup({ ...rental, initialPickupTime: time });
 	const changed = { ...rental, initialDropoffTime: time };

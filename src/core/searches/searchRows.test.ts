@@ -31,7 +31,7 @@ beforeEach(() => {
 	jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00') });
 });
 
-test('each kind of search is told in its own words', async () => {
+test('each kind of search has its own texts', async () => {
 	const searches = [
 		flight,
 		{ ...flight, toAirportCode: 'germany', toRegionName: 'Germany', toDate: '2026-03-15' },
@@ -63,7 +63,7 @@ test('each kind of search is told in its own words', async () => {
 		'New York to LAX | JFK - LAX | Mar 11 | 3',
 	]);
 
-	// The partner's site can't take up a search in the app's own results.
+	// The partner's site can't open a search that was made for the app's own results.
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(false);
 	expect(await getRecentSuggestions([FLIGHTS, CARS], 3)).toHaveLength(1);
 	jest.mocked(Config.getBooleanValue).mockRestore();

@@ -14,7 +14,7 @@ import { replaceWindows1252 } from '@/core/text/markup';
 import { join } from '@/core/text/text';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** The last searches of these kinds as rows; fewer than `count` when some can't be made any more. */
+/** The last searches of these kinds as rows. Fewer than `count` if some can't be repeated. */
 export const getRecentSuggestions = async (
 	viewTypes: readonly SuggestionsViewType[],
 	count: number,
@@ -27,7 +27,7 @@ export type SearchRow = SuggestionProps<PickedSearch>;
 
 const { suggestionsFormat, carsSuggestionsFormat } = DateFormatter;
 
-/** A search of the past; null for a car search that the present car site can't take. */
+/** The row of a stored search; null for a car search that the current car site can't open. */
 function mapRecentSearchToSuggestion(search: RecentSearchRecord): SearchRow | null {
 	if ('fromAirportCode' in search) return flightRow(search);
 	if ('destination_city' in search) return hotelRow(search);
@@ -85,7 +85,7 @@ function carRow(search: RecentSearchRecord<RecentCarSearch>): SearchRow | null {
 	};
 }
 
-/** Two names share the line without their countries. */
+/** Two place names only fit on one line without their countries. */
 const carTitle = (pickup: string, dropoff: string) =>
 	pickup === dropoff
 		? pickup

@@ -32,7 +32,7 @@ test('a failing shortener never stops the sharing', async () => {
 	expect(open.mock.calls).toEqual(Array(2).fill([{ message: `Hi ${longLink}` }]));
 });
 
-test('asks nobody to shorten a missing link, and shares nothing without a message', async () => {
+test('doesn’t shorten a missing link, and shares nothing without a message', async () => {
 	await showShareSheet({ message: 'Hi' });
 	expect(open).toHaveBeenCalledWith({ message: 'Hi' });
 	expect(await showShareSheet({ url: longLink })).toBe('dismissed');

@@ -6,13 +6,13 @@ interface ShareContent {
 	/** Title of the dialog on Android, subject of an e-mail on iOS. */
 	subject?: string;
 	message?: string;
-	/** Follows the message. */
+	/** Added after the message. */
 	url?: string;
 }
 
 /**
- * Shares a text with its link, shortened unless told otherwise. Always ends with an answer,
- * also when there was nothing to share or no sheet to show, so that a waiting button comes back to life.
+ * Shares a text with its link, shortened by default. Always resolves, even with nothing to share or
+ * if the sheet fails to open, so that callers can enable their button again.
  */
 export async function showShareSheet(
 	{ subject, message, url }: ShareContent,
@@ -26,7 +26,7 @@ export async function showShareSheet(
 	return shareSheet.open({ subject, ...content }).catch(() => 'dismissed');
 }
 
-/** The long link will do when the short one can't be had. */
+/** Returns the long link if shortening fails. */
 async function shortened(url: string): Promise<string> {
 	try {
 		const reply = await Router.requestJSON<{ url: string }>('GENERAL_URL_SHORTENER', { url });

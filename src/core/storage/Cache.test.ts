@@ -33,7 +33,7 @@ test('entries survive a restart; a removal right after the write holds', async (
 	expect(await next.get('airlines', 'removed')).toBeNull();
 });
 
-test('holds a thousand entries; the oldest give way', async () => {
+test('keeps a thousand entries and drops the oldest', async () => {
 	for (let id = 0; id <= 1000; id++) Cache.set('many', `${id}`, 'text');
 
 	expect(await Cache.get('many', '0')).toBeNull();
@@ -41,7 +41,7 @@ test('holds a thousand entries; the oldest give way', async () => {
 	expect(Object.keys(localStorage).filter((key) => key.includes('many:'))).toHaveLength(1000);
 });
 
-test('a device that fails is a miss and is reported; writing fails silently', async () => {
+test('a failed read is reported and returns null; a failed write is ignored', async () => {
 	const report = jest.fn();
 	setErrorReporter(report);
 	Cache.set('prices', 'b', 'before');

@@ -1,12 +1,12 @@
 import { reportError } from '@/core/errors';
 import { asyncStore } from '@/platform/asyncStore';
 
-/** Sets the entries apart from the settings, which share the device's store. */
+/** Distinguishes cache entries from settings, which are in the same store. */
 export const CACHE_PREFIX = 'CACHE_';
 
 const KEY = `${CACHE_PREFIX}EXPIRIES`;
 
-/** When each entry ends, by its key; the one written longest ago comes first. */
+/** Expiry time of each entry by key, in the order in which they were written. */
 export type CacheExpiries = Map<string, number>;
 
 export async function readExpiries(): Promise<CacheExpiries> {
@@ -21,7 +21,7 @@ export async function readExpiries(): Promise<CacheExpiries> {
 export const writeExpiries = (expiries: CacheExpiries) =>
 	asyncStore.setItem(KEY, JSON.stringify([...expiries]));
 
-/** In seconds, like every lifetime here. */
+/** In seconds, like all lifetimes here. */
 const HOUR = 3600;
 const LIMIT = 1000;
 
@@ -29,7 +29,7 @@ const memory = new Map<string, string>();
 let expiries: CacheExpiries | undefined;
 let lastStep: Promise<unknown> = Promise.resolve();
 
-/** One step after another: a removal must not be overtaken by the write before it. */
+/** Runs one step after another, so that a removal can't overtake the write before it. */
 function inTurn<Result>(step: (expiries: CacheExpiries) => Promise<Result>): Promise<Result> {
 	const result = lastStep.then(async () => {
 		expiries ??= await readExpiries();
@@ -56,11 +56,11 @@ async function makeRoom(expiries: CacheExpiries) {
 	await Promise.all(leaving.map(([key]) => remove(key, expiries)));
 }
 
-/** Texts that can be fetched again but needn't be yet. They survive a restart. */
+/** Texts that can be fetched again. They survive a restart. */
 export const Cache = {
 	HOUR,
 
-	/** Writes in the background. What can't be written stays as it was. */
+	/** Not awaited. If writing fails, the earlier entry stays. */
 	set(space: string, id: string, text: string, seconds = 24 * HOUR) {
 		const key = keyOf(space, id);
 		const expiresAt = Date.now() + seconds * 1000;
@@ -74,7 +74,7 @@ export const Cache = {
 		}).catch(() => {});
 	},
 
-	/** null when there is none, or none that is still good. Never fails. */
+	/** null when there is no entry or it has expired. Never throws. */
 	async get(space: string, id: string): Promise<string | null> {
 		const key = keyOf(space, id);
 		try {

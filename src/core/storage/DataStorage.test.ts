@@ -11,7 +11,7 @@ beforeEach(() => {
 	jest.useFakeTimers();
 });
 
-test('a held hotel stays as it is until it is pruned', () => {
+test('a stored hotel isn’t replaced until it is pruned', () => {
 	at('12:00:00');
 	DataStorage.appendHotels('trip', [{ hotel_id: 7, name: 'old' }]);
 	at('12:05:00');
@@ -39,7 +39,7 @@ test.each(['no JSON', '5', '{}'])('hotels stored as %s read as none', (text) => 
 	expect(names(true)).toEqual([]);
 });
 
-test('where the device has no room for more hotels, it forgets them all', () => {
+test('when the store is full, all hotels are removed', () => {
 	DataStorage.appendHotels('trip', [{ hotel_id: 7 }]);
 	const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
 		throw new DOMException('Full', 'QuotaExceededError');

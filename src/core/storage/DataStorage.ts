@@ -8,7 +8,7 @@ type Stored = { _timestamp: number };
 const HOTELS = 'HOTELS';
 const TEN_MINUTES = 10 * 60 * 1000;
 
-/** A map asks for its hotels at each move: the list is parsed only when it has changed. */
+/** Keeps the last parsed list, since a map reads its hotels at each move. */
 let latest = { text: '[]', hotels: JSON.parse('[]') };
 
 function parse(text = '[]') {
@@ -19,11 +19,11 @@ function parse(text = '[]') {
 const isFresh = ({ _timestamp }: Stored) => _timestamp >= Date.now() - TEN_MINUTES;
 
 /**
- * For what is needed before the settings are loaded or without waiting. A search's hotels come back
- * as they were appended; one that is already held stays as it is until it is pruned.
+ * Data that is needed before the settings are loaded, or without waiting. The hotels of a search
+ * keep their order. A stored hotel isn't replaced until it is pruned.
  */
 export const DataStorage = {
-	/** Chosen by hand; absent: the device's language. */
+	/** The language that the user chose; absent to use the device's. */
 	getLanguage: () => fastStore.get('LANGUAGE'),
 	setLanguage(language: string | null) {
 		if (language === null) fastStore.remove('LANGUAGE');
@@ -54,7 +54,7 @@ export const DataStorage = {
 		try {
 			fastStore.set(HOTELS + searchKey, JSON.stringify(entries));
 		} catch {
-			// A browser's store is full after some searches, and the settings need room in it too.
+			// The browser's store is full after some searches, and the settings need space in it too.
 			for (const key of DataStorage.getAllHotelsKeys()) fastStore.remove(key);
 		}
 	},

@@ -1,6 +1,6 @@
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 
-/** A start of the app: everything in memory is new, the device's stores are as they were. */
+/** Restarts the app: memory is empty, the device's stores keep their data. */
 async function start() {
 	jest.resetModules();
 	const { LocalDataStorage } = await import('./LocalDataStorage');
@@ -146,7 +146,7 @@ test('the session of a signed-in user never reaches the plain store', async () =
 	expect((await startLoaded()).LocalDataStorage.getSessionID()).toBeUndefined();
 });
 
-test('an invalid session is dealt with at most every half hour, restarts or not', async () => {
+test('an invalid session is handled at most every half hour, even after a restart', async () => {
 	jest.useFakeTimers({ now: new Date('2030-01-01T12:00:00Z'), doNotFake: ['queueMicrotask'] });
 	const { LocalDataStorage } = await startLoaded();
 	expect(LocalDataStorage.shouldValidateSession()).toBe(true);
@@ -158,7 +158,7 @@ test('an invalid session is dealt with at most every half hour, restarts or not'
 	expect((await startLoaded()).LocalDataStorage.shouldValidateSession()).toBe(true);
 });
 
-test('the time of the onboarding is that of its first end', async () => {
+test('only the first end of the onboarding is timed', async () => {
 	jest.useFakeTimers({ now: 1000 });
 	const { LocalDataStorage } = await startLoaded();
 	expect(LocalDataStorage.shouldShowOnboarding()).toBe(true);
@@ -170,7 +170,7 @@ test('the time of the onboarding is that of its first end', async () => {
 	expect(LocalDataStorage.onboardingShownTime()).toBe(1000);
 });
 
-test('clearing takes the cache along and leaves the language', async () => {
+test('clearing removes the cache but not the language', async () => {
 	const { LocalDataStorage } = await startLoaded();
 	LocalDataStorage.setLanguage('pl');
 	LocalDataStorage.setServerAddress('https://qa.example');

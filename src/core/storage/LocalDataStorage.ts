@@ -8,7 +8,10 @@ import { searchSettings } from './searchSettings';
 import { serverFeatures } from './serverFeatures';
 import { notifiedPrices, sessionSettings } from './sessionSettings';
 
-/** Everything small that survives a restart. Reading never waits; setting no value removes the key. */
+/**
+ * Small values that survive a restart. Reads are synchronous; setting null or undefined removes the
+ * key.
+ */
 export const LocalDataStorage = {
 	...sessionSettings,
 	...notifiedPrices,
@@ -21,12 +24,12 @@ export const LocalDataStorage = {
 	getLanguage: DataStorage.getLanguage,
 	setLanguage: DataStorage.setLanguage,
 
-	/** Nothing is drawn before. */
+	/** The app renders nothing until this is true. */
 	get isInitialized() {
 		return !SyncStorage.loading;
 	},
 
-	/** A device whose store can't be read starts like a new one. */
+	/** If the store can't be read, the app starts as on a new device. */
 	async init() {
 		try {
 			await SyncStorage.init();
@@ -37,11 +40,14 @@ export const LocalDataStorage = {
 		if (sessionSettings.getIsLoggedInWithTarvolin()) publish(EVENTS_AUTH_DID_CHANGE);
 	},
 
-	/** The language, the hotel cache and the secure session stay. */
+	/** Keeps the language, the hotel cache and the session in the secure store. */
 	clearAllData: SyncStorage.clear,
 };
 
-/** Tells later whether the session is still the same: a reply to an earlier one must change nothing. */
+/**
+ * Returns a function that tells whether the session is still the same. Replies to requests of an
+ * earlier session must be ignored.
+ */
 export function watchSession(): () => boolean {
 	const id = LocalDataStorage.getSessionID();
 	return () => LocalDataStorage.getSessionID() === id;

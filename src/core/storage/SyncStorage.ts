@@ -6,7 +6,7 @@ const data = new Map<string, unknown>();
 const changed = createSignal<void>();
 let loading = true;
 
-/** Earlier versions stored some texts bare. */
+/** Earlier versions stored some texts without JSON encoding. */
 function decode(text: string): unknown {
 	try {
 		return JSON.parse(text);
@@ -18,18 +18,21 @@ function decode(text: string): unknown {
 const ignoreFailure = () => {};
 
 /**
- * The device's store, held in memory: reading never waits, and what was written counts at once.
- * A write that the device refuses changes nothing for the running app.
+ * Holds the device's store in memory, so that reads are synchronous and writes apply at once. A
+ * failed write to the device is ignored.
  */
 export const SyncStorage = {
 	get loading() {
 		return loading;
 	},
 
-	/** Returns what ends the listening. The listener finds out by itself whether its value is another. */
+	/**
+	 * Calls the listener after every change of any key. Returns the function that ends the
+	 * subscription.
+	 */
 	subscribe: changed.subscribe,
 
-	/** Once. The cache can be large and waits until it is asked. */
+	/** Call it once, at start. Leaves out the cache, which can be large. */
 	async init() {
 		try {
 			const keys = await asyncStore.getAllKeys();
@@ -37,7 +40,7 @@ export const SyncStorage = {
 				keys.filter((key) => !key.startsWith(CACHE_PREFIX)),
 			);
 			for (const [key, text] of entries) {
-				// What a service has answered meanwhile is newer.
+				// Values written since the start are newer.
 				if (text !== null && !data.has(key)) data.set(key, decode(text));
 			}
 		} finally {
@@ -53,7 +56,7 @@ export const SyncStorage = {
 		changed.emit();
 	},
 
-	/** For secrets: the device's plain store never sees them. */
+	/** For secrets, which must not be written to the unencrypted store. */
 	setInMemory(key: string, value: unknown) {
 		data.set(key, value);
 		asyncStore.removeItem(key).catch(ignoreFailure);
@@ -66,7 +69,9 @@ export const SyncStorage = {
 		changed.emit();
 	},
 
-	/** Everything on the device's plain store, the cache and the recent searches too. */
+	/**
+	 * Clears everything in the device's unencrypted store, including the cache and recent searches.
+	 */
 	async clear() {
 		data.clear();
 		changed.emit();

@@ -10,7 +10,7 @@ const locationAsked = setting('WAS_LOCATION_PERMISSION_DISPLAYED', isFlag, false
 const reviewResetDate = setting('REVIEW_RESET_WEIGHT_DATE', isText);
 const invalidSessionTime = setting('INVALID_SESSION_ID', isText);
 
-/** What the user was asked and shown, and when. */
+/** Which questions and screens the user has seen, and when. */
 export const promptSettings = {
 	...accessors({
 		PushNotificationDismiss: setting('PUSH_NOTIFICATION_DISMISS', isFlag, false),
@@ -19,7 +19,7 @@ export const promptSettings = {
 	}),
 
 	shouldShowOnboarding: () => !wasOnboardingShown.get(),
-	/** Restored sessions and opened links end it again and again; the first time counts. */
+	/** Also called for restored sessions and opened links: only the first call sets the time. */
 	finishOnboarding() {
 		wasOnboardingShown.set(true);
 		onboardingTime.set(onboardingTime.get(Date.now()));
@@ -35,7 +35,10 @@ export const promptSettings = {
 	},
 	setReviewResetWeightDate: (date?: Date | null) => reviewResetDate.set(date?.toISOString()),
 
-	/** An invalid session is dealt with once in a while only, lest a faulty backend signs users out in a loop. */
+	/**
+	 * Invalid sessions are handled at most every half hour, so that a faulty backend can't sign users
+	 * out in a loop.
+	 */
 	shouldValidateSession() {
 		const handledAt = invalidSessionTime.get();
 		return !handledAt || Date.now() - Date.parse(handledAt) >= HALF_AN_HOUR;
@@ -43,7 +46,7 @@ export const promptSettings = {
 	setInvalidSessionTimestamp: () => invalidSessionTime.set(new Date().toISOString()),
 };
 
-/** What brought the user here, and the offers and games that they have met. */
+/** The campaign that led the user to the app, and the offers and games they have seen. */
 export const campaignSettings = accessors({
 	AdTokenSaved: setting('AD_TOKEN_SAVED', isFlag),
 	ReferrerLink: setting('LS_KEY_REFERRER_LINK', isText),
@@ -59,6 +62,8 @@ export const developerSettings = {
 		AppCenterDeploymentId: setting(APPCENTER_DEPLOYMENT_ID, isText),
 	}),
 	getIsDeveloperMode: setting('IS_DEVELOPER_MODE', isFlag).get,
-	/** As JSON text, straight from the device: updates are looked for before the settings are loaded. */
+	/**
+	 * As JSON text, read from the device: the check for updates runs before the settings are loaded.
+	 */
 	getAppCenterDeploymentIdAsync: () => asyncStore.getItem(APPCENTER_DEPLOYMENT_ID),
 };

@@ -6,7 +6,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { accessors, isText, recordOf, setting } from './setting';
 
 type FlightPlace = FlightSuggestion | FlightSuggestionV1;
-/** "YYYY-MM-DD"; one way has no `to`. */
+/** "YYYY-MM-DD"; one-way searches have no `to`. */
 type SearchDates = { from: string; to?: string };
 
 const isSelectionType = (stored: unknown): stored is DatePickerSelectionType =>
@@ -16,7 +16,7 @@ const carsPickup = setting('SUGGESTIONS_CARS_PICKUP', recordOf<CarPlace>());
 const searchDates = setting('MOST_RECENT_SEARCH_DATES', recordOf<SearchDates>());
 const { defaultCityName, defaultCityID } = LocalizedStrings.suggestions;
 
-/** What the forms offer again on the next visit. */
+/** Last choices, with which the search forms start. */
 export const searchSettings = {
 	...accessors({
 		SuggestionHotelsDestination: setting('SUGGESTIONS_HOTELS_DESTINATION', isText, defaultCityName),
@@ -36,7 +36,7 @@ export const searchSettings = {
 			isSelectionType,
 			DatePickerSelectionType.ROUND_TRIP,
 		),
-		/** For `Passengers.from`, which fills the gaps. */
+		/** Read with `Passengers.from`, which adds missing counts. */
 		RecentPassengersConfig: setting(
 			'RECENT_PASSENGERS_CONFIG',
 			recordOf<Partial<PassengerCounts>>(),
@@ -45,7 +45,7 @@ export const searchSettings = {
 		DealsAirport: setting('DEALS_AIRPORT', isText),
 	}),
 
-	/** A place without an identifier can't be searched for. */
+	/** Undefined for a place without an identifier, which can't be searched for. */
 	getSuggestionCarsPickupLocation(): CarPlace | undefined {
 		const place = carsPickup.get();
 		const { objectID, code, _slug }: { objectID?: string; code?: string; _slug?: string } =

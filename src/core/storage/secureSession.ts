@@ -3,7 +3,7 @@ import { secureStore } from '@/platform/secureStore';
 
 const SESSION = 'tarvolin_session_id';
 
-/** The id of the signed-in session, or null; a store that fails leaves the user signed out, not stuck. */
+/** The id of the signed-in session, or null. If the store fails, the user is signed out. */
 export async function restoreSessionFromSecureStore(): Promise<string | null> {
 	try {
 		return await secureStore.getItem(SESSION);
@@ -16,8 +16,8 @@ export async function restoreSessionFromSecureStore(): Promise<string | null> {
 let lastWrite: Promise<void> = Promise.resolve();
 
 /**
- * Without an id the kept one is removed; anonymous sessions don't belong here. Writes run one after
- * another, so that the last call decides what the store holds.
+ * Stores the id, or removes it without one. Never call it with an anonymous session. Writes run one
+ * after another, so that the last call wins.
  */
 export function saveAuthenticatedSessionToSecureStore(sessionId?: string): void {
 	lastWrite = lastWrite

@@ -1,10 +1,10 @@
 import { accessors, isFlag, isText, setting } from './setting';
 
-/** The keys carry the backend's own names. */
+/** Keys contain the backend's names. */
 const flag = (name: string) => setting(`CONFIG_${name}`, isFlag);
 const text = (name: string) => setting(`CONFIG_${name}`, isText);
 
-/** What the backend has decided about this installation. */
+/** The backend's settings for this installation. */
 export const serverFeatures = accessors({
 	ConfigNeedsUpdate: flag('needs_update'),
 	RequiresCaptcha: flag('requires_captcha'),
@@ -23,7 +23,7 @@ export const serverFeatures = accessors({
 	TravelTuesdayPromoEnabled: flag('travel_tuesday'),
 	TravelTuesdayEnd: text('travel_tuesday_end'),
 	TravelTuesdayStart: text('travel_tuesday_start'),
-	// Older keys, as they are in the stores of existing users.
+	// Older keys that existing users have in their stores.
 	TarvguesserEnabled: setting('TARVGUESSER_ENABLED', isFlag, true),
 	TarvguesserDisableNegativatePointsDate: setting(
 		'TARVGUESSER_DISABLE_NEGATIVE_POINTS_DATE',

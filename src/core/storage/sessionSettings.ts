@@ -22,14 +22,14 @@ import {
 	setting,
 } from './setting';
 
-/** The home-screen widgets read these on their own; a write that fails leaves them as they were. */
+/** Copies the value to the store that the home-screen widgets read. Failures are ignored. */
 function mirrorToWidgets(item: 'sessionId' | 'currencyInfo' | 'favorites', text: string) {
 	widgetPreferences.setItem(buildSettings.appGroupId, item, text).catch(() => {});
 }
 
 const SESSION_ID = 'SESSION_ID';
 const sessionID = setting(SESSION_ID, isText);
-// The misspelt key is how it stands in the stores of existing users.
+// The key is misspelt, but existing users have it in their stores.
 const isLoggedIn = setting('IS_LOGGED_IN_TARVOILN', isFlag, false);
 const isActivated = setting('IS_ACCOUNT_ACTIVATED', isFlag, false);
 const preferences = setting('USER_PREFERENCES', isText);
@@ -44,7 +44,7 @@ const changeLogin = (flag: Setting<boolean, boolean>, value?: boolean) => {
 	if (value !== before) publish(EVENTS_AUTH_DID_CHANGE);
 };
 
-/** At any other rate every price would vanish. */
+/** Null without a valid rate, since no price could be shown. */
 function withUsableRate(chosen: UserCurrency | null | undefined): UserCurrency | null {
 	const currency_rate = readRate(chosen?.currency_rate);
 	return chosen && currency_rate ? { ...chosen, currency_rate } : null;
@@ -61,7 +61,7 @@ export const sessionSettings = {
 		sessionID.set(id);
 		mirrorSession();
 	},
-	/** The id of a signed-in user: the secure store keeps it, this one forgets it with the app's end. */
+	/** Kept in memory only, since the secure store keeps the session of a signed-in user. */
 	setAuthenticatedSessionID(id: string) {
 		SyncStorage.setInMemory(SESSION_ID, id);
 		mirrorSession();
@@ -72,7 +72,7 @@ export const sessionSettings = {
 	getIsAccountActivated: () => isActivated.get(),
 	setIsAccountActivated: (value?: boolean) => changeLogin(isActivated, value),
 
-	/** Kept as text within the text, as in the stores of existing users. */
+	/** Stored as JSON inside a JSON text, as existing users have it in their stores. */
 	getUserPreferences(): UserPreferences | null {
 		try {
 			return JSON.parse(preferences.get('null'));
@@ -108,11 +108,11 @@ export const sessionSettings = {
 
 type AlertRoute = { from: string; to: string; when: string; when_back?: string | null };
 
-/** One way ends in "null": keys of that form are in the stores of existing users. */
+/** One-way keys end in "null", as existing users have them in their stores. */
 const notifiedPrice = ({ from, to, when, when_back }: AlertRoute) =>
 	setting(`FAVORITE_NOTIFICATION_PRICE_${from}_${to}_${when}${when_back ?? null}`, isNumber);
 
-/** The price of which a price alert has told last. */
+/** The last price of each alert that the user was notified of. */
 export const notifiedPrices = {
 	getFavoriteLastNotificationPrice: (route: AlertRoute) => notifiedPrice(route).get(0),
 	setFavoriteLastNotificationPrice: (route: AlertRoute, price?: number) =>

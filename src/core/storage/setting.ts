@@ -6,7 +6,7 @@ export const isFlag = (stored: unknown): stored is boolean => typeof stored === 
 export const isNumber = (stored: unknown): stored is number => typeof stored === 'number';
 export const isText = (stored: unknown): stored is string => typeof stored === 'string';
 
-/** Of a list or a record the kind is enough: only this app writes here. */
+/** Doesn't check the items or fields, since only this app writes here. */
 export const listOf =
 	<Item>(): Kind<Item[]> =>
 	(stored): stored is Item[] =>
@@ -19,11 +19,14 @@ export const recordOf =
 export type Setting<Value, Usual extends Value | undefined = undefined> = {
 	get(): Value | Usual;
 	get(fallback: Value): Value;
-	/** No value removes what is stored. */
+	/** null or undefined removes the key. */
 	set(value?: Value | null): void;
 };
 
-/** One key of the settings store. What isn't of its kind counts as absent, and `usual` stands in for it. */
+/**
+ * One key of the settings store. A value of the wrong type counts as absent and is replaced by
+ * `usual`.
+ */
 export function setting<Value>(key: string, isValue: Kind<Value>): Setting<Value>;
 export function setting<Value>(
 	key: string,
@@ -57,6 +60,6 @@ export function accessors<Table extends Record<string, AnySetting>>(table: Table
 		[`get${name}`, get],
 		[`set${name}`, set],
 	]);
-	// The compiler can't follow names that are put together while the app runs.
+	// TypeScript can't infer keys that are computed at run time.
 	return Object.fromEntries(members) as Accessors<Table>;
 }

@@ -1,6 +1,6 @@
 import { writtenNumber } from '@/l10n/Localization';
 
-/** 1250 reads "1.2K": tenths are cut, never rounded up. */
+/** Formats 1250 as "1.2K". Rounds down. */
 export function customCompactFormat(count: number) {
 	if (count < 1e3) return String(count);
 	if (count < 1e6) return `${writtenNumber(Math.floor(count / 1e2) / 10)}K`;
@@ -8,6 +8,6 @@ export function customCompactFormat(count: number) {
 	return `${writtenNumber(Math.floor(count / 1e8) / 10)}B`;
 }
 
-/** 0.256 reads "25.6%" in English. */
+/** Formats 0.256 as "25.6%" in English. */
 export const formattedPercentage = (fraction: number) =>
 	writtenNumber(fraction, { style: 'percent', maximumFractionDigits: 1 });

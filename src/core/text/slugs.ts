@@ -1,4 +1,7 @@
-/** Letters that don't fall apart into a plain letter and an accent, or not into the one wanted. */
+/**
+ * Letters that Unicode doesn't decompose into a plain letter and an accent, or not into the right
+ * letter.
+ */
 const PLAIN_LETTERS: Record<string, string> = {
 	ł: 'l',
 	Œ: 'O',
@@ -14,20 +17,20 @@ const PLAIN_LETTERS: Record<string, string> = {
 	ø: 'o',
 };
 
-/** "São Paulo" as "Sao Paulo", for addresses and slugs. */
+/** Turns "São Paulo" into "Sao Paulo", for addresses and slugs. */
 export const transliterate = (text: string) =>
 	text
 		.replace(/[łŒœ¥µÆÐØßæðø]/g, (letter) => PLAIN_LETTERS[letter] ?? letter)
 		.normalize('NFD')
 		.replace(/\p{Diacritic}/gu, '');
 
-/** Every blank becomes a hyphen, also the second of two: the web site's addresses do the same. */
+/** Replaces every single blank by a hyphen, as the web site's addresses do. */
 export const convertToSlugName = (text?: string | null) =>
 	transliterate((text ?? '').trim().toLowerCase())
 		.replace(/[^a-z0-9 +-]/g, '')
 		.replaceAll(' ', '-');
 
-/** "new-york-2" reads "New York". */
+/** Turns "new-york-2" into "New York". */
 export const unslugify = (slug: string) =>
 	slug
 		.replace(/\d/g, '')

@@ -1,14 +1,14 @@
-/** Joins the first items that hold something: city and country, or city and region. */
+/** Joins the first non-empty items, such as city and country. */
 export const join = (
 	items: readonly (string | false | null | undefined)[],
 	separator = ', ',
 	count = 2,
 ) => items.filter(Boolean).slice(0, count).join(separator);
 
-/** Whether a booking source is one of our own numbered partners. */
+/** Whether a booking source is one of our numbered partners. */
 export const isTarvPartner = (source?: string | null) => /TarvPartner\d/.test(source ?? '');
 
-/** A throwaway identifier: unique enough, no secret. */
+/** A random identifier. Not for secrets. */
 export const uuidv4 = () =>
 	'xxxxxxxx-xxxx-4xxx-yxxx-xxxxxxxxxxxx'.replace(/[xy]/g, (place) => {
 		const digit = Math.floor(Math.random() * 16);

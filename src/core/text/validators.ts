@@ -1,10 +1,10 @@
-/** A name as airlines take it: Latin letters and blanks. */
+/** A name that airlines accept: Latin letters and blanks. */
 export const nameValidator = (text: string) => /^[A-Za-z ]{2,30}$/.test(text.trim());
 
-/** Also for a name that has only been begun, or that not everybody has. */
+/** Like `nameValidator`, but also accepts an incomplete or missing name. */
 export const fitsTicket = (text: string) => /^[A-Za-z ]{0,30}$/.test(text.trim());
 
-/** Slips that would send a booking's confirmation to nobody. */
+/** Common typing errors, with which a booking's confirmation wouldn't arrive. */
 const MISTYPED_ENDINGS = [
 	'@gamil.com',
 	'@gmial.com',

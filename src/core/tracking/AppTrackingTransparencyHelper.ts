@@ -6,17 +6,20 @@ import { updateAppTrackingTransparencyStatus } from '@/core/user/userInfo';
 import { permissions } from '@/platform/permissions';
 import { socialSdk } from '@/platform/socialSdk';
 
-/** Milliseconds after the onboarding in which the user isn't bothered again. */
+/** How long after the onboarding the question isn't asked, in milliseconds. */
 const graceTime = 24 * 60 * 60 * 1000;
 
 type ATTScreen = 'ATTPermission' | 'ATTPermissionColor';
 
-/** Opens the screen that explains the question; its only button awaits `onClose` and then closes it. */
+/**
+ * Opens the screen that explains the question. Its button awaits `onClose` and then closes the
+ * screen.
+ */
 type OpenATTScreen = (screen: ATTScreen, params: { onClose: () => Promise<void> }) => void;
 
 let openScreen: OpenATTScreen | undefined;
 
-/** `source`: the screen from which the user is asked. */
+/** `source` is the screen from which the user is asked. */
 async function showATTPromptIfNeeded(source: string): Promise<void> {
 	const variant = Config.getATTPermissionVariant();
 	if (!DeviceProfile.isIOS || variant === 'none' || !hasGraceTimePassed()) return;
@@ -35,7 +38,7 @@ function hasGraceTimePassed(): boolean {
 	return Date.now() - (LocalDataStorage.onboardingShownTime() ?? 0) > graceTime;
 }
 
-/** Never fails: the screen closes whatever the system answers. */
+/** Never throws, so that the screen always closes. */
 async function requestPermission(source: string): Promise<void> {
 	const status = await permissions.request('tracking').catch(() => undefined);
 	if (status !== 'granted' && status !== 'blocked') return;
@@ -47,11 +50,11 @@ async function requestPermission(source: string): Promise<void> {
 	updateAppTrackingTransparencyStatus(isAllowed);
 }
 
-/** Asks, on iOS, whether the user may be followed across apps. */
+/** Asks for permission to track the user across apps; iOS only. */
 export const AppTrackingTransparencyHelper = {
 	configure(open: OpenATTScreen) {
 		openScreen = open;
-		// Limited data use.
+		// LDU: limited data use.
 		socialSdk.setDataProcessingOptions(['LDU']);
 	},
 	showATTPromptIfNeeded,

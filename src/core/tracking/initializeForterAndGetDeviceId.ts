@@ -3,7 +3,10 @@ import { fraudPrevention } from '@/platform/fraudPrevention';
 
 let knownId: string | undefined;
 
-/** The device's id at the fraud-prevention service, which bookings carry. A failed start is tried again. */
+/**
+ * The device's id at the fraud-prevention service, needed for bookings. After a failed start, the
+ * next call tries again.
+ */
 export async function initializeForterAndGetDeviceId(): Promise<string> {
 	if (!knownId) {
 		const id = await fraudPrevention.getDeviceId();

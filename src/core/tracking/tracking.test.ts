@@ -23,7 +23,7 @@ beforeEach(() => {
 	journal.clear();
 });
 
-test('the question waits a day after the onboarding and is asked once', async () => {
+test('the question is asked once, a day after the onboarding', async () => {
 	LocalDataStorage.finishOnboarding();
 	jest.advanceTimersByTime(hours(24));
 	await AppTrackingTransparencyHelper.showATTPromptIfNeeded('Dashboard');
@@ -48,7 +48,7 @@ test('the question waits a day after the onboarding and is asked once', async ()
 	expect(openScreen).toHaveBeenCalledTimes(1);
 });
 
-test('a failed start of the fraud prevention is tried again, a good one is kept', async () => {
+test('fraud prevention starts once, and again only after a failure', async () => {
 	const initialize = jest.spyOn(fraudPrevention, 'initialize');
 	simulatedDevice.set({ failing: ['fraudPrevention'] });
 	await expect(initializeForterAndGetDeviceId()).rejects.toThrow();

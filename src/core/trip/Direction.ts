@@ -1,8 +1,8 @@
 import type { Trip } from './Trip';
 
-/** The way out, or the way back. */
+/** The outbound or the return flight. */
 export type Direction = 'departing' | 'returning';
 
-/** A list holds trips of one direction: returns know the departure they belong to. */
+/** All trips in a list have the same direction. Returns know their departure. */
 export const directionOf = (trips: readonly Trip[]): Direction =>
 	trips[0]?.getDepartTrip() ? 'returning' : 'departing';

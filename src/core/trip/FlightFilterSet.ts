@@ -1,17 +1,17 @@
-/** Options by code: true for those kept. */
+/** Filter options by code: true if selected. */
 export type Choices<Key extends string = string> = Partial<Record<Key, boolean>>;
 
-/** Both ends count. */
+/** Both ends are included. */
 export type FilterRange = { lower: number; upper: number };
 
-/** Seconds; `active` once the user has narrowed it. */
+/** In seconds. `active` once the user has changed it. */
 export type DurationBound = FilterRange & { active: boolean };
 
 export type DurationBounds = { departing?: DurationBound; returning?: DurationBound };
 
 /**
- * The chosen flight filters, kept in alerts, recent searches and links. An absent key restricts
- * nothing; choices hold every option that was offered, true for those kept.
+ * The chosen flight filters, stored in alerts, recent searches and links. An absent key means no
+ * filter. `Choices` contain every option that was offered.
  */
 export type FlightFilterSet = {
 	sort?: 'cost' | 'duration' | 'value';
@@ -19,22 +19,22 @@ export type FlightFilterSet = {
 	stops?: Choices<'none' | 'one' | 'many'>;
 	airlines?: Choices;
 	cities?: Choices;
-	/** Minutes after local midnight, as the next three. */
+	/** Minutes after local midnight, like the next three. */
 	departingTakeOff?: FilterRange;
 	departingLanding?: FilterRange;
 	returningTakeOff?: FilterRange;
 	returningLanding?: FilterRange;
 	flightDuration?: DurationBounds;
 	layoverDuration?: DurationBounds;
-	/** Whole US dollars, for the search without a destination. */
+	/** Whole US dollars, for searches to anywhere. */
 	price?: number;
 	srcAirports?: Choices;
 	dstAirports?: Choices;
 };
 
 /**
- * Filters from outside: links and alerts may carry anything. What isn't a filter of its kind
- * counts as absent; undefined when nothing remains.
+ * Reads filters from links and alerts, which may contain anything. Invalid filters are left out;
+ * undefined when none remain.
  */
 export function readFilterSet(value: unknown): FlightFilterSet | undefined {
 	if (!isRecord(value)) return undefined;

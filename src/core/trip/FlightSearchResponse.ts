@@ -1,7 +1,7 @@
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { ApiResponse } from '../backend/ApiResponse';
 
-/** The search that the results on screen answer, as other screens receive it. */
+/** The search of the shown results, as other screens receive it. */
 export interface FlightSearchRequest {
 	src: string;
 	dst: string;
@@ -12,7 +12,7 @@ export interface FlightSearchRequest {
 	fareClass?: FareClass;
 }
 
-/** Passenger counts as the backend spells them. */
+/** Passenger counts with the backend's names. */
 interface PassengerCountsField {
 	adults?: number;
 	children?: number;
@@ -20,9 +20,9 @@ interface PassengerCountsField {
 	infants_seat?: number;
 }
 
-/** The answer to a flight search; checkouts and confirmations carry one too. */
+/** The reply to a flight search. Checkouts and confirmations have one too. */
 export interface FlightSearchResponse extends ApiResponse {
-	/** The backend is still collecting fares: ask again. */
+	/** The backend is still collecting fares: send the request again. */
 	incomplete?: boolean;
 	show_loading?: boolean;
 	info: { from: SearchedPlace; to: SearchedPlace };
@@ -32,7 +32,7 @@ export interface FlightSearchResponse extends ApiResponse {
 	};
 	flights: Record<string, FlightRecord>;
 	airlines: NameMap;
-	/** By airport code: the city that the airport serves. */
+	/** City names by airport code. */
 	cities: NameMap;
 	airports?: NameMap;
 }
@@ -46,27 +46,30 @@ export type NameMap = Record<string, { name: string }>;
 
 /** Prices are US cents for all passengers together. */
 export interface FlightItinerary {
-	/** Key of its record in `flights`. */
+	/** Key of the flight in `flights`. */
 	flight: string;
-	/** The meta hash: opaque but for the saving in its second field; also the itinerary's identity. */
+	/**
+	 * The meta hash, which identifies the itinerary. Opaque except for the saving in its second
+	 * field.
+	 */
 	data: string;
 	one_way_price?: number | null;
-	/** On a return option: the ticket made of the chosen departure and this return. */
+	/** On a return: price of the round trip with the chosen departure. */
 	round_trip_price?: number | null;
-	/** On a departure: the lowest round trip that starts with it. */
+	/** On a departure: the lowest price of a round trip with it. */
 	min_round_trip_price?: number | null;
-	/** Separately ticketed flights joined at a connection. */
+	/** Virtual interlining: separate tickets joined at a connection. */
 	vi?: boolean | null;
 	inbound?: FlightItinerary[];
 }
 
 export interface FlightRecord {
 	data: string;
-	/** Every ticketed segment, also those after the stop where the traveller leaves. */
+	/** All ticketed segments, including those after the stop where the traveller leaves. */
 	segments: FlightSegment[];
-	/** How many of the segments are really flown. */
+	/** How many of the segments the traveller flies. */
 	count: number;
-	/** Seconds from the first take-off to the last flown landing. */
+	/** Seconds from the first take-off to the last landing that the traveller flies. */
 	duration?: number | null;
 }
 
@@ -75,14 +78,16 @@ export interface FlightSegment {
 	flight_number: string | number;
 	departure: FlightStop;
 	arrival: FlightStop;
-	/** Seconds in the air. */
+	/** Flight time in seconds. */
 	duration: number;
-	/** Ticket group: a change of it between two segments means a self-transfer. */
+	/**
+	 * Ticket of the segment. If it differs between two segments, travellers have to check in again.
+	 */
 	group?: string | number | null;
 }
 
 export interface FlightStop {
 	airport: string;
-	/** Local time at the airport with its offset, as "2030-01-10T07:45:00-05:00". */
+	/** Local time at the airport with its offset: "2030-01-10T07:45:00-05:00". */
 	time: string;
 }

@@ -3,7 +3,7 @@ import { manyFlights } from './manyFlights.fixture';
 import { sampleReply } from './sampleReply.fixture';
 import { Trip } from './Trip';
 
-/** Everything that the list, its sorting and its filters read of one trip. */
+/** Calls everything that the list, sorting and filters read of a trip. */
 const readAll = (trip: Trip) => [
 	trip.getMetaHash(),
 	trip.getCostInDollars(),

@@ -24,7 +24,7 @@ describe('Trip', () => {
 		expect(trip.getActualDuration()).toBe(8.25 * 3600);
 	});
 
-	test('layovers and durations count instants, times of day the clock at the airport', () => {
+	test('durations respect time zones, and times of day are local', () => {
 		const trip = sampleTrip({ segments: [TO_CHARLOTTE, TO_LOS_ANGELES], groups: [1, 2] });
 		expect(trip.getLayoverDurations()).toEqual([45 * 60]);
 		expect(trip.getLayoverDuration()).toBe(45 * 60);
@@ -38,7 +38,7 @@ describe('Trip', () => {
 		]);
 	});
 
-	test('the cost is the round trip, else the lowest one, else both one-way tickets', () => {
+	test('the cost is the round trip, or else the lowest one, or else both one-way tickets', () => {
 		const departure = sampleTrip({
 			segments: [TO_CHARLOTTE],
 			one_way_price: 10_050,
@@ -62,7 +62,7 @@ describe('Trip', () => {
 		expect(free.isRoundTrip()).toBe(false);
 	});
 
-	test('prices follow a search that the backend filtered, until it is taken back', () => {
+	test('prices from the backend’s filters apply until they are removed', () => {
 		const trip = sampleTrip({ segments: [TO_CHARLOTTE], one_way_price: 100 });
 		trip.setFlightDataBackendFilters({ ...trip.flightData, data: 'other', one_way_price: 900 });
 		expect([trip.getMetaHash(), trip.getCost()]).toEqual(['other', 900]);
@@ -82,13 +82,13 @@ describe('Trip', () => {
 		expect(hiddenCity(data).calculateSavings()).toBe(saving);
 	});
 
-	test('a saving that can not be read is noted for the developer, and none is shown', () => {
+	test('an unreadable saving warns the developer and isn’t shown', () => {
 		expect(hiddenCity('x|{broken').calculateSavings()).toBeUndefined();
 		expect(console.warn).toHaveBeenCalledTimes(1);
 		jest.mocked(console.warn).mockClear();
 	});
 
-	test('separate tickets save against the round trip with the same return flight', () => {
+	test('the saving of separate tickets is relative to the round trip with the same return', () => {
 		const departure = sampleTrip({ segments: [TO_CHARLOTTE], one_way_price: 10_000 });
 		const reply = sampleReply([
 			{ segments: [TO_CHARLOTTE], one_way_price: 9_000 },
@@ -119,7 +119,7 @@ describe('Trip', () => {
 		expect(back.getRoute()).toBe(out.getInboundRoute());
 	});
 
-	test('an itinerary whose flight the reply lacks can still be drawn', () => {
+	test('an itinerary whose flight is missing in the reply can still be rendered', () => {
 		const trip = new Trip({ flight: 'gone', data: '' }, sampleReply([]));
 		expect(trip.getFlight()).toBeUndefined();
 		expect([trip.getSrcCityName(), trip.getFormattedDuration(), trip.getFlightCode()]).toEqual([

@@ -13,12 +13,12 @@ export type StopsKey = 'none' | 'one' | 'many';
 
 const NO_FLIGHT: FlightRecord = { data: '', segments: [], count: 0 };
 
-/** One itinerary of a search reply, together with the reply that names its flights and cities. */
+/** An itinerary with the reply that contains its flights and cities. */
 export class Trip {
-	/** US dollars: the smallest hidden-city saving worth showing. */
+	/** The smallest hidden-city saving that is shown, in US dollars. */
 	static readonly MIN_SAVINGS = 5;
 
-	/** The same itinerary as priced by a search with the filters applied by the backend. */
+	/** The same itinerary with the price from a search that the backend filtered. */
 	flightDataBackendFilters: FlightItinerary | undefined;
 	private knownFlight: FlightRecord | undefined;
 	private knownFacts: FlightFacts | undefined;
@@ -26,7 +26,7 @@ export class Trip {
 	constructor(
 		readonly flightData: FlightItinerary,
 		readonly response: FlightSearchResponse,
-		/** On a return option: the departure chosen before. */
+		/** On a return: the chosen departure. */
 		readonly departTrip?: Trip,
 	) {}
 
@@ -58,9 +58,9 @@ export class Trip {
 		return this.getFlightData().data;
 	}
 
-	/** Absent when the reply lacks the record; lists drop such itineraries. */
+	/** Undefined if the reply lacks the flight. Lists leave such itineraries out. */
 	getFlight(): FlightRecord | undefined {
-		// Sorting asks for it thousands of times.
+		// Cached, since sorting calls this thousands of times.
 		this.knownFlight ??= this.response.flights[this.getFlightKey()];
 		return this.knownFlight;
 	}
@@ -90,12 +90,12 @@ export class Trip {
 		return this.getSegments()[0]?.departure.airport ?? '';
 	}
 
-	/** Where the traveller leaves the trip. */
+	/** The airport where the traveller leaves the trip. */
 	getDstAirport() {
 		return this.lastFlownSegment?.arrival.airport ?? '';
 	}
 
-	/** Where the ticket ends. */
+	/** The airport where the ticket ends. */
 	getDstAirportSkipped() {
 		return this.getSegments().at(-1)?.arrival.airport ?? '';
 	}
@@ -112,7 +112,7 @@ export class Trip {
 		return compressIata(this.getSrcAirport()) + compressIata(this.getDstAirport());
 	}
 
-	/** The route that a return from here must have. */
+	/** The route of matching return flights. */
 	getInboundRoute() {
 		return compressIata(this.getDstAirport()) + compressIata(this.getSrcAirport());
 	}
@@ -148,7 +148,7 @@ export class Trip {
 		return airline && isOnlyOne ? shortAirlineName(this.getAirlineName(airline)) : severalAirlines;
 	}
 
-	/** Seconds, like all durations here. */
+	/** In seconds, like all durations here. */
 	getDuration() {
 		return this.flight.duration ?? 0;
 	}
@@ -169,7 +169,7 @@ export class Trip {
 		return this.getDuration() - this.getLayoverDuration();
 	}
 
-	/** With the segments that the traveller doesn't fly: the length of the ticket's time line. */
+	/** Duration with the segments that the traveller doesn't fly, for the ticket's time line. */
 	getActualDuration() {
 		return this.facts.actualDuration;
 	}
@@ -182,7 +182,9 @@ export class Trip {
 		return Math.ceil(this.getDuration() / 60 / minutes);
 	}
 
-	/** Sorting compares started quarter hours, so that nearly equal journeys rank by price. */
+	/**
+	 * For sorting: rounds up to quarter hours, so that trips of similar duration are sorted by price.
+	 */
 	getDurationIn15m() {
 		return this.getDurationByInterval(15);
 	}
@@ -207,7 +209,7 @@ export class Trip {
 		return short ? this.getArrivalDate().slice(11, 16) : this.getArrivalDate();
 	}
 
-	/** Minutes after midnight at the airport. */
+	/** Local time at the airport, in minutes after midnight. */
 	getTakeOffTimeInDecimal() {
 		return this.facts.takeOffMinutes;
 	}
@@ -268,7 +270,7 @@ export class Trip {
 		return Boolean(this.getFlightData().min_round_trip_price);
 	}
 
-	/** A return leg sold as a one-way ticket of its own. */
+	/** Whether the return is sold as a separate one-way ticket. */
 	hasSeparateTickets() {
 		return this.departTrip !== undefined && !this.isRoundTrip();
 	}
@@ -292,14 +294,19 @@ export class Trip {
 		return this.isVirtualInterline() ? 'vi' : 'standard';
 	}
 
-	/** US dollars saved against the plain ticket to the same city, when worth showing. */
+	/**
+	 * Saving in US dollars compared with the regular ticket to the same city; undefined if it is too
+	 * small.
+	 */
 	calculateSavings(minimum = Trip.MIN_SAVINGS) {
 		if (!this.isHiddenCity()) return undefined;
 		const cents = hiddenCitySaving(this.getMetaHash());
 		return cents !== undefined && cents / 100 >= minimum ? cents / 100 : undefined;
 	}
 
-	/** US cents saved by two one-way tickets against the round trip of the same flights. */
+	/**
+	 * Saving of two one-way tickets compared with the round trip on the same flights, in US cents.
+	 */
 	calculateSeparateTicketsSavings(outbound: FlightItinerary) {
 		if (!this.hasSeparateTickets() || !outbound.inbound) return undefined;
 		const key = this.getFlightKey();

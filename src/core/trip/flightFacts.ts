@@ -1,17 +1,17 @@
 import { warnInDevelopment } from '@/core/errors';
 import type { FlightRecord, FlightSegment } from './FlightSearchResponse';
 
-/** Compares instants, so that two airports in different zones count right. */
+/** Respects the time zones of both airports. */
 export function secondsBetweenTimes(from: string, to: string) {
 	const seconds = (Date.parse(to) - Date.parse(from)) / 1000;
 	return Number.isFinite(seconds) ? seconds : 0;
 }
 
-/** Minutes between two moments of a journey. */
+/** Minutes between two times. */
 export const getDurationFromDates = (from: string, to: string) =>
 	secondsBetweenTimes(from, to) / 60;
 
-/** 330 minutes read "5h30m", 45 "45m", 60 "1h" and 0 nothing. */
+/** Formats 330 minutes as "5h30m", 45 as "45m", 60 as "1h" and 0 as "". */
 export function durationLabel(minutes: number) {
 	const whole = Math.round(minutes);
 	const hours = Math.floor(whole / 60);
@@ -19,7 +19,7 @@ export function durationLabel(minutes: number) {
 	return (hours > 0 ? `${hours}h` : '') + (rest > 0 ? `${rest}m` : '');
 }
 
-/** The time between two moments of a journey, as "1h30m". */
+/** Time between two times as "1h30m". */
 export const getDurationLabel = (from: string, to: string) =>
 	durationLabel(getDurationFromDates(from, to));
 
@@ -40,18 +40,20 @@ const cityByAirport = new Map(
 	),
 );
 
-/** Airports of one big city count as one place: a return may land at another of them. */
+/** The city of an airport, if it has several: a return may land at another airport of the city. */
 export const compressIata = (code: string) => cityByAirport.get(code) ?? code;
 
 const COMMON_WORDS = /air\s*lines|airline\s*|airways|international|group|cargo|transport|\(\w+\)/gi;
 
-/** "Delta Air Lines" reads "Delta"; a name made only of such words stays whole. */
+/**
+ * Shortens "Delta Air Lines" to "Delta". A name that consists only of common words stays as it is.
+ */
 export function shortAirlineName(name: string) {
 	const short = name.replace(COMMON_WORDS, '').replace(/\s\s/g, ' ').trim();
 	return short || name;
 }
 
-/** The saving in US cents that a meta hash carries: its second field is JSON, the rest is opaque. */
+/** The saving in US cents from a meta hash. Its second field is JSON, the rest is opaque. */
 export function hiddenCitySaving(metaHash: string) {
 	const field = metaHash.split('|')[1];
 	if (!field) return undefined;
@@ -64,18 +66,18 @@ export function hiddenCitySaving(metaHash: string) {
 	}
 }
 
-/** What lists, filters and sorting ask a flight over and over, worked out in one pass. */
+/** Values that lists, filters and sorting read repeatedly, computed once per flight. */
 export interface FlightFacts {
-	/** "AA100-BA5" over all ticketed segments. */
+	/** All ticketed segments: "AA100-BA5". */
 	code: string;
-	/** Over the flown ones, with "~" when the ticket goes further. */
+	/** The segments that the traveller flies, with "~" if the ticket continues. */
 	shortCode: string;
 	airlines: string[];
 	layoverAirports: string[];
 	flightDurations: number[];
 	layoverDurations: number[];
 	layoverDuration: number;
-	/** First take-off to the landing of the last ticketed segment. */
+	/** From the first take-off to the landing of the last ticketed segment. */
 	actualDuration: number;
 	takeOffMinutes: number;
 	landingMinutes: number;
@@ -106,7 +108,7 @@ export function flightFacts({ segments, count, duration }: FlightRecord): Flight
 	};
 }
 
-/** Minutes after midnight on the airport's own clock, from a time as the backend writes it. */
+/** Local time at the airport in minutes after midnight, from a time as the backend writes it. */
 const clockMinutes = (time: string) => Number(time.slice(11, 13)) * 60 + Number(time.slice(14, 16));
 
 const codeOf = ({ airline, flight_number }: FlightSegment) => `${airline}${flight_number}`;

@@ -1,7 +1,7 @@
 import type { FlightItinerary, FlightRecord, FlightSearchResponse } from './FlightSearchResponse';
 import { Trip } from './Trip';
 
-/** The itineraries that can be shown and bought, as trips: a damaged one doesn't cost the others. */
+/** The itineraries of a reply as trips. Leaves out damaged ones and those without a price. */
 export const makeTrips = (
 	itineraries: readonly FlightItinerary[] = [],
 	reply: FlightSearchResponse,
@@ -11,13 +11,13 @@ export const makeTrips = (
 		.filter((itinerary) => hasPrice(itinerary) && isWhole(reply.flights[itinerary.flight]))
 		.map((itinerary) => new Trip(itinerary, reply, departure));
 
-/** A price of 0 is one too. */
+/** 0 is a valid price. */
 export const hasPrice = (itinerary: FlightItinerary) =>
 	[itinerary.one_way_price, itinerary.round_trip_price, itinerary.min_round_trip_price].some(
 		(price) => typeof price === 'number',
 	);
 
-/** Whether all is there that a flight is drawn from. */
+/** Whether the flight has everything that is needed to render it. */
 export const isWhole = (flight: Partial<FlightRecord> | null | undefined) =>
 	!!flight?.count &&
 	!!flight.segments?.length &&

@@ -3,7 +3,7 @@ import type { SampleFlight } from './sampleReply.fixture';
 const AIRLINES = ['AA', 'DL', 'UA', 'B6', 'WN', 'AS', 'NK', 'F9'];
 const HUBS = ['CLT', 'ORD', 'DFW', 'DEN', 'ATL', 'PHX', 'SLC'];
 
-/** Flights from New York to Los Angeles as a busy day has them: nonstop, with stops, hidden-city. */
+/** Flights from New York to Los Angeles as on a busy day: nonstop, with stops, hidden-city. */
 export function manyFlights(amount: number): SampleFlight[] {
 	return Array.from({ length: amount }, (_, index) => {
 		const hops = index % 4;

@@ -1,6 +1,6 @@
 import { readFilterSet } from './FlightFilterSet';
 
-test('filters of a link that are none of their kind count as absent', () => {
+test('invalid filters in a link are ignored', () => {
 	expect(readFilterSet('x')).toBeUndefined();
 	expect(
 		readFilterSet({ departingTakeOff: null, types: 'x', price: '9', evil: 1 }),

@@ -8,7 +8,7 @@ import { secondsBetweenTimes } from './flightFacts';
 import { Trip } from './Trip';
 
 export interface SampleFlight extends Partial<FlightItinerary> {
-	/** "AA100 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00", one text a segment. */
+	/** One text per segment: "AA100 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00". */
 	segments: string[];
 	count?: number;
 	groups?: number[];

@@ -1,6 +1,6 @@
 import { buildSettings } from '@/core/constants/buildSettings';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
-/** Where updates over the air come from: each platform has a deployment to try them out and one for everybody. */
+/** Keys for over-the-air updates. Each platform has a staging and a production deployment. */
 export const getStagingKey = () => buildSettings.updateKeys[DeviceProfile.platform].staging;
 export const getProductionKey = () => buildSettings.updateKeys[DeviceProfile.platform].production;

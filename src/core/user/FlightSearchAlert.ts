@@ -2,10 +2,10 @@ import { fieldsOf } from '@/core/backend/sentValues';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 
-/** A price alert on a tracked flight search. */
+/** A price alert for a flight search. */
 export type FlightSearchAlert = {
 	id: number;
-	/** Codes, as `dst`. */
+	/** Airport or city codes, like `dst`. */
 	src: string;
 	dst: string;
 	/** "YYYY-MM-DD", as `return_date`. */
@@ -23,13 +23,13 @@ export type FlightSearchAlert = {
 	dst_city: string | null;
 };
 
-/** Without its route and its day an alert can't be shown. */
+/** An alert without route and date can't be shown. */
 export function isAlert<Alert>(alert: Alert): alert is NonNullable<Alert> {
 	const { src, dst, depart_date } = fieldsOf(alert);
 	return [src, dst, depart_date].every((text) => typeof text === 'string');
 }
 
-/** A price alert as the backend takes it when it is made or changed. */
+/** A price alert as sent to the backend. */
 export type FlightSearchAlertParams = {
 	id?: number;
 	enabled?: boolean;
@@ -42,6 +42,6 @@ export type FlightSearchAlertParams = {
 	price: number;
 	currency: string;
 	currencyPrice: number;
-	/** JSON text of the flight filters; absent when none is set. */
+	/** The flight filters as JSON text; absent when none are set. */
 	filters?: string;
 };

@@ -5,18 +5,18 @@ import { signInProviders } from '@/platform/signInProviders';
 const { google } = signInProviders;
 
 export const GoogleSignInHelper = {
-	/** Completes with the access token that the backend takes for a sign-in. */
+	/** Resolves with the access token for the backend's sign-in. */
 	async signIn(): Promise<string> {
 		await google.ensureServices();
 		await google.signIn();
 		const token = await google.getAccessToken();
 		if (!DeviceProfile.isAndroid) return token;
-		// Android hands out a token that may have expired.
+		// Android caches the token, which may have expired.
 		await google.clearCachedAccessToken(token);
 		return google.getAccessToken();
 	},
 
-	/** Completes with whether there was anyone to sign out. */
+	/** Resolves with whether a user was signed in. */
 	async logoutIfNeeded(): Promise<boolean> {
 		const isSignedIn = google.hasPreviousSignIn();
 		if (isSignedIn) await google.signOut();

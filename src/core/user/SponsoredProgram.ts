@@ -1,15 +1,15 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { convertPrice } from '@/core/prices/convertPrice';
 
-/** A step of the ladder that turns the views of a creator's videos into travel credit. */
+/** A level of views at which a creator's videos earn travel credit. */
 export interface SponsoredTier {
-	/** Lifetime views that reach it. */
+	/** Total views needed for this level. */
 	tier: number;
-	/** US dollars, as all credit of the programme. */
+	/** US dollars, like all credit of the programme. */
 	credits: number;
 }
 
-/** Stands in until the backend has said which ladder is in force. */
+/** Used until the backend has sent the current levels. */
 export const DEFAULT_SPONSORED_TIERS: readonly SponsoredTier[] = [
 	{ tier: 1, credits: 25 },
 	{ tier: 25_000, credits: 50 },
@@ -23,37 +23,37 @@ export const DEFAULT_SPONSORED_TIERS: readonly SponsoredTier[] = [
 
 /** A creator's video. */
 export interface SponsoredPost {
-	/** Its address; empty when it can't be opened. */
+	/** Address of the video; empty when it can't be opened. */
 	link: string;
-	/** Address of its picture. */
+	/** Address of the preview picture. */
 	thumbnail: string;
 	views: number;
-	/** Whether it counts; absent while that is being looked at. */
+	/** Whether the video counts; absent during the review. */
 	valid?: boolean | null;
-	/** Why it doesn't, or not yet. */
+	/** Why the video doesn't count, or not yet. */
 	reason?: string | null;
 }
 
 export interface SponsoredProgramResponse {
-	/** What is known of the creator's videos together. */
+	/** Totals of the creator's videos. */
 	summary: {
 		views?: number;
-		/** How many count. */
+		/** Number of videos that count. */
 		posts?: number;
 		credits?: number;
-		/** Seconds that these figures are old. */
+		/** Age of these figures in seconds. */
 		last_updated?: number;
 	};
-	/** From the lowest to the highest. */
+	/** In ascending order. */
 	tiers?: readonly SponsoredTier[];
-	/** `sso`: linked by signing in there. */
+	/** `sso` is true if the account was linked by signing in there. */
 	tiktok: { sso: boolean };
 	posts: readonly SponsoredPost[];
 }
 
 type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
-/** Every complete reply says how the account is linked. */
+/** Throws if the reply is incomplete. A complete one always has `tiktok`. */
 export function readProgram({
 	summary,
 	tiers,
@@ -74,7 +74,7 @@ export function readProgram({
 	};
 }
 
-/** What isn't known may be missing or null. */
+/** Leaves out missing and null fields. */
 const numbersOf = (record?: object | null): Partial<Record<string, number>> =>
 	Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => typeof value === 'number'));
 
@@ -83,5 +83,5 @@ const isTier = (tier: Sent<SponsoredTier> | null): tier is SponsoredTier =>
 
 const isPost = (post: Sent<SponsoredPost> | null) => typeof post?.views === 'number';
 
-/** The programme pays in whole US dollars, whatever currency the app shows. */
+/** The programme pays in whole US dollars, regardless of the app's currency. */
 export const creditText = (credits = 0) => convertPrice(credits, {}, 1, 'USD');

@@ -7,7 +7,7 @@ import { User } from './User';
 
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 
-/** Answers each operation as told and the rest with success. */
+/** Mocks the replies of the given operations; all others succeed. */
 function answer(replies: Record<string, object | Promise<object>>) {
 	requestJSON.mockImplementation(async (type) => replies[type] ?? { success: true });
 }
@@ -44,7 +44,7 @@ describe('session', () => {
 		expect(await restoreSessionFromSecureStore()).toBe('signed-in');
 	});
 
-	test('an anonymous login leaves the kept session to the next start: this one may only have failed to read it', async () => {
+	test('an anonymous login doesn’t remove the session from the secure store', async () => {
 		signIn();
 		await settle();
 		await User.pseudoLogin();
@@ -63,7 +63,7 @@ describe('session', () => {
 		expect(User.getSessionID()).toBe('signed-in');
 	});
 
-	test('logout leaves nothing of the user on the device', async () => {
+	test('logout removes all user data from the device', async () => {
 		answer({
 			USER_INFO: { success: true, user: { user_id: 7, activated: true, currency_code: 'EUR' } },
 			GENERAL_CURRENCY: { rate: 0.9 },
@@ -101,7 +101,7 @@ describe('user record', () => {
 		expect(User.isLoggedIn()).toBe(true);
 	});
 
-	test('the record of a session that has ended is dropped', async () => {
+	test('the user record of an ended session is ignored', async () => {
 		signIn();
 		answer({ USER_INFO: { success: true, user: { user_id: 7, activated: true } } });
 		const reading = User.fetchUserInfo();
@@ -130,7 +130,7 @@ describe('user record', () => {
 	});
 });
 
-test('the currency chosen last wins over slower rates', async () => {
+test('the last chosen currency wins, even if an earlier rate arrives later', async () => {
 	let reply = (_: object) => {};
 	answer({ GENERAL_CURRENCY: new Promise<object>((resolve) => (reply = resolve)) });
 	const slow = User.setCurrency('EUR');
@@ -147,7 +147,7 @@ describe('device facts', () => {
 		signIn();
 	});
 
-	test('tell what is known and leave out the rest', async () => {
+	test('contain what is known and leave out the rest', async () => {
 		await User.updateUserInfo();
 
 		const [, facts] = sent('USER_UPDATE_INFO')[0] ?? [];
@@ -171,7 +171,7 @@ describe('device facts', () => {
 describe('rewards balance', () => {
 	const balance = { available_balance: 5, locked_balance: 1, total_payout: 0, credit_spent: 0 };
 
-	test('callers share a request, which outlives the one that started it', async () => {
+	test('callers share a request, which continues when the first caller cancels', async () => {
 		signIn();
 		answer({ REWARDS_BALANCE: { success: true, ...balance } });
 		const first = new AbortController();
@@ -184,7 +184,7 @@ describe('rewards balance', () => {
 		expect(sent('REWARDS_BALANCE')).toHaveLength(1);
 	});
 
-	test('a cancelled request is not joined, and a failed refresh gives the last known balance', async () => {
+	test('a cancelled request isn’t shared, and a failed refresh returns the last balance', async () => {
 		signIn();
 		answer({ REWARDS_BALANCE: new Promise<object>(() => {}) });
 		const first = new AbortController();
@@ -199,7 +199,7 @@ describe('rewards balance', () => {
 		forgetWarnings();
 	});
 
-	test('nobody sees it after the logout', async () => {
+	test('is not available after the logout', async () => {
 		signIn();
 		let reply = (_: object) => {};
 		answer({ REWARDS_BALANCE: new Promise<object>((resolve) => (reply = resolve)) });

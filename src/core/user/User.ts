@@ -25,7 +25,7 @@ import {
 	updateReferrer,
 } from './userInfo';
 
-/** The one person who uses the app, signed in or not. What it knows survives a restart. */
+/** The user of the app, signed in or not. Their data survives a restart. */
 export const User = {
 	// Session
 	isLoggedIn,

@@ -1,10 +1,10 @@
 type Nullable<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
-/** What the backend knows of the user; it sends what it has. */
+/** The user's record from the backend. Any field may be missing. */
 export type UserPreferences = Nullable<{
 	user_id: number | string;
 	email: string;
-	/** The address is a stand-in that its owner keeps private. */
+	/** A relay address of a sign-in service, whose owner hides the real one. */
 	is_private_email: boolean;
 	first_name: string;
 	last_name: string;
@@ -12,17 +12,17 @@ export type UserPreferences = Nullable<{
 	address: UserAddress;
 	/** Code of the home airport. */
 	airport: string;
-	/** The backend's guess where the user chose none. */
+	/** Estimated by the backend if the user hasn't chosen one. */
 	airport_inferred: string;
 	currency_code: string;
 	activated: boolean;
-	/** An anonymous session. */
+	/** Whether the session is anonymous. */
 	pseudo: boolean;
-	/** Where the account was made; "tarvolin" signs in by e-mail. */
+	/** Where the account was created; "tarvolin" means sign-in by e-mail. */
 	source: string;
 	dl_country_code: string;
 	is_tiktok_linked: boolean;
-	/** Part of the referral link; the text "null" means none. */
+	/** Used in the referral link. The text "null" means none. */
 	username: string;
 }>;
 
@@ -31,7 +31,7 @@ type UserAddress = {
 	address_components?: { types: string[]; short_name: string }[];
 };
 
-/** The address that may be shown and filled in: none where its owner keeps it private. */
+/** The address to show and to fill into forms; undefined if its owner keeps it private. */
 export const publicEmail = (
 	user: Pick<UserPreferences, 'email' | 'is_private_email'> | null | undefined,
 ) => (!user?.is_private_email && user?.email) || undefined;
@@ -50,7 +50,7 @@ export type UserCurrency = {
 	currency_rate: number;
 };
 
-/** A rate, or its text, if prices can be shown at it. */
+/** Reads a rate from a number or text. Undefined if prices can't be converted with it. */
 export function readRate(value: unknown): number | undefined {
 	const rate = typeof value === 'string' ? Number(value) : value;
 	return typeof rate === 'number' && rate > 0 && rate < Infinity ? rate : undefined;

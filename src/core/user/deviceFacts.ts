@@ -10,12 +10,12 @@ import { messaging } from '@/core/notifications/messaging';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { permissions } from '@/platform/permissions';
 
-/** Milliseconds between two uploads that nobody asked for expressly. */
+/** Minimum time between two automatic uploads, in milliseconds. */
 const pause = 10_000;
 
 let lastUpload = 0;
 
-/** Tells the backend about this device, unless it was told a moment ago. */
+/** Sends the device facts to the backend, unless they were sent a moment ago. */
 export async function updateUserInfoIfNeeded(): Promise<void> {
 	if (Date.now() - lastUpload > pause) await updateUserInfo();
 }
@@ -34,7 +34,7 @@ export async function updateUserInfo(): Promise<void> {
 	}
 }
 
-/** Without a connection or a session, asking again at once would end the same way. */
+/** False for a missing connection or session, where trying again at once would fail as well. */
 function isRefusal(error: unknown): boolean {
 	const message = error instanceof Error ? error.message : '';
 	return ![
@@ -44,12 +44,12 @@ function isRefusal(error: unknown): boolean {
 	].includes(message);
 }
 
-/** Any other status means that the user hasn't been asked. */
+/** Any other status means that the user hasn't answered yet. */
 const trackingAnswers: Record<string, boolean> = { granted: true, blocked: false };
 
 const noAnswer = () => undefined;
 
-/** What the backend wants to know of the device. What can't be read is left out. */
+/** Facts about the device for the backend. Those that can't be read are left out. */
 async function gatherDeviceFacts(): Promise<FormRecord> {
 	const [pushPermission, token, trackingPermission] = await Promise.all([
 		messaging().getPermission().catch(noAnswer),

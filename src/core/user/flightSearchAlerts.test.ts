@@ -23,7 +23,7 @@ const alert = (id: number, fields: object = {}) => ({
 
 beforeEach(() => LocalDataStorage.clearAllData());
 
-test('come in the order of their dates, with their filters and cities read', async () => {
+test('are sorted by date and have their filters and cities', async () => {
 	answer({
 		success: true,
 		alerts: [
@@ -49,7 +49,7 @@ test('come in the order of their dates, with their filters and cities read', asy
 test.each([
 	['a refusal', { success: false, message: 'Busy' }],
 	['an empty reply', {}],
-])('%s leaves the stored ones', async (_, reply) => {
+])('%s doesn’t change the stored ones', async (_, reply) => {
 	LocalDataStorage.setFavorites([alert(1)]);
 	answer(reply);
 

@@ -9,7 +9,7 @@ import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet
 import { type ApiResponse, isErrorResponse } from '../backend/ApiResponse';
 import { type FlightSearchAlert, type FlightSearchAlertParams, isAlert } from './FlightSearchAlert';
 
-/** An alert as the backend sends it: the filters are JSON text, the cities stand apart. */
+/** An alert in a reply. Its filters are JSON text, and its cities are in `airports`. */
 type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & {
 	filters?: string | null;
 };
@@ -21,9 +21,9 @@ type AlertsReply = ApiResponse & {
 };
 
 /**
- * Reads all price alerts, keeps them on the device and completes with the enabled ones,
- * or with all of them on request. `query` is sent along. A failure is reported and passed on;
- * what the device holds then stays (`LocalDataStorage.getFavorites`).
+ * Fetches and stores all price alerts. Resolves with the enabled ones, or with all if
+ * `includeDisabled` is set. On failure, reports and rejects; the stored alerts stay
+ * (`LocalDataStorage.getFavorites`).
  */
 export async function fetchFlightSearchAlerts({
 	includeDisabled = false,
@@ -41,7 +41,7 @@ export async function fetchFlightSearchAlerts({
 			{ ignoreEnabled: true, ...query },
 			signal,
 		);
-		// A server that breaks off sends nothing at all, which doesn't mean that there are no alerts.
+		// An empty reply is a server failure and doesn't mean that there are no alerts.
 		if (!(reply.success ?? reply.alerts)) throw new Error(reply.message);
 		const alerts = readAlerts(reply);
 		if (isSameSession()) LocalDataStorage.setFavorites(alerts);
@@ -66,20 +66,21 @@ function readAlerts({ alerts = [], airports = {} }: AlertsReply): FlightSearchAl
 
 function readFilters(text: string | null | undefined): FlightFilterSet | null {
 	try {
-		// An alert without filters comes as an empty list.
+		// The backend sends an empty list for an alert without filters.
 		return readFilterSet(JSON.parse(text ?? '')) ?? null;
 	} catch {
 		return null;
 	}
 }
 
-// Each completes with whether the backend did it. None changes the stored alerts: fetch them afterwards.
+// These resolve with whether the backend accepted the change. They don't update the stored alerts:
+// call `fetchFlightSearchAlerts` afterwards.
 
 export function addFlightSearchAlert(alert: FlightSearchAlertParams): Promise<boolean> {
 	return change('FAVORITES_ADD', alert);
 }
 
-/** `fromFlightSearch`: from the flight results, not from the list of alerts. */
+/** `fromFlightSearch`: called from the flight results, not from the list of alerts. */
 export function enableFlightSearchAlert(id: number, fromFlightSearch: boolean): Promise<boolean> {
 	return change('FAVORITES_UPDATE', { id, enabled: true, fromFlightSearch });
 }
@@ -102,7 +103,7 @@ async function change(type: RequestType, data: FormRecord): Promise<boolean> {
 	}
 }
 
-/** Tells the backend of a search that the user didn't ask to track. Completes in every case. */
+/** Tells the backend about a search that the user doesn't track. Never rejects. */
 export async function updatePassiveFlightSearchAlert(
 	alert: FlightSearchAlertParams,
 	isUpdate: boolean,
@@ -112,16 +113,16 @@ export async function updatePassiveFlightSearchAlert(
 		const reply = await Router.requestJSON(type, alert);
 		if (isErrorResponse(reply)) throw new Error(reply.message);
 	} catch (error) {
-		// Both kinds are counted as one.
+		// Reported under one name, whether the alert is added or updated.
 		reportError('RequestType.PASSIVE_ALERT_ADD', error);
 	}
 }
 
-/** Without passengers it means any. */
+/** A missing `passengers` matches any number. */
 export type TrackedSearch = Omit<FlightSearch, 'passengers' | 'fareClass'> &
 	Partial<Pick<FlightSearch, 'passengers'>>;
 
-/** The enabled price alert on this search, if there is one. */
+/** The enabled price alert for this search, if any. */
 export function getFlightSearchAlert(search: TrackedSearch): FlightSearchAlert | undefined {
 	return LocalDataStorage.getFavorites().find(
 		(alert) =>
@@ -133,7 +134,7 @@ export function getFlightSearchAlert(search: TrackedSearch): FlightSearchAlert |
 	);
 }
 
-/** The search of a single traveller is tracked by any alert on its route and dates. */
+/** A search for a single traveller matches any alert with its route and dates. */
 function hasSamePassengers({ passengers }: FlightSearchAlert, wanted?: PassengerCounts): boolean {
 	if (!wanted || Passengers.getTotalPassengersNumber(wanted) === 1) return true;
 	return (

@@ -7,7 +7,10 @@ type AirportSearch = (
 	limit: number,
 ) => Promise<FlightSuggestion[]>;
 
-/** The user's home airport as a place; `search` is asked only when the stored one is another. */
+/**
+ * The user's home airport as a place. Calls `search` only if the stored place is a different
+ * airport.
+ */
 export async function getHomeAirport(search: AirportSearch): Promise<FlightSuggestion | undefined> {
 	const code = LocalDataStorage.getUserPreferences()?.airport;
 	if (!code) return undefined;

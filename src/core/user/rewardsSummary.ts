@@ -3,7 +3,7 @@ import { reportError } from '@/core/errors';
 import type { ApiResponse } from '../backend/ApiResponse';
 import { isLoggedIn } from './signedInUser';
 
-/** US dollars. */
+/** In US dollars. */
 type RewardsBalance = {
 	available_balance: number;
 	locked_balance: number;
@@ -21,9 +21,9 @@ let balance: RewardsBalance | undefined;
 let request: SharedRequest | undefined;
 
 /**
- * The rewards balance of the signed-in user, read once and kept. Callers that come while it is
- * being read share one request, which is cancelled only when all of them have gone.
- * When the reading fails, the last known balance is the answer.
+ * The rewards balance of the signed-in user, cached unless `forceRefresh` is set. Callers share a
+ * running request, which is cancelled only when all of them have cancelled. If the request fails,
+ * returns the last known balance.
  */
 export async function getRewardsSummary({
 	forceRefresh = false,
@@ -38,7 +38,7 @@ export async function getRewardsSummary({
 	return waitFor(request, signal);
 }
 
-/** After a logout nobody may see the balance, not even those who wait for it: they get none. */
+/** Called on logout. Callers that are waiting get undefined. */
 export function forgetRewardsSummary(): void {
 	balance = undefined;
 	request?.controller.abort();
@@ -71,7 +71,7 @@ function readBalance(reply: ApiResponse & Partial<RewardsBalance>): RewardsBalan
 	return { locked_balance: 0, total_payout: 0, credit_spent: 0, ...amounts, available_balance };
 }
 
-/** A caller that cancels stops waiting at once; the others go on. */
+/** Rejects when the caller cancels; the shared request continues for the others. */
 function cancellation(signal: AbortSignal | undefined): Promise<never> {
 	return new Promise((_, reject) => {
 		const cancel = () => reject(Object.assign(new Error('Aborted'), { name: 'AbortError' }));

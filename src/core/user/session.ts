@@ -19,14 +19,15 @@ import type { UserPreferences } from './UserPreferences';
 
 let running: AbortController | undefined;
 
-/** A slow anonymous login must not replace the session of someone who has signed in meanwhile. */
+/** A slow anonymous login must not replace the session of a user who has signed in meanwhile. */
 function cancelPseudoLogin(): void {
 	running?.abort();
 }
 
 /**
- * Takes an anonymous session. Never fails: without one, the next return to the app tries again.
- * The secure store stays as it is: what couldn't be read there at this start may be read at the next.
+ * Starts an anonymous session. Never rejects: after a failure, the next return to the app tries
+ * again. Doesn't change the secure store, since a session that couldn't be read at this start may
+ * be readable at the next.
  */
 export async function pseudoLogin(): Promise<void> {
 	cancelPseudoLogin();
@@ -48,7 +49,7 @@ export async function pseudoLogin(): Promise<void> {
 	}
 }
 
-/** Takes the session of a signed-in user; without one, the device has no session at all. */
+/** Sets the session of a signed-in user, or removes the session without an id. */
 export function setAuthenticatedSessionID(id?: string): void {
 	cancelPseudoLogin();
 	Router.cancelHandOver();
@@ -61,7 +62,9 @@ export function setAuthenticatedSessionID(id?: string): void {
 	saveAuthenticatedSessionToSecureStore(id);
 }
 
-/** Whose session has expired. What they have begun waits for them until another account signs in. */
+/**
+ * The user whose session has expired. Their unfinished work is kept until another account signs in.
+ */
 let absentee: { email?: string } | undefined;
 
 function announceDeparture(reason: Departure): void {
@@ -72,9 +75,9 @@ function announceDeparture(reason: Departure): void {
 	else if (wasLoggedIn) absentee = { email: getEmail(true) || undefined };
 }
 
-/** All but the session itself. */
+/** Removes all user data except the session itself. */
 function forgetUser(): void {
-	// The notified prices are found through the alerts, so they go first.
+	// Must run first: the notified prices are found through the stored alerts.
 	LocalDataStorage.clearAllFavoritesLastNotificationPrice();
 	LocalDataStorage.setUserCurrency(null);
 	LocalDataStorage.setUserPreferences(null);
@@ -83,14 +86,17 @@ function forgetUser(): void {
 	LocalDataStorage.setBrazeUserID(null);
 	LocalDataStorage.setSelectedPromoCode();
 	forgetRewardsSummary();
-	// It holds answers about the user.
+	// The request log contains replies with user data.
 	requestLog.setState({ requests: [] });
 	publish(EVENTS_AUTH_DID_CHANGE);
 }
 
 const ignoreFailure = () => {};
 
-/** Forgets the signed-in user on this device. Telling the backend and taking a new session are the caller's. */
+/**
+ * Removes the signed-in user from this device. The caller informs the backend and starts a new
+ * session.
+ */
 export function logout(reason: Departure = 'signed-out'): void {
 	publishTogether(() => {
 		announceDeparture(reason);
@@ -104,8 +110,8 @@ export function logout(reason: Departure = 'signed-out'): void {
 }
 
 /**
- * The session is that of an account, which may have to be activated yet. `email` is what was typed: it stands in for
- * a record that couldn't be read.
+ * Marks the session as one of an account, which may not be activated yet. `email` is the typed
+ * address, used when the user record couldn't be read.
  */
 export function markSignedIn({
 	isActivated,
@@ -122,7 +128,10 @@ export function markSignedIn({
 	});
 }
 
-/** Keeps who the backend says is there. Mostly that is who was there before, and nothing is announced. */
+/**
+ * Stores the user record from the backend. Publishes events only if the user or login state
+ * changed.
+ */
 export function keepUser(user: UserPreferences): void {
 	publishTogether(() => {
 		const isAnonymous = user.pseudo === true;
@@ -138,7 +147,7 @@ export function keepUser(user: UserPreferences): void {
 	});
 }
 
-/** In a browser, another tab may have changed the session that all of them share. */
+/** In a browser, another tab may have changed the shared session. */
 function isAnother({ user_id }: UserPreferences): boolean {
 	const known = LocalDataStorage.getUserPreferences()?.user_id;
 	return Boolean(known && user_id) && String(known) !== String(user_id);

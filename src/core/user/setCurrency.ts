@@ -5,7 +5,7 @@ import { readRate } from './UserPreferences';
 
 let lastChoice: symbol | undefined;
 
-/** Sets the currency in which prices are shown; the backend is asked for a rate that isn't given. */
+/** Sets the currency of prices. Fetches the rate if it isn't given. */
 export async function setCurrency(code: string, rate?: number): Promise<void> {
 	const choice = Symbol(code);
 	lastChoice = choice;

@@ -9,12 +9,12 @@ import { customerEngagement } from '@/platform/customerEngagement';
 /** Milliseconds that the engagement service needs to start. */
 const startTime = 1_000;
 
-/** Starts the engagement service for this user, if the backend has given them an id there. */
+/** Starts the engagement service, if the backend has sent an id for this user. */
 export function updateBrazeID(askForPermission = true): void {
 	if (!LocalDataStorage.getBrazeUserID()) return;
 	customerEngagement.start();
 	setTimeout(() => {
-		// Read again: the user may have signed out in the meantime.
+		// Read again, since the user may have signed out meanwhile.
 		const id = LocalDataStorage.getBrazeUserID();
 		if (!id) return;
 		customerEngagement.setUserId(id);
@@ -22,7 +22,10 @@ export function updateBrazeID(askForPermission = true): void {
 	}, startTime);
 }
 
-/** The backend answers a new push token with a user id of the engagement service, which the features hold. */
+/**
+ * Sends a new push token, then refreshes the features, which now contain the user's id at the
+ * engagement service.
+ */
 export async function updatePushToken(push_token: string): Promise<void> {
 	try {
 		await Router.requestJSON('USER_UPDATE_APNS', {

@@ -13,15 +13,15 @@ import type { UserPreferences } from './UserPreferences';
 
 export type UserInfoResponse = ApiResponse & {
 	user?: UserPreferences;
-	/** Digits of the account activation code. */
+	/** Number of digits in the account activation code. */
 	code_length?: number;
-	/** The backend has said no. Without an answer, the session may be a good one. */
+	/** The backend refused the request. After a lost connection, the session may still be valid. */
 	isRefused?: boolean;
 };
 
 /**
- * Reads the user's record and keeps it. Never fails: `success` tells whether it was read.
- * `openSignIn` is called when the session turns out to be over.
+ * Fetches and stores the user's record. Never rejects: `success` tells whether it worked.
+ * `openSignIn` is called if the session has ended.
  */
 export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoResponse> {
 	const isSameSession = watchSession();
@@ -45,7 +45,7 @@ function keepUserInfo(user: UserPreferences, codeLength: number | undefined): vo
 	updateUserID();
 }
 
-/** Tells the backend the currency of the account; the one that is shown is set with `setCurrency`. */
+/** Changes the currency of the account. The displayed one is changed with `setCurrency`. */
 export function updateCurrency(currency_code: string): Promise<void> {
 	return report('USER_UPDATE_CURRENCY', { currency_code });
 }
@@ -66,7 +66,10 @@ async function report(type: RequestType, data: FormRecord): Promise<void> {
 	}
 }
 
-/** Tells the backend whose link brought the user here. Fails, so that the caller can try again later. */
+/**
+ * Tells the backend whose referral link led the user here. Rejects on failure, so that the caller
+ * can try again later.
+ */
 export async function updateReferrer(referrer_code: string): Promise<ApiResponse> {
 	try {
 		return await Router.requestJSON('USER_UPDATE_REFERRER', { referrer_code });

@@ -9,23 +9,26 @@ export type EcommerceItemName =
 	| 'FLIGHT_INSURANCE'
 	| 'FLIGHT_BAGGAGE_INSURANCE';
 
-/** An offer as the e-commerce events report it; a field without a value isn't sent. */
+/** An offer in an e-commerce event. Fields without a value aren't sent. */
 export interface AnalyticsItem {
 	item_name: EcommerceItemName;
-	/** The list that showed it and the item itself, both as paths. */
+	/** The list that showed the item, and the item itself, both as paths. */
 	item_list_id?: string;
 	item_id?: string;
 	item_brand?: string;
 	item_variant?: string;
 	item_category?: 'flights' | 'hotels' | 'cars';
-	/** Flights: from, to, the day and, on a round trip, the day back. Stays: city, –, first and last day. */
+	/**
+	 * Flights: from, to, the date and, on a round trip, the return date. Stays: city, –, first and
+	 * last date.
+	 */
 	item_category2?: string;
 	item_category3?: string;
 	item_category4?: string;
 	item_category5?: string;
 	number_of_nights?: number;
 	number_of_days?: number;
-	/** Of one unit. */
+	/** Price of one unit. */
 	price?: number;
 	quantity: number;
 	index?: number;
@@ -34,11 +37,11 @@ export interface AnalyticsItem {
 	affiliation?: string;
 }
 
-/** Who sells: ourselves, or the partner behind hotels and cars. */
+/** The seller: this app, or the partner behind hotels and cars. */
 export const AFFILIATE_TARVOLIN = 'Tarvolin';
 export const AFFILIATE_RIDEVADIR = 'Ridevadir';
 
-/** What remains of the fees after card costs and the insurer's share. */
+/** What the fees earn after card costs and the insurer's share. */
 export const netProfit = (items: readonly AnalyticsItem[]) =>
 	roundToCents(items.reduce((sum, item) => sum + profitOf(item), 0));
 

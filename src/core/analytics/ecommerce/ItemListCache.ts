@@ -3,7 +3,7 @@ import type { AnalyticsItem } from './AnalyticsItem';
 
 const PAUSE_MS = 1500;
 
-/** Items that came into view. However fast a list scrolls, they are reported once per pause. */
+/** Collects items that came into view, so that a fast scroll sends one report per pause. */
 export class ItemListCache {
 	private items: AnalyticsItem[] = [];
 	private isPausing = false;
@@ -20,7 +20,7 @@ export class ItemListCache {
 		return this.items.length === 0;
 	}
 
-	/** Hands the items over, to be sent, and begins a pause. */
+	/** Returns the items to send, and begins a pause. */
 	take() {
 		const { items } = this;
 		this.items = [];

@@ -17,7 +17,7 @@ interface CarSearch {
 	dropoffDate: string;
 }
 
-/** As far as it has loaded by the time that the booking screen shows. */
+/** The fields that have loaded by the time the booking screen shows. */
 interface CarContract {
 	company?: { name?: string | null } | null;
 	pickup?: { city?: string | null; date?: string | null } | null;
@@ -25,7 +25,7 @@ interface CarContract {
 	price?: { total?: string | number | null } | null;
 }
 
-/** How the user came to the offer. */
+/** The list or link that led the user to the offer. */
 interface CarOrigin {
 	contractToken: string;
 	listId?: string;
@@ -40,13 +40,13 @@ function sendCarsViewItemListEvents(isForced = false) {
 }
 
 export const carEvents = {
-	/** For the offers that came into view; `firstIndex` is the list position of the first. */
+	/** Reports the offers that came into view. `firstIndex` is the list position of the first. */
 	addCarsViewItemListEvent(cars: readonly CarOffer[], search: CarSearch, firstIndex: number) {
 		seenCars.add(cars.map((car, place) => offeredItem(car, search, firstIndex + place)));
 		sendCarsViewItemListEvents();
 	},
 
-	/** Forced when the list is left, so that nothing seen is lost. */
+	/** Called with force when the list is left, so that no item is lost. */
 	sendCarsViewItemListEvents,
 
 	addCarSelectItemEvent(car: CarOffer, search: CarSearch) {

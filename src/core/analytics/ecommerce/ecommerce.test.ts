@@ -49,12 +49,12 @@ describe('a flight as an item', () => {
 		});
 	});
 
-	test('none without a date', () => {
+	test('no item without a date', () => {
 		expect(getEcommerceData(departure, { ...oneWay, when: undefined })).toBeUndefined();
 	});
 });
 
-test('a trip on two tickets is two items, the second on its way back', () => {
+test('a trip on two tickets is two items, the second for the return', () => {
 	AnalyticsHelper.addFlightViewItemEvent([departure, separateReturn], roundTrip);
 	expect(reported('analytics')).toEqual([
 		{
@@ -76,7 +76,7 @@ test('a trip on two tickets is two items, the second on its way back', () => {
 	]);
 });
 
-test('what a scrolling list shows is reported at most once in 1.5 seconds, each item once', () => {
+test('a scrolling list reports at most once in 1.5 seconds, and each item once', () => {
 	const items = () => journal.read('analytics').map(({ args }) => Object(args.params).items.length);
 	const show = (...trips: (typeof departure)[]) =>
 		AnalyticsHelper.addFlightsViewItemListEvent(trips, oneWay, 0);
@@ -101,7 +101,7 @@ describe('checkout of a flight', () => {
 		currencyContext: { currency_code: 'EUR' },
 	};
 
-	test('a purchase is followed by what its fees earn, and forwarded by that amount', () => {
+	test('a purchase also reports the profit, which is the amount for the social network', () => {
 		AnalyticsHelper.addFlightsPurchaseEvent(charge, oneWay, 'economy', 'AA', 'id-1', 0);
 		const [purchase, profit] = journal.read('analytics').map(({ args }) => args);
 		expect(purchase).toMatchObject({
@@ -128,13 +128,13 @@ describe('checkout of a flight', () => {
 		});
 	});
 
-	test('one paid with travel credit and without protection earns nothing', () => {
+	test('a purchase with travel credit and without protection has no profit', () => {
 		const credit = { ...charge, affiliateMode: true, insuranceData: null, baggageService: null };
 		AnalyticsHelper.addFlightsPurchaseEvent(credit, oneWay, undefined, 'AA', 'id-2');
 		expect(reported('analytics')).toHaveLength(1);
 	});
 
-	test('a partner’s site takes over as the seller of the ticket', () => {
+	test('on a redirect the partner is the seller of the ticket', () => {
 		AnalyticsHelper.addBeginFlightCheckoutEvent(charge, oneWay, undefined, 'Partner', true);
 		const params = journal.read('analytics')[0]?.args.params;
 		expect(params).toMatchObject({
@@ -158,7 +158,7 @@ describe('hotels', () => {
 	const booking = { hotel, check_in: '2025-03-08', check_out: '2025-03-10', type: 'deal' };
 	const charge = { numRooms: 2, taxes: 40, totalDueNow: 300, discount: -5 };
 
-	test('a list is reported at once when it is left, but never empty', () => {
+	test('leaving the list reports at once, unless there are no items', () => {
 		const search = { cityName: 'Lyon', checkin: '2025-03-08', checkout: '2025-03-10' };
 		AnalyticsHelper.addHotelsViewItemListEvent([hotel], search, 4);
 		AnalyticsHelper.sendHotelsViewItemListEvents(true);
@@ -190,7 +190,7 @@ describe('hotels', () => {
 		jest.runAllTimers();
 	});
 
-	test('a purchase reports its revenue, and nothing goes to the social network', () => {
+	test('a purchase reports its revenue, but not to the social network', () => {
 		AnalyticsHelper.addHotelsPurchaseEvent(
 			charge,
 			{ ...booking, revenue: 12.5 },
@@ -212,7 +212,7 @@ describe('hotels', () => {
 	});
 });
 
-test('a car is reported once its contract has both dates, at whole dollars', () => {
+test('a car is reported in whole dollars, once its contract has both dates', () => {
 	const contract = { pickup: { date: '2025-03-08', city: 'Lyon' }, price: { total: '123.45' } };
 	const origin = { contractToken: 'token', listId: 'cars/Lyon' };
 	AnalyticsHelper.addCarsBeginCheckoutEvent(contract, origin);

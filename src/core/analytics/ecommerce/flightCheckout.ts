@@ -5,15 +5,15 @@ import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
 import { AFFILIATE_TARVOLIN, type AnalyticsItem, type EcommerceItemName } from './AnalyticsItem';
 
-/** What the events of a checkout read of its charge summary; amounts in the checkout's currency. */
+/** The part of a checkout's charge summary that events need. Amounts in the checkout's currency. */
 export interface FlightCharge {
-	/** The return leg of a round trip, else the trip. */
+	/** The return leg of a round trip, otherwise the trip itself. */
 	trip: Trip;
-	/** The tickets of all passengers. */
+	/** Price of the tickets for all passengers. */
 	subtotal: number;
-	/** What the user pays. */
+	/** What the user pays in total. */
 	total: number;
-	/** Paid with travel credit. */
+	/** Whether it is paid with travel credit. */
 	affiliateMode?: boolean;
 	fee?: { amount: number } | null;
 	insuranceData?: { selected: boolean; cost: number } | null;
@@ -22,13 +22,13 @@ export interface FlightCharge {
 }
 
 interface Options {
-	/** Position in the list that showed it. */
+	/** Position in the list that showed the trip. */
 	index?: number;
-	/** Report a departure of a round-trip search as the one-way ticket that it also is. */
+	/** Report the departure of a round-trip search as a one-way ticket, which it also is. */
 	isOneWay?: boolean;
 }
 
-/** A flight as an item; none when the search has no date. */
+/** A flight as an item; empty when the search has no date. */
 export function getEcommerceData(
 	trip: Trip,
 	{ src, dst, when, whenBack, counts }: FlightSearchRequest,
@@ -66,7 +66,7 @@ export function getEcommerceData(
 
 const path = (...parts: (string | null | undefined)[]) => parts.filter(Boolean).join('/');
 
-/** The passengers and the class of a search, as its events carry them. */
+/** Passengers and fare class as event parameters. */
 export const searchParameters = ({ counts }: FlightSearchRequest, fareClass?: string) => ({
 	quantity_adults: counts.adults,
 	quantity_children: counts.children,
@@ -75,7 +75,7 @@ export const searchParameters = ({ counts }: FlightSearchRequest, fareClass?: st
 	item_variant: fareClass ?? FareClassDefaultForBooking,
 });
 
-/** The ticket, then the fees; nothing when there is no ticket to report. */
+/** The ticket, then the fees. Empty when there is no ticket to report. */
 export function checkoutItems(
 	charge: FlightCharge,
 	request: FlightSearchRequest,

@@ -14,7 +14,7 @@ import { addBeginCheckoutEvent, addPurchaseEvent, logECommerceEvent } from './lo
 const seenFlights = new ItemListCache();
 
 export const flightEvents = {
-	/** For the trips that came into view; `firstIndex` is the list position of the first. */
+	/** Reports the trips that came into view. `firstIndex` is the list position of the first. */
 	addFlightsViewItemListEvent(
 		trips: readonly Trip[],
 		request: FlightSearchRequest,
@@ -46,7 +46,7 @@ export const flightEvents = {
 		});
 	},
 
-	/** When booking starts, with the return leg of a round trip. */
+	/** Reports the start of a booking. On a round trip, pass the return leg. */
 	addFlightSelectItemEvent(trip: Trip, request: FlightSearchRequest, fareClass?: string) {
 		const item = getEcommerceData(trip, request, { isOneWay: !trip.getDepartTrip() });
 		logECommerceEvent('select_item', {
@@ -55,7 +55,7 @@ export const flightEvents = {
 		});
 	},
 
-	/** `seller` is the airline, or with `isRedirect` the partner whose site takes over. */
+	/** `seller` is the airline or, with `isRedirect`, the partner whose site sells the ticket. */
 	addBeginFlightCheckoutEvent(
 		charge: FlightCharge,
 		request: FlightSearchRequest,

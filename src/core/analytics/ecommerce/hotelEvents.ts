@@ -9,7 +9,7 @@ import {
 import { ItemListCache } from './ItemListCache';
 import { addBeginCheckoutEvent, addPurchaseEvent, logECommerceEvent } from './logECommerceEvent';
 
-/** US dollars for all rooms. */
+/** In US dollars, for all rooms. */
 interface HotelCharge {
 	numRooms: number;
 	taxes: number;
@@ -23,7 +23,7 @@ interface HotelBooking {
 	check_out: string;
 	/** The kind of rate. */
 	type?: string;
-	/** What the booking earns. */
+	/** Our revenue from the booking. */
 	revenue?: number | null;
 }
 
@@ -35,7 +35,7 @@ function sendHotelsViewItemListEvents(isForced = false) {
 }
 
 export const hotelEvents = {
-	/** For the hotels that came into view; `firstIndex` is the list position of the first. */
+	/** Reports the hotels that came into view. `firstIndex` is the list position of the first. */
 	addHotelsViewItemListEvent(
 		hotels: readonly ReportedHotel[],
 		search: HotelSearchDescription,
@@ -45,7 +45,7 @@ export const hotelEvents = {
 		sendHotelsViewItemListEvents();
 	},
 
-	/** Forced when the list is left, so that nothing seen is lost. */
+	/** Called with force when the list is left, so that no item is lost. */
 	sendHotelsViewItemListEvents,
 
 	addHotelViewItemEvent(hotel: ReportedHotel, search: HotelSearchDescription, index?: number) {
@@ -84,7 +84,7 @@ export const hotelEvents = {
 		);
 	},
 
-	/** For a hotel booked on the partner's site. */
+	/** Reports the start of a booking on the partner's site. */
 	addBeginHotelRedirectionCheckoutEvent(price: number, currency = 'USD') {
 		addBeginCheckoutEvent(price, currency, [{ item_name: 'HOTEL_ROOM', price, quantity: 1 }], {
 			affiliation: AFFILIATE_RIDEVADIR,
@@ -100,7 +100,8 @@ const bookedItem = (charge: HotelCharge, booking: HotelBooking, listId?: string)
 		from: booking.check_in,
 		to: booking.check_out,
 		rooms: charge.numRooms,
-		// The taxes of the whole booking come off each room: all reports so far count this way.
+		// Subtracts the taxes of the whole booking from each room, to stay comparable with earlier
+		// reports.
 		price: charge.totalDueNow / charge.numRooms - charge.taxes,
 		rateType: booking.type,
 		discount: charge.discount ?? undefined,

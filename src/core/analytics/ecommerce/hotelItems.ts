@@ -18,7 +18,7 @@ export interface HotelSearchDescription {
 	checkin: string;
 	checkout: string;
 	rooms?: number;
-	/** Only a hotel's own screen knows the list it was opened from. */
+	/** Set by the hotel's own screen, which knows the list it was opened from. */
 	listItemId?: string | null;
 }
 
@@ -27,7 +27,7 @@ interface Stay {
 	from: string;
 	to: string;
 	rooms: number;
-	/** US dollars; none when absent or 0. */
+	/** US dollars; undefined when absent or 0. */
 	price?: number;
 	rateType?: string;
 	index?: number;
@@ -56,7 +56,7 @@ export function hotelItem(hotel: ReportedHotel, stay: Stay): AnalyticsItem {
 	};
 }
 
-/** A hotel as lists and its own screen show it: priced by the night. */
+/** A hotel in a list or on its own screen, priced by the night. */
 export function foundHotelItem(
 	hotel: ReportedHotel,
 	search: HotelSearchDescription,

@@ -18,7 +18,7 @@ export function logECommerceEvent(eventName: string, parameters: EcommerceParame
 	if (eventName === 'purchase') logProfit(parameters);
 }
 
-/** A purchase with fees is followed by what they earn. */
+/** After a purchase with fees, reports the profit. */
 function logProfit(purchase: EcommerceParameters) {
 	const fees = purchase.items.filter(({ item_name }) => !MAIN_ITEMS.includes(item_name));
 	if (fees.length === 0) return;

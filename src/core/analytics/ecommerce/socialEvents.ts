@@ -17,7 +17,10 @@ function send(name: string, params?: Record<string, string>) {
 	socialSdk.logMeasurementEvent(name, 0, undefined, params);
 }
 
-/** The social network measures its flight ads by these; hotels and cars aren't advertised there. */
+/**
+ * Forwards flight events to the social network that shows our flight ads. It has no hotel or car
+ * ads.
+ */
 export function forwardEcommerceEvent(
 	eventName: string,
 	items: readonly AnalyticsItem[],
