@@ -9,23 +9,23 @@ import type { HotelBookConfirmationParams } from './model/HotelReservation';
 import type { MapObject, MapStart } from './model/objectMap';
 import type { RoomRate } from './model/RoomRate';
 
-/** Links may leave open for whom. */
+/** Rooms and guests are missing when a link didn't name them. */
 export type HotelDetailsStay = Pick<HotelStay, 'checkin' | 'checkout'> & Partial<HotelStay>;
 
 export interface HotelDetailsParams extends HotelDetailsStay {
 	hotelId: number;
-	/** As the list showed it, until its details are there. Links bring only a name. */
+	/** The hotel as the list showed it, until the details are loaded. Links only bring a name. */
 	hotel?: HotelResult;
 	hotelName?: string;
-	/** What analytics call the list that it was opened from. */
+	/** Analytics id of the list that the hotel was opened from. */
 	listItemId?: string;
-	/** Its place there, from 0. */
+	/** The hotel's index in that list. */
 	hotelPositionOnList?: number;
 }
 
 interface RoomDetailsParams {
 	rate: RoomRate;
-	/** Books the room; the screen has closed by then. */
+	/** Books the room. Called after the screen has closed. */
 	didSelectRoom: LiveParam<() => void>;
 }
 
@@ -48,29 +48,32 @@ export type HotelBookRoutes = {
 };
 
 export interface HotelMapParams extends MapStart {
-	/** For the header. */
+	/** Shown in the header, like `dates`. */
 	hotelName?: string;
 	dates?: string;
-	/** Draws a marker, with a key of its own; pressed, it selects its object. */
+	/** Renders the marker of an object, with a unique key. `onPress` selects the object. */
 	mapItemToPin: LiveParam<(object: MapObject, onPress: () => void) => ReactElement>;
-	/** The buttons back to the objects, and to where the user is. Default true, as all switches below. */
+	/**
+	 * Shows the buttons that move the map to the objects and to the user. This and the switches below
+	 * default to true.
+	 */
 	showsObjectsLocationButton?: boolean;
 	showsUserLocationButton?: boolean;
-	/** Shows objects that lie close together as one. */
+	/** Groups objects that lie close together. */
 	clusteringEnabled?: boolean;
-	/** Another one is selected as soon as it is given. */
+	/** Selects an object from outside, each time the value changes. */
 	selectedObject?: MapObject;
-	/** Leaves out objects while one is selected. */
+	/** Returns the objects to draw while one is selected. */
 	filterObjects?: LiveParam<
 		(objects: readonly MapObject[], region: MapArea, selected: MapObject) => readonly MapObject[]
 	>;
-	/** A card of the selected object. */
+	/** Renders the card of the selected object. */
 	mapInfoComponent?: LiveParam<(object: MapObject) => ReactElement>;
 	showInfoViewOnTap?: boolean;
-	/** Take the place of showing and hiding the card; it goes when `done` is called. */
+	/** Replace showing and hiding the card. `done` removes the card. */
 	onShowInfoView?: LiveParam<(object: MapObject) => void>;
 	onHideInfoView?: LiveParam<(done: () => void) => void>;
-	/** Told the object's place among those on the map. */
+	/** Receives the object and its index among the drawn ones. */
 	onMapItemPress?: LiveParam<(object: MapObject, place: number) => void>;
 }
 
@@ -80,15 +83,15 @@ export type HotelModalRoutes = {
 };
 
 interface PhotoGalleryParams {
-	/** Addresses. */
+	/** URLs. */
 	photos: readonly string[];
-	/** Of the photo that it opens with. */
+	/** Index of the photo shown first. */
 	initialIndex?: number;
-	/** Views with the same id are on the same photo. */
+	/** Galleries with the same id show the same photo. */
 	gallerySyncId?: string;
 }
 
-/** Transparent routes above everything. */
+/** Transparent screens above all others. */
 export type HotelOverlayRoutes = {
 	PhotoGallery: PhotoGalleryParams;
 };

@@ -13,7 +13,7 @@ import { MapNavigationOptions } from './ui/map/MapNavigationOptions';
 export const hotelDetailsScreens: ScreenTable<HotelDetailsRoutes> = {
 	HotelDetails: {
 		screen: lazyScreen(async () => (await import('./ui/HotelDetails')).HotelDetails),
-		// The photos have a header of their own.
+		// The screen draws its own header over the photos.
 		options: { headerShown: false },
 	},
 	RoomDetails: {

@@ -4,8 +4,8 @@ export type HotelResultsRoutes = {
 	HotelsList: HotelsListParams | undefined;
 };
 
-/** Without any, the results are those of the last search. */
+/** Without params, the screen shows the last search. */
 export type HotelsListParams = HotelSearch & {
-	/** Switches between the list and the map. */
+	/** Opens the map or the list; undefined keeps the current view. */
 	showMap?: boolean;
 };

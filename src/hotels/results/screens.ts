@@ -5,7 +5,7 @@ import type { HotelResultsRoutes } from './routes';
 export const hotelResultsScreens: ScreenTable<HotelResultsRoutes> = {
 	HotelsList: {
 		screen: lazyScreen(async () => (await import('./ui/Hotels')).Hotels),
-		// The search on show is its header.
+		// The screen draws its own header with the search.
 		options: { headerShown: false },
 	},
 };

@@ -4,7 +4,10 @@ import { placeAmongLeft } from '../model/gallery';
 
 const GALLERY_POSITION_QUERY_KEY_PREFIX = 'gallery_position';
 
-/** The photo on show in all views with the same id, remembered until another user signs in; without an id it is the view's own. */
+/**
+ * The photo that all galleries with the same id show, remembered until another user signs in.
+ * Without an id it belongs to one view.
+ */
 function useGallerySync(id?: string) {
 	const cache = useQueryClient();
 	const ownId = useId();
@@ -19,11 +22,11 @@ function useGallerySync(id?: string) {
 
 interface Start {
 	gallerySyncId?: string;
-	/** Of the first photo on show, when there is none yet. */
+	/** Index of the photo shown first, unless a gallery with the same id already shows one. */
 	initialIndex?: number;
 }
 
-/** One view of some photos: those that could be had, and the place of the one on show. */
+/** State of one gallery: the photos that could be loaded, and the index of the visible one. */
 export function useGallery(
 	photos: readonly string[],
 	{ gallerySyncId, initialIndex = 0 }: Start = {},

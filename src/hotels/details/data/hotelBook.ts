@@ -5,10 +5,12 @@ import { type HotelBookReply, type HotelBookResponse, readHotelBook } from '../m
 
 const addressOf = (link: string) => new URL(link, backendAddress()).href;
 
-/** Only what the backend sells itself can be booked in the app; other addresses are pages of partners. */
+/** Only rooms sold by the backend can be booked in the app. Other links lead to partners' pages. */
 export const isSoldByBackend = (link: string) => addressOf(link).startsWith(`${backendAddress()}/`);
 
-/** Begins a booking: the token names it in all further requests. Not for logs. */
+/**
+ * Starts a booking session. All further requests name it by this token, which must not be logged.
+ */
 export async function requestBookingToken(link: string): Promise<string> {
 	const reply = await Router.requestURL(`${addressOf(link)}&redirect=false`);
 	const token = readToken(await reply.text());
@@ -16,7 +18,7 @@ export async function requestBookingToken(link: string): Promise<string> {
 	return token;
 }
 
-/** Of a reply that isn't JSON the error would quote pieces. */
+/** Hides the error of `JSON.parse`, which would quote parts of the reply. */
 function readToken(text: string) {
 	try {
 		const { tiny } = JSON.parse(text);
@@ -26,7 +28,7 @@ function readToken(text: string) {
 	}
 }
 
-/** What is to be known of a rate before it is booked. */
+/** Requests the current price and the booking rules of a rate. */
 export async function requestBookDetails(
 	ppn_bundle: string,
 	signal?: AbortSignal,

@@ -7,11 +7,11 @@ import type { HotelDetailsParams } from '../routes';
 
 interface HotelDetailsRequest {
 	hotel_id: number;
-	/** "YYYY-MM-DD", as `checkout`. */
+	/** "YYYY-MM-DD", like `checkout`. */
 	checkin: string;
 	checkout: string;
 	num_rooms?: number;
-	/** Unlike all other hotel requests, this one writes the guests so. */
+	/** Other hotel requests send the guests under different names. */
 	numAdults?: number;
 	numChildren?: number;
 }
@@ -22,7 +22,7 @@ export async function requestHotelDetails(request: HotelDetailsRequest, signal?:
 		{ ...request, live: true },
 		signal,
 	);
-	// An answer about nothing must not take the place of what the list knows.
+	// An empty reply must not replace the hotel data from the list.
 	if (!acceptReply(reply).name && !reply.inventory_data) throw new Error();
 	return readHotelDetails(reply, request.hotel_id);
 }
@@ -37,8 +37,8 @@ const requestOf = (params: HotelDetailsParams): HotelDetailsRequest => ({
 });
 
 /**
- * What is known of a hotel and its rooms. Until the backend has answered, the hotel without its rooms stands in,
- * from before the last change of the stay or from the list.
+ * A hotel with its rooms. Until they are loaded, returns the hotel without rooms, taken from the
+ * previous stay or from the list.
  */
 export function useHotelDetails(params: HotelDetailsParams) {
 	const request = requestOf(params);
@@ -50,7 +50,7 @@ export function useHotelDetails(params: HotelDetailsParams) {
 		placeholderData: (before) =>
 			before ? { ...before, rooms: [] } : hotel && detailsOfListed(hotel),
 		refetchOnMount: false,
-		// Prices and free rooms may have changed while there was no connection.
+		// Prices and free rooms may have changed while the phone was offline.
 		refetchOnReconnect: true,
 		retry: retryUnlessSilent,
 	});

@@ -11,7 +11,7 @@ const searchOf = (params: HotelDetailsParams, city?: string) => ({
 	listItemId: params.listItemId,
 });
 
-/** Only hotels that were opened from a list are reported, here and below. */
+/** Like `reportChoice`, reports only hotels that were opened from a list. */
 export function reportView(params: HotelDetailsParams, details?: HotelDetailsResponse) {
 	const { hotel, hotelPositionOnList } = params;
 	if (!hotel) return;
@@ -23,7 +23,7 @@ export function reportView(params: HotelDetailsParams, details?: HotelDetailsRes
 	);
 }
 
-/** At the price of the chosen room. */
+/** Reports the hotel with the price of the chosen room. */
 export function reportChoice(
 	params: HotelDetailsParams,
 	details: HotelDetailsResponse,

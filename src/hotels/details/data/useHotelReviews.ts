@@ -6,7 +6,7 @@ interface Reply {
 	reviews?: { results?: { review_data?: Record<string, HotelReview | null> | null } | null } | null;
 }
 
-/** What guests have written, in the backend's order. */
+/** Guest reviews of a hotel, in the backend's order. */
 export const useHotelReviews = (hotel_id: number) =>
 	useQuery({
 		queryKey: ['HOTEL_REVIEWS', hotel_id],

@@ -3,7 +3,7 @@ import { retryUnlessSilent } from '@/queries/retries';
 import { type RoomRate, rulesOf } from '../model/RoomRate';
 import { requestBookDetails } from './hotelBook';
 
-/** The booking rules of a rate: what the rate itself says, until the backend has said it better. */
+/** The booking rules from the backend; until they are loaded, those that came with the rate. */
 export function useRoomRules(rate: RoomRate) {
 	const { ppn_bundle } = rate;
 	const { data = [], isPending } = useQuery({

@@ -1,71 +1,72 @@
 import type { HotelDetailsResponse } from './HotelDetails';
 import { type RoomInformation, readRules } from './RoomRate';
 
-/** What the checkout is opened with. */
 export type HotelsBookRouteParams = {
-	/** Names the rate that was chosen. */
+	/** The backend's id of the chosen rate. */
 	ppn_bundle: string;
-	/** Where that rate is sold: its `contract_page_url`. */
+	/** The rate's `contract_page_url`. */
 	link: string;
-	/** "YYYY-MM-DD", as `checkout`. */
+	/** "YYYY-MM-DD", like `checkout`. */
 	checkin: string;
 	checkout: string;
 	numberOfRooms: number;
 	hotelName: string;
-	/** What analytics call the list that the hotel came from; empty when it came from none. */
+	/** Analytics id of the list that the hotel was opened from; empty if there was none. */
 	listItemId: string;
 } & (
 	| {
-			/** With the whole address, country and all, as its `address`. */
+			/** Its `address` is the full address with the country. */
 			details: HotelDetailsResponse;
 			hotelId?: undefined;
 	  }
 	| { details?: undefined; hotelId: number }
 );
 
-/** One room rate as it can be booked now. US dollars. */
+/** A room rate with its current price and rules. Prices in US dollars. */
 export interface HotelBookResponse {
-	/** Both go back with the booking. */
+	/** Sent back with the booking, like `type`. */
 	ppn_bundle: string;
 	type?: string;
-	/** "YYYY-MM-DD", as `check_out`. */
+	/** "YYYY-MM-DD", like `check_out`. */
 	check_in: string;
 	check_out: string;
 	room_info: {
 		title?: string | null;
-		/** May hold character references. */
+		/** May contain HTML character references. */
 		description?: string | null;
 		num_rooms: number;
 		num_nights: number;
-		/** What the partner asks for a night. Only rates of our own have it; they are paid in the app. */
+		/**
+		 * The partner's price per night. Only our own rates have it, and only they are paid in the app.
+		 */
 		benchmark_price?: number | null;
-		/** How many guests may stay at most. */
+		/** Maximum number of guests. */
 		occupancy_limit?: number | null;
 		amenities: readonly string[];
 		price_details: HotelPriceDetails;
 	};
-	/** Clock times, as "15:00". */
+	/** Times such as "15:00". */
 	hotel: { check_in_time?: string | null; check_out_time?: string | null };
 	/** "#br#" stands for a line break. */
 	taxes_and_fees_policy?: string | null;
-	/** Promo codes are taken where it is there, whatever it is. */
+	/** Promo codes are accepted if this is set, to any value. */
 	promo_level?: unknown;
 	/** Travel credit that the booking earns. */
 	credits: number;
 	important_information: readonly RoomInformation[];
 }
 
-/** US dollars for the whole stay, unless it says otherwise. */
+/** In US dollars, for the whole stay unless a field says otherwise. */
 export interface HotelPriceDetails {
-	/** One night in one room. */
+	/** Price of one night in one room. */
 	display_price: number;
 	display_sub_total?: number | null;
 	display_taxes?: number | null;
-	/** What is charged when the room is booked. */
+	/** Charged when the room is booked. */
 	display_total: number;
-	/** Still to be paid at the hotel. */
+	/** Paid at the hotel. */
 	display_property_fee?: number | null;
-	/** A member for each night. */
+	/** Has one entry per night. */
 	night_price_data?: object | null;
 }
 
@@ -77,7 +78,7 @@ export type HotelBookReply = Partial<Omit<HotelBookResponse, 'room_info'>> & {
 	};
 };
 
-/** Nothing when the rate can't be booked: without a price nobody knows what they agree to. */
+/** Returns undefined without a price: such a rate can't be booked. */
 export function readHotelBook(
 	{ room_info, ...reply }: HotelBookReply,
 	ppn_bundle: string,

@@ -1,25 +1,25 @@
-/** What a stay costs, as the charge summary shows it and analytics report it. US dollars. */
+/** The costs of a stay in US dollars, for the charge summary and for analytics. */
 export interface HotelChargeBreakdown {
 	checkinFormatted: string;
 	checkoutFormatted: string;
-	/** With the clock time. */
+	/** Date and time. */
 	checkinTimeFormatted?: string;
 	checkoutTimeFormatted?: string;
 	numRooms: number;
 	numNights: number;
 	roomTypeDescription: string;
-	/** One night in one room. */
+	/** Price of one night in one room. */
 	nightly: number;
 	subtotal: number;
 	taxes: number;
 	totalDueNow: number;
-	/** To be paid at the hotel; 0 when there is none. */
+	/** Paid at the hotel; 0 without such a fee. */
 	propertyFee: number;
-	/** Both together. */
+	/** `totalDueNow` plus `propertyFee`. */
 	total: number;
-	/** What a promo code changes: below 0. */
+	/** What a promo code takes off, as a negative amount. */
 	discount?: number;
 	discountPercentOfSubtotal?: number;
-	/** About the taxes. "#br#" stands for a line break. */
+	/** Explains the taxes. "#br#" stands for a line break. */
 	disclaimer?: string;
 }

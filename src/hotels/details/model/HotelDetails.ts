@@ -3,21 +3,21 @@ import { type HotelLocation, type HotelResult, isLocation } from '@/core/hotels/
 import { sanitizePhotoURLs } from './gallery';
 import { type RoomInventory, type RoomRate, roomDictToArray } from './RoomRate';
 
-/** A hotel with all that its own screen and the checkout show of it. */
+/** A hotel with everything that its own screen and the checkout show. */
 export interface HotelDetailsResponse extends Omit<HotelResult, 'location'> {
 	location?: HotelLocation;
-	/** By amenity code, for those that the app has no words for. */
+	/** Labels by amenity code, for amenities that the app has no text for. */
 	amenity_map: Readonly<Record<string, string>>;
-	/** What can be booked for the stay, the cheapest first. */
+	/** Rooms that can be booked for the stay, cheapest first. */
 	rooms: readonly RoomRate[];
 }
 
-/** As the backend sends it: any part may be missing. */
+/** The backend's reply: any part may be missing. */
 export type HotelDetailsReply = Partial<Omit<HotelDetailsResponse, 'rooms'>> & {
 	inventory_data?: RoomInventory | null;
 };
 
-/** What is missing is empty: the screen shows the rest. */
+/** Fills in empty values for missing parts, so that the screen can show the rest. */
 export function readHotelDetails(
 	{ inventory_data, location, ...reply }: HotelDetailsReply,
 	hotelId: number,
@@ -35,14 +35,14 @@ export function readHotelDetails(
 	};
 }
 
-/** What a list knows of the hotel, until its details are there. */
+/** Details made from a list's hotel, shown until the real ones are loaded. */
 export const detailsOfListed = (hotel: HotelResult): HotelDetailsResponse => ({
 	...hotel,
 	amenity_map: {},
 	rooms: [],
 });
 
-/** On one line. Many cities name their region themselves. */
+/** The address on one line. The state is left out if the city's name already ends with it. */
 export const fullAddress = (
 	{ address, city, state, country }: Partial<HotelDetailsResponse> = {},
 	{ withCountry = false } = {},

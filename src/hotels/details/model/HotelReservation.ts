@@ -3,13 +3,13 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelPriceDetails } from './HotelBook';
 import { type RoomInformation, readRules } from './RoomRate';
 
-/** A hotel booked in the app. US dollars. */
+/** A hotel reservation made in the app. Prices in US dollars. */
 export interface HotelReservation {
 	itinerary: {
 		id: number | string;
-		/** "Confirmed", "Cancelled", or what else the hotel says. */
+		/** "Confirmed", "Cancelled" or another status of the hotel. */
 		status: string;
-		/** "YYYY-MM-DD", as `check_out`. */
+		/** "YYYY-MM-DD", like `check_out`. */
 		check_in: string;
 		check_out: string;
 	};
@@ -26,23 +26,23 @@ export interface HotelReservation {
 		state?: string | null;
 		country?: string | null;
 		ratings?: HotelRatings | null;
-		/** Clock times, as "15:00". */
+		/** Times such as "15:00". */
 		check_in_time?: string | null;
 		check_out_time?: string | null;
 	};
 	price_details: HotelPriceDetails;
-	/** Texts by the kind of their paragraph. */
+	/** Texts by key. Only keys that begin with "paragraph_" are shown. */
 	taxes_and_fees?: { paragraph_block_0?: Readonly<Record<string, string>> | null } | null;
 	important_information: readonly RoomInformation[];
 	/** Travel credit that the booking earns. */
 	credit?: number | null;
 	/** What a promo code took off. */
 	discount?: number | null;
-	/** `cancel` goes back to the backend to cancel the reservation; absent when that can't be done. */
+	/** `cancel` is the token for cancelling the reservation; absent if it can't be cancelled. */
 	actions?: { cancel?: string | null } | null;
 }
 
-/** Without its room, its hotel or its price a reservation can't be shown. */
+/** Throws if the room, the hotel or the price is missing: the screen needs them. */
 export function readReservation(reply: Partial<HotelReservation>): HotelReservation {
 	const { itinerary, itinerary_details, hotel, price_details } = reply;
 	if (!itinerary || !itinerary_details || !hotel || !price_details) {
@@ -63,7 +63,7 @@ export interface HotelCustomer {
 	email?: string;
 	phone_number?: string;
 	card_last_four?: string;
-	/** Two letters, as "VI". */
+	/** Two letters such as "VI" for Visa. */
 	card_type?: string;
 	address?: {
 		address_line_one?: string | null;
@@ -75,15 +75,15 @@ export interface HotelCustomer {
 	} | null;
 }
 
-/** A reservation is found by its number together with the address that it was made with. */
+/** The backend finds a reservation by its number and the e-mail address of the booking. */
 export interface HotelBookConfirmationParams {
 	booking_id?: number | string;
 	email?: string;
-	/** When it is known already. */
+	/** Given if it is already loaded. */
 	reservation?: HotelReservation;
-	/** It has just been made: leaving the screen, in whatever way, ends the checkout. */
+	/** The booking was just made: leaving the screen in any way ends the checkout. */
 	isNew?: boolean;
-	/** For the header, until the reservation is there; dates as "YYYY-MM-DD". */
+	/** Shown in the header until the reservation is loaded; dates as "YYYY-MM-DD". */
 	hotelName?: string;
 	checkin?: string;
 	checkout?: string;

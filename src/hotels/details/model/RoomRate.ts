@@ -1,43 +1,45 @@
 import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
 
-/** A room of a hotel at one price, as the backend offers it. US dollars. */
+/** A hotel room at one price, as the backend offers it. Prices in US dollars. */
 export interface RoomRate {
-	/** Who sells it; see `isOwnRate`. */
+	/** The seller; see `isOwnRate`. */
 	source?: string;
-	/** Names the rate to the backend, in requests and in lists. */
+	/** The backend's id of the rate. */
 	ppn_bundle: string;
 	title: string;
 	description?: string | null;
-	/** The first is `photo_0`. */
+	/** URLs by key; the first photo is `photo_0`. */
 	photo_data?: Readonly<Record<string, string>> | null;
 	thumbnail?: string | null;
 	price_details: {
-		/** One night in one room. */
+		/** Price of one night in one room. */
 		display_price: number;
-		/** All that is charged for the stay when it is booked. */
+		/** Charged for the whole stay when it is booked. */
 		display_total: number;
-		/** Still to be paid at the hotel. */
+		/** Paid at the hotel. */
 		display_property_fee?: number | null;
-		/** The title may hold markup. */
+		/** The title may contain HTML. */
 		promo?: { title?: string | null } | null;
 	};
-	/** What the partner asks for a night; only beside a price of our own. */
+	/** The partner's price per night; only our own rates have it. */
 	benchmark_price?: number | null;
-	/** Where the room is sold: a path on the backend with a query, or a whole address. */
+	/** The link for booking: a path on the backend with a query, or a full URL. */
 	contract_page_url: string;
 	details_summary?: {
 		is_cancellable?: unknown;
 		free_cancellation?: unknown;
-		/** Date and time; "0" when there is no such limit. */
+		/** Date and time; "0" if there is no limit. */
 		cancellableUntil?: string | null;
 	} | null;
-	/** What is there at all is offered. */
+	/** An amenity is offered if its field is set, to any value. */
 	rate_amenities?: { free_breakfast?: unknown; free_wifi?: unknown } | null;
 	bedding_data?: Readonly<Record<string, Bedding>> | null;
 	/** Travel credit that the booking earns. */
 	credits?: number | null;
-	/** The booking rules: `title_1` goes with `paragraph_2`, `title_3` with `paragraph_4`, and so on. */
+	/**
+	 * The booking rules: `title_1` belongs to `paragraph_2`, `title_3` to `paragraph_4`, and so on.
+	 */
 	important_information?: Readonly<Record<string, string>> | null;
 }
 
@@ -49,7 +51,7 @@ interface Bedding {
 /** A booking rule. */
 export interface RoomInformation {
 	title: string;
-	/** May hold markup. */
+	/** May contain HTML. */
 	paragraph: string;
 }
 
@@ -58,7 +60,7 @@ export type RoomInventory = Record<
 	{ source?: string; rate_data?: Record<string, Partial<RoomRate> | null> | null } | null
 >;
 
-/** All rooms of all who sell them, the cheapest first. */
+/** The rates of all sellers in one list, cheapest first. */
 export function roomDictToArray(inventory?: RoomInventory | null): RoomRate[] {
 	const rates = Object.values(inventory ?? {}).flatMap((seller) =>
 		Object.values(seller?.rate_data ?? {}).flatMap(
@@ -68,7 +70,7 @@ export function roomDictToArray(inventory?: RoomInventory | null): RoomRate[] {
 	return rates.sort((a, b) => a.price_details.display_total - b.price_details.display_total);
 }
 
-/** Without a name for the backend, a price or a place to book it, a room can't be sold. */
+/** Drops rates without an id, a price or a booking link: they can't be booked. */
 function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
 	const { ppn_bundle, price_details, contract_page_url } = rate;
 	const { display_price, display_total } = price_details ?? {};
@@ -97,7 +99,7 @@ const readBeds = (sent: unknown): RoomRate['bedding_data'] =>
 		}),
 	);
 
-/** Our own rates are compared with the partner's price, and need no page of a partner. */
+/** Our own rates are compared with the partner's price, and booked without a partner's page. */
 export const isOwnRate = ({ source }: RoomRate) => source === 'TARVOLIN';
 
 export function displayRateOf(rate: RoomRate): DisplayRate {
@@ -114,7 +116,7 @@ export function displayRateOf(rate: RoomRate): DisplayRate {
 export const roomPhotoOf = ({ photo_data, thumbnail }: RoomRate) =>
 	photo_data?.photo_0 || thumbnail || undefined;
 
-/** A rule may lack its title or its text, but not both. */
+/** Drops rules that have neither a title nor a text. */
 export const readRules = (sent: unknown): RoomInformation[] =>
 	listOf(sent).flatMap((rule) => {
 		const fields = fieldsOf(rule);
@@ -122,7 +124,7 @@ export const readRules = (sent: unknown): RoomInformation[] =>
 		return title || paragraph ? { title, paragraph } : [];
 	});
 
-/** The booking rules as far as the rate itself has them; they end where a title is missing. */
+/** The booking rules that came with the rate. They end at the first missing title. */
 export function rulesOf({ important_information: texts }: RoomRate): RoomInformation[] {
 	const rules: RoomInformation[] = [];
 	for (let number = 1; ; number += 2) {

@@ -9,7 +9,7 @@ const rate = (ppn_bundle: string, display_total: number, more: Partial<RoomRate>
 	...more,
 });
 
-test('rooms of all sellers stand in one list, the cheapest first, without those that nobody could book', () => {
+test('the rooms of all sellers are listed cheapest first, without those that cannot be booked', () => {
 	const inventory = {
 		partner: {
 			source: 'PARTNER',
@@ -37,7 +37,7 @@ test('rooms of all sellers stand in one list, the cheapest first, without those 
 	expect(roomDictToArray(undefined)).toEqual([]);
 });
 
-test('a price of our own stands beside that of the partner, as far as there is one', () => {
+test('our own price is shown with the price of the partner, if there is one', () => {
 	const [own] = roomDictToArray({ a: { source: 'TARVOLIN', rate_data: { a: rate('a', 200) } } });
 	if (!own) throw new Error('No room');
 	const price = { total: 200, propertyFee: undefined };
@@ -71,7 +71,7 @@ test('the rules of a rate end where a title is missing', () => {
 	]);
 });
 
-test('a reply that says little is still a hotel', () => {
+test('missing parts of a reply become empty values', () => {
 	expect(readHotelDetails({}, 1)).toMatchObject({ id: 1, name: '', photos: [], rooms: [] });
 });
 
@@ -83,7 +83,7 @@ test.each([
 	expect(fullAddress(hotel, { withCountry: true })).toBe(address);
 });
 
-test('words for a score are counted, the best first, whoever wrote the number as a text', () => {
+test('reviews are counted by rating word, best first, also if the rating is a string', () => {
 	const review = (average_rating: string | number | undefined, word: string) => ({
 		average_rating,
 		average_rating_description: word,

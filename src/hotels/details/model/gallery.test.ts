@@ -1,6 +1,6 @@
 import { closesGallery, judgeDrag, pageInView, placeAmongLeft, sanitizePhotoURLs } from './gallery';
 
-test('each photo is there once', () => {
+test('duplicate photos are removed', () => {
 	expect(sanitizePhotoURLs([' a ', 'a', '', null, 7, 'b'])).toEqual(['a', 'b']);
 });
 
@@ -25,7 +25,7 @@ test.each([
 	expect(placeAmongLeft(place, photos, photos)).toBe(first);
 });
 
-test('a page is in view as soon as half of it is', () => {
+test('a page counts as visible from one half', () => {
 	expect([0, 195, 196, 585, 586].map((offset) => pageInView(offset, 390))).toEqual([0, 0, 1, 1, 2]);
 });
 
@@ -35,11 +35,11 @@ test.each([
 	[-19, 0, 'other'],
 	[5, -40, 'unclear'],
 	[17, 14, 'unclear'],
-])('a finger that has gone %i sideways and %i down: %s', (sideways, down, wish) => {
+])('a drag by %i sideways and %i down: %s', (sideways, down, wish) => {
 	expect(judgeDrag(sideways, down)).toBe(wish);
 });
 
-test('a photo is pulled away far or fast', () => {
+test('a long or a fast pull closes the gallery', () => {
 	expect([closesGallery(100, 0), closesGallery(130, 0), closesGallery(30, 900)]).toEqual([
 		false,
 		true,

@@ -1,22 +1,25 @@
-/** Each address once; partners also send blank ones. */
+/** Removes duplicates and the blank URLs that partners send. */
 export const sanitizePhotoURLs = (photos: readonly unknown[]) => [
 	...new Set(photos.flatMap((photo) => (typeof photo === 'string' && photo.trim()) || [])),
 ];
 
-/** Where a photo stands among those that could be had. A lost one gives way to the one before it. */
+/**
+ * Index of a photo among those that could be loaded. A photo that failed is replaced by the one
+ * before it.
+ */
 export function placeAmongLeft(place: number, photos: readonly string[], left: readonly string[]) {
 	const upToIt = photos.slice(0, Math.max(0, place) + 1);
 	return Math.max(0, upToIt.filter((photo) => left.includes(photo)).length - 1);
 }
 
-/** The first page of which at least half can be seen. */
+/** Index of the first page that is at least half visible. */
 export const pageInView = (offset: number, width: number) =>
 	Math.max(0, Math.ceil(offset / width - 0.5));
 
 export const photoCounter = (index: number, count: number) =>
 	`${Math.min(index + 1, count)} / ${count}`;
 
-// The rest says what fingers do to a photo. Phones ask this on the thread that draws.
+// The functions below interpret gestures. On phones they run on the UI thread.
 
 export const MIN_SCALE = 1;
 const MAX_SCALE = 3.5;
@@ -26,13 +29,13 @@ export function limitScale(scale: number) {
 	return Math.min(MAX_SCALE, Math.max(MIN_SCALE, scale));
 }
 
-/** A photo that was pinched back is never quite as small as before. */
+/** Has a tolerance, because pinching back rarely ends at exactly 1. */
 export function isZoomed(scale: number) {
 	'worklet';
 	return scale > 1.01;
 }
 
-/** What a finger wants of a photo that isn't zoomed, by the points that it has moved. */
+/** Tells pulling down from other drags on a photo that isn't zoomed. Distances in points. */
 export function judgeDrag(sideways: number, down: number): 'pull' | 'other' | 'unclear' {
 	'worklet';
 	const drift = Math.abs(sideways);
@@ -40,7 +43,7 @@ export function judgeDrag(sideways: number, down: number): 'pull' | 'other' | 'u
 	return drift > 18 ? 'other' : 'unclear';
 }
 
-/** Whether a photo that was pulled down, in points and points a second, takes the gallery with it. */
+/** Whether pulling a photo down closes the gallery; in points and points per second. */
 export function closesGallery(pull: number, speed: number) {
 	'worklet';
 	return pull > 120 || speed > 800;

@@ -2,14 +2,14 @@ import Supercluster from 'supercluster';
 import type { BBox } from '@/core/maps/MapHelpers';
 import type { MapObject } from './objectMap';
 
-/** Objects too close to each other to be told apart. */
+/** Objects that share one marker because they lie close together. */
 interface MapGroup {
 	id: number;
 	center: { latitude: number; longitude: number };
 	members: readonly MapObject[];
 }
 
-/** The objects within a box; from far away some of them stand together. */
+/** The objects within a box. At low zoom levels close ones are grouped. */
 export function groupObjects(objects: readonly MapObject[], box: BBox, zoom: number) {
 	const index = new Supercluster<{ object: MapObject }>({ maxZoom: 5, minPoints: 10 });
 	index.load(

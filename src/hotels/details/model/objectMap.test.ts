@@ -17,7 +17,7 @@ test.each([
 	expect(openingRegion(start)).toMatchObject({ latitudeDelta, longitudeDelta });
 });
 
-test('markers are chosen anew for another height, from where the map was opened', () => {
+test('moving the map changes the zoom level but keeps the box of the markers', () => {
 	const opened = resizeView({ width: 400, height: 400 })(openView({ objects: street(2) }));
 	const region = { latitude: 50, longitude: 8, latitudeDelta: 50, longitudeDelta: 50 };
 	const moved = moveView(region)(opened);

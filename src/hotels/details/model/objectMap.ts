@@ -1,31 +1,31 @@
 import type { HotelLocation } from '@/core/hotels/HotelResult';
 import { type BBox, type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
 
-/** Whatever stands somewhere. */
+/** Anything with a location. */
 export interface MapObject {
 	location: HotelLocation;
 }
 
-/** Where a map opens. */
+/** Defines the region that a map opens with. */
 export interface MapStart {
 	objects: readonly MapObject[];
-	/** Shows one object from close by. */
+	/** Zooms in on a single object. */
 	isSingleObjectMode?: boolean;
-	/** Instead of all objects. */
+	/** Opens around this point instead of showing all objects. */
 	center?: { latitude: number; longitude: number };
-	/** Around `center`, and for as long as nobody knows what the map shows. */
+	/** Zoom around `center`, also used until the map's region is known. */
 	defaultZoom?: number;
 }
 
 const DEFAULT_ZOOM = 13;
 
-/** Degrees: the street around one house. */
+/** The size in degrees of the street around one house. */
 export const CLOSE = { latitudeDelta: 0.0043, longitudeDelta: 0.0034 };
 
 const middle = (values: readonly number[]) => (Math.min(...values) + Math.max(...values)) / 2;
 const span = (values: readonly number[]) => Math.max(...values) - Math.min(...values);
 
-/** From the first to the last of them, without a margin. */
+/** The smallest region that contains all objects, without a margin. */
 export function regionOfObjects(objects: readonly MapObject[], isClose = false) {
 	if (objects.length === 0) return undefined;
 	const latitudes = objects.map(({ location }) => location.lat);
@@ -41,7 +41,7 @@ export const openingRegion = ({ objects, isSingleObjectMode, center, defaultZoom
 		? MapHelpers.getRegion(center, defaultZoom ?? DEFAULT_ZOOM)
 		: regionOfObjects(objects, isSingleObjectMode);
 
-/** Twice as wide and as high as the region: a small move finds its objects there. */
+/** Twice as wide and high as the region, so that small moves don't need new markers. */
 function boxAround({ latitude, longitude, latitudeDelta, longitudeDelta }: MapArea): BBox {
 	return [
 		longitude - longitudeDelta,
@@ -51,7 +51,9 @@ function boxAround({ latitude, longitude, latitudeDelta, longitudeDelta }: MapAr
 	];
 }
 
-/** What the map shows, and what its markers were chosen for: they stay while it is merely moved. */
+/**
+ * The visible region, and the box whose objects have markers. The box stays while the map is moved.
+ */
 export interface MapView {
 	region?: MapArea;
 	size?: { width: number; height: number };
@@ -64,7 +66,7 @@ const zoomOf = (region: MapArea, size: MapView['size']) => {
 	return region.longitudeDelta >= 40 ? 0 : MapHelpers.zoomToFit(boxAround(region), size);
 };
 
-/** For other objects, and for a map of another size. */
+/** Chooses the markers again, for new objects or a new size of the map. */
 export const chooseMarkers = ({ region, size, zoom }: MapView): MapView =>
 	region ? { region, size, box: boxAround(region), zoom: zoomOf(region, size) } : { size, zoom };
 

@@ -1,9 +1,9 @@
-/** What one guest thought of a hotel. Texts may hold character references. */
+/** One guest's review. Texts may contain HTML character references. */
 export interface HotelReview {
 	user_name?: string | null;
 	/** Out of 10. */
 	average_rating?: number | string | null;
-	/** A word for it. */
+	/** The rating as a word. */
 	average_rating_description?: string | null;
 	good_description?: string | null;
 	bad_description?: string | null;
@@ -16,7 +16,7 @@ export interface ScoreCount {
 	count: number;
 }
 
-/** How many reviews have the same word for their score, the best word first. */
+/** Counts the reviews per rating word, best rating first. */
 export function getScoresDistribution(reviews: readonly HotelReview[]): ScoreCount[] {
 	const groups = new Map<string, { score: number; count: number }>();
 	for (const { average_rating, average_rating_description: word } of reviews) {

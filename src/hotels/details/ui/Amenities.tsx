@@ -11,7 +11,7 @@ import { MoreButton } from './MoreButton';
 
 const pictures: Readonly<Partial<Record<number, PictureSource>>> = Images.hotels.amenities;
 
-/** The most important ones at a glance. Only those that the app has a picture for are shown. */
+/** The first amenities as pictures. Those that the app has no picture for are left out. */
 export function AmenityStrip({ codes }: { codes: readonly number[] }) {
 	const { width, fontScale } = useWindowDimensions();
 	const styles = getStyles(useTheme());
@@ -39,7 +39,7 @@ export function AmenityStrip({ codes }: { codes: readonly number[] }) {
 
 interface ListProps {
 	codes: readonly number[];
-	/** Labels for the codes that the app has no words for. */
+	/** Labels for amenities that the app has no text for. */
 	codesToTextMap: Readonly<Record<string, string>>;
 }
 

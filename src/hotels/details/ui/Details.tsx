@@ -14,15 +14,15 @@ import { AmenityStrip } from './Amenities';
 const { errors, hotel: texts } = LocalizedStrings;
 
 interface Props {
-	/** What is known of it. */
+	/** Undefined until anything is known about the hotel. */
 	hotel?: HotelDetailsResponse;
-	/** There is more to come. */
+	/** The details are still being loaded. */
 	isLoading: boolean;
 	error: Error | null;
 	onReload: () => void;
 }
 
-/** What kind of hotel it is; or that this is being asked, or couldn't be found out. */
+/** Describes the hotel, or says that the details are loading or couldn't be loaded. */
 export function Details({ hotel, isLoading, error, onReload }: Props) {
 	const styles = getStyles(useTheme());
 	if (isLoading && !hotel?.description) {

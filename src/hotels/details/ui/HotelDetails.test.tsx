@@ -57,7 +57,7 @@ async function open(params: Partial<HotelDetailsParams> = {}) {
 }
 const tap = (text: string) => act(async () => fireEvent.click(screen.getByText(text)));
 
-test('a failure is told once, and asked about again only on request', async () => {
+test('a failure is shown once, and the request is repeated only by a tap', async () => {
 	details = async () => Promise.reject(new Error('Timeout'));
 	await open();
 	await screen.findByText('Retry');
@@ -71,7 +71,7 @@ test('a failure is told once, and asked about again only on request', async () =
 	expect(asked('HOTEL_DETAILS')).toHaveLength(2);
 });
 
-test('the open list of rooms outlives a refresh, also one that fails, but not another stay', async () => {
+test('the list of rooms stays expanded after a refresh, even a failed one, but not for another stay', async () => {
 	details = async () => detailsWith(room('Attic'), room('Cellar'));
 	await open({ hotel: listed });
 	await screen.findByText('Attic');
@@ -96,14 +96,14 @@ test('the open list of rooms outlives a refresh, also one that fails, but not an
 test.each([
 	['a list', listed, ['Bath', 'Bath']],
 	['a link', undefined, []],
-])('a hotel from %s is reported with what is known of it', async (_, hotel, cities) => {
+])('a hotel opened from %s is reported with the known data', async (_, hotel, cities) => {
 	const report = jest.spyOn(AnalyticsHelper, 'addHotelViewItemEvent').mockReturnValue();
 	await open({ hotel });
 	await screen.findByText('Attic');
 	expect(report.mock.calls.map(([{ city }]) => city)).toEqual(cities);
 });
 
-test('a link to another hotel leaves nothing of this one', async () => {
+test('a link to another hotel resets the screen', async () => {
 	await open({ rooms: 2 });
 	await screen.findByText('Attic');
 	screen.getByText('2 rooms, 1 guest');

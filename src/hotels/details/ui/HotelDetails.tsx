@@ -37,7 +37,7 @@ import { Reviews } from './reviews/Reviews';
 import { Rooms } from './rooms/Rooms';
 import { RoomsSearchForm } from './rooms/RoomsSearchForm';
 
-/** Another hotel is another screen, with nothing left of the last one. */
+/** Remounts for another hotel, so that no state of the last one remains. */
 export const HotelDetails = ({
 	route,
 }: {
@@ -47,7 +47,7 @@ export const HotelDetails = ({
 function OneHotel({ params }: { params: HotelDetailsParams }) {
 	const { page: backgroundColor } = Roles[useTheme()];
 	const details = useHotelDetails(params);
-	// What is read again for the same stay changes in place: the traveller may be in the middle of it.
+	// Refetching the same stay doesn't count as loading: the traveller may be reading.
 	const { data, error, isPlaceholderData: isLoading } = details;
 	const [scrollOffset] = useState(() => new Animated.Value(0));
 	const [photosHeight, setPhotosHeight] = useState(0);
@@ -57,7 +57,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 	useNextScreen('HotelsBook');
 	useEffect(() => reportView(params, data), [params, data]);
 
-	// What the list has shown stays true when the rest can't be had.
+	// Show the list's data if the details can't be loaded.
 	const hotel = data ?? (params.hotel && detailsOfListed(params.hotel));
 	const { checkin, checkout, rooms, passengers } = params;
 	const stay = { checkin, checkout, rooms, passengers };
@@ -101,7 +101,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 				hotel={hotel}
 				progress={scrollOffset.interpolate({
 					inputRange: [0, Math.max(1, photosHeight - fadeMargin)],
-					// Without photos there is nothing to be seen through the bar.
+					// The bar is solid while there are no photos to see through it.
 					outputRange: details.isPending ? [1, 1] : [0, 1],
 					extrapolate: 'clamp',
 				})}
@@ -110,7 +110,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 	);
 }
 
-/** Which hotel it is, below its photos. */
+/** The photos with the hotel's name and address below. */
 function Photos({
 	hotel,
 	onHeight,
@@ -141,7 +141,7 @@ function Photos({
 	);
 }
 
-/** What guests say, what the house has, and where it stands. */
+/** Reviews, amenities and location. */
 function About({ hotel, params }: { hotel: HotelDetailsResponse; params: HotelDetailsParams }) {
 	const { ratings, amenity_codes, amenity_map, location } = hotel;
 	return (

@@ -8,16 +8,15 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 
 interface Props {
 	name: string;
-	/** On one line. */
 	address: string;
 	ratings?: HotelRatings | null;
-	/** Also says what guests think. */
+	/** Adds the guest rating and the number of reviews. */
 	showRatingDetails?: boolean;
-	/** Without it the block is no button. */
+	/** Makes the block a button. */
 	onPress?: () => void;
 }
 
-/** Which hotel it is. */
+/** Name, stars and address of a hotel. */
 export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const { rating, reviews } = LocalizedStrings.hotel;
@@ -60,7 +59,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		row: { flexDirection: 'row', gap: Space.m, justifyContent: 'space-between' },
 		name: { ...Typography.title, color: colors.text, flexShrink: 1 },
-		/** In the middle of the name's first line. */
+		/** Centres the stars on the first line of the name. */
 		stars: { marginTop: 5 },
 		text: { ...Typography.body2, color: colors.mutedText, lineHeight: 20 },
 		rating: { color: colors.accent },

@@ -8,7 +8,7 @@ interface Props {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** Shows more of what stands above it. */
+/** Expands the content above it. */
 export function MoreButton({ style, ...button }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -19,7 +19,7 @@ const answer = (reply: object) => requestJSON.mockResolvedValue(reply);
 const taken: HotelLocations[] = [];
 const locations = new HotelLocationSearch((found) => taken.push(found));
 
-/** What each answer brought: ids, a "?" behind those without details, and whether more is to come. */
+/** The replies as ids, with "?" for hotels without details, and whether more follow. */
 const answers = () =>
 	taken.map(({ items, incomplete }) => [
 		...items.map(({ id, details }) => `${id}${details ? '' : '?'}`),
@@ -35,7 +35,7 @@ beforeEach(() => {
 
 afterEach(() => locations.close());
 
-/** Seconds from the start at which requests were sent, when each takes some seconds to be answered. */
+/** The seconds after which requests are sent, if each reply takes `secondsPerAnswer`. */
 async function requestTimes(reply: object, secondsPerAnswer = 0) {
 	const start = Date.now();
 	const times: number[] = [];
@@ -49,14 +49,14 @@ async function requestTimes(reply: object, secondsPerAnswer = 0) {
 	return times;
 }
 
-test('an area is asked for again until it is complete, or half a minute is over', async () => {
+test('an area is requested again until it is complete or half a minute has passed', async () => {
 	const more = { items: [], incomplete: true };
 	expect(await requestTimes(more)).toEqual([0, 0.9, 2.9, 5.9, 9.9, 14.9, 19.9, 24.9]);
 	expect(await requestTimes(more, 8)).toEqual([0, 8.9, 18.9, 29.9]);
 	expect(await requestTimes({ items: [], incomplete: 'true' })).toEqual([0]);
 });
 
-test('a city is asked for once, and its hotels then answer for the areas in it', async () => {
+test('a city is requested once, and its hotels are reused for the areas in it', async () => {
 	answer({ items: [bare, known, { ...known, hotel_id: null }], incomplete: true });
 	await locations.findInCity(search);
 	await jest.advanceTimersByTimeAsync(60_000);
@@ -74,7 +74,7 @@ test('a city is asked for once, and its hotels then answer for the areas in it',
 	expect(answers()).toEqual([[], [], []]);
 });
 
-test('the area is sent in the one way that the backend reads', async () => {
+test('the area is sent in the format that the backend expects', async () => {
 	answer({});
 	const area = { latitude: 40, latitudeDelta: 1, longitude: -74, longitudeDelta: 2 };
 	await locations.findInArea(search, area);
@@ -88,7 +88,7 @@ test('the area is sent in the one way that the backend reads', async () => {
 	});
 });
 
-test('a new question silences the one before it, and only real failures are reported', async () => {
+test('a new search cancels the previous one, and only real failures are reported', async () => {
 	const handleError = jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation();
 	requestJSON.mockImplementationOnce(
 		(_type, _data, signal) =>

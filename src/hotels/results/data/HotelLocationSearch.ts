@@ -15,11 +15,11 @@ import { hotelLocationsCache } from './hotelLocationsCache';
 
 type Reply = { items?: HotelLocationItem[]; incomplete?: boolean };
 
-/** Milliseconds from an answer that is not complete to the next request. */
+/** Milliseconds between an incomplete reply and the next request. */
 const PAUSES = [900, 2000, 3000, 4000, 5000, 5000, 5000];
 const LONGEST_SERIES = 30_000;
 
-/** Finds hotels for the map. Each new question ends the one before it. */
+/** Finds hotels for the map. A new search cancels the previous one. */
 export class HotelLocationSearch {
 	#cancellation = new AbortController();
 
@@ -30,24 +30,24 @@ export class HotelLocationSearch {
 		this.#cancellation = new AbortController();
 	}
 
-	/** When the screen closes. */
+	/** Call this when the screen closes. */
 	close() {
 		this.cancel();
 		DataStorage.pruneExpiredHotels();
 	}
 
-	/** Asks once: all that is needed is where the city's hotels lie. */
+	/** Sends one request, which is enough to learn where the city's hotels are. */
 	findInCity(search: HotelSearch) {
 		this.cancel();
 		return this.#run(search, hotelRequestOf(search), [], this.#cancellation.signal);
 	}
 
-	/** Begins with what the device knows, and asks until the backend has gathered all. */
+	/** Starts with cached hotels, then polls until the backend's reply is complete. */
 	async findInArea(search: HotelSearch, area: MapArea) {
 		this.cancel();
 		const { signal } = this.#cancellation;
 		const box = MapHelpers.calculateBBox(area);
-		// After whoever asks has finished its own changes.
+		// Let the caller finish its own state changes first.
 		await Promise.resolve();
 		if (signal.aborted) return;
 		const known = hotelLocationsCache.within(search, box);
@@ -82,6 +82,6 @@ export class HotelLocationSearch {
 	}
 }
 
-/** The backend knows an area by this text alone, blanks included. */
+/** The backend accepts an area only in exactly this format, including the spaces. */
 const textOf = ([west, south, east, north]: BBox) =>
 	`{"max_lat": ${north}, "min_lat": ${south}, "max_lng": ${east}, "min_lng": ${west}}`;

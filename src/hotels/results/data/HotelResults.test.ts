@@ -3,7 +3,7 @@ import { Router } from '@/core/backend/Router';
 import { type HotelSearch, hotelSearchIn } from '@/core/searches/HotelSearch';
 import { HotelResults } from './HotelResults';
 
-/** Another city for each test: a search that is still running is shared by all who ask the same. */
+/** Each test uses another city, because equal requests that are still pending are shared. */
 let cities = 0;
 let route: HotelSearch;
 const until = (checkout: string) => ({ ...route, checkout });
@@ -60,7 +60,7 @@ beforeEach(() => {
 
 afterEach(() => results.close());
 
-test('only the last of several searches is heard, whichever is answered last', async () => {
+test('only the reply to the last search counts, in whatever order they arrive', async () => {
 	results.follow(until('2030-05-04'));
 	results.follow(until('2030-05-05'));
 	expect(searches().map(({ checkout }) => checkout)).toEqual([
@@ -76,12 +76,12 @@ test('only the last of several searches is heard, whichever is answered last', a
 	expect(names()).toEqual(['Third']);
 });
 
-test('parameters that ask for the same hotels start no other search', () => {
+test('parameters for the same hotels start no new search', () => {
 	results.follow({ ...route, city: { ...route.city, city: 'Roma' } });
 	expect(searches()).toHaveLength(1);
 });
 
-test('a retry asks for the hotels alone', async () => {
+test('a retry requests only the hotels', async () => {
 	await searches()[0]?.fail();
 	expect(results.state).toMatchObject({ isLoading: false, error: new Error('Timeout') });
 	const sent = requests.length;
@@ -92,7 +92,7 @@ test('a retry asks for the hotels alone', async () => {
 	expect(names()).toEqual(['Inn']);
 });
 
-test('a search that takes long says so until it is answered', async () => {
+test('a search counts as slow until its reply arrives', async () => {
 	await jest.advanceTimersByTimeAsync(1499);
 	expect(results.state.isSlow).toBe(false);
 	await jest.advanceTimersByTimeAsync(1);
@@ -106,7 +106,7 @@ test('a search that takes long says so until it is answered', async () => {
 	expect(results.state.isSlow).toBe(false);
 });
 
-test('the map needs a place to begin with, the way back to the list does not', async () => {
+test('the map opens only with a region, the list always', async () => {
 	results.toggleMap();
 	expect(results.state.showMap).toBe(false);
 	await searches()[0]?.answer('Inn');

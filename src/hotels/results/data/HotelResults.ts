@@ -20,16 +20,16 @@ import type { HotelsListParams } from '../routes';
 import { HotelLocationSearch } from './HotelLocationSearch';
 import { createHotelsStore, type HotelsStore } from './HotelsStore';
 
-/** Milliseconds. */
+/** Milliseconds after which a search counts as slow. */
 const PATIENCE = 1500;
 
 const didTap = (name: string, parameters?: Record<string, string>) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'Hotels', parameters);
 
-/** The hotel search on show: its requests, and what the user makes of their answers. */
+/** The search of one results screen: sends its requests and updates its store. */
 export class HotelResults {
 	readonly store: HotelsStore;
-	/** Counts the requests: only the answer to the last one is heard. */
+	/** Counts the requests, so that only the reply to the last one is used. */
 	#requests = 0;
 	#firstSeen: number | undefined;
 	#patience: ReturnType<typeof setTimeout> | undefined;
@@ -53,7 +53,7 @@ export class HotelResults {
 		this.#start(search);
 	}
 
-	/** The header or a link has given the route other parameters. */
+	/** Applies new params of the route, set by the header or a link. */
 	follow({ showMap, ...search }: HotelsListParams) {
 		if (showMap !== undefined && hasMaps()) this.#set({ showMap });
 		const { search: before } = this.state;
@@ -71,12 +71,12 @@ export class HotelResults {
 		this.#firstSeen = undefined;
 		clearTimeout(this.#patience);
 		this.#patience = setTimeout(() => this.#set({ isSlow: true }), PATIENCE);
-		// Whichever answers first tells the map where to go.
+		// Both replies can position the map; the first one does.
 		this.#locations.findInCity(search);
 		this.load();
 	}
 
-	/** Asks for the hotels; also again, after a failure. */
+	/** Requests the hotels, also to try again after a failure. */
 	async load() {
 		const request = ++this.#requests;
 		this.#set({ isLoading: true, error: undefined });
@@ -97,20 +97,20 @@ export class HotelResults {
 		this.#set(changeFilters(filters));
 	}
 
-	/** The screen's own buttons keep the order, the panel with all filters doesn't. */
+	/** The screen's own buttons keep the sort order, the panel with all filters resets it. */
 	resetFilters({ keepsOrder }: { keepsOrder: boolean }) {
 		didTap('reset_filters');
 		this.#set(resetFilters(keepsOrder ? this.state.filtersState?.sort : undefined));
 	}
 
-	/** The hotels of the list that are in view; the first of them has this place in it. */
+	/** Called with the visible hotels and the list index of the first one. */
 	didSee(hotels: readonly HotelResult[], place: number) {
 		this.#firstSeen = hotels[0]?.id;
 		const { city, ...stay } = this.state.search;
 		AnalyticsHelper.addHotelsViewItemListEvent(hotels, { ...stay, cityName: city.city }, place);
 	}
 
-	/** Where a list begins that comes back after the map. */
+	/** The index at which the list reopens after the map. */
 	startOf(hotels: readonly HotelResult[]) {
 		return Math.max(
 			0,
@@ -125,7 +125,7 @@ export class HotelResults {
 		this.#set(change);
 	}
 
-	/** Whatever is on its way now stays without an answer. */
+	/** Replies to pending requests are ignored from now on. */
 	close() {
 		this.#requests++;
 		clearTimeout(this.#patience);

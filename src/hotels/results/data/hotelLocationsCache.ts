@@ -3,10 +3,10 @@ import { type HotelSearch, stayRequestOf } from '@/core/searches/HotelSearch';
 import { DataStorage } from '@/core/storage/DataStorage';
 import { type HotelLocationItem, isWithin } from '../model/HotelMapObject';
 
-/** Prices hold for a stay and its guests, wherever on the map the hotels lie. */
+/** Prices depend on the stay and the guests, not on the area. */
 const keyOf = (search: HotelSearch) => JSON.stringify(stayRequestOf(search));
 
-/** Hotels that the map has found in the last minutes, kept on the device. */
+/** Hotels that the map has found in the last minutes, stored on the device. */
 export const hotelLocationsCache = {
 	add(search: HotelSearch, items: readonly HotelLocationItem[]) {
 		const detailed = items.filter(({ detail }) => detail);

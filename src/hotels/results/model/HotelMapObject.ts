@@ -6,14 +6,14 @@ import {
 } from '@/core/hotels/HotelResult';
 import { type BBox, MapHelpers } from '@/core/maps/MapHelpers';
 
-/** A hotel on the map. Of some only the place is known so far. */
+/** A hotel on the map. Without `details`, only its location is known so far. */
 export interface HotelMapObject {
 	id: number;
 	location: HotelLocation;
 	details?: HotelResult;
 }
 
-/** The same as the backend sends it. */
+/** A `HotelMapObject` as the backend sends it. */
 export interface HotelLocationItem {
 	hotel_id: number;
 	location: HotelLocation;
@@ -33,10 +33,10 @@ export const readLocationItem = ({
 	details: readHotel({ ...detail, id, location }),
 });
 
-/** What a question for the hotels of a city or an area has brought so far. */
+/** A reply with the hotels of a city or an area. */
 export interface HotelLocations {
 	items: readonly HotelMapObject[];
-	/** The backend is still gathering. */
+	/** The backend is still collecting hotels, so the request should be repeated. */
 	incomplete: boolean;
 }
 
@@ -46,7 +46,10 @@ export const mapObjectOf = (hotel: HotelResult): HotelMapObject => ({
 	details: hotel,
 });
 
-/** Details once known stay as they are: a pin's price must not jump while the map is moved. */
+/**
+ * Keeps the details that are already known: the price on a pin must not jump while the map is
+ * moved.
+ */
 export function mergeMapObjects(
 	held: readonly HotelMapObject[],
 	incoming: readonly HotelMapObject[],
@@ -59,7 +62,7 @@ export function mergeMapObjects(
 	return [...merged.values()];
 }
 
-/** The hotels of an area, as far as more than their place is known. */
+/** The hotels in an area whose details are known. */
 export const detailsWithin = (box: BBox, objects: readonly HotelMapObject[]) =>
 	objects.flatMap(({ location, details }) => (details && isWithin(box, location) ? details : []));
 

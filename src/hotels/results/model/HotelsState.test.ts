@@ -36,7 +36,7 @@ const found = (hotels: HotelResult[], city?: object) => (state: HotelsState) =>
 
 const ids = (state: HotelsState) => displayedHotels(state).map(({ id }) => id);
 
-test('only the first results switch to the best deals, and only enough of them', () => {
+test('only the first results switch to the best deals, if there are enough', () => {
 	const mixed = [...bestDeals(12), hotel(99)];
 	expect(ids(after(found(mixed)))).not.toContain(99);
 	expect(ids(after(found([...bestDeals(11), hotel(99)])))).toContain(99);
@@ -45,14 +45,14 @@ test('only the first results switch to the best deals, and only enough of them',
 	expect(after(found(mixed), found([hotel(99)])).filtersState?.bestDealsOnly).toBe(false);
 });
 
-test('unrated hotels stay out of sight until the filters are reset', () => {
+test('unrated hotels are hidden until the filters are reset', () => {
 	const unrated = hotel(5, { ratings: {} });
 	const state = after(found([hotel(1), hotel(2), unrated]));
 	expect(ids(state)).toEqual([2, 1]);
 	expect(ids({ ...state, ...resetFilters('value') })).toEqual([2, 1, 5]);
 });
 
-test('the first hotels with a place put the map there, later ones leave it alone', () => {
+test('only the first hotels with a location position the map', () => {
 	const bare = (id: number): HotelMapObject => ({ id, location: { lat: 40 + id, lng: 10 } });
 	const locations = { items: [bare(0), bare(2)], incomplete: true };
 	const placed = after((state) => takeLocations({ ...state, showMap: true }, locations));
@@ -69,7 +69,7 @@ test('the first hotels with a place put the map there, later ones leave it alone
 	expect(found([hotel(1)])(next).mapRegion?.latitude).toBe(1);
 });
 
-test('the list joins what the map shows to the results, each hotel once', () => {
+test('the list adds the visible hotels of the map to the results, without duplicates', () => {
 	const dear = { rates: { ridevadir_low_rate: 300 } };
 	const items = [hotel(1, dear), hotel(3), hotel(9)].map((details) => ({
 		id: details.id,
@@ -87,7 +87,7 @@ test('the list joins what the map shows to the results, each hotel once', () => 
 	expect(ids({ ...moved, ...changeFilters({ hotelName: '3' }) })).toEqual([3]);
 });
 
-test('another search keeps the filters and forgets all that was found, a failed reply changes nothing', () => {
+test('another search keeps the filters and drops the results, a failed reply changes nothing', () => {
 	const city = { city: 'Roma', permalink: 'https://example.com/roma' };
 	const state = after(found([hotel(1)], city), () => changeFilters({ stars: '4' }));
 	expect([state.search.city.city, state.shareLink]).toEqual(['Roma', city.permalink]);

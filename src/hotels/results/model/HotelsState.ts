@@ -18,39 +18,39 @@ import {
 	mergeMapObjects,
 } from './HotelMapObject';
 
-/** Everything that the list and the map of one hotel search know. */
+/** The shared state of the list and the map of one hotel search. */
 export interface HotelsState {
 	search: HotelSearch;
-	/** The map instead of the list; on tablets beside it. */
+	/** Shows the map instead of the list, or beside it on tablets. */
 	showMap: boolean;
 	isLoading: boolean;
-	/** It takes so long that the map, too, says that something is on its way. */
+	/** The search takes so long that the map shows a progress bar, too. */
 	isSlow: boolean;
-	/** Why the search has brought nothing. */
+	/** Why the search failed. */
 	error?: Error;
 
-	/** All that the search has found, in the backend's order. */
+	/** All results of the search, in the backend's order. */
 	hotels: readonly HotelResult[];
-	/** What their amenity codes mean. */
+	/** Labels by amenity code. */
 	amenities: Readonly<Record<string, string>>;
-	/** The web page of the city's hotels. */
+	/** URL of the web page with the city's hotels. */
 	shareLink?: string;
-	/** Undefined until there are results to filter: only the first may switch to the best deals. */
+	/** Undefined until the first results, which may switch to the best deals. */
 	filtersState?: HotelFiltersState;
 
-	/** What the map has found, the results among it. */
+	/** All hotels that can appear on the map, including the results. */
 	mapObjects: readonly HotelMapObject[];
-	/** More is on its way for the map. */
+	/** The backend is still collecting hotels for the map. */
 	isIncomplete: boolean;
-	/** Where the map came to rest, or where it is to go. */
+	/** The region that the map shows or should move to. */
 	mapRegion?: MapArea;
-	/** What the map shows; undefined until it is first seen. */
+	/** The visible area; undefined until the map is first shown. */
 	bBox?: BBox;
-	/** The next hotels that arrive decide where the map goes. */
+	/** The next hotels that arrive will position the map. */
 	recalculateMapRegion: boolean;
-	/** Counts how often the map was told to go to `mapRegion`. */
+	/** Increases each time the map should move to `mapRegion`. */
 	mapMoves: number;
-	/** Pins drawn since the zoom last changed: they stay while they are in view. */
+	/** Hotels that got pins since the zoom last changed. They keep them while in view. */
 	pinsShown: readonly HotelResult[];
 	/** The hotel whose pin was tapped. */
 	selectedHotel?: HotelResult;
@@ -62,7 +62,7 @@ export const newHotels = (search: HotelSearch, showMap = false): HotelsState => 
 	mapMoves: 0,
 });
 
-/** Another search in place of this one. The choice of filters stays. */
+/** Starts another search. The filters stay. */
 export const replaceSearch = (state: HotelsState, search: HotelSearch): Partial<HotelsState> => ({
 	...withoutResults(search),
 	...(state.showMap && search.city._geoloc && { mapMoves: state.mapMoves + 1 }),
@@ -90,7 +90,7 @@ function withoutResults(search: HotelSearch) {
 	};
 }
 
-/** The reply to the search. One that failed has no hotels and changes nothing. */
+/** Applies the reply to the search. A reply that reports a failure changes nothing. */
 export function takeHotels(
 	state: HotelsState,
 	{ success, hotels, amenities, city }: HotelSearchResponse,
@@ -110,7 +110,9 @@ export function takeHotels(
 	};
 }
 
-/** The first results switch to the best deals if there are enough; later ones only switch back. */
+/**
+ * The first results switch to the best deals if there are enough. Later ones can only switch back.
+ */
 function filtersFor(hotels: readonly HotelResult[], chosen?: HotelFiltersState): HotelFiltersState {
 	return {
 		...(chosen ?? initialFilters),
@@ -119,21 +121,21 @@ function filtersFor(hotels: readonly HotelResult[], chosen?: HotelFiltersState):
 	};
 }
 
-/** An answer for the map, about the whole city or the area in view. */
+/** Applies a reply for the map, about the whole city or the visible area. */
 export function takeLocations(
 	state: HotelsState,
 	{ items, incomplete }: HotelLocations,
 ): Partial<HotelsState> {
 	const priced = items.filter(({ details }) => details);
 	return {
-		// Another list even when nothing new came: the map then draws the pins of where it has moved.
+		// Always a new array: the map then adds pins for the area that it was moved to.
 		mapObjects: mergeMapObjects(state.mapObjects, items),
 		isIncomplete: incomplete,
 		...placeMap(state, priced.length > 0 ? priced : items),
 	};
 }
 
-/** The first hotels of a search decide where the map goes, unless a finger has moved it already. */
+/** The first hotels of a search position the map, unless the user has already moved it. */
 function placeMap(
 	{ recalculateMapRegion, showMap, mapMoves }: HotelsState,
 	objects: readonly Pick<HotelMapObject, 'location'>[],
@@ -144,7 +146,7 @@ function placeMap(
 		: {};
 }
 
-/** The other view of the hotels. The map needs a place to begin with. */
+/** Switches between list and map. The map can't open without a region. */
 export const toggleMap = ({ showMap, mapRegion }: HotelsState): Partial<HotelsState> => {
 	if (showMap) return { showMap: false, selectedHotel: undefined };
 	return mapRegion ? { showMap: true } : {};
@@ -158,10 +160,10 @@ export const changeFilters = (filtersState: HotelFiltersState): Partial<HotelsSt
 	selectedHotel: undefined,
 });
 
-/** Shows every hotel, also those that nobody has rated; in the order given, or the usual one. */
+/** Shows all hotels, including unrated ones, in the given or the default order. */
 export const resetFilters = (sort?: HotelSort) => changeFilters(sort ? { sort } : {});
 
-/** The list: what the search has found, and what the map has found around it. */
+/** The hotels of the list: the results, and those that the map has found in the visible area. */
 export const displayedHotels = ({
 	hotels,
 	mapObjects,

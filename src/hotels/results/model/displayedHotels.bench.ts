@@ -23,7 +23,7 @@ const changes: Record<string, HotelFiltersState> = {
 };
 
 for (const [name, filtersState] of Object.entries(changes)) {
-	// The map has found the same hotels: the list joins both.
+	// The map has found the same hotels, so the list has to remove duplicates.
 	const state = {
 		hotels,
 		mapObjects: hotels.map(mapObjectOf),

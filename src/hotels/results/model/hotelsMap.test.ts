@@ -5,7 +5,7 @@ import { mapObjectOf } from './HotelMapObject';
 import { type HotelsState, newHotels } from './HotelsState';
 import { addPins, dotsInView, goToHotels, mapZoom, pinsInView } from './hotelsMap';
 
-/** Its id is its price; those of 1000 and more lie out of view. */
+/** A hotel whose id is its price. From 1000 on, hotels lie outside the visible area. */
 const hotel = (id: number, ridevadir_low_rate: number | null = id): HotelResult => ({
 	id,
 	name: `${id}`,
@@ -46,7 +46,7 @@ test('the thirty cheapest hotels in view get pins, and keep them when cheaper on
 	expect(pins({ ...second, filtersState: { hotelName: '11' } })).toEqual(numbers(110, 119));
 });
 
-test('dots show where hotels lie only until there is a price in view', () => {
+test('dots are shown only until a price is in view', () => {
 	const places = hotels(1, 120).map(({ id, location }) => ({ id, location }));
 	const waiting = { ...empty, mapObjects: places, isIncomplete: true };
 	expect(dotsInView(waiting)).toHaveLength(100);
@@ -55,7 +55,7 @@ test('dots show where hotels lie only until there is a price in view', () => {
 	expect(dotsInView(find(waiting, [hotel(1000)]))).toHaveLength(100);
 });
 
-test('the map returns to the hotels of the search only once it has left them', () => {
+test('the map returns to the results only if none of them is in view', () => {
 	const near = goToHotels({ ...empty, hotels: [hotel(1), hotel(1000)] });
 	expect(near).toEqual({ mapMoves: 1, mapRegion: view });
 	expect(goToHotels({ ...empty, hotels: [hotel(1000)] }).mapRegion?.longitude).toBe(5);
@@ -67,7 +67,7 @@ test.each([
 	['the same across the date line', 179.98, 0.1, 12],
 	['a country', 0, 39, 3],
 	['a continent', 0, 40, 0],
-])('%s is seen from its height', (_, longitude, longitudeDelta, zoom) => {
+])('zoom level for %s', (_, longitude, longitudeDelta, zoom) => {
 	const area = { latitude: 0, longitude, latitudeDelta: 0.1, longitudeDelta };
 	expect(mapZoom(area, { width: 400, height: 600 })).toBe(zoom);
 });

@@ -6,17 +6,20 @@ import { initialFilters } from './filters/HotelFiltersState';
 import { detailsWithin, type HotelMapObject, isWithin } from './HotelMapObject';
 import type { HotelsState } from './HotelsState';
 
-/** More at once would cover the map. */
+/** More new pins at once would cover the map. */
 const MOST_NEW_PINS = 30;
 const MOST_DOTS = 100;
 
-/** What passes the filters, the cheapest first. A pin is a price: without one there is none. */
+/**
+ * The hotels that pass the filters, cheapest first. A pin shows a price, so hotels without one are
+ * left out.
+ */
 const pinsOf = (hotels: readonly HotelResult[], { filtersState = initialFilters }: HotelsState) =>
 	applyFilters(hotels, { ...filtersState, sort: 'price' }).filter(
 		(hotel) => getHotelPrice(hotel) !== undefined,
 	);
 
-/** The cheapest hotels in view get pins, beside those that have one already. */
+/** Adds pins for the cheapest hotels in view. Existing pins stay. */
 export function addPins(state: HotelsState): Partial<HotelsState> {
 	const { bBox, mapObjects, pinsShown } = state;
 	if (!bBox) return {};
@@ -36,14 +39,14 @@ export function pinsInView(state: HotelsState): HotelResult[] {
 	);
 }
 
-/** Where hotels lie, while their prices are on the way. */
+/** Hotels to draw as dots while their prices are being loaded. */
 export function dotsInView(state: HotelsState): HotelMapObject[] {
 	const { bBox, isIncomplete, mapObjects } = state;
 	if (!bBox || !isIncomplete || pinsInView(state).length > 0) return [];
 	return mapObjects.filter(({ location }) => isWithin(bBox, location)).slice(0, MOST_DOTS);
 }
 
-/** To where the map was told to go; once none of them is in view, to the hotels of the search. */
+/** Moves the map back to `mapRegion`, or to the results if none of them is in view. */
 export function goToHotels(state: HotelsState): Partial<HotelsState> {
 	const { bBox, hotels, filtersState = initialFilters, mapRegion, mapMoves } = state;
 	const wanted = applyFilters(hotels, filtersState);
@@ -54,18 +57,18 @@ export function goToHotels(state: HotelsState): Partial<HotelsState> {
 	};
 }
 
-/** The second tap on a pin takes the first one back. */
+/** Selects the hotel of a pin. A second tap deselects it. */
 export const tapPin = (hotel: HotelResult) => (state: HotelsState) => ({
 	selectedHotel: state.selectedHotel?.id === hotel.id ? undefined : hotel,
 });
 
-/** Degrees of longitude from which on all maps count as equally far away. */
+/** Degrees of longitude from which the zoom level counts as 0. */
 const FAR = 40;
 
-/** Points. */
+/** In points. */
 export type MapSize = { width: number; height: number };
 
-/** How close the map is, in whole steps. */
+/** The zoom level of an area, as a whole number. */
 export function mapZoom(area: MapArea, size: MapSize) {
 	if (area.longitudeDelta >= FAR) return 0;
 	const [, south, , north] = MapHelpers.calculateBBox(area);
@@ -73,13 +76,13 @@ export function mapZoom(area: MapArea, size: MapSize) {
 }
 
 interface Move {
-	/** A finger did it: the hotels of the search no longer decide where the map goes. */
+	/** The user moved the map, so search results no longer position it. */
 	isGesture: boolean;
-	/** From another height other hotels matter: the map begins anew. */
+	/** The zoom level changed, so the hotels on the map are loaded again. */
 	isZoomed: boolean;
 }
 
-/** The map has come to rest. */
+/** Updates the state when the map has stopped moving. */
 export const settleMap =
 	(area: MapArea, { isGesture, isZoomed }: Move) =>
 	(state: HotelsState): Partial<HotelsState> => ({

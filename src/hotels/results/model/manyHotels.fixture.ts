@@ -1,6 +1,6 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 
-/** The hotels of a large city: all kinds of prices, some without, a third of them with deals. */
+/** Hotels as in a large city: prices vary, some have none, and a third have deals. */
 export const manyHotels = (amount: number): HotelResult[] =>
 	Array.from({ length: amount }, (_, id) => {
 		const price = 40 + ((id * 7919) % 40_000) / 100;

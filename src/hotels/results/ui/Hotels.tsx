@@ -23,7 +23,7 @@ import { useOpenHotel } from './useOpenHotel';
 
 const { isPad } = DeviceProfile;
 
-/** A hotel search as a list or on the map; tablets have room for both. */
+/** The results of a hotel search as a list or a map. Tablets can show both. */
 export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'HotelsList'> }) {
 	const results = useHotelResults(route.params);
 	const hotels = useDisplayedHotels(results.store);
@@ -47,13 +47,13 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 	useServerErrorPopup(error);
 	useNextScreen('HotelDetails');
 
-	// On a map nothing would say that the search has failed, nor offer to try again.
+	// The map can't show an error or a retry button, so phones show the list then.
 	const isFailed = error !== undefined && hotels.length === 0;
 	const hasMap = showMap && (isPad || !isFailed);
 	const hasList = isPad || !hasMap;
 	const cellType = !isPad ? 'list' : showMap ? 'split' : 'listWide';
 	const columns = cellType === 'split' && width > height ? 2 : 1;
-	// An empty list has the same button.
+	// An empty list already has this button.
 	const canReset = isFiltered && (showMap || hotels.length > 0);
 	return (
 		<View style={[styles.fill, { backgroundColor }]}>

@@ -3,7 +3,10 @@ import { useStore } from 'zustand';
 import type { HotelsStore } from '../data/HotelsStore';
 import { displayedHotels } from '../model/HotelsState';
 
-/** The hotels of the list. Where the map is counts only when something else changes: a pan must not rebuild them. */
+/**
+ * The hotels of the list. The map's area is read without subscribing, so that moving the map
+ * doesn't rebuild the list.
+ */
 export function useDisplayedHotels(store: HotelsStore) {
 	const hotels = useStore(store, (state) => state.hotels);
 	const mapObjects = useStore(store, (state) => state.mapObjects);

@@ -3,7 +3,7 @@ import { useSearchAgainOnline } from '@/queries/useSearchAgainOnline';
 import { HotelResults } from '../data/HotelResults';
 import type { HotelsListParams } from '../routes';
 
-/** The results of the route's search, for as long as the screen is open. */
+/** Runs the route's search while the screen is open. */
 export function useHotelResults(route: HotelsListParams | undefined): HotelResults {
 	const [results] = useState(() => new HotelResults(route));
 

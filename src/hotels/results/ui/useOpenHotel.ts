@@ -4,13 +4,13 @@ import { getAnalyticsIds } from '@/core/links/hotelLinks';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { HotelResults } from '../data/HotelResults';
 
-/** What a tap on a hotel's card does, in the list and on the map. */
+/** Opens a hotel from its card in the list or on the map. */
 export function useOpenHotel(results: HotelResults, displayed: readonly HotelResult[]) {
 	const navigation = useAppNavigation();
 	const open = (tapped: HotelResult) => {
 		AnalyticsHelper.sendHotelsViewItemListEvents(true);
 		const { city, ...stay } = results.state.search;
-		// The map may hold an older record of it, or one that isn't in the list.
+		// The map may have older data, or a hotel that isn't in the list.
 		const place = displayed.findIndex(({ id }) => id === tapped.id);
 		const hotel = displayed[place] ?? tapped;
 		const { listItemId } = getAnalyticsIds(

@@ -42,7 +42,7 @@ const regular = sampleBook({}, { benchmark_price: null });
 const card = { card_number: '4012888888881881', expires: '012099', cvc_code: '123' };
 const holder = { name_first: 'Ada', name_last: 'Lovelace', card_holder: 'Ada  King Lovelace' };
 
-test('a room of a partner is booked with the card, and nothing is paid before', async () => {
+test('a room at the rate of a partner is booked with the card and without a payment', async () => {
 	const ending = await book(sampleOrder({ promo: { code: ' SAVE ', discount: 20 } }, regular));
 	expect(ending).toEqual({ type: 'booked', booking_id: '77', email: 'ada@example.com' });
 	expect(sent).toEqual([['HOTEL_BOOK_POST', expect.objectContaining({ ...card, ...holder })]]);
@@ -62,7 +62,7 @@ test('a room of a partner is booked with the card, and nothing is paid before', 
 	expect(transaction).toMatch(/^[0-9a-f]{32}-77$/);
 });
 
-test('a room of our own is paid first, and booked without the card', async () => {
+test('a room at our own rate is paid first and booked without the card', async () => {
 	await book(sampleOrder());
 	expect(sent).toEqual([
 		['HOTEL_BOOK_POST', expect.objectContaining({ nop: true, ...card })],
@@ -85,7 +85,7 @@ test('travel credit books without a card and without a payment', async () => {
 	expect(sent[0]?.[1]).not.toHaveProperty('card_number');
 });
 
-test('who closes the sheet of the payment service has neither paid nor booked', async () => {
+test('closing the sheet of the payment service neither pays nor books', async () => {
 	const message = 'The payment has been canceled';
 	payments.stripeConfirmPaymentSheet.mockRejectedValueOnce({ code: 'Canceled', message });
 	expect(await book(sampleOrder(), true)).toEqual({
@@ -106,7 +106,7 @@ test.each<[string, Answer, string | RegExp, boolean]>([
 	['speaks two languages', { message: 'x', message_localized: 'Ach' }, `Ach\n\n${retry}`, false],
 	['lost the price', { message: 'UNABLE to retrieve contract data' }, /validate the price/, true],
 	['says nothing', { message_localized: 'Ach', redirect: true }, /unexpected error/, false],
-])('a payment is given back when the backend %s', async (_, answer, text, endsCheckout) => {
+])('the payment is cancelled when the backend %s', async (_, answer, text, endsCheckout) => {
 	answers.HOTEL_BOOK_POST = answer;
 	const ending = await book(sampleOrder());
 	expect(ending).toMatchObject({
@@ -120,7 +120,7 @@ test.each<[string, Answer, string | RegExp, boolean]>([
 test.each<[string, Answer]>([
 	['does not answer', new Error('Timeout')],
 	['names no reservation', { success: true, message: 'Thank you' }],
-])('a room that may be booked stays paid when the backend %s', async (_, answer) => {
+])('the payment of a possible booking is kept when the backend %s', async (_, answer) => {
 	answers.HOTEL_BOOK_POST = answer;
 	const ending = { type: 'unknown', payment: 'pi_1' };
 	expect(await book(sampleOrder())).toEqual(ending);
@@ -133,7 +133,7 @@ test.each<[string, Answer]>([
 	expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_POST');
 });
 
-test('without a connection nothing is sent, and it can be tried again', async () => {
+test('nothing is sent while offline, and the traveller can try again', async () => {
 	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
 	const text = expect.stringMatching(/offline.*try again/s);
 	expect(await book(sampleOrder({}, regular))).toMatchObject({ type: 'failed', text });

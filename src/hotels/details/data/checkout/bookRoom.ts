@@ -22,15 +22,17 @@ type PaymentService = Pick<
 
 interface Attempt {
 	order: HotelOrder;
-	/** The payment service asks for the card in a sheet of its own. */
+	/** The payment service asks for the card in its own sheet. */
 	paysInSheet: boolean;
-	/** What analytics call the list that the hotel came from. */
+	/** Analytics id of the list that the hotel was opened from. */
 	listItemId: string;
-	/** Of an earlier attempt that may have booked: it is neither made again nor given back. */
+	/**
+	 * Payment of an earlier attempt that may have booked the room. It is reused and never cancelled.
+	 */
 	payment?: string;
 }
 
-/** Pays where the room is paid in the app, and books it. Never fails. */
+/** Pays if the room is paid in the app, then books it. Never rejects. */
 export async function bookRoom(
 	attempt: Attempt,
 	payments: PaymentService,
@@ -59,7 +61,7 @@ export async function bookRoom(
 }
 
 async function pay({ order, paysInSheet }: Attempt, payments: PaymentService) {
-	// Nobody waits for its answer.
+	// The booking doesn't depend on the reply.
 	requestBooking(announcementOf(order)).catch(() => {});
 	const { client_secret, card_token_id } = await requestIntent(
 		intentRequestOf(order, !paysInSheet),
@@ -93,7 +95,7 @@ function billingDetailsOf({ state }: HotelOrder): BillingDetails {
 	};
 }
 
-/** The next attempt pays anew, whether this ends well or not. */
+/** A failure is only reported: the next attempt makes a new payment either way. */
 const cancelPayment = (payment: string) =>
 	deleteIntent(payment).catch((error) =>
 		AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_INTENT_DELETE', error),

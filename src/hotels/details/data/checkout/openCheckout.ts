@@ -5,7 +5,7 @@ import { fullAddress } from '../../model/HotelDetails';
 import { requestBookDetails, requestBookingToken } from '../hotelBook';
 import { requestHotelDetails } from '../hotelDetails';
 
-/** Begins a booking session for a rate, and asks for all that the checkout says of it. */
+/** Starts a booking session for a rate and loads everything that the checkout shows. */
 export async function openCheckout(
 	params: HotelsBookRouteParams,
 	signal: AbortSignal,

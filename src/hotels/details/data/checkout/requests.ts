@@ -2,7 +2,7 @@ import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** What a promo code takes off, in US dollars; undefined when the code doesn't count. */
+/** The discount of a promo code in US dollars; undefined if the code is invalid. */
 export async function requestDiscount(promo_code: string, tiny: string) {
 	const { success, discount } = await Router.requestJSON<{ discount: number | null }>(
 		'HOTEL_BOOK_PROMOCODE',
@@ -13,7 +13,7 @@ export async function requestDiscount(promo_code: string, tiny: string) {
 
 interface IntentReply {
 	client_secret: string;
-	/** What the payment service knows the card by. */
+	/** The payment service's token for the card. */
 	card_token_id: string;
 }
 
@@ -32,9 +32,9 @@ export const deleteIntent = (stripe_payment_intent: string) =>
 interface BookReply {
 	itinerary: { id?: number | string } | null;
 	itinerary_details: { customer?: { email?: string } | null } | null;
-	/** What the booking earns us. */
+	/** What we earn with the booking, for analytics. */
 	revenue: number;
-	/** This checkout has nothing more to sell. */
+	/** Set if nothing can be booked in this checkout any more. */
 	redirect: unknown;
 }
 

@@ -11,13 +11,15 @@ import {
 
 const RESERVATION = 'HOTEL_RESERVATION';
 
-/** Links write the number as a text. */
+/**
+ * Links carry the number as a string, so all numbers become one: they are part of the query key.
+ */
 const requestOf = ({ booking_id, email }: HotelBookConfirmationParams) => ({
 	booking_id: booking_id === undefined ? undefined : String(booking_id),
 	email,
 });
 
-/** The reservation; one that is known already isn't asked for. */
+/** Loads the reservation unless the params already contain it. */
 export function useReservations(params: HotelBookConfirmationParams) {
 	const request = requestOf(params);
 	return useQuery({
@@ -33,7 +35,9 @@ export function useReservations(params: HotelBookConfirmationParams) {
 	});
 }
 
-/** Cancels with the token that the reservation brings for it. What it does to the cache outlives the screen. */
+/**
+ * Cancels with the token from the reservation. The cache is updated even if the screen has closed.
+ */
 export function useCancelReservation(params: HotelBookConfirmationParams) {
 	const queries = useQueryClient();
 	const request = requestOf(params);
@@ -57,7 +61,7 @@ export function useCancelReservation(params: HotelBookConfirmationParams) {
 					},
 			),
 		onError: (error) => AnalyticsHelper.handleError('RequestType.HOTEL_RESERVATION_DELETE', error),
-		// Also after a failure: the answer may have been lost on its way.
+		// Also after a failure: the backend may have cancelled and only the reply got lost.
 		onSettled: () => {
 			queries.invalidateQueries({ queryKey: [RESERVATION] });
 		},

@@ -3,12 +3,12 @@ import type { PaymentData } from '@/booking/model/PaymentData';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { HotelCheckoutState, RoomOnSale } from './HotelCheckoutState';
 
-/** What is booked, as the traveller saw it when the booking began. */
+/** The room and the form as they were when the traveller tapped the book button. */
 export interface HotelOrder extends RoomOnSale {
 	state: HotelCheckoutState;
 }
 
-/** Absent until all of it is typed. */
+/** Returns undefined until the card is complete. */
 function cardOf(card: PaymentData): FormRecord | undefined {
 	const { cardNumber, expiryMonth, expiryYear, securityCode, name } = card;
 	if (!cardNumber || !expiryMonth || !expiryYear || !securityCode || !name) return undefined;
@@ -20,7 +20,7 @@ function cardOf(card: PaymentData): FormRecord | undefined {
 	};
 }
 
-/** What every form of the booking request says. */
+/** The fields that all booking requests share. */
 function factsOf({ tiny, book, state }: HotelOrder): FormRecord {
 	const { payment, travelers, promo, affiliateMode, wantsMarketing } = state;
 	const { paymentInformation, billingAddress, billingAddressComponents } = payment;
@@ -44,14 +44,14 @@ function factsOf({ tiny, book, state }: HotelOrder): FormRecord {
 	};
 }
 
-/** Tells that a payment is about to be made. It books nothing. */
+/** Announces a payment to the backend without booking anything. */
 export const announcementOf = (order: HotelOrder): FormRecord => ({
 	...factsOf(order),
 	nop: true,
 	...cardOf(order.state.payment.paymentInformation),
 });
 
-/** `payment` is what the payment service knows a payment by that has been made. */
+/** `payment` is the payment service's id of a payment that was already made. */
 export function bookRequestOf(order: HotelOrder, deviceId?: string, payment?: string): FormRecord {
 	const { affiliateMode, payment: form } = order.state;
 	const card = payment || affiliateMode ? undefined : cardOf(form.paymentInformation);
@@ -63,7 +63,7 @@ export function bookRequestOf(order: HotelOrder, deviceId?: string, payment?: st
 	};
 }
 
-/** What a payment is prepared with: with the card, or without it when the payment service asks for it itself. */
+/** Prepares a payment. The card is left out if the payment service asks for it itself. */
 export function intentRequestOf({ tiny, state }: HotelOrder, withCard: boolean): FormRecord {
 	const { payment, travelers, promo } = state;
 	const card = withCard ? cardOf(payment.paymentInformation) : undefined;

@@ -12,12 +12,12 @@ import type { HotelBookResponse } from '../HotelBook';
 import type { HotelDetailsResponse } from '../HotelDetails';
 import { chargesOfBooking, totalAfter } from './charges';
 
-/** What a checkout sells. */
+/** The room that a checkout sells. */
 export interface RoomOnSale {
-	/** Names the booking session. Not for logs. */
+	/** Token of the booking session. Must not be logged. */
 	tiny: string;
 	book: HotelBookResponse;
-	/** With the whole address, country and all, as its `address`. */
+	/** Its `address` is the full address with the country. */
 	details: HotelDetailsResponse;
 }
 
@@ -25,14 +25,17 @@ export interface RoomOnSale {
 export interface HotelCheckoutState {
 	openStep: HotelCheckoutStep;
 	numberOfGuests: number;
-	/** Absent while any of it is missing or wrong. */
+	/** Undefined while anything is missing or invalid. */
 	travelers?: TravelerInformationData;
-	/** Travel credit pays in place of a card. */
+	/** Pays with travel credit instead of a card. */
 	affiliateMode: boolean;
-	/** Holds the card: for the payment step and the booking request, never for a store or a log. */
+	/**
+	 * Contains the card: only for the payment step and the booking request, never to be stored or
+	 * logged.
+	 */
 	payment: PaymentReport;
 	promo?: AppliedPromoCode;
-	/** A code may still change the price. */
+	/** A promo code is being checked, which may change the price. */
 	isCheckingPromo: boolean;
 	hasAgreedToTerms: boolean;
 	wantsMarketing: boolean;
@@ -66,7 +69,7 @@ const isComplete = (step: HotelCheckoutStep, state: HotelCheckoutState) =>
 		? state.travelers !== undefined
 		: state.affiliateMode || state.payment.isValid;
 
-/** What `CollapseSection` shows of a step. */
+/** Props of a step for `CollapseSection`. */
 export const stepOf = (step: HotelCheckoutStep, state: HotelCheckoutState) =>
 	stepAt(
 		hotelCheckoutSteps,
@@ -75,10 +78,13 @@ export const stepOf = (step: HotelCheckoutStep, state: HotelCheckoutState) =>
 		isComplete(step, state),
 	);
 
-/** Rates of our own are paid in the app; the others by the hotel, with the card that it is given. */
+/**
+ * Whether this is our own rate, which is paid in the app. Other rates are paid to the hotel with
+ * the given card.
+ */
 export const isDeal = ({ room_info }: HotelBookResponse) => Boolean(room_info.benchmark_price);
 
-/** `currency` is the one that the traveller sees. */
+/** `currency` is the one in which the traveller sees prices. */
 export const canBook = (state: HotelCheckoutState, book: HotelBookResponse, currency: string) =>
 	state.hasAgreedToTerms &&
 	!state.isCheckingPromo &&
@@ -87,18 +93,18 @@ export const canBook = (state: HotelCheckoutState, book: HotelBookResponse, curr
 	!lacksAddressParts(state.payment) &&
 	(!state.affiliateMode || (isDeal(book) && takesCredit(currency)));
 
-/** What the booking costs and brings, in US dollars. */
+/** Costs, savings and credits of the booking, in US dollars. */
 export function moneyOf(book: HotelBookResponse, promo?: AppliedPromoCode) {
 	const { price_details: prices, benchmark_price, num_rooms } = book.room_info;
 	const charges = chargesOfBooking(book, promo?.discount);
 	const savedPerNight = (benchmark_price ?? 0) - prices.display_price;
 	return {
 		charges,
-		/** What the book button asks for. */
+		/** The price on the book button. */
 		price: totalAfter(prices, promo?.discount),
-		/** Below 0 when the partner is cheaper, or has no such room. */
+		/** Negative if the partner is cheaper or has no price for the room. */
 		savings: roundToCents(savedPerNight * num_rooms * charges.numNights),
-		/** Nobody earns credit with a promo code. */
+		/** Bookings with a promo code earn no credit. */
 		credits: promo ? 0 : book.credits,
 	};
 }

@@ -7,28 +7,31 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 export type HotelBookingEnding =
 	| {
 			type: 'booked';
-			/** Together they find the reservation. */
+			/** Identifies the reservation, together with `email`. */
 			booking_id: number | string;
 			email: string;
 	  }
-	/** There may be a reservation. */
+	/** The reply got lost, so there may be a reservation. */
 	| {
 			type: 'unknown';
-			/** Belongs to it then. */
+			/** The payment for that reservation, if one was made. */
 			payment?: string;
 	  }
 	| {
 			type: 'failed';
 			text: string;
-			/** Nothing is left to try in this checkout. */
+			/** Trying again in this checkout can't succeed. */
 			endsCheckout: boolean;
-			/** Another card may help. */
+			/** The card was declined, so another one may work. */
 			isCardRefused: boolean;
 	  };
 
 const texts = LocalizedStrings.hotel.booking;
 
-/** What the traveller reads of a failure: of the backend, of the payment service or of the connection. */
+/**
+ * Turns an error of the backend, the payment service or the connection into a text for the
+ * traveller.
+ */
 export function endingOf(failure: unknown): HotelBookingEnding {
 	const words = failure instanceof BackendRefusal ? failure.reply : failure;
 	const { message, localizedMessage, message_localized, redirect } = Object(words);

@@ -39,7 +39,7 @@ test.each<[string, Parameters<typeof hotelChargeSummaryProps>[0], object]>([
 	expect(hotelChargeSummaryProps(room)).toMatchObject(charges);
 });
 
-test('a room saves and earns what its rate does, and earns nothing with a code', () => {
+test('savings and credits come from the rate, and a promo code earns no credits', () => {
 	const book = sampleBook({}, { num_rooms: 3 });
 	expect(moneyOf(book)).toMatchObject({ price: 200, savings: 120, credits: 8 });
 	const promo = { code: 'HELLO', discount: 0 };

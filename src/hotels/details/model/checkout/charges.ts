@@ -11,16 +11,18 @@ interface BookedRoom {
 	title: string;
 	rooms: number;
 	nights: number;
-	/** "YYYY-MM-DD", as `checkout`. */
+	/** "YYYY-MM-DD", like `checkout`. */
 	checkin: string;
 	checkout: string;
-	/** Clock times, as "15:00". */
+	/** Times such as "15:00". */
 	checkinTime?: string | null;
 	checkoutTime?: string | null;
 	disclaimer?: string | null;
 }
 
-/** What is charged for a room. A code may be worth more than the room. */
+/**
+ * The total after the discount. Never negative, although a code may be worth more than the room.
+ */
 export const totalAfter = ({ display_total }: HotelPriceDetails, discount?: number | null) =>
 	discount ? Math.max(0, roundToCents(display_total - discount)) : display_total;
 
@@ -58,7 +60,7 @@ export function hotelChargeSummaryProps({
 	};
 }
 
-/** Of a room that is about to be booked. */
+/** Charges of a room that is about to be booked. */
 export function chargesOfBooking(book: HotelBookResponse, discount?: number): HotelChargeBreakdown {
 	const { room_info: room, hotel } = book;
 	return hotelChargeSummaryProps({
@@ -75,7 +77,7 @@ export function chargesOfBooking(book: HotelBookResponse, discount?: number): Ho
 	});
 }
 
-/** Of a room that was booked. */
+/** Charges of a booked room. */
 export function chargesOfReservation(reservation: HotelReservation): HotelChargeBreakdown {
 	const { itinerary, itinerary_details: room, hotel, taxes_and_fees } = reservation;
 	const paragraphs = Object.entries(taxes_and_fees?.paragraph_block_0 ?? {})

@@ -11,7 +11,7 @@ const cardNames: Readonly<Record<string, string>> = {
 const joined = (...parts: (string | null | undefined)[]) =>
 	parts.flatMap((part) => part?.trim() || []).join(', ');
 
-/** Who has booked, as captions and values. */
+/** The customer's data as captions and values. */
 export function customerFacts(customer: HotelCustomer): { title: string; value: string }[] {
 	const { name, email, phone_number, card_last_four, card_type = '', address } = customer;
 	const texts = LocalizedStrings.hotel.booking.customer;

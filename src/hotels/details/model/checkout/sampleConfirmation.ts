@@ -1,7 +1,7 @@
 import type { HotelDetailsResponse } from '../HotelDetails';
 import type { HotelBookConfirmationParams } from '../HotelReservation';
 
-/** For developers who want to see the confirmation without a booking. */
+/** Sample data for developers who want to see the confirmation without booking. */
 export const sampleConfirmation = (
 	{ id, name, address, ratings }: HotelDetailsResponse,
 	checkin: string,

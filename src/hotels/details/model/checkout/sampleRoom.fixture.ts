@@ -2,7 +2,7 @@ import { type HotelBookReply, type HotelPriceDetails, readHotelBook } from '../H
 import type { HotelOrder } from './HotelBookRequest';
 import { type HotelCheckoutState, startHotelCheckout } from './HotelCheckoutState';
 
-/** Two nights in one room of our own, which a partner sells for 100 a night. */
+/** Two nights at our own rate. The partner charges 100 per night. */
 export const samplePrices: HotelPriceDetails = {
 	display_price: 80,
 	display_sub_total: 160,
@@ -21,7 +21,7 @@ export function sampleBook(
 	return { ...book, check_in: '2030-05-08', check_out: '2030-05-10' };
 }
 
-/** All steps are filled in. */
+/** An order with all steps filled in. */
 export function sampleOrder(
 	change: Partial<HotelCheckoutState> = {},
 	book = sampleBook(),

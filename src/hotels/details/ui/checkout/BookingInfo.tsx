@@ -8,7 +8,7 @@ import { InformationSection } from '../rooms/InformationSection';
 
 interface Props {
 	title?: string | null;
-	/** May hold character references. */
+	/** May contain HTML character references. */
 	description?: string | null;
 	amenities?: readonly string[];
 	rules: readonly RoomInformation[];
@@ -16,7 +16,7 @@ interface Props {
 
 const texts = LocalizedStrings.hotel.booking.roomInformation;
 
-/** What the booked room is like, and what its booking is subject to. */
+/** Description, amenities and booking rules of the room. */
 export function BookingInfo({ title, description, amenities = [], rules }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -10,11 +10,11 @@ import type { HotelChargeBreakdown } from '../../model/HotelChargeBreakdown';
 const texts = LocalizedStrings.hotel.booking;
 
 type Props = HotelChargeBreakdown & {
-	/** Stands below all amounts. */
+	/** Rendered below the amounts. */
 	children?: ReactNode;
 };
 
-/** What a stay costs, line by line. */
+/** The costs of a stay, line by line. */
 export function HotelChargeSummary({ children, ...charges }: Props) {
 	const styles = getStyles(useTheme());
 	const { discount, discountPercentOfSubtotal: percent, propertyFee } = charges;
@@ -63,7 +63,7 @@ export function HotelChargeSummary({ children, ...charges }: Props) {
 	);
 }
 
-/** The backend may have something to say about them. */
+/** A tap shows the backend's explanation, if there is one. */
 function Taxes({ price, disclaimer }: { price: number; disclaimer?: string }) {
 	const title = texts.taxesAndFees;
 	const explain = (text: string) => AlertHelper.showInfo(title, text.replaceAll('#br#', '\n'));

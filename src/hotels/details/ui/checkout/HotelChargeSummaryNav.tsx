@@ -20,7 +20,7 @@ export function HotelChargeSummaryNav({
 const getStyles = themedStyle(Roles, ({ page }) =>
 	StyleSheet.create({
 		screen: { backgroundColor: page },
-		/** Wide screens show a column. */
+		/** A centred column on wide screens. */
 		page: { alignSelf: 'center', maxWidth: 700, padding: Space.m, width: '100%' },
 	}),
 );

@@ -32,7 +32,7 @@ const terms = {
 const reportToggle = (event: string, isOn: boolean) =>
 	AnalyticsHelper.addEvent(event, 'HotelsBook', { value: String(isOn) });
 
-/** What the traveller agrees to, the button that books, and what the hotel itself will ask for. */
+/** Agreements, book button, and the fee that is paid at the hotel. */
 export function HotelCheckoutFoot({ checkout: { room, state, change }, onBook }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();

@@ -17,7 +17,7 @@ interface Props {
 	params: HotelsBookRouteParams;
 }
 
-/** Which room it is, and what it brings to book it here. */
+/** The stay and the hotel, with what the traveller saves or earns by booking here. */
 export function HotelCheckoutTop({ checkout, params }: Props) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
@@ -27,7 +27,7 @@ export function HotelCheckoutTop({ checkout, params }: Props) {
 	const { book, details } = room;
 	const { checkin, checkout: until } = params;
 	const { savings, credits, charges } = moneyOf(book, state.promo);
-	// A code has no part in what the room saves.
+	// The total without the promo code, which isn't part of the room's savings.
 	const total = book.room_info.price_details.display_total;
 	const money = { credits, total, currencyCode, currencyRate };
 

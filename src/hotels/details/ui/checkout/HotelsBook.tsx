@@ -25,7 +25,7 @@ export function HotelsBookNav({
 	return <RoomCheckout key={usePayer()} params={params} />;
 }
 
-/** Asks for what the checkout needs before there is anything to fill in. */
+/** Loads everything that the checkout needs before showing it. */
 function RoomCheckout({ params }: { params: HotelsBookRouteParams }) {
 	const room = useRoomOnSale(params);
 	return room ? <HotelsBook key={room.tiny} params={params} room={room} /> : <LoadingScreen />;

@@ -7,7 +7,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 
 interface Booked {
 	hotelName?: string;
-	/** "YYYY-MM-DD", as `checkout`. */
+	/** "YYYY-MM-DD", like `checkout`. */
 	checkin?: string;
 	checkout?: string;
 }
@@ -17,7 +17,7 @@ export const HotelDetailsHeaderOpaqueLeft = () => (
 	<NavigationBarLeftButton _testID={TestIDGenerator.Hotels.button.close} />
 );
 
-/** Which hotel is booked, and when. */
+/** The hotel's name and the dates of the stay. */
 const HotelDetailsHeaderOpaqueTitle = ({ hotelName = '', checkin, checkout }: Booked) => (
 	<HeaderTitle
 		subtitle={checkin && checkout && DateFormatter.hotelSearchFormat(checkin, checkout)}
@@ -31,7 +31,7 @@ function Title() {
 	return <HotelDetailsHeaderOpaqueTitle {...booked} />;
 }
 
-/** For all screens that lead through the booking of a room. */
+/** Header options of all screens in the hotel checkout. */
 export const HotelsBookNavigationOptions: NativeStackNavigationOptions = {
 	headerLeft: HotelDetailsHeaderOpaqueLeft,
 	headerTitle: Title,

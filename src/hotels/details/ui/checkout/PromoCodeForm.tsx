@@ -16,11 +16,11 @@ import { requestDiscount } from '../../data/checkout/requests';
 import type { AppliedPromoCode } from '../../model/checkout/HotelCheckoutState';
 
 interface Props {
-	/** Names the booking session. */
+	/** Token of the booking session. */
 	tiny: string;
-	/** The one that counts for the booking. */
+	/** The accepted code, if there is one. */
 	appliedCode?: string;
-	/** A code is on its way to the backend. Nobody can book meanwhile. */
+	/** The backend is checking a code. Booking is disabled meanwhile. */
 	isChecking: boolean;
 	onCheck: (isChecking: boolean) => void;
 	onPromoCodeApply: (promo: AppliedPromoCode) => void;
@@ -29,7 +29,7 @@ interface Props {
 
 const texts = LocalizedStrings.hotel.booking.promocode;
 
-/** A link until somebody has a code. */
+/** Shows only a link until it is tapped. */
 export function PromoCodeForm({
 	tiny,
 	appliedCode,
@@ -95,12 +95,12 @@ export function PromoCodeForm({
 	);
 }
 
-/** Offers the codes that the traveller has, where the app knows them. */
+/** Opens the list of the traveller's codes, if that screen is switched on. */
 function useChooser(onChoose: (code: string) => void) {
 	const navigation = useAppNavigation();
 	return () => {
 		if (!Config.getBooleanValue('isPromotionsScreenEnabled')) return;
-		// A field that keeps the focus would ask for the list again when it closes.
+		// With the focus still in the field, closing the list would open it again.
 		keyboard.dismiss();
 		navigation.navigate('InnerModal', {
 			screen: 'Promotions',

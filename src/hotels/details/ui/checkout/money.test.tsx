@@ -27,7 +27,7 @@ const purchases = rates.flatMap((prices) => discounts.map((discount) => ({ price
 const amountOf = (title: string) =>
 	screen.queryAllByText(title).map((one) => one.nextElementSibling?.textContent);
 
-/** What the button asks for, and what the summaries say before the booking and after it. */
+/** The price on the button, and the amounts in the summaries before and after the booking. */
 function amountsOf(
 	{ prices, discount }: (typeof purchases)[number],
 	currency: (typeof currencies)[number],

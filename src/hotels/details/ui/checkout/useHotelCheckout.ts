@@ -14,16 +14,16 @@ import {
 	startHotelCheckout,
 } from '../../model/checkout/HotelCheckoutState';
 
-/** What the parts of the checkout's screen share. */
+/** The state that the parts of the checkout screen share. */
 export type HotelCheckout = ReturnType<typeof useHotelCheckout>;
 
-/** What the traveller has chosen and typed; an account fills in what it knows, also one that signs in later. */
+/** The state of the checkout form. Data of the account is filled in, also after a later sign-in. */
 export function useHotelCheckout(room: RoomOnSale, listItemId: string) {
 	const { book, details } = room;
 	const navigation = useAppNavigation();
 	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
 	const [state, setState] = useState(() => startHotelCheckout(user));
-	// A card that is being typed doesn't lose its form.
+	// Read only once, so that a card form doesn't disappear while the traveller is typing.
 	const [hasCardForm] = useState(() => Config.getBooleanValue('isHotelBookIntentEnabled'));
 
 	useEffect(() => {
@@ -39,7 +39,7 @@ export function useHotelCheckout(room: RoomOnSale, listItemId: string) {
 		state,
 		user,
 		change: (changes: Partial<HotelCheckoutState>) => setState((now) => ({ ...now, ...changes })),
-		/** The payment service asks for the card in a sheet of its own. */
+		/** The payment service asks for the card in its own sheet. */
 		paysInSheet: isDeal(book) && !hasCardForm,
 		signIn() {
 			AnalyticsHelper.addTapButtonEvent('signin', 'HotelsBook');

@@ -14,7 +14,7 @@ import type { HotelsBookRouteParams } from '../../model/HotelBook';
 import type { HotelBookConfirmationParams } from '../../model/HotelReservation';
 import { HotelDetailsHeaderOpaqueLeft } from './HotelsBookNavigationOptions';
 
-/** Books the room, and leads on to its reservation. */
+/** Books the room and opens its confirmation. */
 export function useRoomBooking(
 	{ checkin, checkout, hotelName, listItemId }: HotelsBookRouteParams,
 	showOpenStep: () => void,
@@ -23,7 +23,7 @@ export function useRoomBooking(
 	const close = useCloseScreen();
 	const payments = useStripeWrapper();
 	const { isBooking, start } = useSoleBooking();
-	/** What an attempt without an answer has paid. */
+	/** Payment of an attempt that got no reply. */
 	const payment = useRef<string>(undefined);
 
 	useLayoutEffect(() => {
@@ -33,7 +33,7 @@ export function useRoomBooking(
 		});
 	}, [navigation, isBooking]);
 
-	/** A checkout that has done its work is no place to go back to. */
+	/** Replaces the checkout, so that going back doesn't lead to it. */
 	const showConfirmation = (params: HotelBookConfirmationParams) =>
 		navigation.replace('HotelBookConfirmation', {
 			hotelName,
@@ -54,7 +54,7 @@ export function useRoomBooking(
 			case 'failed': {
 				const { type, text, endsCheckout, isCardRefused } = ending;
 				const { error } = LocalizedStrings.alerts;
-				// The payment is the last step, so it is open.
+				// The payment step is the last one, so it is the open one.
 				const next = endsCheckout ? close : isCardRefused ? showOpenStep : undefined;
 				return { type, show: () => AlertHelper.showInfo(error, text, next) };
 			}

@@ -8,7 +8,7 @@ import { openCheckout } from '../../data/checkout/openCheckout';
 import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
 import type { HotelsBookRouteParams } from '../../model/HotelBook';
 
-/** What the checkout sells; nothing until all of it is known. */
+/** Loads the room for the checkout. Undefined until everything is loaded. */
 export function useRoomOnSale(params: HotelsBookRouteParams): RoomOnSale | undefined {
 	const [room, setRoom] = useState<RoomOnSale>();
 	const close = useCloseScreen();

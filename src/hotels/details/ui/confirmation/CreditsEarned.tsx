@@ -11,7 +11,9 @@ import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/th
 
 const texts = LocalizedStrings.hotel.booking.creditsEarned;
 
-/** The travel credit that a booking brings; whoever isn't signed in can claim it. */
+/**
+ * The travel credit earned by a booking. Travellers without a session can claim it by signing in.
+ */
 export function CreditsEarned({ credit }: { credit: number }) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();

@@ -4,7 +4,6 @@ import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/th
 import { customerFacts } from '../../model/checkout/customerFacts';
 import type { HotelCustomer } from '../../model/HotelReservation';
 
-/** Who has booked. */
 export function CustomerInformation({ info }: { info: HotelCustomer }) {
 	const styles = getStyles(useTheme());
 	return (

@@ -32,7 +32,7 @@ const requestJSON = jest.spyOn(Router, 'requestJSON');
 beforeEach(() => {
 	jest.clearAllMocks();
 	setErrorReporter(() => {});
-	// Whoever is asked says yes.
+	// Confirm every question at once.
 	jest
 		.spyOn(AlertHelper, 'showOkDestructiveCancel')
 		.mockImplementation((_title, _text, { okAction }) => okAction?.());
@@ -43,7 +43,7 @@ async function open(params: HotelBookConfirmationParams) {
 	await openScreen('HotelBookConfirmation', params);
 }
 
-test('what is known already is not asked for, and tells who has booked and what the taxes are', async () => {
+test('a given reservation is shown without a request, with the customer and the taxes', async () => {
 	await open({ booking_id: 77, email: 'ada@example.com', reservation });
 	expect(requestJSON).not.toHaveBeenCalled();
 	fireEvent.click(screen.getByRole('button', { name: 'View' }));
@@ -53,7 +53,7 @@ test('what is known already is not asked for, and tells who has booked and what 
 	expect(showInfo).toHaveBeenCalledWith('Taxes & Fees', 'City.<br /><br />State.');
 });
 
-test('a cancelled reservation says so, also when it cannot be loaded again', async () => {
+test('a cancelled reservation is marked as such, even if reloading it fails', async () => {
 	requestJSON.mockResolvedValueOnce({ success: true, ...reservation });
 	await open({ booking_id: 77, email: 'ada@example.com' });
 	requestJSON.mockImplementation(async (type) => {
@@ -73,7 +73,7 @@ test('a cancelled reservation says so, also when it cannot be loaded again', asy
 
 test.each([
 	['a refusal', { success: false, message: 'Too late.' }, 'Too late.'],
-	['half an answer', {}, expect.stringMatching(/^Something went wrong/)],
+	['an empty reply', {}, expect.stringMatching(/^Something went wrong/)],
 ])('%s cancels nothing', async (_, answer, text) => {
 	requestJSON.mockImplementation(async (type) =>
 		type === 'HOTEL_RESERVATION' ? { success: true, ...reservation } : answer,
@@ -90,7 +90,7 @@ test.each([
 	[false, /could not find a hotel reservation.*Trip Number: 77$/s, 'Blank'],
 	[true, /could not load your hotel reservation.*Trip Number: 77$/s, 'HotelBookConfirmation'],
 ])(
-	'a reservation that cannot be found (new: %s) is named, and left unless it is new',
+	'an error names the missing reservation (new: %s) and closes the screen unless it is new',
 	async (isNew, text, next) => {
 		requestJSON.mockImplementation(async () => ({ success: false }));
 		showInfo.mockImplementationOnce((_title, _text, okAction) => okAction?.());
@@ -98,7 +98,7 @@ test.each([
 		await open({ booking_id: 77, email: 'ada@example.com', isNew });
 		const thanks = () => screen.queryByText(/^Thank you/)?.nextElementSibling?.textContent;
 		expect(thanks()).toBe(isNew ? 'Trip Number:77' : undefined);
-		// The app asks more than once.
+		// The app repeats the request.
 		await act(() => jest.advanceTimersByTimeAsync(10_000));
 		expect(showInfo.mock.calls).toEqual([
 			['Error', expect.stringMatching(text), isNew ? undefined : expect.anything()],
@@ -108,7 +108,7 @@ test.each([
 	},
 );
 
-test('without a connection the traveller learns it at once', async () => {
+test('an error is shown at once while offline', async () => {
 	simulatedDevice.set({ connection: 'offline' });
 	requestJSON.mockRejectedValue(new Error('Network request failed'));
 	await open({ booking_id: 77, email: 'ada@example.com' });

@@ -31,7 +31,10 @@ import { Status } from './Status';
 
 const { alerts, flights, hotel: texts } = LocalizedStrings;
 
-/** A hotel reservation, which can be cancelled here. Whoever has just booked reads its number before the rest is there. */
+/**
+ * A hotel reservation, with a button to cancel it. Right after booking, its number is shown before
+ * the rest is loaded.
+ */
 export function HotelBookConfirmation({
 	route: { params },
 }: {
@@ -61,7 +64,7 @@ export function HotelBookConfirmation({
 
 	const isMissing = error !== null && !reservation;
 	const explain = useEffectEvent(() => {
-		// Whoever has just booked must not read that there is no such reservation.
+		// Right after booking, the text must not say that the reservation doesn't exist.
 		const { errorConfirmationGeneral, errorConfirmationNotFound, statusTitle } = texts.booking;
 		const reason = isNew
 			? errorConfirmationGeneral
@@ -155,7 +158,7 @@ function Reservation({ reservation }: { reservation: HotelReservation }) {
 	);
 }
 
-/** The same hotel for the same stay, as any link to it opens it. */
+/** Opens the hotel by its link, for the same stay. */
 function openHotel({ hotel, itinerary: { check_in, check_out } }: HotelReservation) {
 	const slug = convertToSlugName(hotel.name) || 'hotel';
 	const path = ['hotel', hotel.id, slug, check_in, check_out].join('/');

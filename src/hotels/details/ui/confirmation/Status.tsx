@@ -7,7 +7,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	/** As the hotel says it. */
+	/** The status in the hotel's own words. */
 	statusText: string;
 	bookingNumber: number | string;
 	/** Absent when the reservation can't be cancelled. */
@@ -22,7 +22,7 @@ const looks = new Map([
 	['Cancelled', { picture: reservationError, title: undefined }],
 ]);
 
-/** What has become of a reservation. */
+/** Status and number of a reservation. */
 export function Status({ statusText, bookingNumber, onCancel }: Props) {
 	const styles = getStyles(useTheme());
 	const { picture, title = statusText } = looks.get(statusText) ?? {};

@@ -16,7 +16,7 @@ interface Props {
 
 const LARGE_FROM = 25;
 
-/** Stands for objects that lie close together. */
+/** The marker of a group of objects. */
 export function Cluster({ count, latitude, longitude, onPress, testID }: Props) {
 	const scale = usePopIn();
 	const side = count < LARGE_FROM ? 36 : 50;
@@ -35,7 +35,7 @@ export function Cluster({ count, latitude, longitude, onPress, testID }: Props) 
 	);
 }
 
-/** Android's maps show a picture of what a marker looks like at first, so there it is whole at once. */
+/** Not animated on Android, whose maps draw a new marker as a still picture. */
 function usePopIn() {
 	const [scale] = useState(() => new Animated.Value(DeviceProfile.isAndroid ? 1 : 0));
 	useEffect(() => {

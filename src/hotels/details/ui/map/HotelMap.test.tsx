@@ -31,7 +31,7 @@ const tap = (name: string) =>
 		await jest.advanceTimersByTimeAsync(1000);
 	});
 
-test('a tapped pin shows the card of its object, until it is tapped again', async () => {
+test('a tap on a pin shows the card of its object, and a second tap hides it', async () => {
 	jest.useFakeTimers();
 	const inn = { location: { lat: 1, lng: 0 } };
 	const villa = { location: { lat: 2, lng: 0 } };

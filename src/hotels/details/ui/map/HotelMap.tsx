@@ -23,10 +23,10 @@ import {
 import type { HotelMapParams, HotelModalRoutes } from '../../routes';
 import { Cluster } from './Cluster';
 
-/** Milliseconds that a map takes for itself once it is there. */
+/** Milliseconds between the map being ready and the first markers. */
 const HEAD_START = 100;
 
-/** Where one hotel stands, or several objects. */
+/** A full-screen map of one hotel or of several objects. */
 export function HotelMap({ route: { params } }: { route: RouteProp<HotelModalRoutes, 'Map'> }) {
 	const { objects, showsObjectsLocationButton = true, showsUserLocationButton = true } = params;
 	const theme = useTheme();
@@ -74,7 +74,7 @@ export function HotelMap({ route: { params } }: { route: RouteProp<HotelModalRou
 	);
 }
 
-/** The object that the user or whoever opened the map has chosen, and the one that the card tells of. */
+/** The object selected by the user or by the params, and the one that the card shows. */
 function useSelection(params: HotelMapParams, map: RefObject<MapSurfaceHandle | null>) {
 	const { isSingleObjectMode, selectedObject, showInfoViewOnTap = true } = params;
 	const [selected, setSelected] = useState<MapObject>();
@@ -115,14 +115,14 @@ function Markers({ map, params, view, selected, onSelect }: MarkersProps) {
 	const { region, box, zoom } = view;
 	const wanted =
 		filterObjects && region && selected ? filterObjects.value(objects, region, selected) : objects;
-	// The first object lies on top.
+	// Reversed, because the first object must lie on top.
 	const drawn = wanted.toReversed();
 	const { alone, groups } =
 		clusteringEnabled && box ? groupObjects(drawn, box, zoom) : { alone: drawn, groups: [] };
 
 	const pinOf = (object: MapObject) =>
 		params.mapItemToPin.value(object, () => {
-			// The second tap takes the first one back.
+			// A second tap deselects the object.
 			onSelect(object === selected ? undefined : object);
 			onMapItemPress?.value(object, drawn.indexOf(object));
 		});

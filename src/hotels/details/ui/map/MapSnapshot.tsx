@@ -17,17 +17,17 @@ import { CLOSE } from '../../model/objectMap';
 
 interface Props {
 	hotel: HotelDetailsResponse & { location: HotelLocation };
-	/** "YYYY-MM-DD", as `checkout`. */
+	/** "YYYY-MM-DD", like `checkout`. */
 	checkin: string;
 	checkout: string;
 }
 
-/** Degrees. Android's pin stands a little below the middle. */
+/** Degrees. Android draws the pin slightly below the middle. */
 const NORTH_OF_PIN = DeviceProfile.isAndroid ? 0.00025 : 0;
 
 const { pin, pinTarvolin } = Images.hotels.map;
 
-/** A still map of where the hotel stands, with its address; a tap opens the map. */
+/** A static map with the hotel's address. A tap opens the full map. */
 export function MapSnapshot({ hotel, checkin, checkout }: Props) {
 	const navigation = useAppNavigation();
 	const theme = useTheme();

@@ -17,25 +17,28 @@ import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import type { HotelDetailsResponse } from '../../model/HotelDetails';
 
 interface Props {
-	/** From 0, over the photos, to 1, when they have gone. */
+	/** From 0, over the photos, to 1, when they have scrolled away. */
 	progress: Animated.AnimatedInterpolation<number>;
-	/** As soon as something is known of it. */
+	/** Undefined until anything is known about the hotel. */
 	hotel?: HotelDetailsResponse;
-	/** "YYYY-MM-DD", as `checkout`. */
+	/** "YYYY-MM-DD", like `checkout`. */
 	checkin: string;
 	checkout: string;
 }
 
-/** Without the status bar above it: as high as the headers of other screens. */
+/** As high as the headers of other screens, not counting the status bar. */
 const BAR_HEIGHT = DeviceProfile.isIOS ? 44 : 64;
 
-/** Of the photos' block, what follows the photos: it has gone beneath the bar when that is solid. */
+/** Points of the photo block that are still visible below the bar when it turns solid. */
 const REST_OF_BLOCK = 48;
 
-/** How much of the block with the photos is still to be seen when the bar is solid. */
+/** Height of the photo block that is still visible when the bar turns solid. */
 export const useHeaderFadeMargin = () => useSafeAreaInsets().top + BAR_HEIGHT + REST_OF_BLOCK;
 
-/** Lies over the top of the screen: two buttons on the photos, and a solid bar with the hotel's name above all that follows. */
+/**
+ * The header over the photos: two buttons, which become a solid bar with the hotel's name on
+ * scrolling.
+ */
 export function HotelDetailsHeaderAnimated({ progress, hotel, checkin, checkout }: Props) {
 	const { top } = useSafeAreaInsets();
 	const { headerBar: backgroundColor } = Roles[useTheme()];
@@ -79,10 +82,10 @@ export function HotelDetailsHeaderAnimated({ progress, hotel, checkin, checkout 
 	);
 }
 
-/** Milliseconds. Android says that its sheet is done when it has only just opened. */
+/** Milliseconds. Android reports the share sheet as closed when it has only just opened. */
 const SHEET_TIME = DeviceProfile.isAndroid ? 500 : 0;
 
-/** Absent while the sheet is open. */
+/** Undefined while the share sheet is open. */
 function useSharing(hotel?: HotelDetailsResponse) {
 	const [isOpen, setOpen] = useState(false);
 	if (!hotel || isOpen) return undefined;
@@ -103,13 +106,13 @@ interface ButtonProps {
 	label: string;
 	source: PictureSource;
 	progress: Animated.AnimatedInterpolation<number>;
-	/** What `progress` lacks to 1. */
+	/** 1 - `progress`. */
 	rest: Animated.AnimatedInterpolation<number>;
-	/** Absent while the button rests. */
+	/** Undefined while the button is disabled. */
 	onPress?: () => void;
 }
 
-/** Stands out from the photos, and belongs to the bar once that is solid. */
+/** Has a background of its own over the photos, which fades as the bar turns solid. */
 function FadingButton({ label, source, progress, rest, onPress }: ButtonProps) {
 	const { ground: backgroundColor, symbol } = buttonColors[useTheme()];
 	return (
@@ -147,7 +150,7 @@ const styles = StyleSheet.create({
 		gap: Space.s,
 		left: 0,
 		paddingHorizontal: Space.l,
-		// Between the buttons the photos can be drawn aside.
+		// Swipes between the buttons reach the photos.
 		pointerEvents: 'box-none',
 		position: 'absolute',
 		right: 0,

@@ -7,11 +7,11 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 
 interface Props {
 	ratings: HotelRatings;
-	/** Without it the badge lies over the photos. */
+	/** By default the badge lies over the photos. */
 	style?: StyleProp<ViewStyle>;
 }
 
-/** What guests think in one badge; nothing while there is no score. */
+/** A badge with the guest rating. Renders nothing without one. */
 export function HotelRatingOverlay({ ratings, style }: Props) {
 	const styles = getStyles(useTheme());
 	const { review_rating: score, review_count: count } = ratings;
@@ -45,7 +45,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			height: 52,
 			left: 10,
 			paddingLeft: 6,
-			// A tap opens the photo below.
+			// Taps reach the photo below.
 			pointerEvents: 'none',
 			position: 'absolute',
 		},

@@ -12,25 +12,25 @@ import { HotelRatingOverlay } from './HotelRatingOverlay';
 import { PhotoPager } from './PhotoPager';
 
 interface Props {
-	/** Addresses, each once. */
+	/** URLs without duplicates. */
 	photos: readonly string[];
 	ratings: HotelRatings;
-	/** Views with the same id are on the same photo. */
+	/** Galleries with the same id show the same photo. */
 	gallerySyncId: string;
-	/** Told the photos that are left by then. */
+	/** Receives the photos that could be loaded. */
 	onOpenGallery: (index: number, photos: readonly string[]) => void;
-	/** Of the whole block. */
+	/** Receives the layout of the photos and `children` together. */
 	onLayout: (event: LayoutChangeEvent) => void;
-	/** Stands below the photos. */
+	/** Rendered below the photos. */
 	children: ReactNode;
 }
 
 const HEIGHT = 292;
 
-/** How many photos are loaded before anybody asks for them. */
+/** How many photos are loaded in advance. */
 const AHEAD = 3;
 
-/** A hotel's photos, one beside the other, with what guests think over them. */
+/** A hotel's photos to swipe through, with the guest rating on top. */
 export function PhotoHeader({
 	photos,
 	ratings,
@@ -41,7 +41,7 @@ export function PhotoHeader({
 }: Props) {
 	const { width } = useWindowDimensions();
 	const gallery = useGallery(photos, { gallerySyncId });
-	// Below the open gallery the photos only follow.
+	// Below the full-screen gallery the photos only follow it.
 	const isOnTop = useIsFocused();
 	usePrefetch(gallery);
 	return (

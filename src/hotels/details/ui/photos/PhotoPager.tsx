@@ -12,25 +12,25 @@ import { useBrowserPaging } from './useBrowserPaging';
 
 interface Props {
 	photos: readonly string[];
-	/** Of the photo on show. */
+	/** Index of the visible photo. */
 	index: number;
-	/** The user has brought another one into view. */
+	/** Called when the user has swiped to another photo. */
 	onPage: (index: number) => void;
-	/** Of a page. */
+	/** Size of a page, with `height`. */
 	width: number;
 	height: number;
-	/** The photo on show takes all touches for itself. */
+	/** Disables swiping while the visible photo handles all touches. */
 	isLocked?: boolean;
-	/** The arrow keys turn the pages. */
+	/** Lets the arrow keys turn the pages. */
 	hasKeyboard?: boolean;
 	testID?: string;
 	children: (photo: string, index: number) => ReactNode;
 }
 
-/** How many photos are there before they come into view, on either side. */
+/** How many photos are rendered on either side of the visible one. */
 const AHEAD = 1;
 
-/** Photos side by side, one at a time. */
+/** Shows one photo at a time and swipes between them. */
 export function PhotoPager({
 	photos,
 	index,
@@ -53,14 +53,14 @@ export function PhotoPager({
 		if (!isThere) scroller.current?.scrollTo({ x: index * width, animated: false });
 	}, [index, width]);
 
-	// Below another screen the pages have no room, and stay where they are.
+	// Below another screen the layout has no width: keep the scroll position.
 	const didLayOut = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
 		if (layout.width > 0) scroller.current?.scrollTo({ x: index * width, animated: false });
 	};
 
 	const didScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
 		const { contentOffset, layoutMeasurement } = nativeEvent;
-		// While the device is being turned, the pages lie elsewhere.
+		// While the device rotates, offsets still refer to the old width.
 		if (Math.abs(layoutMeasurement.width - width) > 1) return;
 		const page = pageInView(contentOffset.x, width);
 		if (page === resting.current.index) return;
@@ -97,7 +97,7 @@ const oneByOne = { scrollSnapAlign: 'start', scrollSnapStop: 'always' };
 const styles = StyleSheet.create({
 	page: {
 		overflow: 'hidden',
-		// However hard a finger throws them: phones do so by themselves.
+		// Stops at every page, even after a fast swipe. Phones do so by default.
 		...oneByOne,
 	},
 });

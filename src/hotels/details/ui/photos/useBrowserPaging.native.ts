@@ -1,2 +1,2 @@
-/** Phones have no mouse, and no keyboard to speak of. */
+/** Only browsers need this. */
 export function useBrowserPaging(_scroller: unknown, _options: unknown): void {}

@@ -1,20 +1,20 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { ScrollView } from 'react-native';
 
-/** Points until it is clear where the mouse is going. */
+/** Points that the mouse moves before its direction counts. */
 const SLOP = 10;
 
-/** Milliseconds that the browser takes to bring a page to rest. */
+/** Milliseconds that the browser needs to scroll to a page. */
 const REST = 500;
 
-/** Points a millisecond that throw a page over. */
+/** Points per millisecond from which a drag turns the page, however short it is. */
 const THROW = 0.3;
 
 interface Press {
 	x: number;
 	y: number;
 	time: number;
-	/** How far the pages were scrolled. */
+	/** Scroll offset at the start of the drag. */
 	left: number;
 	isDrag: boolean;
 }
@@ -24,7 +24,10 @@ interface Options {
 	hasKeyboard: boolean;
 }
 
-/** Lets the mouse drag pages as fingers do: browsers scroll only for those, and by the arrow keys where the focus is. */
+/**
+ * Lets the mouse drag the pages and puts the focus on them: browsers scroll only by touch, or by
+ * arrow keys in the focused element.
+ */
 export function useBrowserPaging(
 	scroller: RefObject<ScrollView | null>,
 	{ isLocked, hasKeyboard }: Options,
@@ -61,7 +64,7 @@ function followMouse(pages: HTMLElement, mayDrag: () => boolean) {
 		press = { x, y, time, left: pages.scrollLeft, isDrag: false };
 	};
 	const move = ({ buttons, clientX, clientY, pointerId }: PointerEvent) => {
-		// The button may have been let go elsewhere.
+		// The mouse button may have been released elsewhere.
 		if (buttons === 0) press = undefined;
 		if (!press) return;
 		const [sideways, down] = [clientX - press.x, clientY - press.y];
@@ -86,14 +89,14 @@ function followMouse(pages: HTMLElement, mayDrag: () => boolean) {
 			const goal = press.left + turns * pages.clientWidth;
 			pages.scrollBy({ left: goal - pages.scrollLeft, behavior: 'smooth' });
 			resting = setTimeout(() => pages.style.removeProperty('scroll-snap-type'), REST);
-			// The click that follows is none.
+			// The browser sends a click after the drag, which must not open a photo.
 			addEventListener('click', stop, { capture: true, once: true });
 			setTimeout(() => removeEventListener('click', stop, { capture: true }));
 		}
 		press = undefined;
 	};
 	const stop = (event: Event) => event.stopPropagation();
-	// The browser would carry the picture away.
+	// Otherwise the browser would drag the image itself.
 	const keep = (event: Event) => event.preventDefault();
 
 	pages.addEventListener('pointerdown', begin);

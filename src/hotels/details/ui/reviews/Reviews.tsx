@@ -14,7 +14,7 @@ const FIRST_REVIEWS = 1;
 
 const { loadingReviews, noReviews, showMoreReviews } = LocalizedStrings.hotel;
 
-/** What guests think, as a chart and in their own words. */
+/** Guest reviews, with a chart of their ratings. */
 export function Reviews({ hotelId }: { hotelId: number }) {
 	const styles = getStyles(useTheme());
 	const { data: reviews, isLoading } = useHotelReviews(hotelId);
@@ -33,7 +33,7 @@ export function Reviews({ hotelId }: { hotelId: number }) {
 			{reviews.length === 0 && <Text style={styles.none}>{noReviews}</Text>}
 			<ReviewsDistributionChart data={getScoresDistribution(reviews)} />
 			{shown.map((review, place) => (
-				// biome-ignore lint/suspicious/noArrayIndexKey: nothing else tells them apart, and they keep their places
+				// biome-ignore lint/suspicious/noArrayIndexKey: reviews have no id and keep their order
 				<SingleReview key={place} review={review} />
 			))}
 			{shown.length < reviews.length && (

@@ -4,7 +4,7 @@ import { FittedText } from '@/ui/text/FittedText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { ScoreCount } from '../../model/reviews';
 
-/** A bar for each word that guests have for the hotel. None is so long that it seems to be all of them. */
+/** One bar per rating word. No bar fills the whole track, which would look like all reviews. */
 export function ReviewsDistributionChart({ data }: { data: readonly ScoreCount[] }) {
 	const styles = getStyles(useTheme());
 	const whole = Math.max(0, ...data.map(({ count }) => count)) + 1;

@@ -9,7 +9,6 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HotelReview } from '../../model/reviews';
 
-/** What one guest has written. */
 export function SingleReview({ review }: { review: HotelReview }) {
 	const styles = getStyles(useTheme());
 	const { user_name, average_rating, average_rating_description, creation_date } = review;

@@ -4,7 +4,7 @@ import { plainText } from '@/core/text/markup';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { RoomInformation } from '../../model/RoomRate';
 
-/** The rules of a booking. Tablets have room for two columns. */
+/** Booking rules, in two columns on tablets. */
 export function InformationSection({ information }: { information: readonly RoomInformation[] }) {
 	const styles = getStyles(useTheme());
 	const half = Math.floor(information.length / 2);
@@ -14,7 +14,7 @@ export function InformationSection({ information }: { information: readonly Room
 	return (
 		<View style={styles.columns}>
 			{columns.map((rules, place) => (
-				// biome-ignore lint/suspicious/noArrayIndexKey: the columns stay where they are
+				// biome-ignore lint/suspicious/noArrayIndexKey: the columns keep their order
 				<View key={place} style={styles.column}>
 					{rules.map(({ title, paragraph }) => (
 						<View key={`${title} ${paragraph}`} style={styles.rule}>

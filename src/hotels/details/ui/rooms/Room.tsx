@@ -26,7 +26,7 @@ interface RoomCardProps {
 
 const { roomMoreDetails, selectRoom } = LocalizedStrings.hotel;
 
-/** A room with what it offers and costs. */
+/** The card of a room rate. */
 export function Room({
 	rate,
 	width,

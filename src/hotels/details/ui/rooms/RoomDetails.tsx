@@ -21,7 +21,7 @@ interface Props {
 	route: RouteProp<HotelDetailsRoutes, 'RoomDetails'>;
 }
 
-/** A room that a partner sells, with the rules of its booking. */
+/** Details and booking rules of a room that a partner sells. */
 export function RoomDetails({ route }: Props) {
 	const { rate, didSelectRoom } = route.params;
 	const styles = getStyles(useTheme());

@@ -14,10 +14,10 @@ import type { RoomRate } from '../../model/RoomRate';
 
 const { hotel: texts } = LocalizedStrings;
 
-/** "queen" is written like a name, in every language. */
+/** Bed types such as "queen" get a capital letter in every language. */
 const withCapitals = (type: string) => type.replace(/\b[a-z]/g, (letter) => letter.toUpperCase());
 
-/** A bed and its kind in each line. */
+/** One line per bed type. */
 export function BedsInfo({ beds }: { beds: NonNullable<RoomRate['bedding_data']> }) {
 	const styles = getStyles(useTheme());
 	return Object.entries(beds).map(([key, { bed_count, bed_type }]) => (
@@ -28,7 +28,7 @@ export function BedsInfo({ beds }: { beds: NonNullable<RoomRate['bedding_data']>
 	));
 }
 
-/** Whether the money comes back, and what is free. */
+/** Says whether the rate is refundable, and which amenities are free. */
 export function Amenities({ rate }: { rate: RoomRate }) {
 	const styles = getStyles(useTheme());
 	const { amenities } = texts;
@@ -89,15 +89,15 @@ function SingleAmenity({ image, color, children }: SingleAmenityProps) {
 }
 
 interface RewardsProps {
-	/** US dollars. */
+	/** In US dollars. */
 	credits: number;
 	icon?: PictureSource;
-	/** Leads to what rewards are. */
+	/** Adds a link to the rewards screen. */
 	hasLink?: boolean;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** What booking the room earns. */
+/** The travel credit earned by booking the room. */
 export function RewardsInfo({
 	credits,
 	icon = Images.rewards.shieldIcon,
@@ -137,7 +137,7 @@ export function RewardsInfo({
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		line: { alignItems: 'center', flexDirection: 'row', gap: 10 },
-		/** As wide as the beds. */
+		/** As wide as the picture of a bed, so that the texts line up. */
 		icon: { width: 24 },
 		text: {
 			...Typography.caption,

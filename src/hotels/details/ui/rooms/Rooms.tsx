@@ -17,13 +17,13 @@ import { useRoomActions } from './useRoomActions';
 interface Props {
 	hotel: HotelDetailsResponse;
 	params: HotelDetailsParams;
-	/** Its rooms aren't known yet. */
+	/** The rooms are still being loaded. */
 	isLoading: boolean;
 }
 
 const { loadingRooms, noRooms, showMoreRooms } = LocalizedStrings.hotel;
 
-/** What can be booked, the cheapest first. */
+/** The rooms that can be booked, cheapest first. */
 export function Rooms({ hotel, params, isLoading }: Props) {
 	if (isLoading) {
 		return (
@@ -39,7 +39,7 @@ export function Rooms({ hotel, params, isLoading }: Props) {
 	);
 }
 
-/** Begins with one row. */
+/** Shows only the first row until the traveller asks for more. */
 function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
 	const [showsAll, setShowsAll] = useState(false);
 	const actions = useRoomActions(hotel, params);
@@ -51,7 +51,7 @@ function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
 		<View>
 			<View style={styles.cards}>
 				{hotel.rooms.slice(0, showsAll ? undefined : columns).map((rate, place) => (
-					// biome-ignore lint/suspicious/noArrayIndexKey: each reply may name the same room anew
+					// biome-ignore lint/suspicious/noArrayIndexKey: a reply may give the same room a new id
 					<Room key={place} {...actions} rate={rate} width={cardWidth} />
 				))}
 			</View>

@@ -23,7 +23,7 @@ import type { HotelDetailsStay } from '../../routes';
 
 const { searchForm, numberOfGuests, numberOfRooms } = LocalizedStrings.hotel;
 
-/** Changes the stay; "Search" makes it that of the screen. Another stay is another form. */
+/** Edits the stay. "Search" applies it to the screen. */
 export function RoomsSearchForm({ stay: searched }: { stay: HotelDetailsStay }) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
@@ -100,7 +100,7 @@ interface InputButtonProps {
 	onPress: () => void;
 }
 
-/** A field whose value is chosen elsewhere. */
+/** A field whose value comes from a picker. */
 function InputButton({ label, picture, isMirrored, text, onPress }: InputButtonProps) {
 	const styles = getStyles(useTheme());
 	const [pressed] = useState(() => new Animated.Value(0));

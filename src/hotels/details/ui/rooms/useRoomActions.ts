@@ -14,7 +14,7 @@ import type { HotelDetailsParams } from '../../routes';
 
 const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'HotelDetails');
 
-/** What a room's card can do. */
+/** The actions on a room's card. */
 export function useRoomActions(hotel: HotelDetailsResponse, params: HotelDetailsParams) {
 	const navigation = useAppNavigation();
 	const { checkin, checkout, rooms = DEFAULT_NUMBER_OF_ROOMS, listItemId = '' } = params;

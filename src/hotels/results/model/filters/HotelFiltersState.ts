@@ -3,27 +3,29 @@ type Chosen = Readonly<Partial<Record<string, boolean>>>;
 
 export type HotelSort = 'price' | 'value' | 'ranking' | 'discount';
 
-/** US dollars a night. */
+/** In US dollars per night. */
 export type PriceRange = { lower: number; upper: number };
 
-/** What hides hotels, and the order of the rest. An absent member hides none. */
+/** The filters and the sort order. A missing filter hides nothing. */
 export interface HotelFiltersState {
-	/** Absent: by discount where the backend ranks hotels, else by value. */
+	/** See `usualSort` for the default. */
 	sort?: HotelSort;
 	bestDealsOnly?: boolean;
-	/** An absent end is open. */
+	/** A missing bound is open. */
 	price?: Partial<PriceRange>;
-	/** The prices on offer: an end of `price` that reaches theirs is open too. */
+	/** The range of the available prices. A bound of `price` that reaches it is open, too. */
 	priceRange?: PriceRange;
-	/** The least that guests must think of a hotel, out of 10. */
+	/** Minimum guest rating, out of 10. */
 	userRating?: number;
-	/** The lowest class. */
+	/** Minimum number of stars. */
 	stars?: HotelStars;
-	/** Part of the name. */
+	/** A part of the hotel's name. */
 	hotelName?: string;
-	/** By code; a hotel must have all that are chosen. */
+	/** By amenity code. A hotel must have all chosen amenities. */
 	amenities?: Chosen;
-	/** By name, independent hotels without one; a hotel must belong to one that is chosen. */
+	/**
+	 * By chain name, empty for independent hotels. A hotel must belong to one of the chosen chains.
+	 */
 	chains?: Chosen;
 }
 
@@ -32,7 +34,7 @@ export type HotelStars = '1' | '2' | '3' | '4' | '5';
 export const LEAST_USER_RATING = 5;
 export const LEAST_STARS: HotelStars = '1';
 
-/** Until the user chooses: badly rated hotels, and those that nobody has rated, stay out of sight. */
+/** The filters at the start. They hide badly rated and unrated hotels. */
 export const initialFilters: HotelFiltersState = {
 	sort: 'value',
 	userRating: LEAST_USER_RATING,

@@ -48,7 +48,7 @@ function rulesOf(state: HotelFiltersState) {
 export const chosenKeys = (options: HotelFiltersState['amenities'] = {}) =>
 	Object.keys(options).filter((key) => options[key]);
 
-/** The ends of the price filter that hide anything; undefined when none does. */
+/** The bounds of the price filter that hide hotels; undefined if neither does. */
 export function priceInForce({ price, priceRange }: HotelFiltersState) {
 	const { lower, upper } = price ?? {};
 	const isFrom = lower !== undefined && !(priceRange && lower <= priceRange.lower);
@@ -58,18 +58,20 @@ export function priceInForce({ price, priceRange }: HotelFiltersState) {
 
 const isBestDeal = ({ rates }: HotelResult) => rates?.tarvolin_rate != null;
 
-/** As the filter of chains knows them; independent hotels are one more, without a name. */
+/** The hotel's key in the chain filter, empty for independent hotels. */
 const chainOf = ({ chain_name }: HotelResult) => chain_name ?? '';
 
 export const chainsOf = (hotels: readonly HotelResult[]) => [...new Set(hotels.map(chainOf))];
 
-/** From this many best deals on they are worth a filter of their own. */
+/** The filter for best deals is offered from this number of deals. */
 const BEST_DEALS_LIMIT = 12;
 
 export const showBestDealsOnly = (hotels: readonly HotelResult[]) =>
 	hotels.filter(isBestDeal).length >= BEST_DEALS_LIMIT;
 
-/** Smaller comes first; where two hotels have the same, the next one decides. */
+/**
+ * A sort criterion: smaller values come first, and the next criterion decides between equal ones.
+ */
 type Measure = (hotel: HotelResult) => number;
 
 const value: Measure = ({ ratings }) => -(ratings.value_rating ?? 0);
@@ -87,7 +89,7 @@ const discount: Measure[] = [
 	({ rates }) => (rates?.tarvolin_rate ?? 0) / (rates?.ridevadir_low_rate || 1),
 ];
 
-/** The order that holds where none is chosen. */
+/** The default sort order. */
 export const usualSort = (hotels: readonly HotelResult[]): HotelSort =>
 	areRanked(hotels) && hasDiscounts(hotels) ? 'discount' : 'value';
 
@@ -97,7 +99,7 @@ export const hasDiscounts = (hotels: readonly HotelResult[]) =>
 const areRanked = (hotels: readonly HotelResult[]) =>
 	hotels.some(({ ratings }) => (ratings.ranking ?? 0) > 0);
 
-/** A new list. Equal hotels keep their order. */
+/** Returns a new array. Equal hotels keep their order. */
 export function sortHotels(hotels: readonly HotelResult[], sort = usualSort(hotels)) {
 	const measures: Record<HotelSort, Measure[]> = {
 		value: [value],

@@ -15,7 +15,7 @@ import {
 	LEAST_USER_RATING,
 } from './HotelFiltersState';
 
-/** Sections and chips stand in this order. */
+/** In the order of the sections and chips. */
 const filterKeys = [
 	'sort',
 	'bestDealsOnly',
@@ -42,12 +42,12 @@ export const filterTitles: Record<HotelFilterKey, string> = {
 	chains: texts.headerChains,
 };
 
-/** Independent hotels are a chain without a name. */
+/** The empty name stands for independent hotels. */
 export const chainTitle = (chain: string) => chain || texts.defaultChain;
 
 const knownAmenities: Readonly<Partial<Record<string, string>>> = LocalizedStrings.hotel.amenities;
 
-/** The backend's own label, in English, serves for those that the app has no text for. */
+/** Falls back to the backend's English label if the app has no text. */
 export const amenityTitle = (code: string, labels: Found['amenities']) =>
 	knownAmenities[code] ?? labels[code];
 
@@ -58,22 +58,22 @@ const sortTitles: Record<HotelSort, string> = {
 	ranking: texts.sortRanking,
 };
 
-/** The orders to choose from: by discount only where there are any. */
+/** The available sort orders. Sorting by discount needs hotels with discounts. */
 export const offeredSorts = (hotels: readonly HotelResult[]) =>
 	(['price', 'discount', 'value', 'ranking'] as const)
 		.filter((key) => key !== 'discount' || hasDiscounts(hotels))
 		.map((key) => ({ key, value: sortTitles[key] }));
 
-/** What a search has found to filter by. */
+/** The data that the filters are derived from. */
 export interface Found {
 	hotels: readonly HotelResult[];
-	/** Labels by code. */
+	/** Labels by amenity code. */
 	amenities: Readonly<Record<string, string>>;
-	/** The map has no order. */
+	/** Hides the sort order, which the map doesn't need. */
 	isMap: boolean;
 }
 
-/** The filters that leave a choice. */
+/** The filters that offer a choice for these hotels. */
 export function offeredFilters({ hotels, amenities, isMap }: Found): HotelFilterKey[] {
 	const hasHotels = hotels.length > 0;
 	const isOffered: Record<HotelFilterKey, boolean> = {
@@ -89,7 +89,7 @@ export function offeredFilters({ hotels, amenities, isMap }: Found): HotelFilter
 	return filterKeys.filter((key) => isOffered[key]);
 }
 
-/** The filters that hide something which a reset would bring back. */
+/** The filters that hide hotels which a reset would show. */
 export function modifiedFilters(state: HotelFiltersState): HotelFilterKey[] {
 	const { userRating = LEAST_USER_RATING, stars = LEAST_STARS } = state;
 	const isModified: Record<HotelFilterKey, boolean> = {
@@ -105,7 +105,10 @@ export function modifiedFilters(state: HotelFiltersState): HotelFilterKey[] {
 	return filterKeys.filter((key) => isModified[key]);
 }
 
-/** A chip for each filter, also for those that leave no choice: the bar keeps its shape. */
+/**
+ * One chip per filter. Filters without a choice are disabled instead of removed, so that the bar
+ * keeps its layout.
+ */
 export function filterChips(found: Found, state: HotelFiltersState) {
 	const offered = offeredFilters(found);
 	const modified = modifiedFilters(state);

@@ -59,7 +59,7 @@ const deal = (name: string, own: number, rate: number, partner: number, value = 
 		ratings: { value_rating: value },
 	});
 
-test('each order puts what it lacks last', () => {
+test('each sort order puts hotels without its value last', () => {
 	expect(names(sortHotels([priced(200), priced(), priced(100)], 'price'))).toEqual([
 		'100',
 		'200',

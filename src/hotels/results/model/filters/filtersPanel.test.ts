@@ -15,7 +15,7 @@ const paris = {
 	isMap: false,
 };
 
-test('what was chosen in one city meets what another one offers', () => {
+test('the panel adds options chosen in another city to those on offer', () => {
 	const panel = openPanel(paris, {
 		stars: '3',
 		price: { upper: 200 },

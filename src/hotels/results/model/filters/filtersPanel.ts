@@ -12,7 +12,7 @@ type Options = Record<string, boolean>;
 
 export type OptionFilter = 'amenities' | 'chains';
 
-/** The filters while the user edits them: what none has chosen stands at its default. */
+/** The filters while the user edits them, with defaults where nothing was chosen. */
 export interface PanelFilters extends HotelFiltersState {
 	priceRange: PriceRange;
 	userRating: number;
@@ -21,7 +21,7 @@ export interface PanelFilters extends HotelFiltersState {
 	chains: Options;
 }
 
-/** Begins with the filters in force, over what the hotels on show offer. */
+/** Starts with the current filters and the options that the current hotels offer. */
 export const openPanel = (
 	{ hotels, amenities }: Found,
 	filters: HotelFiltersState,
@@ -35,7 +35,7 @@ export const openPanel = (
 	chains: optionsOf(chainsOf(hotels), filters.chains),
 });
 
-/** What was chosen in another city stays in sight as long as it hides hotels in this one. */
+/** Includes options chosen in another city, because they hide hotels in this one, too. */
 function optionsOf(offered: readonly string[], held: HotelFiltersState['amenities']): Options {
 	const chosen = chosenKeys(held);
 	return Object.fromEntries(
@@ -43,7 +43,10 @@ function optionsOf(offered: readonly string[], held: HotelFiltersState['amenitie
 	);
 }
 
-/** The chosen ones first, then by name. To be kept while they are ticked: rows that move escape the finger. */
+/**
+ * Chosen options first, then by name. Keep the order while the panel is open: rows must not move
+ * under the finger.
+ */
 export const optionOrders = ({ amenities, chains }: PanelFilters, labels: Found['amenities']) => ({
 	amenities: inOrder(amenities, (code) => labels[code] ?? code),
 	chains: inOrder(chains, (chain) => chain),

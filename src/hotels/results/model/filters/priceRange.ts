@@ -1,13 +1,15 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { PriceRange } from './HotelFiltersState';
 
-/** US dollars. */
 const PRICE_STEP_IN_DOLLARS = 5;
 
-/** Of the dearest hotels this share lies beyond the slider, or a palace would leave the rest no room on it. */
+/**
+ * The share of the most expensive hotels beyond the slider's end. Otherwise a single one could take
+ * up most of the slider.
+ */
 const SHARE_ABOVE = 0.03;
 
-/** What the price filter offers over these hotels, in steps of whole dollars. */
+/** The range of the price filter for these hotels, in whole steps. */
 export function findHotelPriceRange(hotels: readonly HotelResult[]): PriceRange {
 	const prices = hotels
 		.map(({ rates }) => rates?.tarvolin_new_rate ?? rates?.ridevadir_low_rate ?? 0)
@@ -20,11 +22,11 @@ export function findHotelPriceRange(hotels: readonly HotelResult[]): PriceRange 
 const wholeSteps = (dollars: number) =>
 	Math.floor(dollars / PRICE_STEP_IN_DOLLARS) * PRICE_STEP_IN_DOLLARS;
 
-/** The dollars behind the round amount of the user's currency at or below an amount. */
+/** Rounds dollars down to a round amount in the user's currency. */
 export const localizedRoundedValue = (dollars: number, currencyRate: number) =>
 	(Math.floor(Math.floor(dollars * currencyRate) / 5) * 5) / currencyRate;
 
-/** How far the slider moves at once, in dollars: a round amount of the user's currency. */
+/** The slider's step in dollars, which is a round amount in the user's currency. */
 export function localizedRoundedPriceStep(currencyRate: number) {
 	const amount = Math.floor((PRICE_STEP_IN_DOLLARS * currencyRate) / 5) * 5;
 	const [, step = amount] = STEPS.find(([upTo]) => amount <= upTo) ?? [];

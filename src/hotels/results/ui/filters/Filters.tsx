@@ -18,15 +18,15 @@ import { usePanel } from './usePanel';
 
 interface Props {
 	found: Found;
-	/** Those in force. */
+	/** The current filters. */
 	filters: HotelFiltersState;
 	onDone: (filters: HotelFiltersState) => void;
 }
 
-/** The list behind the panel is long: the panel shows its own reset first. */
+/** Milliseconds. Updating the long list right away would delay the reset of the panel itself. */
 const RESULTS_FOLLOW = 100;
 
-/** Every filter that the hotels leave a choice for. */
+/** All filters that offer a choice. */
 export function Filters({ onReset, ...props }: Props & { onReset: () => void }) {
 	const { found } = props;
 	const { reset, ...editing } = usePanel(found, props.filters);
@@ -61,7 +61,7 @@ export function Filters({ onReset, ...props }: Props & { onReset: () => void }) 
 	);
 }
 
-/** One filter of the hotels. */
+/** A single filter. */
 export function SingleHotelFilter({ filter, ...props }: Props & { filter: HotelFilterKey }) {
 	const { found } = props;
 	const { reset: _all, ...editing } = usePanel(found, props.filters);
@@ -72,7 +72,7 @@ export function SingleHotelFilter({ filter, ...props }: Props & { filter: HotelF
 	);
 }
 
-/** Small, and in the middle: the keyboard takes the place of a sheet. */
+/** A small popup in the middle, because the keyboard would cover a sheet. */
 export function HotelNameFilter(props: Props) {
 	const { filters, onChange } = usePanel(props.found, props.filters);
 	return (

@@ -13,7 +13,7 @@ import { Filters, HotelNameFilter, SingleHotelFilter } from './Filters';
 const didTap = (name: string, parameters?: Record<string, string>) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'Hotels', parameters);
 
-/** The filters above the hotels. Each chip opens its popup. */
+/** The filter chips above the hotels. Each opens its own popup. */
 export function HotelFiltersDisplay({ results }: { results: HotelResults }) {
 	const found = useStore(
 		results.store,

@@ -3,7 +3,7 @@ import type { Found } from '../../model/filters/filterKeys';
 import { openPanel, optionOrders, type PanelFilters } from '../../model/filters/filtersPanel';
 import type { HotelFiltersState } from '../../model/filters/HotelFiltersState';
 
-/** The filters while the user edits them: the hotels follow on "Done". */
+/** The filters while the user edits them. "Done" applies them to the hotels. */
 export function usePanel(found: Found, inForce: HotelFiltersState) {
 	const open = (state: HotelFiltersState) => {
 		const filters = openPanel(found, state);

@@ -27,14 +27,14 @@ import { useSearchEditing } from './useSearchEditing';
 const { label } = TestIDGenerator.Flights.navigation;
 const { hotel } = LocalizedStrings;
 
-/** Shows what was searched for, and changes each part of it on a tap. */
+/** Shows the search. A tap on one of its parts changes that part. */
 export function HotelsHeader({ results }: { results: HotelResults }) {
 	const { city, checkin, checkout, rooms, passengers } = useStore(
 		results.store,
 		({ search }) => search,
 	);
 	const isMapShown = useStore(results.store, ({ showMap }) => showMap);
-	// Phones show why the search has failed in place of both views.
+	// After a failure phones show the error instead of the list and the map.
 	const isFailed = useStore(results.store, ({ error, hotels }) => !!error && hotels.length === 0);
 	const { onChangeDestination, onChangeDates, onChangeParty } = useSearchEditing(results);
 	const guests = Passengers.getTotalPassengersNumber(passengers);

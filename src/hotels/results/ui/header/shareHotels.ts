@@ -4,7 +4,7 @@ import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelsState } from '../../model/HotelsState';
 
-/** The link opens the hotels of the same city for the same stay. */
+/** Shares a link to the hotels of this city for the same stay. */
 export function shareHotels({ search, shareLink }: HotelsState) {
 	AnalyticsHelper.addTapButtonEvent('share', 'Hotels');
 	const { city, checkin, checkout } = search;

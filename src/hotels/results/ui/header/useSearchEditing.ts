@@ -13,13 +13,13 @@ import type { HotelResults } from '../../data/HotelResults';
 
 const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Hotels');
 
-/** What a tap on each part of the search does: the route names the search, and the results follow it. */
+/** Changes parts of the search by setting the route's params, which the results follow. */
 export function useSearchEditing(results: HotelResults) {
 	const navigation = useAppNavigation();
 
 	const change = (changes: Partial<HotelSearch>) => {
 		const search = { ...results.state.search, ...changes };
-		// How the hotels are shown is the user's choice by now.
+		// Keep the view that the user has chosen.
 		navigation.setParams({ ...search, showMap: undefined });
 		return search;
 	};

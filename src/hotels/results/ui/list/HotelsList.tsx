@@ -18,7 +18,7 @@ import type { HotelResults } from '../../data/HotelResults';
 import { useFilterChanges } from './useFilterChanges';
 import { useSelectedRow } from './useSelectedRow';
 
-/** On phones, across a tablet, and beside the map. */
+/** For phones, for the full width of a tablet, and beside a tablet's map. */
 type CellType = 'list' | 'listWide' | 'split';
 
 interface CardProps {
@@ -37,14 +37,14 @@ interface Props {
 	results: HotelResults;
 	hotels: readonly HotelResult[];
 	cellType: CellType;
-	/** Another number of them is another list. */
+	/** Remount the list to change it. */
 	columns: number;
 	onPress: (hotel: HotelResult) => void;
-	/** What lies over its top. */
+	/** Height of what covers the top of the list. */
 	topInset: number;
 }
 
-/** A thousand hotels: only those in view and next to it are drawn, on cards that are used again. */
+/** Only renders cards near the visible area and recycles them: there may be a thousand hotels. */
 export function HotelsList({ results, hotels, cellType, columns, onPress, topInset }: Props) {
 	const list = useRef<FlashListRef<HotelResult>>(null);
 	const filterChanges = useFilterChanges(results, list);
@@ -95,13 +95,13 @@ export function HotelsList({ results, hotels, cellType, columns, onPress, topIns
 
 const DRAW_DISTANCE = 500;
 
-/** A card counts as soon as any part of it is in view. */
+/** A card counts as visible as soon as any part of it is. */
 const viewability = { itemVisiblePercentThreshold: 0, minimumViewTime: 0 };
 
 const styles = StyleSheet.create({
 	frame: { flex: 1 },
 	narrow: { paddingVertical: 5 },
 	wide: { paddingHorizontal: 10, paddingVertical: 5 },
-	/** Half the distance to the next ones. */
+	/** Half the space between two cards. */
 	cell: { padding: 10 },
 });

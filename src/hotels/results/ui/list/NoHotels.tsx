@@ -5,7 +5,7 @@ import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import type { HotelResults } from '../../data/HotelResults';
 import { hasModifiedFilters } from '../../model/HotelsState';
 
-/** The search has failed, found nothing, or only what the filters hide: each has its way on. */
+/** Replaces an empty list. Offers to search again after a failure, or to reset the filters. */
 export function NoHotels({ results }: { results: HotelResults }) {
 	const error = useStore(results.store, (state) => state.error);
 	const isFiltered = useStore(

@@ -3,7 +3,7 @@ import { type RefObject, useEffect } from 'react';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { HotelResults } from '../../data/HotelResults';
 
-/** Beside the map: brings the hotel into view whose pin is tapped. */
+/** Scrolls to the hotel whose pin is tapped on the map beside the list. */
 export function useSelectedRow(
 	{ store }: HotelResults,
 	hotels: readonly HotelResult[],

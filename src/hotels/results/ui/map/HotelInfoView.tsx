@@ -18,19 +18,19 @@ interface Props {
 
 const texts = LocalizedStrings.hotel;
 
-/** The hotel whose pin is selected. */
+/** The card of the hotel whose pin is selected. */
 export function HotelInfoView({ hotel, onOpen }: Props) {
 	const styles = getStyles(useTheme());
 	const { name, photos, rates, ratings } = hotel;
 	const saving = rates && convertRates(rates);
-	// A rate of our own that saves nothing isn't worth a word.
+	// Our own rate is only mentioned if it saves something.
 	const percents = saving?.isTarvolinRate ? saving.discount : 0;
 	const { gesture, title } = TestIDGenerator.Hotels.map.infoView;
 	const open = () => onOpen(hotel);
 	return (
 		<View style={styles.place}>
 			<Pressable
-				// Whoever goes by names has the button.
+				// Screen readers use the button inside.
 				accessible={false}
 				onPress={open}
 				style={styles.card}
@@ -80,7 +80,7 @@ export function HotelInfoView({ hotel, onOpen }: Props) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		// What lies beside the card belongs to the map.
+		// Touches beside the card reach the map.
 		place: { maxWidth: 532, padding: Space.m, pointerEvents: 'box-none', width: '100%' },
 		card: { ...raisedCard(colors), flexDirection: 'row', gap: 10, padding: 10 },
 		half: { flex: 1 },

@@ -22,13 +22,16 @@ import { PricePin } from './PricePin';
 
 interface HotelsMapProps {
 	store: HotelsStore;
-	/** Opens the hotel of the card. Absent beside the list on tablets: no card then, and no buttons. */
+	/**
+	 * Opens the hotel of the card. Absent on the map beside a list, which has neither a card nor
+	 * buttons.
+	 */
 	onOpenHotel?: (hotel: HotelResult) => void;
 	/** The search is over, and no hotel passes the filters. */
 	isEmpty: boolean;
 }
 
-/** The hotels of a search on a map that finds more where it is moved. */
+/** The hotels of a search on a map, which searches for more when it is moved. */
 export function HotelsMap({ store, onOpenHotel, isEmpty }: HotelsMapProps) {
 	const theme = useTheme();
 	const [control] = useState(() => new MapControl(store));
@@ -63,7 +66,7 @@ export function HotelsMap({ store, onOpenHotel, isEmpty }: HotelsMapProps) {
 	);
 }
 
-/** Waits while anything else is drawn. Most often the map is cleared only to be filled again at once: that stays unseen. */
+/** Deferred: pins are often removed and added again at once, and the gap should not be visible. */
 function Markers({ control }: { control: MapControl }) {
 	const pins = useDeferredValue(useStore(control.store, useShallow(pinsInView)));
 	const dots = useDeferredValue(useStore(control.store, useShallow(dotsInView)));
@@ -84,7 +87,8 @@ function Markers({ control }: { control: MapControl }) {
 function Buttons({ control }: { control: MapControl }) {
 	const { store, map } = control;
 	const region = useStore(store, (state) => state.mapRegion);
-	// Until the map has come to rest at the user's position, or anywhere else.
+	// The map's region when the location button was tapped. The button is active until the region
+	// changes.
 	const [located, setLocated] = useState<MapArea>();
 	return (
 		<MapButtons
@@ -101,7 +105,7 @@ type CardProps = Pick<HotelsMapProps, 'store' | 'isEmpty'> & {
 	onOpen: (hotel: HotelResult) => void;
 };
 
-/** The selected hotel, or that there is none to select. */
+/** The card of the selected hotel, or a note that there are no hotels. */
 function Card({ store, isEmpty, onOpen }: CardProps) {
 	const hotel = useStore(store, (state) => state.selectedHotel);
 	return (
@@ -121,7 +125,7 @@ function Card({ store, isEmpty, onOpen }: CardProps) {
 
 const styles = StyleSheet.create({
 	fill: { flex: 1 },
-	// Leaves the buttons in the corner free.
+	// Leaves room for the buttons in the corner.
 	note: {
 		paddingBottom: 20,
 		paddingLeft: 20,

@@ -52,7 +52,7 @@ beforeEach(() => {
 	answer({ hotel_id: 7, location: place, detail });
 });
 
-test('only a finger that changes the height makes the map begin anew', async () => {
+test('hotels on the map are replaced only when the user zooms', async () => {
 	const { store, control, moves, close, move, pins } = await openMap();
 	const [inn] = pins();
 	if (!inn) throw new Error('No pin');

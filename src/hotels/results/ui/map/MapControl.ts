@@ -8,17 +8,19 @@ import type { HotelsStore } from '../../data/HotelsStore';
 import { takeLocations } from '../../model/HotelsState';
 import { addPins, type MapSize, mapZoom, settleMap, tapPin } from '../../model/hotelsMap';
 
-/** Milliseconds without a move until the map has come to rest. */
+/** Milliseconds without movement until the map counts as settled. */
 const REST = 250;
 
-/** Looks for hotels wherever the map is moved, and moves it to where some were found. */
+/** Searches for hotels where the map is moved to, and moves the map to the results. */
 export class MapControl {
 	readonly map: RefObject<MapSurfaceHandle | null> = { current: null };
 	readonly start: MapArea | undefined;
 	#isReady = false;
-	/** None under another screen: browsers then leave the map no room, and it shows some other place. */
+	/**
+	 * Undefined below another screen: browsers then give the map no size, and its region is wrong.
+	 */
 	#size: MapSize | undefined;
-	/** For which the hotels on the map were chosen. */
+	/** The zoom level that the hotels on the map were loaded for. */
 	#zoom = MapHelpers.DEFAULT_ZOOM;
 	#resting: ReturnType<typeof setTimeout> | undefined;
 	#locations = new HotelLocationSearch((locations) =>
@@ -29,7 +31,7 @@ export class MapControl {
 		this.start = store.getState().mapRegion;
 	}
 
-	/** Until what it returns is called. */
+	/** Returns a function that stops it. */
 	open() {
 		this.#findHotels();
 		this.store.setState(addPins);
@@ -65,7 +67,7 @@ export class MapControl {
 	setReady() {
 		this.#isReady = true;
 		const { mapRegion } = this.store.getState();
-		// Hotels were found while it loaded.
+		// Hotels were found while the map was loading.
 		if (mapRegion && mapRegion !== this.start) this.map.current?.animateToRegion(mapRegion);
 	}
 
@@ -84,7 +86,7 @@ export class MapControl {
 
 	#settle(area: MapArea, isGesture: boolean) {
 		if (!this.#size) return;
-		// Nobody has chosen this place: the map waits here for the hotels of a new search.
+		// The user hasn't chosen this region: the map is waiting for the hotels of a new search.
 		if (!isGesture && !this.store.getState().mapRegion) return;
 		const zoom = mapZoom(area, this.#size);
 		const isZoomed = isGesture && this.#isReady && zoom !== this.#zoom;

@@ -15,7 +15,10 @@ interface Props {
 	control: MapControl;
 }
 
-/** What a night costs, where the hotel lies. There are many: each is drawn again only when it looks different. */
+/**
+ * A pin with the price per night. Memoized and redrawn only for a new `look`, because there are
+ * many.
+ */
 export const PricePin = memo(function PricePin({ hotel, control }: Props) {
 	const isSelected = useStore(control.store, ({ selectedHotel }) => selectedHotel?.id === hotel.id);
 	const { currency_rate, currency_code } = useUserCurrencyContext();

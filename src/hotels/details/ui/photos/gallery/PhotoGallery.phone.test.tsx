@@ -13,7 +13,7 @@ const Navigation = createStaticNavigation(
 	}),
 );
 
-test('a photo that cannot be had gives way to the one before it', async () => {
+test('a photo that cannot be loaded is replaced by the one before it', async () => {
 	jest.useFakeTimers();
 	const app = await act(() =>
 		create(

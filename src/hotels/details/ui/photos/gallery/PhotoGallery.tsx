@@ -19,10 +19,10 @@ import { PhotoGalleryItemWithGestures } from './PhotoGalleryItemWithGestures';
 
 const { button, list } = TestIDGenerator.Hotels.details.photoGallery;
 
-/** Points that a photo is pulled down until nothing is left of the black behind it. */
+/** Points that a photo is pulled down until the black background is fully transparent. */
 const CLEAR = 300;
 
-/** A hotel's photos, as large as the screen. */
+/** A hotel's photos in full screen. */
 export function PhotoGallery({ route }: { route: RouteProp<HotelOverlayRoutes, 'PhotoGallery'> }) {
 	const { width, height } = useWindowDimensions();
 	const { top } = useSafeAreaInsets();
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
 	fill: { flex: 1 },
 	ground: { backgroundColor: Colors.black },
 	empty: { alignItems: 'center', flex: 1, justifyContent: 'center' },
-	/** To be read on bright photos, too. */
+	/** Keeps the counter readable on bright photos. */
 	header: {
 		alignItems: 'center',
 		backgroundColor: Colors.black50,

@@ -5,20 +5,20 @@ import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { usePhotoGestures } from './usePhotoGestures';
 
 interface Props {
-	/** Address of the photo. */
+	/** URL of the photo. */
 	uri: string;
 	width: number;
 	height: number;
-	/** The photo on show: the others take no touches. */
+	/** Whether this is the visible photo: the others ignore touches. */
 	isActive: boolean;
-	/** How far the photo on show has been pulled down, in points. */
+	/** How far the visible photo has been pulled down, in points. */
 	pull: SharedValue<number>;
 	onRequestClose: () => void;
 	onZoom: (isZoomed: boolean) => void;
 	onImageError: (uri: string) => void;
 }
 
-/** A photo that can be zoomed, moved about while it is large, and pulled down to close the gallery. */
+/** A photo that can be zoomed, moved while it is zoomed, and pulled down to close the gallery. */
 export function PhotoGalleryItemWithGestures({ uri, width, height, onImageError, ...page }: Props) {
 	const { gesture, style, wheel } = usePhotoGestures(page);
 	return (

@@ -13,7 +13,7 @@ import { useWheel } from './useWheel';
 const DOUBLE_TAP_SCALE = 2;
 const DOUBLE_TAP_SPRING_CONFIG = { damping: 28, mass: 1, stiffness: 260 };
 
-/** Points that a photo may be moved sideways while it is being pulled down. */
+/** Points that the finger may drift sideways while pulling a photo down. */
 const PULL_DRIFT = 60;
 
 interface Props {
@@ -23,7 +23,7 @@ interface Props {
 	onZoom: (isZoomed: boolean) => void;
 }
 
-/** What fingers do to a photo, and how it looks meanwhile. All of it runs on the thread that draws. */
+/** The gestures on a photo and the style that follows them. All of it runs on the UI thread. */
 export function usePhotoGestures({ isActive, pull, onRequestClose, onZoom }: Props) {
 	const scale = useSharedValue(MIN_SCALE);
 	const baseScale = useSharedValue(MIN_SCALE);
@@ -84,7 +84,7 @@ export function usePhotoGestures({ isActive, pull, onRequestClose, onZoom }: Pro
 			touch.set(finger && { x: finger.x, y: finger.y });
 		})
 		.onTouchesMove(({ allTouches: [finger], state }, decide) => {
-			// It may well leave the straight line later.
+			// Once it has started, the pull may leave the straight line.
 			if (state === State.ACTIVE) return;
 			const from = touch.get();
 			const way =

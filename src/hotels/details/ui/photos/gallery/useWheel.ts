@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** How much a photo grows with each step of the wheel, and on a touch pad with two fingers. */
+/** Zoom per unit that the wheel turns, and per unit of a pinch on a touchpad. */
 const STRENGTH = { wheel: 0.002, pinch: 0.01 };
 
-/** Zooms with the wheel of a mouse; what it does sideways is left to the pages. */
+/** Zooms with the mouse wheel. Horizontal scrolling is left to the pages. */
 export function useWheel(zoom: (factor: number) => void): RefObject<View | null> {
 	const view = useRef<View>(null);
 	const didTurn = useEffectEvent((event: WheelEvent) => {

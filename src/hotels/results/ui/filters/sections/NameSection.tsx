@@ -6,7 +6,7 @@ import { Space } from '@/ui/theme/theme';
 import { filterTitles } from '../../../model/filters/filterKeys';
 import type { SectionProps } from './SectionProps';
 
-/** Part of a hotel's name. */
+/** Filters by a part of the hotel's name. */
 export const NameSection = (props: SectionProps) => (
 	<FilterSection header={<Header title={filterTitles.hotelName} />}>
 		<NameField {...props} />

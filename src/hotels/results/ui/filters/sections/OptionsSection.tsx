@@ -7,7 +7,7 @@ import { amenityTitle, chainTitle, filterTitles } from '../../../model/filters/f
 import type { OptionFilter } from '../../../model/filters/filtersPanel';
 import type { SectionProps } from './SectionProps';
 
-/** What a hotel must offer, or whose it may be. */
+/** Checkboxes for amenities or hotel chains. */
 export function OptionsSection({
 	filter,
 	found,

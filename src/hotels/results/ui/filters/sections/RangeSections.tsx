@@ -11,7 +11,7 @@ import {
 } from '../../../model/filters/priceRange';
 import type { SectionProps } from './SectionProps';
 
-/** What a night may cost. The slider moves by round amounts of the user's currency. */
+/** The price per night. The slider moves by round amounts in the user's currency. */
 export function PriceSection({ filters, onChange, isAlone }: SectionProps) {
 	const { currency_rate: rate = 1, currency_code } = useUserCurrencyContext();
 	const { price = {}, priceRange } = filters;
@@ -49,7 +49,7 @@ const ratingText = (rating: number) =>
 		maximumFractionDigits: 1,
 	});
 
-/** The least that guests must think of a hotel. */
+/** The minimum guest rating. */
 export function UserRatingSection({ filters, onChange, isAlone }: SectionProps) {
 	const range = {
 		label: filterTitles.userRating,
@@ -64,7 +64,7 @@ export function UserRatingSection({ filters, onChange, isAlone }: SectionProps) 
 			{...range}
 			header={{ selectedRangeHeaderFormat: (least) => `${least}/${BEST_RATING}` }}
 			isAlone={isAlone}
-			// Tenths have no exact binary form.
+			// Removes the rounding errors of adding up tenths.
 			onChange={({ lower = LEAST_USER_RATING }) =>
 				onChange({ userRating: Math.round(lower * 10) / 10 })
 			}

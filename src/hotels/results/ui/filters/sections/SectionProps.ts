@@ -4,11 +4,11 @@ import type { OptionFilter, PanelFilters } from '../../../model/filters/filtersP
 export interface SectionProps {
 	found: Found;
 	filters: PanelFilters;
-	/** In which the options are listed. */
+	/** The order in which options are listed. */
 	orders: Readonly<Record<OptionFilter, readonly string[]>>;
 	onChange: (changes: Partial<PanelFilters>) => void;
-	/** The field for the name has the focus. */
+	/** Called when the name field gets the focus. */
 	onInputFocus?: () => void;
-	/** The popup shows this filter only. */
+	/** The popup shows only this filter. */
 	isAlone?: boolean;
 }
