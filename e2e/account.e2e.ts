@@ -4,10 +4,10 @@ import { agree, button, openSignInForm, until } from './steps';
 
 const password = 'secret1';
 
-/** Of its own at each run, so that journeys don't meet. */
+/** A new address for each run: accounts outlive a journey. */
 const newAddress = () => `person${Date.now()}${Math.floor(Math.random() * 1000)}@example.net`;
 
-/** The code that was sent there last. */
+/** The code last sent to this address. */
 async function readCode({ page }: Walk, to: string) {
 	const mailbox = await page.request.get(`/demo/mailbox?to=${to}`);
 	return /class="code">(\d+)/.exec(await mailbox.text())?.[1] ?? '';
@@ -27,18 +27,18 @@ async function signOut(walk: Walk) {
 	await account(walk, 'signIn').waitFor();
 }
 
-journey('From a new account to none', async (walk) => {
+journey('Create and delete an account', async (walk) => {
 	const { page, picture } = walk;
 	const email = newAddress();
 	await page.goto('/account');
 	await account(walk, 'signIn').click();
-	// The buttons below it move down when it comes.
+	// When it appears, it moves the buttons below.
 	await page.getByTestId('SignIn.button.tiktok').waitFor();
 	await page.getByTestId('SignIn.button.email').click();
 	await picture('form');
 	await fillForm(walk, email);
 
-	// Whoever leaves without the code is signed out, and asked for no airport.
+	// Leaving without the code signs out, and doesn't ask for an airport.
 	const code = page.getByTestId('Account.oneTimeCode');
 	await code.fill('123');
 	await picture('code');
@@ -66,12 +66,12 @@ journey('From a new account to none', async (walk) => {
 	await agree(walk);
 	await account(walk, 'signIn').click();
 	await page.getByTestId('SignIn.button.email').click();
-	// The address is free again.
+	// The address can be registered again.
 	await fillForm(walk, email);
 	await code.waitFor();
 });
 
-journey('Back into an account', async (walk) => {
+journey('Recover an account', async (walk) => {
 	const { page, picture, journal } = walk;
 	const email = newAddress();
 	await page.goto('/account');
@@ -86,7 +86,7 @@ journey('Back into an account', async (walk) => {
 	await page.getByTestId('SignIn.input.email').fill(email);
 	await button(walk, 'Forgot your password?').click();
 	await page.getByText('Recover your account').waitFor();
-	// Nobody was signed in, so nothing is lost.
+	// There was no session to lose.
 	await page.evaluate(() => device.events.backPressed.emit());
 	await currency.waitFor();
 
@@ -107,7 +107,7 @@ journey('Back into an account', async (walk) => {
 	assert.doesNotMatch(written, new RegExp(`${password}|${await readCode(walk, email)}`));
 	assert.ok((await journal('analytics')).length > 0);
 
-	// Not even a backend that hears nothing of it takes what follows for the old user's.
+	// Signing out must end the session on this phone, even if the backend can't be reached.
 	await page.evaluate(() => device.settings.set({ connection: 'offline' }));
 	await signOut(walk);
 	const cookies = await page.context().cookies();
@@ -118,7 +118,7 @@ journey('Back into an account', async (walk) => {
 	await account(walk, 'signIn').waitFor();
 });
 
-journey('With an account of another service', async (walk) => {
+journey('Sign in with another service', async (walk) => {
 	const { page, picture } = walk;
 	await page.goto('/account');
 	await account(walk, 'signIn').click();
@@ -136,7 +136,7 @@ journey('With an account of another service', async (walk) => {
 	await page.getByText('Your message was sent!').waitFor();
 });
 
-journey('The way to the developer settings', async (walk) => {
+journey('Open the developer settings', async (walk) => {
 	const { page, picture } = walk;
 	await page.goto('/account');
 	const answer = async (code: string) => {

@@ -4,16 +4,16 @@ import { journey } from './journey';
 import { tablet } from './screenSizes';
 import { inDays, listenToRequests, restingPlace, until } from './steps';
 
-// The flights would first ask whether they may notify.
+// With the permission granted, the flights don't ask for it first.
 const address = `/flights/NYC/${inDays(60)}/${inDays(67)}?pushPermission=authorized`;
 
-/** Which cities have room for theirs changes with the prices, and so from day to day. */
+/** The cities whose prices fit on the map change with the prices, from day to day. */
 const pricePins = (page: Page) =>
 	page.getByTestId('WildcardFlights.mapPin').filter({ hasText: '$', visible: true });
 const cards = (page: Page) => page.getByTestId('WildcardFlights.cell');
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 
-/** None lie over each other, or across the edge of the map. */
+/** Whether no price overlaps another one, or the edge of the map. */
 async function arePricesReadable(page: Page) {
 	const boxes = await pricePins(page).evaluateAll((pins) =>
 		pins.map((one) => one.getBoundingClientRect().toJSON()),
@@ -44,7 +44,7 @@ journey('Anywhere on the map', async ({ page, picture }) => {
 
 	await page.mouse.move(200, 450);
 	await page.mouse.wheel(0, -600);
-	// The new part of the map is searched, and its prices find their places.
+	// Moving the map starts a search for its new area.
 	await until(async () => searches.at(-1)?.has('ur_lat'));
 	const zoomed = searches.at(-1);
 	await page.mouse.down();
@@ -92,7 +92,7 @@ journey('Anywhere as a list', async ({ page, picture }) => {
 	await page.getByTestId('Flights.container').waitFor();
 });
 
-journey('Anywhere in a browser that draws no maps', async ({ page }) => {
+journey('Anywhere in a browser without WebGL', async ({ page }) => {
 	await page.addInitScript(() => {
 		HTMLCanvasElement.prototype.getContext = () => null;
 	});

@@ -4,7 +4,7 @@ import { tablet } from './screenSizes';
 import { button } from './steps';
 import { book, flightCells, searchFlights } from './trips';
 
-/** The page that lies over the app. */
+/** The partner's page, which opens over the app. */
 const partnerPage = ({ page }: Walk) => page.frameLocator('iframe');
 
 async function acceptWarnings(walk: Walk) {
@@ -25,7 +25,7 @@ journey('From a search to a partner', async (walk) => {
 		.first()
 		.click();
 	await page.getByText('Choose returning flight').waitFor();
-	// The first is the chosen departure.
+	// The first cell is the chosen departure.
 	await flightCells(walk).nth(1).click();
 	const bookDeparting = button(walk, /^Book Departing/);
 	await bookDeparting.waitFor();
@@ -74,7 +74,7 @@ journey('Booking step by step', async (walk) => {
 	await (await outside).getByRole('heading', { name: 'The airline' }).waitFor();
 });
 
-journey('Booking when nobody answers', async (walk) => {
+journey('Booking when the list of partners fails to load', async (walk) => {
 	await book(walk, 'WS');
 	await partnerPage(walk).getByRole('heading', { name: 'Paper Plane' }).waitFor();
 	assert.match(walk.complaints.splice(0).join(), /500/);

@@ -23,13 +23,13 @@ async function describeTraveler(walk: Walk) {
 	await next(walk);
 }
 
-/** Who refuses the insurance is asked about the bags. */
+/** Without insurance, the checkout offers one for bags. */
 async function declineAddOns({ page }: Walk) {
 	await choose(page.frameLocator('iframe').getByLabel('No, I travel at my own risk'));
 	await page.getByRole('radio', { name: /^No, I choose not/ }).click();
 }
 
-/** An ordinary flight: nobody has to get off before its end, or to carry bags from one ticket to the next. */
+/** An ordinary flight, without a hidden city or a self-transfer. */
 const flight = (walk: Walk) => flightCells(walk).filter({ hasNotText: /tarvolining|Multiple/ });
 
 journey('From a search to a reservation', async (walk) => {
@@ -66,7 +66,7 @@ journey('From a search to a reservation', async (walk) => {
 	await assertForgotten();
 });
 
-/** From the link to the last step, with a name on the card that decides how the booking ends. */
+/** Fills in the checkout up to the last step. The name on the card decides how the booking ends. */
 async function fillIn(walk: Walk, holder: string) {
 	await openCheckout(walk);
 	await next(walk);
@@ -88,22 +88,22 @@ journey('A booking that the bank asks about', async (walk) => {
 	await answer.waitFor();
 	await button(walk, 'Close').last().click();
 	await button(walk, 'Payment verification').click();
-	// It slides in.
+	// Wait until the page has slid in.
 	await restingPlace(bank);
 	await answer.click();
 	await locator(walk).waitFor();
-	// The address of a paid checkout is no place to come back to.
+	// The checkout leaves the history once it is paid.
 	await walk.page.waitForURL(({ pathname }) => pathname === '/');
 });
 
-journey('A price that rises while somebody books', async (walk) => {
+journey('A price that rises during the booking', async (walk) => {
 	const { page, picture } = walk;
 	await fillIn(walk, 'Ada Rise');
 	const before = await bookNow(walk);
 	await page.getByText(/just increased the price of these flights to/).waitFor();
 	await picture('price');
 	await button(walk, 'OK').click();
-	// Who books again agrees to the new price.
+	// Booking again accepts the new price.
 	assert.notEqual(await bookNow(walk), before);
 	await locator(walk).waitFor();
 });

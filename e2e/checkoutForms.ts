@@ -14,7 +14,7 @@ export async function describeContact({ page }: Walk) {
 	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
 }
 
-/** As fast as keys can follow each other: none may be lost, and the fields take turns by themselves. */
+/** Types without pauses: no key may be lost while the focus moves from field to field. */
 export async function typeCard({ page }: Walk, holder: string) {
 	await page.getByLabel('Name on Card').click();
 	await page.keyboard.type(holder);
@@ -37,7 +37,7 @@ export async function findAddress(walk: Walk) {
 	await page.getByRole('combobox', { name: 'Province' }).waitFor();
 }
 
-/** As often as it takes: a step that has just opened ignores taps. */
+/** Repeats the tap, since a step that has just opened ignores it. */
 export const choose = (option: Locator) =>
 	until(() =>
 		option.check({ force: true }).then(
@@ -46,7 +46,7 @@ export const choose = (option: Locator) =>
 		),
 	);
 
-/** Agrees and books; says what the button asks for. */
+/** Accepts the terms and books. Returns the label of the button. */
 export async function bookNow(walk: Walk) {
 	await choose(walk.page.getByRole('switch', { name: /^I agree to the/ }));
 	const bookButton = button(walk, /^Book now for/);
@@ -55,7 +55,7 @@ export async function bookNow(walk: Walk) {
 	return price;
 }
 
-/** What the app remembers of its requests, as a text. React keeps the cache where only its own parts reach it. */
+/** The app's request cache as JSON. React exposes it only through its own nodes. */
 const readRequestCache = (page: Page) =>
 	page.evaluate(() => {
 		const found: unknown[] = [];
@@ -73,7 +73,9 @@ const readRequestCache = (page: Page) =>
 		return JSON.stringify(found);
 	});
 
-/** Collects what the page writes on its console; the answer fails when the typed card is there or is kept anywhere else. */
+/**
+ * Records the console. The returned function fails if the typed card was logged, cached or stored.
+ */
 export function watchCard({ page }: Walk) {
 	const logged: string[] = [];
 	page.on('console', (message) => logged.push(message.text()));

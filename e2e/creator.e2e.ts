@@ -2,20 +2,20 @@ import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
 import { button, restingPlace } from './steps';
 
-/** Of its own at each run: what is linked to an account stays so. */
+/** A new address for each run, since links to an account are permanent. */
 const newAddress = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
 
 async function openProgramme(walk: Walk) {
 	const { page } = walk;
 	await page.goto('/');
-	// The backend says at the start whether there is a programme.
+	// The backend's settings decide whether there is a creator programme.
 	await page.waitForResponse(/config\.php/);
 	await page.getByTestId('Tabs.Account').click();
 	await button(walk, 'TikTok').click();
 	await page.getByText('Ready to earn? Start here.').waitFor();
 }
 
-/** From the programme's page to the creator's own one, by way of the sign-in. */
+/** From the programme's page to the creator's dashboard, through the sign-in. */
 async function openDashboard(walk: Walk) {
 	const { page } = walk;
 	await button(walk, 'View Dashboard').first().click();
@@ -26,7 +26,7 @@ async function openDashboard(walk: Walk) {
 	await page.getByText('Post your first video').waitFor();
 }
 
-journey('A creator links an account by its name and proves whose it is', async (walk) => {
+journey('A creator links an account by its name and verifies it', async (walk) => {
 	const { page, picture, setFaults } = walk;
 	const features = { requires_captcha: false, tiktok: true, tiktok_fallback: true };
 	await setFaults([{ file: 'config.php', reply: { features } }]);

@@ -6,9 +6,9 @@ journey('The dashboard', async (walk) => {
 	const { page, picture } = walk;
 	const list = page.getByTestId('Dashboard.list');
 	await page.goto('/');
-	// Or the flights would ask for it.
+	// Otherwise the flights would ask for the permission.
 	await page.evaluate(() => device.settings.set({ pushPermission: 'authorized' }));
-	// Before the location is known, winners from anywhere stand there.
+	// Until the location is known, winners from anywhere are shown.
 	await page.getByText('New York (JFK)').waitFor();
 	const title = page.getByText('Winner for');
 	const newest = await title.innerText();
@@ -25,13 +25,13 @@ journey('The dashboard', async (walk) => {
 	await page.getByText(price, { exact: true }).filter({ visible: true }).first().waitFor();
 	await back(walk);
 
-	// Another phone of the same traveller tracks a flight.
+	// Track a flight on another phone of the same user.
 	await page.evaluate(
 		(alert) => fetch('/api/price_alert.php', { method: 'POST', body: new URLSearchParams(alert) }),
 		{ src: 'JFK', dst: 'LHR', depart: inDays(60), price: '45000', enabled: 'true' },
 	);
 	await page.goto(`/hotels/800049480/New-York/${inDays(30)}/${inDays(33)}`);
-	// Only a place of the traveller's own choice is remembered.
+	// Only places chosen by the user are remembered.
 	await page.getByTestId('Flights.navigation.label.fromAirport').click();
 	await pickPlace(walk, 'boston', 'Boston');
 	await button(walk, 'See available rooms').first().waitFor();

@@ -12,7 +12,7 @@ const canRun = (path: string) => {
 	}
 };
 
-/** The setting CHROMIUM names one that isn't on the path. */
+/** The environment variable CHROMIUM can name one outside the path. */
 export function findChromium(): string {
 	const folders = (process.env.PATH ?? '').split(delimiter);
 	const candidates = names.flatMap((name) => folders.map((folder: string) => join(folder, name)));

@@ -5,15 +5,15 @@ import { tablet } from './screenSizes';
 import { inDays, listenToRequests, restingPlace, until } from './steps';
 
 const search = `/flights/JFK/LAX/${inDays(60)}/${inDays(67)}`;
-// The results would first ask whether they may notify.
+// With the permission granted, the results don't ask for it first.
 const address = `${search}?pushPermission=authorized`;
 
-/** Those that can be tapped: the returns lie over all departures but the chosen one. */
+/** The trips that can be tapped: the returns cover all departures except the chosen one. */
 const trips = (page: Page) => page.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])');
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 const isTitle = (page: Page, title: string) => page.getByText(title, { exact: true }).waitFor();
 
-/** From the top down: a list that recycles its rows keeps them in any order. */
+/** Sorted by position, since a list that recycles its rows changes their order in the DOM. */
 const rows = (page: Page) =>
 	trips(page).evaluateAll((all) =>
 		all
@@ -21,7 +21,7 @@ const rows = (page: Page) =>
 			.sort((one, other) => one.top - other.top),
 	);
 
-/** In started quarter hours, since journeys that differ by less go by their price. */
+/** Rounded up to quarter hours: trips in the same quarter are sorted by price. */
 async function durations(page: Page) {
 	return (await rows(page)).map(({ text }) => {
 		const [, hours = 0, minutes = 0] = text.match(/(\d+)h(?:(\d+)m)?/) ?? [];
@@ -29,7 +29,7 @@ async function durations(page: Page) {
 	});
 }
 
-/** The panel with the returns has risen, and the chosen departure has gone to the top. */
+/** Waits until the returns have slid in and the chosen departure is at the top. */
 async function seeReturns(page: Page) {
 	await isTitle(page, 'Choose returning flight');
 	await trips(page).nth(2).waitFor();
@@ -69,7 +69,7 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	await picture('nonstop');
 	await page.getByTestId('Flights.resetFiltersHeaderButton').click();
 
-	// The second tap doesn't take the choice back.
+	// A second tap doesn't undo the choice.
 	await trips(page).nth(1).dblclick();
 	await seeReturns(page);
 	await picture('returns');
@@ -86,7 +86,7 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	assert.deepEqual(await restingPlace(trips(page).first()), departure, 'The lists stay in place');
 });
 
-journey('Back from the returns, the chosen departure is found again', async ({ page }) => {
+journey('Going back from the returns keeps the chosen departure in view', async ({ page }) => {
 	await page.goto(address);
 	await trips(page).nth(4).waitFor();
 	await page.mouse.move(200, 600);
@@ -95,7 +95,7 @@ journey('Back from the returns, the chosen departure is found again', async ({ p
 	await trips(page).nth(6).click();
 	await seeReturns(page);
 	const [chosen] = (await trips(page).first().textContent())?.match(/\d+:\d\d.*/) ?? [];
-	// More departures arrive at this moment.
+	// More departures arrive now.
 	await page.getByText('Change', { exact: true }).click();
 	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
 	const { y } = await restingPlace(trips(page).filter({ hasText: chosen }));
@@ -103,7 +103,7 @@ journey('Back from the returns, the chosen departure is found again', async ({ p
 });
 
 journey(
-	'Back from returns whose filters exclude the chosen departure, the cheapest is at the top',
+	'Going back scrolls to the top if the filters exclude the chosen departure',
 	async ({ page }) => {
 		await page.goto(address);
 		await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
@@ -121,7 +121,7 @@ journey(
 	},
 );
 
-journey('Cheaper flights that come later show at the top', async ({ page }) => {
+journey('Cheaper flights that arrive later appear at the top', async ({ page }) => {
 	await page.route('**/search.php*', async (route) => {
 		const reply = await (await route.fetch()).json();
 		const dearest = reply.itineraries.outbound.slice(-20);
@@ -136,7 +136,7 @@ journey('Cheaper flights that come later show at the top', async ({ page }) => {
 	assert.ok(first && first.top > 200, 'The list still stands at its top');
 });
 
-journey('A search without a connection goes on as soon as there is one', async ({ page }) => {
+journey('A search continues when the connection returns', async ({ page }) => {
 	await page.goto(`${address}&connection=offline`);
 	await page.getByRole('button', { name: 'Retry' }).waitFor();
 	await page.locator('[data-testid="Flights.topFilters"][aria-disabled=true]').waitFor();

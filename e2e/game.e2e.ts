@@ -5,7 +5,7 @@ import { button, until } from './steps';
 const setRounds = ({ page }: Walk, settings: object) =>
 	page.request.put('/demo/game', { data: settings });
 
-/** Always taps the eastern half. */
+/** Always answers with the eastern half. */
 async function playToTheEnd(walk: Walk) {
 	const { page } = walk;
 	await button(walk, 'Play Now').last().click();
@@ -34,7 +34,7 @@ journey('The daily game', async (walk) => {
 	assert.match(String(shared.args.message), /http/);
 	await button(walk, 'Dismiss').click();
 
-	// Whoever comes back to the app after the end of the round is told who has won.
+	// After the round, players who return to the app see who has won.
 	await setRounds(walk, { endsIn: 1 });
 	await page.evaluate(() => {
 		device.settings.set({ appState: 'background' });
@@ -47,7 +47,7 @@ journey('The daily game', async (walk) => {
 	await page.getByText('You won $100!').waitFor();
 });
 
-journey('A game that comes too late', async (walk) => {
+journey('A score that the backend refuses', async (walk) => {
 	const { page, setFaults } = walk;
 	await setRounds(walk, { minutes: 60, map: 'at once' });
 	await setFaults([

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 import { button, restingPlace, until } from './steps';
 
-/** The dashboard's news show one card alone. */
+/** Shows a single card in the dashboard's news. */
 const newsOf = (card: string) => ({
 	dashboard: JSON.stringify([{ name: 'banner_news', props: { data: [card] } }]),
 });
@@ -35,7 +35,7 @@ journey('The booking guarantee', async (walk) => {
 
 journey('The yearly offer', async (walk) => {
 	const { page, picture, journal } = walk;
-	// Its clock is the phone's: at first it is the last minute before the day.
+	// The offer uses the phone's clock, which starts one minute before the promotion.
 	await page.clock.install({ time: new Date('2027-11-29T23:59:00-05:00') });
 	await page.goto('/');
 	const offer = page.getByRole('dialog');
@@ -53,7 +53,7 @@ journey('The yearly offer', async (walk) => {
 		['SAVEMR27'],
 	);
 
-	// Once a day, and a new one has begun.
+	// The offer opens once a day, and a new day has begun.
 	await page.getByTestId('Tabs.Home').click();
 	await offer.getByRole('button', { name: 'Close' }).click();
 	await offer.waitFor({ state: 'detached' });
@@ -64,7 +64,7 @@ journey('The yearly offer', async (walk) => {
 	assert.equal(await offer.count(), 0);
 	await page.clock.setSystemTime(new Date('2027-12-05T12:00:00-05:00'));
 	await card.getByText('Last Chance!').waitFor();
-	// The news turn to it by themselves.
+	// The news scroll to this card by themselves.
 	await page.clock.fastForward('00:05');
 	await until(async () => (await restingPlace(card)).x < 100);
 	await picture('last chance');

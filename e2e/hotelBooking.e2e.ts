@@ -4,7 +4,7 @@ import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from
 import { journey, type Walk } from './journey';
 import { button, inDays, pickWeek, restingPlace } from './steps';
 
-/** As hasty fingers do: the second tap meets what has come there. */
+/** Taps twice quickly: the second tap reaches the content that follows. */
 async function tapTwice(walk: Walk, name: string) {
 	await button(walk, name).scrollIntoViewIfNeeded();
 	const { x, y } = await restingPlace(button(walk, name));
@@ -24,7 +24,7 @@ async function describeGuest(walk: Walk) {
 	assert.equal(await page.locator(':focus').count(), 0);
 }
 
-/** What the charge summary says in the row with this title. */
+/** The value in the charge summary's row with this title. */
 const amountOf = (page: Page, title: string) =>
 	page.getByText(title, { exact: true }).last().locator('xpath=following-sibling::*').innerText();
 
@@ -39,7 +39,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	await button(walk, /^Select dates/).click();
 	await pickWeek(walk);
 	await button(walk, 'Search Hotels').click();
-	// Its cheapest room is one of our own, and can be cancelled.
+	// Its cheapest room is sold by the app itself, and refundable.
 	await page.locator('[data-testid^="filter-hotelName-"]').click();
 	await page.getByRole('textbox', { name: 'Hotel Name' }).fill('Station Bridge Lodge');
 	await button(walk, 'Done').click();
@@ -55,7 +55,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	await typeCard(walk, 'Ada Lovelace');
 	await findAddress(walk);
 	await picture('payment');
-	// The code counts once, however often the step is left.
+	// The promo code is applied only once, however often the step is reopened.
 	await button(walk, 'Change').click();
 	await next(walk);
 	await button(walk, 'Remove').waitFor();
@@ -82,7 +82,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	assert.equal(await page.getByText('Payment Information').count(), 0);
 });
 
-journey('A room that is booked without an answer', async (walk) => {
+journey('A booked room whose reply is lost', async (walk) => {
 	const { page, picture, complaints, setFaults } = walk;
 	await page.goto(`/hotel/8000494800001/station-bridge-lodge/${inDays(60)}/${inDays(63)}`);
 	await button(walk, 'Reserve').first().click();
@@ -99,9 +99,9 @@ journey('A room that is booked without an answer', async (walk) => {
 	await doubt.waitFor();
 	await button(walk, /^OK$/).click();
 
-	// A tap that comes sooner counts as part of the first.
+	// An earlier tap would count as part of the first.
 	await page.waitForTimeout(1000);
-	// A second try leads to the same booking, which can't be shown now.
+	// A second attempt finds the same booking, whose details can't load now.
 	await setFaults([{ file: 'hotel_reservation.php', status: 500 }]);
 	const booking = page.waitForResponse(
 		(response) =>
@@ -116,7 +116,7 @@ journey('A room that is booked without an answer', async (walk) => {
 	await button(walk, /^OK$/).click();
 	await page.getByText(String(itinerary.id), { exact: true }).waitFor();
 	assert.match(complaints.splice(0).join(), /504.*500/);
-	// Neither paid again nor given back.
+	// There was no second payment, and no refund.
 	assert.equal(paid.length, 2);
 	assert.deepEqual(paid[1], paid[0]);
 

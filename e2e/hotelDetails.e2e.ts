@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { button, inDays, listenToRequests, pickWeek, until } from './steps';
 
-// One type of room that a partner sells under two conditions, with a fee at the hotel.
+// Has one type of room with two rates, and a fee paid at the hotel.
 const hotel = `/hotel/8000494800002/hotel-market-court/${inDays(60)}/${inDays(63)}?rooms=2&adults=3`;
 
 const reserveButtons = (page: Page) => page.getByRole('button', { name: 'Reserve' });
@@ -32,7 +32,7 @@ journey('A hotel and its rooms', async (walk) => {
 	await button(walk, 'Show More Reviews').click();
 	await picture('rooms and reviews');
 
-	// Another stay: its rooms are counted anew, and begin with the cheapest.
+	// Another stay resets the number of rooms, and selects the cheapest rate.
 	await button(walk, /^Rooms & Guests/).click();
 	await button(walk, '+ Number of Rooms').click();
 	await button(walk, 'Done').click();
@@ -50,7 +50,7 @@ journey('A hotel and its rooms', async (walk) => {
 	await page.getByText('Guest Information').waitFor();
 });
 
-journey('A hotel that cannot be had at first', async (walk) => {
+journey('A hotel that fails to load at first', async (walk) => {
 	const { page, setFaults, complaints } = walk;
 	const questions = listenToRequests(page, 'hotel_detail.php');
 	await page.goto('/');

@@ -16,7 +16,7 @@ async function openMap(page: Page, device = '') {
 	await page.getByTestId('Hotels.toggleViewType').click();
 	await pins(page).first().waitFor();
 	return {
-		/** The northern edge of the area that was asked for last. */
+		/** The northern edge of the last requested area. */
 		north: () => Number(JSON.parse(questions.at(-1)?.get('region') ?? '{}').max_lat),
 	};
 }
@@ -43,7 +43,7 @@ journey('Hotels on the map', async (walk) => {
 	await card(page).waitFor({ state: 'detached' });
 	await pins(page).first().waitFor();
 
-	// The user is in New York.
+	// The simulated location is New York.
 	await button(walk, 'Location').click();
 	await until(async () => north() < 42);
 	await page.getByRole('button', { name: 'Hotels', exact: true }).click();
@@ -56,7 +56,7 @@ journey('A hotel map says when no hotel passes the filters', async (walk) => {
 	await page.locator('[data-testid^="filter-hotelName-"]').click();
 	const name = page.getByRole('textbox', { name: 'Hotel Name' });
 	await name.fill('no such hotel');
-	// As a tap on "Done".
+	// The same as a tap on "Done".
 	await name.press('Enter');
 	await page.getByText('No hotels found.').waitFor();
 	await button(walk, 'Reset filters').click();

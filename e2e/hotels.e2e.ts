@@ -3,13 +3,13 @@ import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { back, button, inDays, listenToRequests, pickPlace, pickWeek, until } from './steps';
 
-// More than a thousand hotels, and enough best deals to begin with those alone.
+// Has more than a thousand hotels, and enough best deals for the list to start with them.
 const newYork = `/hotels/800049480/new-york-city/${inDays(60)}/${inDays(63)}`;
 
 const cards = (page: Page) => page.getByText('See available rooms').filter({ visible: true });
 const chip = (page: Page, key: string) => page.locator(`[data-testid^="filter-${key}-"]`);
 
-/** US dollars a night, from the top of the list down. */
+/** US dollars a night, from top to bottom. */
 const nightlyPrices = async (page: Page) => {
 	const labels = await page.getByText('per night').all();
 	const blocks = await Promise.all(labels.map((label) => label.locator('..').innerText()));

@@ -9,30 +9,30 @@ import { launchBrowser } from './launchBrowser';
 import { phone } from './screenSizes';
 
 declare global {
-	/** The phone that the browser stands in for. */
+	/** The browser's simulated phone. */
 	var device: Device;
 	var axe: typeof checker;
 }
 
 export interface Walk {
 	page: Page;
-	/** What the console complained about: a journey that expects a complaint takes it out. */
+	/** Errors and warnings on the console. A journey that expects one must remove it. */
 	complaints: string[];
-	/** What the app has asked of one of the phone's services so far. */
+	/** The app's calls to one of the phone's services so far. */
 	journal: (service: string, call?: string) => Promise<readonly JournalEntry[]>;
-	/** Makes the demo backend misbehave, for this journey alone. */
+	/** Makes the demo backend fail, for this journey only. */
 	setFaults: (faults: Fault[]) => Promise<unknown>;
-	/** Writes e2e/out/JOURNEY-NAME.png, for people to look at, and fails on what keeps others from using the screen. */
+	/** Saves a screenshot as e2e/out/JOURNEY-NAME.png, and fails on accessibility problems. */
 	picture: (name: string) => Promise<unknown>;
 }
 
 interface Start {
 	viewport?: { width: number; height: number };
-	/** Whether the app introduces itself first, as it does once on every phone. */
+	/** Whether to start with the introduction that new users see. */
 	isNewUser?: boolean;
 }
 
-/** Milliseconds that a journey waits for anything: a busy machine takes its time, and no journey passes sooner for a lower limit. */
+/** Timeout in milliseconds for every step, generous for busy machines. */
 export const PATIENCE = 60_000;
 
 const address = process.env.TARVOLIN_ADDRESS ?? 'http://127.0.0.1:4200';
@@ -54,7 +54,7 @@ async function newContext({ viewport = phone, isNewUser = false }: Start) {
 	});
 	if (!isNewUser) {
 		await context.addInitScript(() => {
-			// Pages that the app opens over itself have no store.
+			// Pages in frames over the app have no storage.
 			if (self === top) localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true');
 		});
 	}
@@ -77,9 +77,11 @@ async function listen(context: BrowserContext, page: Page) {
 	return complaints;
 }
 
-/** What those who hear the screen or use no mouse can't get past. Many colours are given, so contrast isn't judged. */
+/**
+ * Accessibility problems on the page. Contrast isn't checked, since many colours are prescribed.
+ */
 async function findBarriers(page: Page) {
-	// A page that still slides in is no dialog yet.
+	// A page that is still sliding in isn't marked as a dialog yet.
 	await page.evaluate(() =>
 		Promise.allSettled(
 			document
@@ -101,7 +103,7 @@ async function findBarriers(page: Page) {
 		.map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html.slice(0, 300)).join('\n')}`);
 }
 
-/** A way through the app that a person could take, on a clean phone that reaches nothing but this machine. */
+/** Tests a way through the app on a fresh phone, which can reach only this machine. */
 export function journey(title: string, steps: (walk: Walk) => Promise<void>, start: Start = {}) {
 	test(title, { timeout: 5 * PATIENCE }, async () => {
 		const context = await newContext(start);
@@ -124,7 +126,7 @@ export function journey(title: string, steps: (walk: Walk) => Promise<void>, sta
 			});
 			assert.deepEqual(complaints, [], 'The console complained');
 		} catch (error) {
-			// A page that can't be drawn any more must not hide what went wrong.
+			// A failing screenshot must not hide the original error.
 			await shoot('failed').catch(() => {});
 			if (complaints.length > 0) console.log(`On the console:\n${complaints.join('\n')}`);
 			throw error;

@@ -1,7 +1,7 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from './findChromium';
 
-/** The flags keep the browser itself off the network. */
+/** The flags disable the browser's own network requests. */
 export const launchBrowser = () =>
 	chromium.launch({
 		executablePath: findChromium(),

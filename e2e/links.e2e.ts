@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
 import { until } from './steps';
 
-/** The screen that the app last reported, by its route. */
+/** The route of the screen that the app last reported. */
 const shown = async ({ journal }: Walk) => {
 	const events = await journal('analytics', 'logEvent');
 	const view = events.findLast(({ args }) => args.name === 'screen_view');
@@ -21,7 +21,7 @@ journey('Links into the running app', async (walk) => {
 	const { page, picture } = walk;
 	await page.goto('/');
 	await waitFor(walk, 'Dashboard');
-	// Or the flights would ask for it, over whatever the next link has opened.
+	// Otherwise the flights would ask for the permission, over the screen of the next link.
 	await page.evaluate(() => device.settings.set({ pushPermission: 'authorized' }));
 	for (const [link, screen] of [
 		['tarvolin://flights/NYC/LON', 'Search'],

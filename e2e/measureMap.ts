@@ -7,7 +7,7 @@ import { phone } from './screenSizes';
 
 const boston = '/hotels/843815754/Boston/2030-05-10/2030-05-13';
 
-/** Each answer has cheaper hotels than the one before: the map adds them to those that it shows already. */
+/** Each reply contains cheaper hotels than the last, which the map adds to those it shows. */
 function answerCheaper(isEnough: () => boolean) {
 	let round = 0;
 	return (route: Route) => {
@@ -32,7 +32,7 @@ function answerCheaper(isEnough: () => boolean) {
 	};
 }
 
-/** Moves the map about with a finger down; gives how many frames a second are drawn meanwhile. */
+/** Drags the map. Returns the frames drawn per second. */
 async function pan(page: Page) {
 	const box = await page.getByTestId('Map.view').boundingBox();
 	if (!box) throw new Error('There is no map');
@@ -77,7 +77,7 @@ async function measure() {
 	const pins = page.getByTestId(/^price-pin/);
 	await pins.nth(99).waitFor();
 	isFull = true;
-	// A machine that is busy with something else spoils one round, a slow map all of them.
+	// Use the best round, since other programs may slow down one of them.
 	const rounds = [await pan(page), await pan(page), await pan(page)];
 	report(
 		`Pan over a map with ${await pins.count()} prices`,

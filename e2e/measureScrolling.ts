@@ -5,7 +5,7 @@ import { report } from '../test/report';
 import { launchBrowser } from './launchBrowser';
 import { phone } from './screenSizes';
 
-/** Each opens one and waits until it is complete. */
+/** Each entry opens a list and waits until it is complete. */
 const lists = [
 	{
 		name: 'the dashboard',
@@ -33,10 +33,10 @@ const lists = [
 	},
 ];
 
-/** Points from one frame to the next, as under a reading finger. */
+/** Points per frame, as when scrolling slowly while reading. */
 const speed = 10;
 
-/** Scrolls down for 120 frames and up again; gives how many of them came late. */
+/** Scrolls down for 120 frames and up again. Returns the number of late frames. */
 const scroll = (list: Locator) =>
 	list.evaluate(async (element, step) => {
 		const end = Math.min(element.scrollHeight - element.clientHeight, 120 * step);
@@ -62,7 +62,7 @@ async function measure() {
 			await page.waitForTimeout(2000);
 			const processor = await page.context().newCDPSession(page);
 			await processor.send('Emulation.setCPUThrottlingRate', { rate });
-			// A machine that is busy with something else spoils one round, a slow list all of them.
+			// Use the best round, since other programs may slow down one of them.
 			const rounds = [await scroll(list), await scroll(list), await scroll(list)];
 			report(
 				`Scroll over ${name}, processor slowed ${rate} times, late of 240`,

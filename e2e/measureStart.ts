@@ -8,7 +8,7 @@ import { phone } from './screenSizes';
 
 const rounds = 7;
 
-/** One start on a clean phone: what was loaded until the first tab could be used, and how long it took. */
+/** Starts the app on a fresh phone. Measures time and downloads until the first tab can be used. */
 async function start(browser: Browser, address: string) {
 	const context = await browser.newContext({ viewport: phone });
 	await context.addInitScript(() => localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true'));
@@ -22,7 +22,7 @@ async function start(browser: Browser, address: string) {
 	await page.goto(address, { waitUntil: 'commit' });
 	await page.getByTestId('Tabs.Home').waitFor();
 	const time = await page.evaluate(() => performance.now());
-	// What comes from now on belongs to the other tabs.
+	// Later downloads belong to the other tabs.
 	page.removeAllListeners('response');
 	const asked = requests.filter((path) => path.startsWith('/api/'));
 	const sizes = (await Promise.all(scripts)).map((script) => gzipSync(script).length);

@@ -7,7 +7,7 @@ journey('Finding places with the keyboard alone', async ({ page, picture }) => {
 	await page.getByTestId('Search.destination').click();
 	await page.getByText('See the best deals').waitFor();
 
-	// The field has the focus already.
+	// The field has the focus from the start.
 	await page.keyboard.type('san fran');
 	await page.getByText('San Francisco International').waitFor();
 	await picture('answers');

@@ -8,7 +8,7 @@ const password = 'one-secret-word';
 const run = `${Date.now()}${Math.floor(Math.random() * 1000)}`;
 const [robin, sam] = [`traveler+${run}@example.com`, `sam+${run}@example.com`];
 
-/** What shows Robin's data on a screen, by the link that opens it, and what shows Sam's. */
+/** For each link: a text that shows Robin's data on its screen, and one that shows Sam's. */
 const screens = {
 	account: ['Hi Robin', 'Hi Sam'],
 	me: ['5 Elm Street', 'Sam Okafor'],
@@ -29,7 +29,7 @@ const traces = [
 const open = (page: Page, link: string) =>
 	page.evaluate((url) => device.events.linkOpened.emit(url), `tarvolin://${link}`);
 
-/** All that the page holds, also on screens that others cover, and in fields. */
+/** All text on the page, including covered screens and the values of fields. */
 const contentOf = (page: Page) =>
 	page.evaluate(() =>
 		[
@@ -62,7 +62,7 @@ async function fillForm(walk: Walk, email: string) {
 	await page.getByTestId('SignIn.button.signIn').click();
 }
 
-/** The cards that are there from the start are the same for everybody. */
+/** Every account has the same cards at first, so add one with Robin's name. */
 async function addCard({ page }: Walk) {
 	await open(page, 'me/payments');
 	await page.getByRole('button', { name: 'Add a Credit Card' }).click();
@@ -76,7 +76,7 @@ async function addCard({ page }: Walk) {
 	await page.getByRole('button', { name: 'Save', exact: true }).click();
 }
 
-/** The backend ends it while the app is away. */
+/** Ends the session in the backend while the app is in the background. */
 async function endSession(page: Page) {
 	await page.request.post('/api/logout.php');
 	for (const appState of ['background', 'active'] as const) {
@@ -87,7 +87,7 @@ async function endSession(page: Page) {
 const sessionOf = async (page: Page) =>
 	(await page.context().cookies()).find(({ name }) => name === 'session')?.value ?? 'none';
 
-journey('Nothing is left of whoever was signed in', async (walk) => {
+journey('Signing out removes all data of the user', async (walk) => {
 	const { page, setFaults, journal, complaints } = walk;
 	await page.goto('/account?pushPermission=authorized');
 	await signIn(walk, robin);
@@ -98,7 +98,7 @@ journey('Nothing is left of whoever was signed in', async (walk) => {
 		await shows(page, own);
 	}
 
-	// These answers are on their way when Robin leaves, of which the backend doesn't hear.
+	// Robin signs out while these replies are on their way, and the backend doesn't learn of it.
 	const delay = 2000;
 	const lists = ['bookings.php', 'price_alerts.php', 'travelers.php'];
 	await setFaults([
@@ -157,7 +157,7 @@ journey('Open screens close with the session', async (walk) => {
 	await page.getByTestId('Account.button.signIn').waitFor();
 	await assertNoTrace(page, 'the session has ended');
 
-	// Somebody signs in over somebody else.
+	// Sam signs in without Robin signing out.
 	await signIn(walk, sam);
 	await page.getByTestId('HomeAirport.button.close').click();
 	await open(page, 'me');
@@ -168,7 +168,7 @@ journey('Open screens close with the session', async (walk) => {
 	assert.doesNotMatch(await contentOf(page), /Sam|Okafor/);
 });
 
-journey('Another payer at an open checkout', async (walk) => {
+journey('Another user signs in during a checkout', async (walk) => {
 	const { page, picture } = walk;
 	await page.goto('/account?pushPermission=authorized');
 	await signIn(walk, robin);
@@ -177,11 +177,11 @@ journey('Another payer at an open checkout', async (walk) => {
 	await button(walk, 'Reserve').first().click();
 	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
 	await next(walk);
-	// The account has told the holder's name.
+	// The holder's name is filled in from the account.
 	await typeCard(walk, '');
 
 	await endSession(page);
-	// The address of the account is that of a stranger now, who has to repeat it.
+	// The old user's e-mail address must be confirmed again.
 	await page.getByText('Guest Information').scrollIntoViewIfNeeded();
 	await button(walk, 'Change').waitFor();
 	await picture('expired');
@@ -193,7 +193,7 @@ journey('Another payer at an open checkout', async (walk) => {
 	await fillForm(walk, robin);
 	await page.getByTestId('SignIn.button.signIn').waitFor({ state: 'detached' });
 	await card.fill('378282246310005');
-	// The step is complete again, which only its summary shows.
+	// Only its summary shows that the step is complete again.
 	await page.getByText('+1 212 555 0100').waitFor();
 	await open(page, 'login');
 	await fillForm(walk, sam);

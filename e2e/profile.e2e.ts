@@ -1,7 +1,7 @@
 import { journey } from './journey';
 import { agree, button, signIn, until } from './steps';
 
-/** Of its own at each run, so that journeys don't meet. */
+/** A new address for each run: accounts outlive a journey. */
 const newAddress = (name: string) =>
 	`${name}+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
 
@@ -21,7 +21,7 @@ journey('A profile with another e-mail address', async (walk) => {
 	const [, link = ''] = /action="([^"]+)"/.exec(await mailbox.text()) ?? [];
 	await page.request.post(link);
 	await picture('unverified');
-	// Nobody has to tell the app.
+	// The app notices the confirmation by itself.
 	await button(walk, 'Save').click();
 	await page.getByRole('button', { name: 'Save', disabled: true }).waitFor();
 	await page.reload();

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
 import { button, restingPlace, until } from './steps';
 
-/** Of its own at each run: the name of a link stays. */
+/** A new address for each run, since the name of a link is permanent. */
 const newAddress = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
 
 const tab = ({ page }: Walk, name: string) => page.getByRole('tab', { name }).click();

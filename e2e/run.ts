@@ -4,7 +4,10 @@ import { siteWithApp } from '../demo/site';
 import { startServer } from '../demo/startServer';
 import { findChromium } from './findChromium';
 
-/** Walks all journeys side by side against one server, or only those whose file name holds a given word. */
+/**
+ * Runs all journeys in parallel against one server, or only those whose file name contains one of
+ * the words.
+ */
 async function run(words: string[]) {
 	findChromium();
 	mkdirSync('e2e/out', { recursive: true });
@@ -13,7 +16,7 @@ async function run(words: string[]) {
 		.filter((file) => words.every((word) => file.includes(word)))
 		.map((file) => `e2e/${file}`);
 	if (files.length === 0) {
-		// Node's test runner, given no files, would look for some itself.
+		// Without files, Node's test runner would search for tests itself.
 		const names = all.map((file) => file.replace('.e2e.ts', '')).join(', ');
 		throw new Error(`No browser test is named "${words.join(' ')}". There are: ${names}`);
 	}

@@ -14,7 +14,7 @@ async function walkThroughSearches(walk: Walk, start: string) {
 	await pickPlace(walk, 'los ang', 'LAX');
 	await button(walk, 'Select dates').click();
 	const dates = await pickWeek(walk);
-	// The second tap doesn't close what the first one opens.
+	// The second tap doesn't close the sheet that the first one opens.
 	await button(walk, 'Travelers').dblclick();
 	await button(walk, '+ Adult').click();
 	await page.getByText('Class', { exact: true }).click();
@@ -39,7 +39,7 @@ async function walkThroughSearches(walk: Walk, start: string) {
 	await page.getByText('Choose departing flight').waitFor();
 	await back(walk);
 
-	// The trip goes to Los Angeles: so do its hotel and its car.
+	// Hotel and car follow the flight's destination.
 	await button(walk, 'Hotels').click();
 	await button(walk, 'To: Los Angeles').waitFor();
 	await button(walk, '1 room 2 guests').click();

@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { inDays, signIn } from './steps';
 
-/** Texts that end before their end, and words that go on in the next line. */
+/** Texts that are cut off, and words that break across lines. */
 const spoiltTexts = (page: Page) =>
 	page.evaluate(() =>
 		[...document.querySelectorAll('[dir=auto]')]

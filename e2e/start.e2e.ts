@@ -54,7 +54,7 @@ journey('A start without a connection and without the cookie', async (walk) => {
 	await page.evaluate(() => localStorage.removeItem('async:USER_PREFERENCES'));
 	await page.goto('/account?connection=offline');
 	await page.getByText('Hi Traveler').waitFor();
-	// By then the backend has refused to say who is there.
+	// By then the backend has refused the request for the user's data.
 	await setFaults([{ file: 'redirect.php', delay: 1000 }]);
 	await page.evaluate(() => device.settings.set({ connection: 'online' }));
 	await page.getByText('Hi Robin').waitFor();
@@ -63,7 +63,7 @@ journey('A start without a connection and without the cookie', async (walk) => {
 journey('A crash', async ({ page, complaints, picture }) => {
 	await page.goto('/');
 	await page.getByTestId('Tabs.Home').waitFor();
-	// A screen whose script can't be had, however often it is asked for.
+	// Block the screen's script, so that it fails to load every time.
 	await page.route('**/_expo/static/js/web/*.js', (route) => route.abort());
 	await page.evaluate(() => device.events.linkOpened.emit('tarvolin://flights/NYC/LON/2030-05-01'));
 	const restart = page.getByText('Restart App');

@@ -5,7 +5,7 @@ import { PATIENCE, type Walk } from './journey';
 export const inDays = (days: number) =>
 	new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
 
-/** Fills with what the app asks of one of the backend's files from now on. */
+/** Returns a list to which every later request for this backend file is added. */
 export function listenToRequests(page: Page, file: string): URLSearchParams[] {
 	const asked: URLSearchParams[] = [];
 	page.on('request', (request) => {
@@ -15,7 +15,7 @@ export function listenToRequests(page: Page, file: string): URLSearchParams[] {
 	return asked;
 }
 
-/** Asks again and again until there is an answer, for what the page itself doesn't show. */
+/** Repeats `ask` until it returns a result, for conditions that Playwright can't wait for. */
 export async function until<Answer>(ask: () => Promise<Answer | undefined | false>) {
 	const end = performance.now() + PATIENCE;
 	while (performance.now() < end) {
@@ -26,7 +26,10 @@ export async function until<Answer>(ask: () => Promise<Answer | undefined | fals
 	throw new Error(`There is still no answer to ${ask}`);
 }
 
-/** Where it stands once nothing moves it any more. Frames are counted, not time: a busy machine draws fewer of them. */
+/**
+ * The position of an element after all animations. Counts frames instead of time, since a busy
+ * machine draws fewer.
+ */
 export const restingPlace = (part: Locator) =>
 	part.evaluate(async (element) => {
 		let place = element.getBoundingClientRect();
@@ -41,7 +44,7 @@ export const restingPlace = (part: Locator) =>
 
 export const button = ({ page }: Walk, name: string | RegExp) => page.getByRole('button', { name });
 
-/** The screen slides in, and the screen below it goes on being there. */
+/** The last one: the screen below keeps its own button while this one slides in. */
 export const back = ({ page }: Walk) => page.getByRole('button', { name: 'Back' }).last().click();
 
 export async function pickPlace({ page }: Walk, typed: string, name: string) {
@@ -49,7 +52,10 @@ export async function pickPlace({ page }: Walk, typed: string, name: string) {
 	await page.getByTestId('Suggestions.location').filter({ hasText: name }).first().click();
 }
 
-/** From the 10th to the 17th of the month after the one on show; says how the forms write these dates. */
+/**
+ * Picks the 10th to the 17th of the month after the visible one. Returns the dates as the forms
+ * show them.
+ */
 export async function pickWeek({ page }: Walk) {
 	const title = page.getByTestId('DatePicker.Calendar.MonthSelect.button.title');
 	const first = await title.innerText();
@@ -59,15 +65,15 @@ export async function pickWeek({ page }: Walk) {
 	for (const day of ['10th', '17th']) {
 		await page.getByRole('button', { name: `${month} ${day}` }).click();
 	}
-	// The second tap doesn't reach what the closing screen has covered.
+	// The second tap doesn't reach the screen below the closing picker.
 	await page.getByTestId('DatePicker.searchButton').dblclick();
 	return `${month} 10 - ${month} 17`;
 }
 
-/** Signs in without the form, as any of the demo's accounts. Screens that are opened from now on know the user. */
+/** Signs in to a demo account without the form. Only screens opened afterwards know the user. */
 export async function signIn({ page, journal }: Walk, id: string) {
 	await page.goto('/');
-	// At its first start the app takes an anonymous session, and then tells the backend of the phone.
+	// At its first start the app requests an anonymous session, and then sends its device data.
 	await until(async () =>
 		(await journal('http', 'POST')).some(({ args }) => /user_info/.test(`${args.url}`)),
 	);
@@ -75,13 +81,13 @@ export async function signIn({ page, journal }: Walk, id: string) {
 	if (!reply.ok()) throw new Error(`Nobody signs in as ${id}`);
 }
 
-/** From the choice of services, which is complete once the backend has said what it offers. */
+/** Waits for the backend's sign-in options, since buttons move when they arrive. */
 export async function openSignInForm({ page }: Walk) {
 	await page.getByTestId('SignIn.button.tiktok').waitFor();
 	await page.getByText('Already have an account?').click();
 }
 
-/** Answers a popup's question with its right button, which slides in. */
+/** Taps the right button of an alert, once it has slid in. */
 export async function agree({ page }: Walk) {
 	const yes = page.getByTestId('Alert.button.ok');
 	await restingPlace(yes);

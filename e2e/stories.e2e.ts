@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
 import { button, restingPlace, until } from './steps';
 
-/** Opens the home tab as it is when nothing but stories is set for it from afar. */
+/** Opens a home tab that contains only stories. */
 async function openHome({ page }: Walk, props: object = {}) {
 	await page.goto('/');
 	const dashboard = JSON.stringify([{ name: 'stories', props }]);
@@ -14,7 +14,7 @@ async function openHome({ page }: Walk, props: object = {}) {
 	await restingPlace(page.getByRole('button', { name: 'Denver' }));
 }
 
-/** Sideways, at half the height. */
+/** Drags horizontally, halfway down the screen. */
 async function drag({ page }: Walk, from: number, to: number) {
 	const middle = (page.viewportSize()?.height ?? 0) / 2;
 	await page.mouse.move(from, middle);
@@ -23,9 +23,9 @@ async function drag({ page }: Walk, from: number, to: number) {
 	await page.mouse.up();
 }
 
-journey('Stories of a city, to the flight that they tell of', async (walk) => {
+journey('From the stories of a city to its flight', async (walk) => {
 	const { page, picture } = walk;
-	// Nobody is that slow.
+	// Long enough for the story not to change during the test.
 	await openHome(walk, { storyDuration: 600_000 });
 	await picture('row');
 	await button(walk, 'Lisbon').click();
@@ -42,7 +42,7 @@ journey('Stories of a city, to the flight that they tell of', async (walk) => {
 	await until(async () => (await restingPlace(page.getByText('Top hotels in Lisbon'))).x > 0);
 	await page.mouse.click(20, middle);
 
-	// The usual price stands before it.
+	// The usual price precedes it.
 	const price = await page
 		.getByText(/^\$\d+$/)
 		.nth(1)
@@ -57,7 +57,7 @@ journey('A link to the stories of a city', async (walk) => {
 	const { page } = walk;
 	await page.goto('/stories/BCN/old-town-on-foot');
 	await page.getByText('Top things to do in Barcelona').waitFor();
-	// The first story waits for a finger; those of the next city play by themselves.
+	// The first story waits for a gesture; those of the next city advance by themselves.
 	await drag(walk, 300, 20);
 	await page.getByText('Top hotels in Lisbon').waitFor();
 	await button(walk, 'Close').click();
@@ -68,13 +68,13 @@ journey('A link to the stories of a city', async (walk) => {
 	await page.getByTestId('Dashboard.list').waitFor();
 });
 
-journey('An article of the newsletter, to its flight and its hotels', async (walk) => {
+journey('From a newsletter article to its flight and hotels', async (walk) => {
 	const { page, picture } = walk;
 	await openHome(walk);
 	await button(walk, 'Spotlight').click();
 	await picture('list');
 	await page.getByText('New York without a ticket').click();
-	// Who lives there is sent elsewhere.
+	// Users who live at the destination get another flight.
 	await page.getByText('New York to Chicago').waitFor();
 	await button(walk, 'See all hotels').waitFor();
 	await picture('article');

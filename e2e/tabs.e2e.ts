@@ -11,7 +11,7 @@ for (const [name, viewport] of Object.entries({ phone, tablet })) {
 			await page.goto('/');
 			for (const tab of ['Home', 'Search', 'Trips', 'Account']) {
 				await page.getByTestId(`Tabs.${tab}`).click();
-				// Whoever tracks prices is asked whether the app may tell of them.
+				// Users with tracked prices are asked for notifications.
 				if (tab === 'Trips') await button(walk, 'No thanks, another time!').click();
 				await picture(tab);
 			}

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { journey } from './journey';
 import { agree, back, button, signIn, until } from './steps';
 
-/** An account of its own at each run. */
+/** A new account for each run. */
 const owner = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
 
 journey('Tracked searches', async (walk) => {
@@ -15,7 +15,7 @@ journey('Tracked searches', async (walk) => {
 	await until(async () => !(await miami.isChecked()));
 	await picture('alerts');
 
-	// What the backend refuses is undone.
+	// Deleting is undone when the backend refuses it.
 	await setFaults([{ file: 'price_alert.php', method: 'DELETE', status: 500, delay: 3000 }]);
 	const london = button(walk, 'Delete New York to London');
 	await london.click();
@@ -40,7 +40,7 @@ journey('A booked flight', async (walk) => {
 	await page.getByText('Past bookings').waitFor();
 	await picture('bookings');
 	await page.goto('/me/bookings');
-	// The home tab may offer the same search.
+	// The home tab may contain the same search.
 	await page.getByText('New York - Los Angeles').last().click();
 	await page.getByText('Trip to Los Angeles').waitFor();
 	await picture('confirmation');

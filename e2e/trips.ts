@@ -7,7 +7,7 @@ import { button, inDays, pickPlace, pickWeek } from './steps';
 
 const day = inDays(40);
 
-/** An ordinary trip from New York to Los Angeles that begins with this airline: who sells it depends on that. */
+/** An ordinary trip from New York to Los Angeles with this airline, which decides who sells it. */
 async function findTrip(airline: string): Promise<Journey> {
 	const [from, to] = await Promise.all([placeOf('NYC'), placeOf('LAX')]);
 	const found = await findJourneys(from?.airports ?? [], to?.airports ?? [], day);
@@ -33,11 +33,11 @@ export async function openCheckout({ page }: Walk) {
 	await page.goto(`/flights/book/${writeBookingToken({ trip })}?pushPermission=authorized`);
 }
 
-/** Those that can be tapped. */
+/** The cells that can be tapped. */
 export const flightCells = ({ page }: Walk) =>
 	page.locator('[data-testid="Flights.cell"]:not([aria-hidden=true])');
 
-/** Fills in the form for a round trip from New York to Los Angeles, and keeps one airline's flights. */
+/** Searches a round trip from New York to Los Angeles, and filters by airline. */
 export async function searchFlights(walk: Walk, airline: string) {
 	const { page } = walk;
 	await page.goto('/');

@@ -10,7 +10,7 @@ const sizes = {
 
 const statusBarHeight = 28;
 
-/** The app in a frame of a phone's size, so that it sees a phone's window. */
+/** Shows the app in an iframe, which gives it a window of a phone's size. */
 export class Phone {
 	readonly view: HTMLElement;
 	private readonly frame = element('iframe', {
@@ -29,7 +29,7 @@ export class Phone {
 	);
 	private isLandscape = false;
 
-	/** Calls back with the device of each app that has started in the frame. */
+	/** Calls `onStart` with the simulated device each time that the app starts in the frame. */
 	constructor(onStart: (device: Device) => void) {
 		this.view = element('main', {}, this.body);
 		this.frame.addEventListener('load', () => this.waitForApp(onStart));
@@ -61,7 +61,7 @@ export class Phone {
 			this.statusBar.hidden = statusBar.isHidden ?? false;
 			this.statusBar.style.color = isDark ? 'white' : 'black';
 			this.statusBar.style.background = statusBar.background ?? (isDark ? '#162a47' : 'white');
-			// The app then shows through.
+			// A transparent status bar lies over the app.
 			this.statusBar.style.position = statusBar.background === 'transparent' ? 'absolute' : '';
 			this.statusBar.textContent = device.settings.get('platform') === 'ios' ? '9:41' : '12:00';
 			this.keyboard.style.height = `${keyboardHeight}px`;

@@ -34,11 +34,11 @@ const exampleMessage: PushMessage = {
 	notification: { title: 'Price drop', body: 'New York to Los Angeles is cheaper now.' },
 };
 
-/** Everything that can be set about the phone or can happen to it. */
+/** The settings and events of the simulated phone. */
 export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 	const { settings, events, frame } = device;
 
-	/** For what the app reads only once, at its start. */
+	/** For settings that the app reads only when it starts. */
 	const setAndRestart = (change: Parameters<typeof settings.set>[0]) => {
 		settings.set(change);
 		phone.restart();
@@ -63,7 +63,7 @@ export function controls(device: Device, phone: Phone): readonly HTMLElement[] {
 			choice('Colours', ['browser', 'light', 'dark'], settings.get('colorScheme'), (colorScheme) =>
 				setAndRestart({
 					colorScheme,
-					// Otherwise the app would stay light.
+					// The app ignores the system's dark mode unless this is enabled.
 					remoteValues: { ...settings.get('remoteValues'), isDarkModeEnabled: true },
 				}),
 			),

@@ -1,6 +1,6 @@
 type Attributes = Readonly<Record<string, string | (() => void)>>;
 
-/** Functions are event listeners, everything else an attribute. */
+/** Creates an element. Functions become event listeners, all other values attributes. */
 export function element<Tag extends keyof HTMLElementTagNameMap>(
 	tag: Tag,
 	attributes: Attributes = {},

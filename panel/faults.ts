@@ -2,7 +2,10 @@ import { group, json } from './fields';
 
 const address = '/demo/faults';
 
-/** How the demo backend is to misbehave: a list such as [{"file": "search.php", "status": 500, "times": 1}]. */
+/**
+ * A field for the demo backend's faults: a list such as [{"file": "search.php", "status": 500,
+ * "times": 1}].
+ */
 export async function faults(): Promise<HTMLElement> {
 	const current: unknown = await (await fetch(address)).json();
 	return group(

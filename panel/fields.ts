@@ -40,7 +40,7 @@ export function text(label: string, current: string, choose: (value: string) => 
 	return labelled(label, field);
 }
 
-/** Takes the text only when it is JSON, and marks it otherwise. */
+/** A field for JSON. Invalid text is marked and not applied. */
 export function json(label: string, current: unknown, choose: (value: unknown) => void) {
 	const field = element('textarea', {
 		rows: '3',
@@ -64,7 +64,7 @@ export const button = (label: string, press: () => void) =>
 
 const openGroups = new Set(['Phone']);
 
-/** Stays open or closed when the app starts anew and the panel is drawn again. */
+/** A group that stays open or closed when the app restarts and the panel is drawn again. */
 export function group(title: string, ...children: readonly HTMLElement[]) {
 	const made: HTMLDetailsElement = element(
 		'details',

@@ -6,7 +6,7 @@ const address = '/demo/game';
 
 const lengths = { '2 minutes': 2, '10 minutes': 10, 'a day': 24 * 60 };
 
-/** The daily game's rounds, which all players share. */
+/** Settings of the daily game's rounds, which are the same for all players. */
 export async function game({ settings: device }: Device) {
 	const settings: GameSettings = await (await fetch(address)).json();
 	const change = async (changes: Partial<GameSettings> & { endsIn?: number }) => {
@@ -15,7 +15,7 @@ export async function game({ settings: device }: Device) {
 			headers: { 'Content-Type': 'application/json' },
 			body: JSON.stringify(changes),
 		});
-		// Whoever comes back to the app sees how things are now.
+		// The app reloads the game when it returns to the foreground.
 		device.set({ appState: 'background' });
 		device.set({ appState: 'active' });
 	};

@@ -31,7 +31,7 @@ const all = JSON.stringify(allSections.map((name) => ({ name, props: settings[na
 const clock = 'async:travel_tuesday_test_offset';
 const lastOffer = 'async:TRAVEL_TUESDAY_OVERLAY_LAST_SHOWN';
 
-/** Days from the Tuesday on which the yearly promotion begins to the middle of each phase. */
+/** Days between the yearly promotion's start, a Tuesday, and the middle of each phase. */
 const phases = { countdown: -3, active: 2, 'last chance': 5.5 };
 
 function beginning() {
@@ -46,7 +46,7 @@ function currentPhase() {
 	return days < 0 ? 'countdown' : days < 5 ? 'active' : 'last chance';
 }
 
-/** Moves the clock of the promotion alone, and lets its offer open again. */
+/** Changes only the promotion's clock, and resets its offer. */
 function enterPhase(phase: ReturnType<typeof currentPhase>) {
 	localStorage.removeItem(lastOffer);
 	if (phase === 'as today') return localStorage.removeItem(clock);
@@ -54,7 +54,7 @@ function enterPhase(phase: ReturnType<typeof currentPhase>) {
 	localStorage.setItem(clock, String(Math.round(time - Date.now())));
 }
 
-/** What the home tab shows that is decided from afar, or by the time of the year. */
+/** Parts of the home tab that depend on remote settings or the date. */
 export function home({ settings: device }: Device, phone: Phone) {
 	const remoteValues = device.get('remoteValues');
 	const isAll = remoteValues.dashboard === all;

@@ -3,7 +3,7 @@ import { element } from './element';
 
 const shownEntries = 300;
 
-/** What the app asked of the phone, the newest first. */
+/** The app's calls to the phone, the newest first. */
 export function journalView({ journal }: Device): HTMLElement {
 	const filter = element('input', {
 		type: 'search',
@@ -31,7 +31,7 @@ export function journalView({ journal }: Device): HTMLElement {
 		);
 	};
 
-	// Dozens of calls may come at once: one drawing shows them all.
+	// Draw once for many calls at the same time.
 	let isDrawingDue = false;
 	journal.subscribe(() => {
 		if (isDrawingDue) return;

@@ -22,7 +22,7 @@ const aboutEach = (
 	nameOf = (name: string) => name,
 ) => Object.fromEntries(Object.entries(known).map(([name, { about }]) => [nameOf(name), about]));
 
-/** With which name on the card a booking ends how. */
+/** The names on the card that decide how a booking ends. */
 export const outcomes = () =>
 	group(
 		'Booking',
@@ -36,7 +36,9 @@ export const outcomes = () =>
 		explained(hotelPromoCodes),
 	);
 
-/** What is sent by e-mail, and who can sign in. The mailbox reaches the phone through the window it was opened from. */
+/**
+ * The mailbox and the demo's accounts. Opened from here, the mailbox can open links on the phone.
+ */
 export const accounts = () =>
 	group(
 		'Accounts and mailbox',
@@ -48,7 +50,7 @@ export const accounts = () =>
 
 const overrides = 'async:CONFIG_OVERRIDES';
 
-/** The backend decides which way accounts are linked. */
+/** The backend decides how accounts are linked. */
 export function creatorProgramme(phone: Phone) {
 	const switches = JSON.parse(localStorage.getItem(overrides) ?? '{}');
 	return group(

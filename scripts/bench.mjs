@@ -6,7 +6,7 @@ import { prepare } from './prepare.mjs';
 await prepare();
 if (!(await build('web'))) process.exit(1);
 
-/** Each `*.bench.ts` beside what it measures prints its own figures. */
+/** Benchmarks print their own results. */
 const benches = readdirSync('src', { recursive: true })
 	.filter((file) => file.endsWith('.bench.ts'))
 	.map((file) => `src/${file}`);

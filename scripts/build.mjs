@@ -36,7 +36,7 @@ function fingerprint() {
 	return hash.digest('hex');
 }
 
-/** Builds dist/TARGET unless the last build was made of the very same sources; tells whether there is one now. */
+/** Builds dist/TARGET unless it is up to date. Returns whether there is a build. */
 export async function build(target) {
 	const { platforms, title } = targets[target];
 	const folder = `dist/${target}`;
@@ -45,7 +45,7 @@ export async function build(target) {
 	const isThere = existsSync(`${folder}/metadata.json`) && existsSync(record);
 	if (isThere && readFileSync(record, 'utf8') === current) return true;
 	console.log(`Building the app for ${title} …`);
-	// A server may be showing the last build: it is replaced only by a whole one.
+	// A running server may use the last build, so replace it only by a complete one.
 	const fresh = `${folder}-${process.pid}`;
 	const [code] = await once(
 		spawn(

@@ -9,7 +9,7 @@ const infoPlist = 'ios/Tarvolin/Info.plist';
 const appDelegate = 'ios/Tarvolin/AppDelegate.swift';
 const androidManifest = 'android/app/src/main/AndroidManifest.xml';
 
-/** All that `pattern` finds of its kind, by its first group. */
+/** The first groups of all matches of `pattern` in `file` must equal `expected`. */
 const checks = [
 	{
 		name: 'The delegate of the scene on iOS',
@@ -57,7 +57,7 @@ const checks = [
 
 await prepare();
 
-// A developer's own may lie in the project.
+// Use a temporary folder, since the project may contain a developer's own native projects.
 const folder = mkdtempSync(join(tmpdir(), 'tarvolin-'));
 copyFileSync('package.json', join(folder, 'package.json'));
 for (const name of ['app.config.ts', 'img', 'node_modules', 'plugins', 'src']) {

@@ -17,7 +17,7 @@ const commands = [
 	}),
 	run(['node_modules/expo/bin/cli', 'start', '--port', port], {
 		TARVOLIN_DEMO_PORT: demoPort,
-		// Its picture is for an app that can't run this one.
+		// Its QR code is for a ready-made Expo app, which can't run this one.
 		EXPO_NO_QR_CODE: '1',
 	}),
 ];

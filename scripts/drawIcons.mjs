@@ -1,12 +1,12 @@
-// Draws the pictures that phone builds want as pixels: node --import tsx scripts/drawIcons.mjs
+// Draws the PNG files for phone builds: node --import tsx scripts/drawIcons.mjs
 import { readFileSync } from 'node:fs';
 import { launchBrowser } from '../e2e/launchBrowser.ts';
 
 const folder = 'img/app';
 
 /**
- * `part` is the share of the side that the drawing fills. Android cuts a third off its icons, in a
- * shape of the phone maker's choice.
+ * `part` is the drawing's share of the side. Android crops icons by a third, in a shape that
+ * depends on the phone.
  */
 const pictures = [
 	{ name: 'icon', side: 1024, ground: 'sky', drawing: 'mark', part: 0.66 },

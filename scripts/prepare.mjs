@@ -20,8 +20,9 @@ function checkNode() {
 }
 
 /**
- * npm leaves a copy of what it installed: comparing it is far quicker than asking npm. An install that was cut short
- * can leave the copy without the packages.
+ * Compares npm's record of the installed packages with the lock file, which is much quicker than
+ * running npm. Also checks the folders, since an interrupted install can leave the record without
+ * them.
  */
 function packagesAreInstalled() {
 	const record = 'node_modules/.package-lock.json';
@@ -39,7 +40,8 @@ async function installPackages() {
 		stdio: 'inherit',
 		shell: process.platform === 'win32',
 	});
-	// Asked politely, npm works on for half a minute and then clears the folder that the next start is filling.
+	// After a polite signal, npm continues for half a minute, and then deletes the folder that the
+	// next start is filling.
 	const end = () => {
 		npm.kill('SIGKILL');
 		process.exit(1);
@@ -53,7 +55,7 @@ async function installPackages() {
 	}
 }
 
-/** What every command needs first; until this is done, scripts may use nothing but Node itself. */
+/** Runs before every command. Until it is done, scripts can import only Node's own modules. */
 export async function prepare() {
 	process.chdir(fileURLToPath(new URL('..', import.meta.url)));
 	process.env.EXPO_OFFLINE = '1';

@@ -2,10 +2,10 @@ const assert = require('node:assert');
 const { resolve } = require('node:path');
 const { Chunk } = require('@expo/metro-config/build/serializer/serializeChunks');
 
-/** Opened at every start. */
+/** Loaded at every start. */
 const firstScreen = resolve(__dirname, '../src/app/HeadlessCheck.tsx');
 
-/** All that a module can't run without. */
+/** All modules that these import, directly or indirectly, except by `import()`. */
 function neededBy(modules, graph, found = new Set()) {
 	for (const module of modules) {
 		if (!module || found.has(module)) continue;
@@ -19,8 +19,8 @@ function neededBy(modules, graph, found = new Set()) {
 }
 
 /**
- * Screens that another one needs too, as a whole: Expo gives them no script of their own, but counts on finding them
- * among what is loaded at the start.
+ * Screens that another screen also imports directly. Expo creates no script for them, and expects
+ * them in the start script.
  */
 function screensWithoutScript(chunk, chunkByPath) {
 	return [...chunk.graph.dependencies.values()]
@@ -44,13 +44,14 @@ const changedBundler =
 	'Expo no longer puts its scripts together as scripts/startScript.js expects, so the start would grow';
 
 /**
- * Expo lets browsers load at the start whatever two later screens have in common, large libraries too. Here each of
- * these screens brings it along; of what comes twice the first one counts.
+ * For browsers, Expo moves everything that two lazy screens share into the start script, including
+ * large libraries. This puts it into the scripts of these screens instead; when both are loaded,
+ * the first copy is used.
  */
 function keepStartSmall({ serializer }) {
 	const { getAsyncChunkTargets } = Chunk?.prototype ?? {};
 	assert(getAsyncChunkTargets, changedBundler);
-	// The first that is asked of a chunk once all are put together.
+	// Expo calls this method first after it has assembled all chunks.
 	Chunk.prototype.getAsyncChunkTargets = function arranged(chunkByPath) {
 		const start = modulesOfStart(this);
 		if (this.isVendor) {

@@ -1,4 +1,4 @@
-/** Ends the command with what is missing and what to do about it. */
+/** Ends the command with a message that says what is missing and what to do. */
 export function stop(message) {
 	console.error(`\n${message}\n`);
 	process.exit(1);

@@ -5,13 +5,15 @@ import { prepare } from './prepare.mjs';
 
 await prepare();
 
-/** The other steps need the rest, but on a small machine they are done long before these tests. */
+/**
+ * Leaves some cores for the other steps, which finish long before these tests on small machines.
+ */
 const workers = Math.max(2, Math.round(availableParallelism() * 0.6));
 
 const bin = (name) => `node_modules/${name}`;
 const types = (config) => [bin('typescript/bin/tsc'), '-p', config];
 
-/** A check counts as one; `tests` finds how many passed and failed in what a test runner printed. */
+/** Steps without `tests` count as one test; `tests` finds the numbers in a test runner's output. */
 const steps = [
 	{ name: 'Types for the browser', command: types('tsconfig.json') },
 	{ name: 'Types for iOS', command: types('tsconfig.ios.json') },
@@ -34,7 +36,7 @@ const journeys = {
 	tests: { passed: /^ℹ pass (\d+)/m, failed: /^ℹ fail (\d+)/m },
 };
 
-/** Jest lists what passed, and prints every failure a second time. */
+/** Jest lists passed files, and repeats every failure. */
 const noise = /^PASS .*\n|^Summary of all failing tests[\s\S]*?(?=^Test Suites:)/gm;
 
 const running = new Set();
@@ -45,7 +47,7 @@ function count({ tests }, succeeded, output) {
 	const passed = tests ? read(tests.passed) : Number(succeeded);
 	const failed = tests ? read(tests.failed) : Number(!succeeded);
 	total.passed += passed;
-	// A test file that doesn't even load has no failed tests to count.
+	// A test file that fails to load has no failed tests to count.
 	total.failed += succeeded ? failed : Math.max(failed, 1);
 	return tests ? `, ${passed} passed` : '';
 }

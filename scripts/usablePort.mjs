@@ -3,7 +3,7 @@ import { createServer } from 'node:net';
 import { stop } from './stop.mjs';
 
 async function tryPort(port) {
-	// Some systems let one program listen on this machine's own address and another on all of them.
+	// Some systems let two programs use the same port, one on localhost and one on all addresses.
 	for (const host of ['127.0.0.1', undefined]) {
 		const server = createServer().listen({ port, host });
 		await once(server, 'listening');
@@ -11,7 +11,10 @@ async function tryPort(port) {
 	}
 }
 
-/** The port that PORT names. Ends the command if it, or one of those that are needed after it, can't be used. */
+/**
+ * The port in PORT, or 4200. Ends the command if it, or one of the next ports needed, can't be
+ * used.
+ */
 export async function usablePort(command, needed = 1) {
 	const wanted = process.env.PORT || 4200;
 	const first = Number(wanted);

@@ -1,9 +1,9 @@
-// A phone's own parts that aren't JavaScript, and that the packages bring no stand-ins for.
+// Mocks of native modules whose packages bring none.
 import 'react-native-gesture-handler/jestSetup';
 
 /**
- * What Node has and the phones' engine lacks: using it ends the app. `core-js-compat` knows what Hermes has, by the
- * version of `hermes-compiler`.
+ * Features of Node that Hermes, the phones' JavaScript engine, lacks: using one crashes the app.
+ * `core-js-compat` lists what Hermes supports, by the version of `hermes-compiler`.
  */
 const missingOnPhones: [home: object, names: string][] = [
 	[Array, 'fromAsync'],

@@ -11,11 +11,11 @@ import { requestCache } from '@/app/requestCache';
 import { navigationRef } from '@/navigation/navigation';
 import type { RootRoutes } from '@/navigation/RootRoutes';
 
-/** The product's own, so that tests read by its rules. It forgets everything after each of them. */
+/** The app's own request cache, so that tests use its settings. Cleared after each test. */
 export const cache = requestCache;
 afterEach(() => cache.clear());
 
-/** What a hook or a part of a screen needs around it: `render(…, { wrapper: WithCache })`. */
+/** For hooks and components that use queries: `render(…, { wrapper: WithCache })`. */
 export const WithCache = ({ children }: { children: ReactNode }) => (
 	<QueryClientProvider client={cache}>{children}</QueryClientProvider>
 );
@@ -26,7 +26,9 @@ const AroundPart = createStaticNavigation(
 	createNativeStackNavigator({ screens: { Part: () => use(PartContext) } }),
 );
 
-/** What a part of a screen needs around it that asks whether its screen is on top. */
+/**
+ * For components that also need a screen around them, for example to know whether it has the focus.
+ */
 export const WithScreen = ({ children }: { children: ReactNode }) => (
 	<WithCache>
 		<PartContext value={children}>
@@ -37,12 +39,12 @@ export const WithScreen = ({ children }: { children: ReactNode }) => (
 
 type Stack = NonNullable<Parameters<typeof createNativeStackNavigator<ParamListBase>>[0]>;
 
-/** Shows the first of these screens. It and `openScreen` can open the others. */
+/** Renders the first of these screens. It and `openScreen` can open the others. */
 export function renderScreen(screens: NonNullable<Stack['screens']>) {
 	const Navigation = createStaticNavigation(createNativeStackNavigator({ screens }));
 	return render(<Navigation ref={navigationRef} />, { wrapper: WithCache });
 }
 
-/** Opens a screen as the app does, and lets it read what is there at once. */
+/** Opens a screen as the app does, and waits for its first queries. */
 export const openScreen = <Name extends keyof RootRoutes>(name: Name, params: RootRoutes[Name]) =>
 	act(async () => navigationRef.dispatch(CommonActions.navigate(name, params)));

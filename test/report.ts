@@ -1,6 +1,6 @@
 type Limit = { atMost: number } | { atLeast: number };
 
-/** Prints what was measured, and makes `npm run bench` fail if it is beyond its limit. */
+/** Prints a measurement, and makes `npm run bench` fail if it exceeds its limit. */
 export function report(subject: string, measured: number, unit: string, limit: Limit) {
 	const [isKept, bound] =
 		'atMost' in limit

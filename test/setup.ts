@@ -1,6 +1,6 @@
 import { cleanup, configure } from '@testing-library/react';
 
-// A busy machine may need more than the usual second.
+// A busy machine may need more than the default second.
 configure({ asyncUtilTimeout: 10_000 });
 
 class SilentResizeObserver implements ResizeObserver {
@@ -21,7 +21,7 @@ if (typeof window !== 'undefined') {
 		});
 }
 
-// A warning in a test is a fault that a traveller would have met without noticing.
+// Fail tests that log errors or warnings.
 // A test that expects one reads it from the mock and clears it.
 beforeEach(() => {
 	jest.spyOn(console, 'error').mockImplementation(() => {});

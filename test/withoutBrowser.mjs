@@ -1,4 +1,7 @@
-/** What the browser's forms of the platform read as soon as they are loaded, for benches that run in Node alone. */
+/**
+ * The globals that the browser's platform modules read when loaded, for benchmarks that run in
+ * Node.
+ */
 Object.assign(globalThis, {
 	location: new URL('http://localhost'),
 	localStorage: { getItem: () => null, setItem() {} },
