@@ -22,7 +22,7 @@ function Session({ testID }: { testID: string }) {
 	return <Text testID={testID}>{`${isLoggedIn ? 'in' : 'out'} ${currency_code}`}</Text>;
 }
 
-test('screens follow the session, except below a checkout with a currency of its own', async () => {
+test('screens use the session’s values, except below a checkout with its own currency', async () => {
 	render(
 		<UserAuthProvider>
 			<UserCurrencyProvider>
@@ -53,7 +53,7 @@ function Nearest({ onDraw }: { onDraw: (airport?: string) => void }) {
 	return null;
 }
 
-test('only another airport or the first position redraws the screens', async () => {
+test('screens render again only for another airport or the first position', async () => {
 	jest.useFakeTimers();
 	const draw = jest.fn();
 	render(
@@ -90,7 +90,7 @@ function Traveler() {
 	return <Session testID="screen" />;
 }
 
-test('what changes while a screen is being drawn is not missed', () => {
+test('a change during the first render is not missed', () => {
 	render(
 		<UserCurrencyProvider>
 			<Traveler />

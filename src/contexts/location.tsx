@@ -4,12 +4,12 @@ import type { LocationValue } from '@/core/location/LocationValue';
 
 const LocationContext = createContext<LocationValue | undefined>(undefined);
 
-/** The nearest airport, or nothing until it is known. */
+/** The nearest airport; undefined until it is known. */
 export const useLocationContext = () => use(LocationContext);
 
 /**
- * Gives the nearest airport to all screens. A better fix of the same airport redraws nothing,
- * unless it is the first that says where the user is.
+ * Provides the nearest airport to all screens. A better position for the same airport causes no
+ * render, unless it is the first position.
  */
 export function LocationProvider({ children }: PropsWithChildren) {
 	const latest = useSyncExternalStore(LocationObserver.subscribe, LocationObserver.getCurrentValue);

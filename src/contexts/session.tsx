@@ -6,8 +6,8 @@ import { User } from '@/core/user/User';
 import type { UserCurrency } from '@/core/user/UserPreferences';
 
 /**
- * A value of the session, read again whenever its topic speaks. That is at every return to the app,
- * mostly with nothing new, and half of the screens hang on it: an equal value redraws none.
+ * A value of the session, read again when its topic is published. This happens at every return to
+ * the app, mostly without a change, so an equal value causes no render.
  */
 export function useAnnouncedValue<Value, Payload>(topic: Topic<Payload>, read: () => Value): Value {
 	const [value, setValue] = useState(read);
@@ -17,7 +17,7 @@ export function useAnnouncedValue<Value, Payload>(topic: Topic<Payload>, read: (
 			setValue((held) => (isEqual(held, latest) ? held : latest));
 		};
 		const subscription = subscribe(topic, readAgain);
-		// What was announced since the first drawing has had no listener.
+		// Catches events that were published between the first render and the subscription.
 		readAgain();
 		return () => unsubscribe(subscription);
 	}, [topic, read]);
@@ -33,7 +33,7 @@ export const UserAuthStateContext = createContext<UserAuthState>({
 
 export const useUserAuth = () => use(UserAuthStateContext);
 
-/** Gives the login state to all screens. */
+/** Provides the login state to all screens. */
 export function UserAuthProvider({ children }: PropsWithChildren) {
 	const state = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, readState);
 	return <UserAuthStateContext value={state}>{children}</UserAuthStateContext>;
@@ -46,7 +46,7 @@ function readState(): UserAuthState {
 	};
 }
 
-/** A checkout whose amounts are in another currency provides its own value to the screens below it. */
+/** A checkout with amounts in another currency provides its own value to its screens. */
 export const UserCurrencyContext = createContext<UserCurrency>({
 	currency_code: 'USD',
 	currency_rate: 1,
@@ -55,7 +55,7 @@ export const UserCurrencyContext = createContext<UserCurrency>({
 /** The currency in which this screen shows prices. */
 export const useUserCurrencyContext = () => use(UserCurrencyContext);
 
-/** Gives the user's own currency to all screens. */
+/** Provides the user's currency to all screens. */
 export function UserCurrencyProvider({ children }: PropsWithChildren) {
 	const currency = useAnnouncedValue(EVENTS_CURRENCY_DID_CHANGE, User.getCurrency);
 	return <UserCurrencyContext value={currency}>{children}</UserCurrencyContext>;

@@ -1,6 +1,6 @@
 import { onlineManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
-/** Whether the device has a connection, as the request cache sees it. */
+/** Whether the request cache considers the device online. */
 export const useIsOnline = () =>
 	useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline());
