@@ -30,7 +30,7 @@ const linkByName = (isTikTokFallbackEnabled: boolean) =>
 	LocalDataStorage.setConfigOverrides({ isTikTokFallbackEnabled });
 
 test.each([
-	['a name that waits for its proof', { username: 'ann', verified: false }, false, true],
+	[’an unverified name’, { username: 'ann', verified: false }, false, true],
 	['no name', { username: '' }, true, false],
 ])('linked by name, with %s', async (_, reply, isTikTokLinked, isLinked) => {
 	linkByName(true);
@@ -40,14 +40,14 @@ test.each([
 	expect(sent()).toEqual(['TIKTOK_FALLBACK']);
 });
 
-test('linked by signing in: nobody asks for a name', () => {
+test('linked by signing in: the name isn’t requested', () => {
 	linkByName(false);
 	answer({ TIKTOK_FALLBACK: { username: '' } });
 	expect(draw(useIsTokTokLinked, true).current).toBe(true);
 	expect(sent()).toEqual([]);
 });
 
-test('what can’t be shown of a programme is left out, the rest stays', async () => {
+test('damaged parts of a programme are left out, the rest stays', async () => {
 	answer({
 		TIKTOK_SPONSORED: {
 			summary: { views: 12, credits: null },
@@ -68,9 +68,9 @@ test('what can’t be shown of a programme is left out, the rest stays', async (
 
 test.each([
 	['nothing', {}, DEFAULT_SPONSORED_TIERS],
-	['no ladder', { tiktok: { sso: false } }, DEFAULT_SPONSORED_TIERS],
-	['an empty ladder', { tiktok: { sso: false }, tiers: [] }, []],
-])('the ladder of a reply with %s', async (_, reply, ladder) => {
+	[’no tiers’, { tiktok: { sso: false } }, DEFAULT_SPONSORED_TIERS],
+	[’an empty list of tiers’, { tiktok: { sso: false }, tiers: [] }, []],
+])('the tiers of a reply with %s', async (_, reply, ladder) => {
 	answer({ TIKTOK_SPONSORED: reply });
 	const result = draw(() => ({ program: useSponsoredAPI(), tiers: useSponsoredAPITiers().data }));
 	expect(result.current.tiers).toBe(DEFAULT_SPONSORED_TIERS);

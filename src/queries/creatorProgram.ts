@@ -8,7 +8,7 @@ import {
 	type SponsoredProgramResponse,
 } from '@/core/user/SponsoredProgram';
 
-/** A TikTok account that was linked by its name, and whether its owner has proved that it is theirs. */
+/** A TikTok account linked by its name. `verified` if the user has proved that they own it. */
 type TikTokFallbackResponse = { username?: string | null; verified?: boolean | null };
 
 export const tikTokFallbackAPIOptions = queryOptions({
@@ -16,14 +16,16 @@ export const tikTokFallbackAPIOptions = queryOptions({
 	queryFn: ({ signal }) =>
 		Router.requestJSON<TikTokFallbackResponse>('TIKTOK_FALLBACK', undefined, signal),
 	meta: { reportAs: 'TIKTOK_FALLBACK' },
-	// Whoever opens a screen with it sees how it stands now.
+	// Never cached, so that a screen always opens with the current state.
 	gcTime: 0,
 });
 
 export const useTikTokFallbackAPI = ({ enabled = true } = {}) =>
 	useQuery({ ...tikTokFallbackAPIOptions, enabled });
 
-/** Whether the user has linked a TikTok account. Where that is done by its name, the proof may be missing. */
+/**
+ * Whether the user has linked a TikTok account. An account linked by its name may be unverified.
+ */
 export function useIsTokTokLinked(): boolean {
 	const isByName = useSwitch('isTikTokFallbackEnabled');
 	const { isTikTokLinked } = useUserAuth();
@@ -31,7 +33,7 @@ export function useIsTokTokLinked(): boolean {
 	return isByName ? !!data?.username : isTikTokLinked;
 }
 
-/** What the creator programme says to those with a linked account, and to those without. */
+/** The reply depends on whether an account is linked, so each state has its own cache entry. */
 const sponsoredQueryOptions = (isLinked: boolean) =>
 	queryOptions({
 		queryKey: ['TIKTOK_SPONSORED', isLinked],
@@ -43,11 +45,11 @@ const sponsoredQueryOptions = (isLinked: boolean) =>
 		staleTime: 30_000,
 	});
 
-/** The creator programme and the user's part in it. */
+/** The creator programme with the user's videos and credit. */
 export const useSponsoredAPI = ({ enabled = true } = {}) =>
 	useQuery({ ...sponsoredQueryOptions(useIsTokTokLinked()), enabled });
 
-/** How views become credit; there is always a ladder to show. */
+/** The levels at which views earn credit. Never empty while loading. */
 export const useSponsoredAPITiers = () => ({
 	data: useSponsoredAPI().data?.tiers ?? DEFAULT_SPONSORED_TIERS,
 });

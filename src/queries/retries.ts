@@ -1,8 +1,11 @@
 import { onlineManager } from '@tanstack/react-query';
 
-/** Three more attempts, as long as there is a connection. */
+/** Retries three times, but only while the device is online. */
 export const retryWhileConnected = (failures: number) => failures < 3 && onlineManager.isOnline();
 
-/** The same for what a traveller waits for: after half a minute without an answer there is no other attempt. */
+/**
+ * Like `retryWhileConnected`, but not after a timeout: the traveller has already waited for half a
+ * minute.
+ */
 export const retryUnlessSilent = (failures: number, { message }: Error) =>
 	message !== 'Timeout' && retryWhileConnected(failures);

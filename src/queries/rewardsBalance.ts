@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { User } from '@/core/user/User';
 
-/** The account of the user's travel credit, in US dollars; null for whoever isn't signed in. */
+/** The user's travel credit in US dollars; null if not signed in. */
 export const rewardsSummaryQuery = (isSignedIn: boolean) =>
 	queryOptions({
 		queryKey: ['rewardsSummary', isSignedIn],
@@ -9,7 +9,7 @@ export const rewardsSummaryQuery = (isSignedIn: boolean) =>
 			(await User.getRewardsSummary({ forceRefresh: true, signal })) ?? null,
 	});
 
-/** Of that, what can be spent. */
+/** The part of the travel credit that can be spent. */
 export const rewardsBalanceQuery = (isSignedIn: boolean) =>
 	queryOptions({
 		...rewardsSummaryQuery(isSignedIn),

@@ -5,7 +5,10 @@ import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_RECENT_SEARCH } from '@/core/constants/topics';
 import { getRecentSuggestions } from '@/core/searches/searchRows';
 
-/** The last searches that can still be made, read anew after each search and at each return to the app. */
+/**
+ * The last searches that can still be repeated. Updated after each search and at each return to the
+ * app.
+ */
 export function useRecentSearches(viewTypes: readonly SuggestionsViewType[], count: number) {
 	const { data = [], refetch } = useQuery({
 		queryKey: ['recentSearches', viewTypes, count],

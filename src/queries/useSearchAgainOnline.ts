@@ -6,7 +6,7 @@ interface RunningSearch {
 	load(): void;
 }
 
-/** Searches again when the connection returns, if the search has failed. */
+/** Repeats a failed search when the connection returns. */
 export function useSearchAgainOnline(results: RunningSearch) {
 	const isOnline = useIsOnline();
 	useEffect(() => {
