@@ -1,6 +1,6 @@
 /**
- * Carries a function or a view through a route's parameters. The navigation state is plain data
- * that may be written down (as an address, in a log); this shows nothing of what it holds.
+ * Passes a function or component through route parameters. The navigation state may be written to
+ * an address or a log, and this hides the value there.
  */
 export class LiveParam<Value> {
 	readonly #value: Value;

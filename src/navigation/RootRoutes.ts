@@ -32,7 +32,7 @@ import type { LiveParam } from './LiveParam';
 
 type HotelStackRoutes = HotelResultsRoutes & HotelDetailsRoutes;
 
-/** What every tab stack can open above its own first screen. */
+/** Routes that every tab's stack can open above its first screen. */
 export type SearchStackRoutes = SearchRoutes &
 	FlightResultsRoutes & {
 		Hotels: NavigatorScreenParams<HotelStackRoutes> | undefined;
@@ -55,13 +55,13 @@ type FlightBookStackRoutes = FlightDetailsRoutes &
 	BookingRoutes &
 	Pick<RewardsModalRoutes, 'TikTokLanding'>;
 
-/** All there is during the first start. */
+/** The only routes during the first start. */
 export type OnboardingRoutes = {
 	OnboardingCompact: undefined;
 };
 
 type NotificationQuestion = { question: LiveParam<NotificationPermissionParams> };
-/** The screen awaits `onClose` and closes then. */
+/** The screen awaits `onClose`, then closes. */
 type TrackingQuestion = { onClose: LiveParam<() => Promise<void>> };
 
 export type ShellModalRoutes = {
@@ -97,7 +97,9 @@ export type MainRoutes = CarOverlayRoutes &
 		PubSubModal: PubSubModalParams;
 	};
 
-/** Every route by name: a screen navigates to whatever its own or a surrounding stack holds. */
+/**
+ * Every route by name. A screen can navigate to the routes of its own and the surrounding stacks.
+ */
 export type RootRoutes = MainRoutes &
 	TabRoutes &
 	HomeStackRoutes &
@@ -114,12 +116,15 @@ export type RootRoutes = MainRoutes &
 	CreatorRoutes &
 	NewsletterRoutes;
 
-/** What the popup route shows: a popup in its display mode, or a sheet with a header and a close button. */
+/**
+ * What the popup route shows: a popup with its display mode, or a sheet with a header and a close
+ * button.
+ */
 export type PopupRequest =
 	({ type: 'alert' } & AlertEventPayload) | ({ type: 'fullScreenModal' } & ModalEventPayload);
 
 type PubSubModalParams = {
 	popup: LiveParam<PopupRequest>;
-	/** The content is on its way out; the route follows. */
+	/** Set while the content animates out, before the route closes. */
 	isLeaving?: boolean;
 };

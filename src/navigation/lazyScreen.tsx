@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { loadScript } from '../platform/loadScript';
 
-/** Milliseconds in which most scripts have arrived: a spinner that only flashes looks slower than none. */
+/** Delay of the spinner in milliseconds. Most scripts load faster, and a short flash looks slow. */
 const patience = 300;
 
 function LateSpinner() {
@@ -23,8 +23,8 @@ function LateSpinner() {
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 /**
- * A screen whose script is loaded when it is first opened, or ahead by `preload`; phones run it then. React's own
- * `lazy` keeps what has arrived waiting until 300 ms are over, on phones too, where the script is there at once.
+ * A screen whose script is loaded when it is first opened, or earlier by `preload`. React's own
+ * `lazy` shows its fallback for at least 300 ms, even on phones, where the script is already there.
  */
 export function lazyScreen<Props extends object>(
 	load: () => Promise<ComponentType<Props>>,
@@ -43,7 +43,7 @@ export function lazyScreen<Props extends object>(
 				(found) => setScreen(() => found),
 				(error) =>
 					setScreen(() => {
-						// Where an error boundary sees it.
+						// Thrown while rendering, so that an error boundary catches it.
 						throw error;
 					}),
 			);
@@ -51,7 +51,7 @@ export function lazyScreen<Props extends object>(
 		return Screen ? <Screen {...props} /> : <LateSpinner />;
 	}
 	const preload = () => {
-		// After a failure the screen tries again when it opens.
+		// The screen loads again when it opens.
 		loadOnce().catch(() => {});
 	};
 	return Object.assign(LazyScreen, { preload });

@@ -13,7 +13,7 @@ const Navigation = createStaticNavigation(Root);
 
 type Screen = { name: string; params?: object };
 
-/** Opens the screens above the first one and gives the key of each open route by its name. */
+/** Opens the screens above the first one and returns the keys of the open routes by name. */
 function open(...screens: Screen[]) {
 	render(<Navigation ref={navigationRef} />);
 	const keys: Record<string, string> = {};
@@ -62,7 +62,7 @@ test.each([
 	expect(openRoutes()).toEqual(left);
 });
 
-test('a tab that was drawn before it is opened refreshes at its first showing, one that opens at once does not', () => {
+test('a tab that was rendered in advance refreshes when it is first shown, other tabs don’t', () => {
 	const refresh = jest.fn();
 	const refreshing = (name: string) => () => {
 		useRefreshOnFocus(() => refresh(name));

@@ -14,7 +14,7 @@ import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
 import { useSteadyAction } from './useSteadyAction';
 
-/** The app's one navigation container, for code that runs without a screen. Screens use `useAppNavigation`. */
+/** The app's navigation container, for code outside of screens. Screens use `useAppNavigation`. */
 export const navigationRef = createNavigationContainerRef<MainRoutes>();
 
 type AppNavigation = NativeStackNavigationProp<RootRoutes>;
@@ -23,7 +23,7 @@ export function useAppNavigation(): AppNavigation {
 	return useNavigation<AppNavigation>();
 }
 
-/** Shows the search form in its own tab. What lies above the tabs closes. */
+/** Opens the search form in its tab and closes the screens above the tabs. */
 export function useOpenSearchTab() {
 	const navigation = useAppNavigation();
 	return (viewType: SuggestionsViewType) => {
@@ -34,15 +34,15 @@ export function useOpenSearchTab() {
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
-/** Where a route stands in one of the navigators around it. */
+/** Position of a route in one of the navigators around it. */
 interface RoutePlace {
 	navigator: NavigationState;
 	index: number;
 }
 
-/** The places of a route and of the routes around it, its own first; none when it isn't open. */
+/** The positions of a route and its parents, innermost first. Empty if the route isn't open. */
 function findRoute(state: AnyState | undefined, key: string): RoutePlace[] {
-	// A navigator that hasn't been drawn yet holds no open screen.
+	// A navigator that hasn't rendered yet has no open screens.
 	if (state?.stale !== false) return [];
 	for (const [index, route] of state.routes.entries()) {
 		const place = { navigator: state, index };
@@ -53,15 +53,15 @@ function findRoute(state: AnyState | undefined, key: string): RoutePlace[] {
 	return [];
 }
 
-/** Whether the route is still there, on show or covered by others. */
+/** Whether the route is still open, visible or not. */
 export function isScreenOpen(routeKey: string): boolean {
 	return navigationRef.isReady() && findRoute(navigationRef.getRootState(), routeKey).length > 0;
 }
 
 /**
- * Removes exactly this route, wherever it stands: a popup or another screen may lie above it by now.
- * When it is all that its stack holds, the stack goes. Does nothing for a route that has gone already,
- * so it may be called late; screens get it from `useCloseScreen`.
+ * Removes exactly this route, even if a popup or another screen is above it. If it is the only
+ * route of its stack, the stack is removed. Does nothing if the route has already been closed.
+ * Screens use `useCloseScreen`.
  */
 export function closeScreen(routeKey: string): void {
 	if (!navigationRef.isReady()) return;
@@ -69,7 +69,7 @@ export function closeScreen(routeKey: string): void {
 	const place = places.find(({ navigator }) => {
 		return navigator.type === 'stack' && navigator.routes.length > 1;
 	});
-	// The very first route holds the tabs: without it there is nothing to return to.
+	// The first route contains the tabs and can't be closed.
 	if (!place || (place === places.at(-1) && place.index === 0)) return;
 	navigationRef.dispatch(removal(place.navigator, place.index));
 }
@@ -77,7 +77,7 @@ export function closeScreen(routeKey: string): void {
 function removal(navigator: RoutePlace['navigator'], index: number) {
 	const target = navigator.key;
 	const source = navigator.routes[index]?.key;
-	// The stack itself never pops its first route.
+	// A stack never pops its first route.
 	return index > 0
 		? { ...StackActions.pop(), source, target }
 		: {
@@ -95,7 +95,9 @@ type OpenRoute = { key: string; name: string; state?: AnyState };
 const screensIn = (route: OpenRoute): OpenRoute[] =>
 	route.state?.stale === false ? route.state.routes.flatMap(screensIn) : [route];
 
-/** Closes all that lies over a screen, but for a sign-in: that is still at work and closes itself. */
+/**
+ * Closes all screens above this one, except for the sign-in, which closes itself when it is done.
+ */
 export function closeScreensOver(routeKey: string): void {
 	const places = navigationRef.isReady() ? findRoute(navigationRef.getRootState(), routeKey) : [];
 	const above = places.flatMap(({ navigator, index }) =>
@@ -106,13 +108,13 @@ export function closeScreensOver(routeKey: string): void {
 	}
 }
 
-/** "Go back" of a screen: takes away its own route and nothing else, also when something lies above it. */
+/** Closes this screen's route and no other, even if another screen is above it. */
 export function useCloseScreen(): () => void {
 	const { key } = useRoute();
 	return () => closeScreen(key);
 }
 
-/** Puts another small screen in the place of this one. */
+/** Replaces this small screen by another one. */
 export function replaceScreen<Name extends keyof InnerModalRoutes>(
 	routeKey: string,
 	name: Name,
@@ -127,7 +129,7 @@ export function replaceScreen<Name extends keyof InnerModalRoutes>(
 	});
 }
 
-/** Takes away the whole stack that a screen stands in, as the end of a booking does. */
+/** Closes the whole stack that contains the screen, as at the end of a booking. */
 export function closeFlow(routeKey: string): void {
 	const [, flow] = navigationRef.isReady() ? findRoute(navigationRef.getRootState(), routeKey) : [];
 	const route = flow?.navigator.routes[flow.index];
@@ -135,8 +137,8 @@ export function closeFlow(routeKey: string): void {
 }
 
 /**
- * Refreshes a screen each time the user comes to it, unless it is only just loading by itself. Tabs are drawn
- * before they are first opened: what they have read by then may be old.
+ * Refreshes a screen each time it gets the focus, except right after its first render, when it
+ * loads by itself. Tabs render before they are first opened, so their data may be old by then.
  */
 export function useRefreshOnFocus(refresh: () => void) {
 	const isNew = useRef(true);
@@ -144,7 +146,7 @@ export function useRefreshOnFocus(refresh: () => void) {
 		if (!isNew.current) refresh();
 	});
 	useFocusEffect(onFocus);
-	// Comes after the first focus of a screen that is shown at once.
+	// Runs after the first focus of a screen that is shown at once.
 	useEffect(() => {
 		isNew.current = false;
 	}, []);

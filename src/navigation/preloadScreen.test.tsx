@@ -13,7 +13,7 @@ import { useNextScreen } from './useNextScreen';
 
 const load = jest.fn(async () => () => <Text>Results</Text>);
 
-/** The screen as the app has it: in a group, in a navigator within a navigator. */
+/** The screen as in the app: in a group of a nested navigator. */
 function offer() {
 	const Flights = { screen: lazyScreen(load) };
 	const Tab = createNativeStackNavigator({ screens: { Flights } });
@@ -27,7 +27,7 @@ beforeEach(() => {
 	load.mockClear();
 });
 
-test('a screen whose script was loaded ahead is there with its first drawing', async () => {
+test('a preloaded screen shows its content in the first render', async () => {
 	const Navigation = offer();
 	preloadScreen('Flights');
 	await act(() => jest.runAllTimersAsync());
@@ -36,7 +36,7 @@ test('a screen whose script was loaded ahead is there with its first drawing', a
 	expect(load).toHaveBeenCalledTimes(1);
 });
 
-test('what could not be loaded ahead is loaded when the screen opens', async () => {
+test('a screen that failed to preload is loaded when it opens', async () => {
 	const Navigation = offer();
 	load.mockRejectedValue(new Error('No connection'));
 	preloadScreen('Flights');
@@ -52,7 +52,7 @@ function Search() {
 	return null;
 }
 
-test('the next screen is loaded once the one before it is opened, not when that is only drawn', async () => {
+test('the next screen is preloaded when the current one gets the focus, not when it renders', async () => {
 	offer();
 	const Tabs = createStaticNavigation(
 		createBottomTabNavigator({ screens: { Home: () => null, Search } }),

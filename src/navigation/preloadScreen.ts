@@ -2,7 +2,7 @@ import type { RootRoutes } from './RootRoutes';
 
 type Screens = Record<string, Screen>;
 
-/** A component, a navigator with screens of its own, or one of these beside its options. */
+/** A component, a navigator with its own screens, or one of these with its options. */
 type Screen = object & { preload?: () => void; config?: NavigatorConfig; screen?: Screen };
 
 interface NavigatorConfig {
@@ -12,7 +12,7 @@ interface NavigatorConfig {
 
 const preloads = new Map<string, () => void>();
 
-/** Makes the screens of a navigator, and of those within it, known to `preloadScreen`. */
+/** Registers the screens of a navigator and of its nested navigators for `preloadScreen`. */
 export function offerScreens({ screens = {}, groups = {} }: NavigatorConfig): void {
 	const tables = [screens, ...Object.values(groups).map((group) => group.screens)];
 	for (const [name, entry] of tables.flatMap((table) => Object.entries(table))) {
@@ -23,8 +23,8 @@ export function offerScreens({ screens = {}, groups = {} }: NavigatorConfig): vo
 }
 
 /**
- * Loads the script of a screen that probably comes next, of another feature too. Takes the name of the screen
- * itself, not of the stack that it stands in.
+ * Loads the script of a screen that is probably opened next, also from another feature. Takes the
+ * name of the screen itself, not of its stack.
  */
 export function preloadScreen(name: keyof RootRoutes): void {
 	preloads.get(name)?.();

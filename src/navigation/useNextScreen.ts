@@ -5,8 +5,8 @@ import { preloadScreen } from './preloadScreen';
 import type { RootRoutes } from './RootRoutes';
 
 /**
- * Loads the screen that the user probably opens from this one, so that it is there at once. Waits until this one has
- * the focus: tabs are drawn before they are first opened.
+ * Preloads the screen that is probably opened from this one. Waits until this one has the focus,
+ * since tabs render before they are first opened.
  */
 export function useNextScreen(name: keyof RootRoutes | undefined): void {
 	useFocusEffect(

@@ -3,7 +3,7 @@ import type { HotelSearch } from '@/core/searches/HotelSearch';
 import { openHotelSearchBrowser } from '@/core/searches/partnerSites';
 import { useAppNavigation } from './navigation';
 
-/** Opens the hotels of a search, in the tab where the user is or on the partner's site. */
+/** Opens the results of a hotel search, in the current tab or on the partner's site. */
 export function useOpenHotels() {
 	const navigation = useAppNavigation();
 	return (search: HotelSearch) => {

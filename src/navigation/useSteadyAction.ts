@@ -1,8 +1,9 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * Gives the same function at each drawing, and it does what the last one says. For `useFocusEffect` and
- * `Animated.event`, which begin anew with another function: `useEffectEvent` serves only React's own effects.
+ * Returns a function that stays the same and calls the latest `action`. For `useFocusEffect` and
+ * `Animated.event`, which start anew when their function changes. `useEffectEvent` only works in
+ * React's own effects.
  */
 export function useSteadyAction<Values extends unknown[], Result>(
 	action: (...values: Values) => Result,
