@@ -3,10 +3,11 @@ import { localeFor } from '@/platform/localeFor';
 import en from './en';
 import type { Message, MessageArguments, MessageKey, MessageValue } from './MessageCatalog';
 
-/** Holds English, to which every gap falls back, and the chosen language. Texts are read through `Localization`. */
+/** Has the chosen language, and English for missing texts. Read texts through `Localization`. */
 export const i18n = new I18n({ en }, { defaultLocale: 'en', enableFallback: true });
 
-// The package's own form would read braces inside a value, such as a hotel's name, as a placeholder.
+// The library's version would treat braces inside a value, such as a hotel's name, as a
+// placeholder.
 i18n.interpolate = (_, message, values) =>
 	message.replace(/\{\{(\w+)\}\}/g, (_marker, name: string) =>
 		String(values[name] ?? `[missing "${name}" value]`),
@@ -14,7 +15,8 @@ i18n.interpolate = (_, message, values) =>
 
 export const Localization = {
 	t<Key extends MessageKey>(key: Key, ...[values]: MessageArguments<Key>): Message<Key> {
-		// The start reads over a thousand texts, and most of them hold no value: those need no library.
+		// More than a thousand texts are read at start. Most have no values and can skip the slow
+		// library.
 		const { translations, locale } = i18n;
 		const text = translations[locale]?.[key] ?? translations.en?.[key];
 		return typeof text === 'string' && !values ? text : i18n.t(key, { ...values });
@@ -25,21 +27,21 @@ export const Localization = {
 		writtenNumber(Number(value), { maximumFractionDigits: 20 }),
 };
 
-/** Of the texts on show, which may be another one than the device's. */
+/** The language of the texts, which may differ from the device's. */
 const language = () => Localization.t('general_language');
 
 const formatters = new Map<string, Intl.NumberFormat>();
 
-/** A number as the language of the texts writes it, in the person's own country: beside German words "1.234,5". */
+/** Formats a number in the language of the texts and the user's country: "1.234,5" in German. */
 export function writtenNumber(value: number, options: Intl.NumberFormatOptions = {}): string {
 	const key = language() + JSON.stringify(options);
-	// Making one takes far longer than using it.
+	// Cached, since creating a formatter is slow.
 	const formatter = formatters.get(key) ?? new Intl.NumberFormat(localeFor(language()), options);
 	formatters.set(key, formatter);
 	return formatter.format(value);
 }
 
-/** The count chooses the plural form, its written form stands in the text. */
+/** Values for a plural text: `count` selects the form, `formatted_number` is shown. */
 export const formattedNumber = (count: number) => ({
 	count,
 	formatted_number: writtenNumber(count, { maximumFractionDigits: 0 }),
@@ -51,7 +53,7 @@ const SUFFIXES = [
 	{ from: 1_000, suffix: 'k' },
 ];
 
-/** 1999 becomes "1.9k": cut down to tenths, so that nobody sees more points than were won. */
+/** Formats 1999 as "1.9k". Rounds down, so that players don't see more points than they have. */
 export function shortFormToNumber(value: number): string {
 	const unit = SUFFIXES.find(({ from }) => value >= from);
 	if (!unit) return Localization.numberToRounded(value, { precision: 0 });
@@ -59,13 +61,13 @@ export function shortFormToNumber(value: number): string {
 	return Localization.numberToRounded(tenths / 10, { precision: 1 }) + unit.suffix;
 }
 
-/** Capitals by the rules of the texts' language: Turkish dots its "İ", and Greek drops its accents. */
+/** Upper case by the rules of the language: Turkish has a dotted "İ", and Greek drops accents. */
 export const inCapitals = (text: string) => text.toLocaleUpperCase(language());
 
-/** English titles are shown with a capital at each word; other languages don't write like that. */
+/** Only English titles are capitalised word by word. */
 export const isEnglish = () => language().startsWith('en');
 export const titleCase = () => (isEnglish() ? 'capitalize' : 'none');
 
-/** For a text that follows another one: "Pro Nacht" becomes "pro Nacht". */
+/** For a text in the middle of a sentence: "Pro Nacht" becomes "pro Nacht". */
 export const withSmallStart = (text: string) =>
 	text.charAt(0).toLocaleLowerCase(language()) + text.slice(1);

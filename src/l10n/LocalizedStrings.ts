@@ -13,7 +13,7 @@ import { rewards } from './strings/rewards';
 import * as search from './strings/search';
 import { tarvguesser } from './strings/tarvguesser';
 
-/** Every text of the app. Built once, in the language chosen at start. */
+/** Every text of the app, in the language that was chosen at start. */
 export const LocalizedStrings = {
 	...app,
 	...onboarding,

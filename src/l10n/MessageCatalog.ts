@@ -12,7 +12,7 @@ export interface PluralEntry {
 	readonly other: string;
 }
 
-/** One language's texts under the keys of the English ones: none may be missing. */
+/** The texts of one language. Must have all keys of the English ones. */
 export type MessageCatalog = {
 	readonly [Key in TextKey]: English[Key] extends string
 		? string
@@ -24,7 +24,7 @@ export type MessageCatalog = {
 	readonly time: { readonly formats: { readonly [Name in Patterns<'time'>]: string } };
 };
 
-/** The table holds a place for these, but no language has a text for them yet. */
+/** Keys that have no text in any language yet. */
 type KeyWithoutText =
 	| 'flights_booking_partners_links_alternate_booking_title'
 	| 'traveler_year_placeholder'
@@ -46,7 +46,10 @@ type ValuesOf<Entry> = Entry extends PluralEntry
 	? { count: number } & Record<Placeholder<Entry[keyof Entry]>, MessageValue>
 	: Record<Placeholder<Entry>, MessageValue>;
 
-/** Nothing for a plain text, else a record with exactly the values that the English text names. */
+/**
+ * Empty for a text without placeholders, otherwise a record with the values that the English text
+ * needs.
+ */
 export type MessageArguments<Key> = [keyof ValuesOf<EnglishOf<Key>>] extends [never]
 	? []
 	: [values: ValuesOf<EnglishOf<Key>>];

@@ -2,7 +2,7 @@ import type { MessageCatalog } from './MessageCatalog';
 
 type LoadCatalogue = () => Promise<{ default: Partial<MessageCatalog> }>;
 
-/** The languages of the app by locale tag; each is loaded only when it is chosen. */
+/** The languages of the app by locale tag. Each is loaded only when it is chosen. */
 export const available_translations: Readonly<Record<string, LoadCatalogue>> = {
 	en: () => import('./en'),
 	'en-GB': () => import('./en-GB'),

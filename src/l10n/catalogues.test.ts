@@ -5,7 +5,7 @@ import type { MessageCatalog, MessageKey, PluralEntry } from './MessageCatalog';
 
 type Entry = string | number | PluralEntry;
 
-/** What screens do with these texts beyond showing them. */
+/** Assumptions that screens make about these texts. */
 const rules: [because: string, pattern: RegExp, keys: MessageKey[]][] = [
 	[
 		'a value follows',
@@ -60,7 +60,7 @@ const rules: [because: string, pattern: RegExp, keys: MessageKey[]][] = [
 	],
 ];
 
-/** Screens look for the first text inside the others to emphasize it. */
+/** Screens look for the first text inside the others to emphasise it. */
 const emphasized: [fragment: MessageKey, ...within: MessageKey[]][] = [
 	['auth_signin', 'auth_already_have_account'],
 	['auth_register', 'auth_dont_have_account'],
@@ -112,8 +112,8 @@ const emphasized: [fragment: MessageKey, ...within: MessageKey[]][] = [
 ];
 
 /**
- * Polish shows the balance without a word before it. Dutch has one word on both buttons for signing
- * in and up, and so has to tell them apart where it asks for an account.
+ * Polish shows the balance without a word before it. Dutch has the same word on the buttons for
+ * signing in and signing up, so its question for an account differs.
  */
 const exceptions: Partial<Record<string, MessageKey>> = {
 	nl: 'auth_already_have_account',
@@ -122,7 +122,7 @@ const exceptions: Partial<Record<string, MessageKey>> = {
 
 const textsOf = ({ date, time, ...texts }: Partial<MessageCatalog>): Record<string, Entry> => texts;
 
-/** A plain text counts as the one form of its entry. */
+/** Treats a plain text as the only form of its entry. */
 const formsOf = (entry: Entry = ''): [form: string, text: string][] =>
 	typeof entry === 'object' ? Object.entries(entry) : [['one', String(entry)]];
 
@@ -166,7 +166,7 @@ test.each(Object.entries(available_translations))(
 		}
 		expect(faults).toEqual([]);
 
-		// Dates, numbers and capitals follow it. British texts take it from English.
+		// Dates, numbers and capitals depend on this tag. British texts inherit it from English.
 		if (tag !== 'en-GB') expect(own.general_language).toBe(tag);
 
 		const { supportEmail, shortLinkOrigin } = ExpoConstants.expoConfig?.extra?.settings ?? {};

@@ -1,6 +1,6 @@
 import type { MessageCatalog } from './MessageCatalog';
 
-/** Only what British readers write differently: all else is shown in English. */
+/** Only texts that differ in British English. All others fall back to English. */
 const catalogue: Partial<MessageCatalog> = {
 	about_section_content_3:
 		'This example shows you how to save\n£90 by booking a flight to Dallas with\na stopover in Orlando.',

@@ -18,7 +18,10 @@ import { rewards } from './en/rewards';
 import { search } from './en/search';
 import { tarvguesser } from './en/tarvguesser';
 
-/** The base of all languages: each must translate every text. British English names only what differs. */
+/**
+ * The reference for all languages: each must translate every text. British English only has those
+ * that differ.
+ */
 const en = {
 	...app,
 	...onboarding,

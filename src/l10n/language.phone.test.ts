@@ -6,7 +6,7 @@ jest.mock('expo-localization', () => ({
 	getLocales: () => [{ languageCode: 'in', languageTag: 'id-ID' }],
 }));
 
-test('a phone that calls Indonesian by its old code gets the Indonesian texts', () => {
+test('a phone with the old code for Indonesian gets the Indonesian texts', () => {
 	setAppLanguage();
 	expect(i18n.locale).toBe('id');
 });

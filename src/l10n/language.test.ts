@@ -4,7 +4,7 @@ import { Localization } from './Localization';
 
 const { t } = Localization;
 
-/** The texts are fixed while the modules load, so each language needs modules of its own. */
+/** Loads the modules anew, since they read their texts only once. */
 async function startIn(chosen: string | undefined, deviceLanguages: string[] = []) {
 	jest.resetModules();
 	jest.doMock('@/platform/fastStore', () => ({ fastStore: { ...fastStore, get: () => chosen } }));
@@ -35,11 +35,11 @@ test.each([
 	['the first device language with a catalogue', undefined, ['nb-NO', 'fr-CA', 'en-US'], 'fr'],
 	['a full tag before its language', undefined, ['en-gb'], 'en-GB'],
 	['English without any match', undefined, ['nb-NO'], 'en'],
-])('speaks %s', async (_, chosen, deviceLanguages, tag) => {
+])('chooses %s', async (_, chosen, deviceLanguages, tag) => {
 	expect((await startIn(chosen, deviceLanguages)).tag).toBe(tag);
 });
 
-test('takes from English what a language lacks, but a plural entry whole', async () => {
+test('uses English for missing texts, but never for single plural forms', async () => {
 	const { texts } = await startIn('fr');
 	expect(texts.alerts.ok).toBe('OK');
 	expect(texts.alerts.cancel).toBe('');
@@ -52,7 +52,7 @@ test.each([
 	['tr', ['en-US'], '12.345', '1,9k', 'IİG ΆΝΟΙΞΗ'],
 	['el', ['en-US'], '12.345', '1,9k', 'IIG ΑΝΟΙΞΗ'],
 ])(
-	'%s writes numbers and capitals its own way, whatever the device speaks',
+	'%s has its own numbers and capitals, regardless of the device’s language',
 	async (tag, device, ...expected) => {
 		const { formattedNumber, shortFormToNumber, inCapitals } = await startIn(tag, device);
 		const { formatted_number } = formattedNumber(12_345.4);
@@ -61,7 +61,7 @@ test.each([
 	},
 );
 
-test('a language whose script fails at first is fetched again', async () => {
+test('a language whose script fails to load is fetched again', async () => {
 	const load = jest.fn().mockRejectedValueOnce(new Error('No connection'));
 	load.mockResolvedValue({ default: { alerts_cancel_button_title: 'Abbrechen' } });
 	jest.doMock('./availableTranslations', () => ({ available_translations: { de: load } }));
@@ -69,18 +69,18 @@ test('a language whose script fails at first is fetched again', async () => {
 	jest.dontMock('./availableTranslations');
 });
 
-test('shows British travelers pounds where there are British texts', async () => {
+test('British English shows pounds where it has its own texts', async () => {
 	const { texts } = await startIn('en-GB');
 	expect(texts.rewards.landingHowToTopDesc1).toBe('Earn up to £20 per booking');
 	expect(texts.onboarding.compact.bottomText2).toBe('Sign up now and earn $10 free.');
 	expect(texts.general.language).toBe('en');
 });
 
-test('a language that is unknown shows English', async () => {
+test('an unknown language shows English', async () => {
 	expect((await startIn('xx')).texts.alerts.cancel).toBe('Cancel');
 });
 
-test('puts a value in as it stands', () => {
+test('inserts values unchanged', () => {
 	const price = '$1 $& {{to}}';
 	expect(t('deals_from_to_label', { from: price, to: 'Rome' })).toBe(`${price} to Rome`);
 });

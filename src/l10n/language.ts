@@ -7,10 +7,10 @@ import { available_translations } from './availableTranslations';
 import { i18n, Localization } from './Localization';
 
 /**
- * Chooses the language and fetches its texts. The entry point awaits this before it imports the
- * app: modules read their texts while they load, and keep them. Phones want the root component
- * registered at once, so the wait belongs into a `lazy` root. It never fails: texts that can't be
- * fetched are shown in English.
+ * Chooses the language and loads its texts. The entry point awaits this before it imports the app,
+ * since modules read their texts while they load. Phones need the root component registered at
+ * once, so there a `lazy` root has to wait. Never rejects: if the texts can't be loaded, English is
+ * shown.
  */
 export async function loadChosenCatalogue() {
 	updateLanguage(fastStore.get('LANGUAGE'));
@@ -24,7 +24,7 @@ export async function loadChosenCatalogue() {
 	setPageLanguage(Localization.t('general_language'));
 }
 
-/** The first of the person's languages that the app speaks: Canadian French is shown in French. */
+/** The first of the user's languages that the app has. Canadian French becomes French. */
 export function setAppLanguage() {
 	const wanted = deviceFacts.locales.flatMap((locale) => [locale.languageTag, locale.languageCode]);
 	const tags = new Map(Object.keys(available_translations).map((tag) => [tag.toLowerCase(), tag]));
@@ -33,8 +33,8 @@ export function setAppLanguage() {
 }
 
 /**
- * Texts that were read before keep their language, so a change shows after the app's scripts have
- * started again.
+ * Modules keep the texts that they have read, so a change only shows after a restart of the
+ * scripts.
  */
 export function updateLanguage(tag?: string) {
 	if (tag) i18n.locale = tag;
