@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAppDelegate, withInfoPlist } from 'expo/config-plugins';
 
-/** What changes in the AppDelegate.swift that Expo's template brings. */
+/** Replacements in the AppDelegate.swift of Expo's template. */
 const changes = [
 	{
 		from: 'import React\n',
@@ -60,7 +60,7 @@ const withSceneManifest: ConfigPlugin = (config) =>
 const withoutWindow: ConfigPlugin = (config) =>
 	withAppDelegate(config, (project) => {
 		const file = project.modResults;
-		// Prebuild also goes over the folder that it made before.
+		// Prebuild also runs on a folder that it has generated before.
 		if (changes.every(({ to }) => file.contents.includes(to))) return project;
 		for (const { from, to } of changes) {
 			if (file.contents.split(from).length !== 2) {
@@ -74,8 +74,8 @@ const withoutWindow: ConfigPlugin = (config) =>
 	});
 
 /**
- * iOS 27 ends apps that don't live in scenes. Expo 57 has a delegate for the scene, which makes the window and
- * starts React Native in it, but its template doesn't use that yet.
+ * iOS 27 ends apps that don't use scenes. Expo 57 has a scene delegate, which creates the window
+ * and starts React Native in it, but its template doesn't use it yet.
  */
 const iosScenes: ConfigPlugin = (config) => withoutWindow(withSceneManifest(config));
 
