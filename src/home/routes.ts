@@ -5,13 +5,13 @@ export type HomeRoutes = {
 	Dashboard: undefined;
 };
 
-/** A flow of its own over the tabs. */
+/** A separate flow above the tabs. */
 export type NewsletterRoutes = {
 	NewsletterList: undefined;
 	NewsletterArticle: NewsletterArticleParams;
 };
 
-/** The list has the article, a link only knows its id. */
+/** The list passes the article, a link only its id. */
 type NewsletterArticleParams = { object: NewsletterItem } | { articleId: string };
 
 export type HomeModalRoutes = {
@@ -19,9 +19,9 @@ export type HomeModalRoutes = {
 };
 
 type GuaranteeLandingParams = {
-	/** Links may ask for a layout that there is none of. Default "full". */
+	/** Unknown layouts from links show the default, "full". */
 	mode?: string;
-	/** "coverage-long" and "faq" scroll there. */
+	/** "coverage-long" and "faq" scroll to their section. */
 	location?: string;
 };
 
@@ -29,18 +29,18 @@ export type HomeOverlayRoutes = {
 	Stories: StoriesParams;
 };
 
-/** The dashboard has the stories, a link only knows their city. */
+/** The dashboard passes the stories, a link only their city. */
 type StoriesParams =
 	| {
 			data: readonly StoryGroup[];
-			/** The group to begin with. */
+			/** The first group to show. */
 			initialUserIndex: number;
-			/** Milliseconds that each story is shown; 3000 unless given. */
+			/** Milliseconds for each story; 3000 by default. */
 			duration?: number;
 	  }
 	| {
-			/** An airport's code. */
+			/** Airport code. */
 			city: string;
-			/** The slug of an activity to show first. */
+			/** The slug of the activity to show first. */
 			tour?: string;
 	  };

@@ -8,7 +8,7 @@ const requestJSON = jest.spyOn(Router, 'requestJSON');
 
 beforeEach(() => requestJSON.mockReset());
 
-test('a place without winners shares those from anywhere with whoever knows no place', async () => {
+test('a place without winners shares the cached winners from anywhere', async () => {
 	const end = (name: string) => ({ [name]: 'JFK', [`${name}_lat`]: 1, [`${name}_lng`]: 2 });
 	const winner = { ...end('src'), ...end('dst_actual'), ...end('dst'), cost: 1, savings: 1 };
 	requestJSON.mockImplementation(async (_, data) => ({ data: data?.from ? [] : [winner] }));
@@ -22,7 +22,7 @@ test('a place without winners shares those from anywhere with whoever knows no p
 	expect(requestJSON).toHaveBeenCalledTimes(2);
 });
 
-test('only after hotels that were found the place of the next ones is kept', async () => {
+test('placeholders for loading hotels appear only after a search with results', async () => {
 	const hotel = { id: 1, name: 'Inn', location: { lat: 1, lng: 2 } };
 	const tripTo = (term: string) => ({
 		term,

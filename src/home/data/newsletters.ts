@@ -9,13 +9,13 @@ import {
 	visibleNewsletters,
 } from '../model/newsletter/catalogue';
 
-/** Asked for anew each time that its screen opens, and not while it is open. */
+/** Loads the data each time a screen opens, and not again while it is open. */
 export const perScreen = {
 	gcTime: 0,
 	staleTime: Number.POSITIVE_INFINITY,
 } as const;
 
-/** The catalogue belongs to another service than the app's backend. */
+/** The catalogue comes from another service than the app's backend. */
 async function readCatalogue(path: string, signal: AbortSignal) {
 	const response = await Router.requestURL(Constants.BRAZE_NEWSLETTER_API_URL + path, {
 		headers: { Authorization: `Bearer ${Config.getBrazeAuthBearer()}` },
@@ -43,7 +43,7 @@ async function readArticle(id: string, signal: AbortSignal) {
 	return article;
 }
 
-/** One article, whoever may see it in the list. */
+/** One article, even if the user's list doesn't contain it. */
 export const useGetBrazeNewsletter = (id: string) =>
 	useQuery({
 		...perScreen,

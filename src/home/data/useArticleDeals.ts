@@ -16,7 +16,7 @@ import type { NewsletterItem } from '../model/newsletter/NewsletterItem';
 import { perScreen } from './newsletters';
 import { useGetFlexibleDateFlight } from './useGetFlexibleDateFlight';
 
-/** Where the reader is, or else lives. */
+/** The user's current place, or else the home airport. */
 function useOrigin(): Origin {
 	const airport = useLocationContext()?.airport;
 	if (airport) return { code: airport.src, city: airport.city };
@@ -27,7 +27,7 @@ function useOrigin(): Origin {
 	return { code, city: city || code };
 }
 
-/** What makes a trip of an article: a fare from where the reader is, and a hotel for its dates. */
+/** The offers of an article: a fare from the user's place, and a hotel for its dates. */
 export function useArticleDeals(item: NewsletterItem) {
 	const origin = useOrigin();
 	const wanted = destinationOf(item, origin);
@@ -44,7 +44,7 @@ export function useArticleDeals(item: NewsletterItem) {
 	};
 	return {
 		origin,
-		/** Without a code: none was found. */
+		/** Without a code if no destination was found. */
 		destination: picked ?? { ...wanted, code: isAnywhere ? undefined : wanted.code },
 		fare,
 		hotel: hotels.data,
@@ -53,7 +53,7 @@ export function useArticleDeals(item: NewsletterItem) {
 	};
 }
 
-/** The one that gives most for its money. */
+/** The hotel with the best value for money. */
 const useBestHotel = (request: HotelSearchRequest | undefined) =>
 	useQuery({
 		...perScreen,

@@ -3,7 +3,7 @@ import { Router } from '@/core/backend/Router';
 import { retryWhileConnected } from '@/queries/retries';
 import { type FlightDealsRequest, readDeals } from '../model/deals/FlightDeal';
 
-/** The deals for one question; they stay as they are until somebody asks again or the connection returns. */
+/** Flight deals, loaded once. They reload when the connection returns or through `refetch`. */
 export const useFlightDeals = (params: FlightDealsRequest) =>
 	useQuery({
 		queryKey: ['FLIGHT_DEALS', params],

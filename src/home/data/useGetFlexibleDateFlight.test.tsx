@@ -13,7 +13,7 @@ const cheapest = {
 	cities: { OSL: { name: 'Oslo' } },
 };
 
-/** What isn't named fails. */
+/** Requests that aren't listed fail. */
 const answer = (replies: Partial<Record<RequestType, object>>) =>
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {
 		const reply = replies[type];
@@ -38,7 +38,7 @@ const fallback = {
 	returnDate: DateAddingDays(undefined, 34),
 };
 
-test('an article about anywhere gets a place first, then its fare, and both anew for another origin', async () => {
+test('an article about anywhere loads a destination, then its fare, and both again for another origin', async () => {
 	const requests = answer({ FLIGHT_SEARCH_WILDCARD: cheapest, WIDGET_SEARCH: fares });
 	const { result, rerender } = find('NYC', 'ANY');
 	expect(result.current).toEqual({ isLoading: true });

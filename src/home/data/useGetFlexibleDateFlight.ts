@@ -13,14 +13,14 @@ import { ANYWHERE } from '../model/newsletter/article';
 import { bestDeal, cheapestDestination, cheapestFare, fareOn } from '../model/newsletter/fares';
 import { perScreen } from './newsletters';
 
-/** Days until a trip for which no better date is known. */
+/** Days until the suggested trip when no better date is known. */
 const AHEAD = 30;
 
 const someDay = () => DateAddingDays(undefined, AHEAD);
 
 /**
- * The lowest fare to a place, whatever the day. For an article about anywhere it picks the place first. When
- * nothing is found it still says when to travel, so that there can be hotels.
+ * The lowest fare to a destination on any day. For an article about anywhere it selects the
+ * destination first. If no flight is found it still returns dates, so that hotels can be searched.
  */
 export function useGetFlexibleDateFlight(from: string, to: string | undefined) {
 	const isAnywhere = to === ANYWHERE;

@@ -5,12 +5,12 @@ import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import type { SectionSettings } from '../model/dashboard/SectionSettings';
 import { getHotelRequestParamsForMostRecentSearch } from '../model/deals/getHotelRequestParamsForMostRecentSearch';
 
-/** The trip that was searched for last, looked up at each visit. */
+/** The trip of the latest search, read each time the dashboard comes to the front. */
 function useNextTrip() {
 	const { data, refetch } = useQuery({
 		queryKey: ['nextTrip'],
 		queryFn: getHotelRequestParamsForMostRecentSearch,
-		// A dashboard that lies beneath what a link has opened asks for nothing.
+		// Only `refetch` below runs this query: a dashboard behind the screen of a link has to wait.
 		enabled: false,
 	});
 	useFocusEffect(
@@ -23,7 +23,10 @@ function useNextTrip() {
 
 type Trip = NonNullable<Awaited<ReturnType<typeof getHotelRequestParamsForMostRecentSearch>>>;
 
-/** Nothing unless there are hotels for the trip; while those for another one are on their way, `hotels` is absent. */
+/**
+ * Undefined if there are no hotels for the trip. While hotels for a new trip load, only `hotels` is
+ * missing.
+ */
 export function useHotelsFor(trip: Trip | undefined, queryParams: SectionSettings['queryParams']) {
 	const request = trip && { ...trip, term: undefined, ...queryParams };
 	const limit = Number(queryParams?.limit) || undefined;
@@ -31,7 +34,7 @@ export function useHotelsFor(trip: Trip | undefined, queryParams: SectionSetting
 		queryKey: ['HOTEL_SEARCH', request],
 		queryFn: request
 			? async () => {
-					// The reply that the search tab has asked for ahead stays.
+					// Keep the reply that the search tab has preloaded.
 					const reply = await HotelsAPI.fetchResults(request, { clearCache: false });
 					if (reply.hotels.length === 0) throw new Error(reply.message);
 					return reply.hotels.slice(0, limit);
@@ -40,13 +43,13 @@ export function useHotelsFor(trip: Trip | undefined, queryParams: SectionSetting
 		staleTime: Number.POSITIVE_INFINITY,
 	});
 
-	// Nobody should see hotels coming that may never come: only the place of earlier ones is kept.
+	// Show placeholders only after a search with results: the next one may find no hotels.
 	const [hadHotels, setHadHotels] = useState(false);
 	const hasHotels = status === 'pending' ? hadHotels : status === 'success';
 	if (hasHotels !== hadHotels) setHadHotels(hasHotels);
 	return trip && hasHotels ? { trip, hotels } : undefined;
 }
 
-/** Hotels for the next trip, if there is one and there are any. */
+/** Hotels for the next trip; undefined without a trip or hotels. */
 export const useHotelDeals = (queryParams: SectionSettings['queryParams']) =>
 	useHotelsFor(useNextTrip(), queryParams);

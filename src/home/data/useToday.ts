@@ -2,6 +2,9 @@ import { useSyncExternalStore } from 'react';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { appState } from '@/platform/appState';
 
-/** "YYYY-MM-DD"; whoever comes back to the app days later finds no offers for yesterday. */
+/**
+ * "YYYY-MM-DD", updated when the app comes to the front, so that a dashboard left open for days
+ * drops old offers.
+ */
 export const useToday = () =>
 	useSyncExternalStore(appState.subscribe, DateFormatter.dateNowApiFormat);

@@ -10,13 +10,13 @@ import {
 
 interface TopSavingsWinners {
 	winners: readonly TopSavingsWinner[];
-	/** Where they left from; absent when they come from anywhere. */
+	/** Where the winners left from; undefined if they come from anywhere. */
 	originIata?: string;
 }
 
 const winnersQuery = (from?: string) =>
 	queryOptions({
-		// Whoever knows no place and whoever finds nobody from it share one entry.
+		// Users without a location and places without winners share one cache entry.
 		queryKey: from ? ['FLIGHT_WINNERS', from] : ['FLIGHT_WINNERS'],
 		queryFn: ({ client, signal }) => fetchWinners(client, from, signal),
 		staleTime: ({ state }) => getStaleTimeUntilNextUTCDay(state.dataUpdatedAt || undefined),
@@ -38,15 +38,16 @@ async function fetchWinners(
 	return cache.fetchQuery(winnersQuery());
 }
 
-/** Day by day the traveller who saved the most, from this place if anybody did. */
+/** The traveller who saved the most on each day, from this place if it has any. */
 export const useTopSavingsWinners = (from?: string) =>
 	useQuery({
 		...winnersQuery(from),
-		// Not in `winnersQuery`, which may run within another one: a failure there is tried again and reported once.
+		// Not part of `winnersQuery`, which can run inside another query: only the outer one should
+		// retry and report.
 		meta: { reportAs: 'DashboardTopSavings.useTopSavingsWinners' },
 		retry: retryUnlessSilent,
-		// A new day may have begun while there was no connection.
+		// A new day may have begun while offline.
 		refetchOnReconnect: true,
-		// Those from anywhere stay on show until those from the place are there that has just become known.
+		// Keep the winners from anywhere visible until those from the located place have loaded.
 		placeholderData: (earlier) => (earlier?.originIata ? undefined : earlier),
 	});

@@ -7,8 +7,8 @@ import { User } from '@/core/user/User';
 import type { SectionSettings } from '../model/dashboard/SectionSettings';
 
 /**
- * The enabled price alerts. They are read once for each user, and follow what other screens read and change. Until the
- * backend has answered, those that the device remembers.
+ * The enabled price alerts. They load once per user, and update when other screens load or change
+ * them. Until the backend answers, the stored alerts are shown.
  */
 export function useTrackedSearches(query: SectionSettings['queryParams']) {
 	const cache = useQueryClient();

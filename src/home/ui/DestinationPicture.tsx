@@ -5,13 +5,13 @@ import { Shimmer } from '@/ui/screen/Shimmer';
 import { Radius } from '@/ui/theme/theme';
 
 interface Props {
-	/** Absent while its card is on its way. */
+	/** Undefined while the card loads. */
 	url?: string;
-	/** Says how high it is. */
+	/** Has to set the height. */
 	style: StyleProp<ViewStyle>;
 }
 
-/** Where one flies to, at the top of a card. */
+/** The destination's picture at the top of a card. */
 export function DestinationPicture({ url, style }: Props) {
 	const look = [styles.picture, style];
 	if (!url) {

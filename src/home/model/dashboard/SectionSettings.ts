@@ -1,7 +1,7 @@
 import type { FormRecord } from '@/core/backend/encodeData';
 import { isFlag, isNumber, listOf, recordOf } from '@/core/storage/setting';
 
-/** A page that was added to the large banner. */
+/** A remotely configured page of the large banner. */
 export interface ExtraPage {
 	title?: string;
 	description?: string;
@@ -10,19 +10,21 @@ export interface ExtraPage {
 	theme?: string;
 }
 
-/** What can be set about a section from afar. Each section reads its own, and has a default for what is missing. */
+/**
+ * The remote settings of a section. Each section reads its own, and has defaults for missing ones.
+ */
 export type SectionSettings = ReturnType<typeof readSettings>;
 
-/** What isn't of its kind counts as missing. */
+/** Values of the wrong type count as missing. */
 export const readSettings = (props: Readonly<Record<string, unknown>> = {}) => ({
-	/** Goes into the section's own request. */
+	/** Sent with the section's own request. */
 	queryParams: checked(props.queryParams, recordOf<FormRecord>()),
 	maxItems: checked(props.maxItems, isNumber),
 	maxGroupedRows: checked(props.maxGroupedRows, isNumber),
 	/** Milliseconds, as `autoscrollInterval`. */
 	storyDuration: checked(props.storyDuration, isNumber),
 	autoscrollInterval: checked(props.autoscrollInterval, isNumber),
-	/** Names of the cards in the news. */
+	/** Names of the cards in the news section. */
 	data: checked(props.data, listOf<string>()),
 	extraPages: checked(props.extraPages, listOf<ExtraPage>()),
 	showCashback: checked(props.showCashback, isFlag),

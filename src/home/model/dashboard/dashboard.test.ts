@@ -26,7 +26,7 @@ test.each([
 	expect(sections.map(({ name }) => name).join(' ')).toBe(shown);
 });
 
-test('a section that comes in above leaves the keys of the others, also of one that stands there twice', () => {
+test('inserting a section above keeps the keys of the others, even of a repeated one', () => {
 	const keysOf = (sections: DashboardSection[]) =>
 		sections.map((_, index) => keyOfSection(sections, index));
 	expect(keysOf(listOf('stories shortcuts stories'))).toEqual([

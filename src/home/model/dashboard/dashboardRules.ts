@@ -1,14 +1,14 @@
 import type { DashboardSection } from '@/core/config/dashboardSections';
 
-/** What decides on the sections, besides the list itself. */
+/** The conditions for some of the sections. */
 interface Facts {
 	isLoggedIn: boolean;
 	hasGame: boolean;
-	/** Whether one of the cards in `banner_news` is due. */
+	/** Whether `banner_news` has a card to show. */
 	hasNews: boolean;
 }
 
-/** The configured list as this user sees it. */
+/** Adapts the configured list to the user. */
 export function updateConfig(
 	sections: readonly DashboardSection[],
 	{ isLoggedIn, hasGame, hasNews }: Facts,
@@ -18,7 +18,7 @@ export function updateConfig(
 		...(hasGame ? [] : ['tarvguesser']),
 	]);
 	if (!hasNews || kept.some(({ name }) => name === 'banner_news')) return kept;
-	// The news have these cards too.
+	// `banner_news` already contains these cards.
 	const others = without(kept, ['tiktok', 'banner_guarantee']);
 	return [...others.slice(0, 1), { name: 'banner_news' }, ...others.slice(1)];
 }
@@ -26,7 +26,9 @@ export function updateConfig(
 const without = (sections: readonly DashboardSection[], names: readonly string[]) =>
 	sections.filter(({ name }) => !names.includes(name));
 
-/** Its name, with a number from its second appearance on: a new section above it must not change it. */
+/**
+ * The section's name, numbered when it repeats. Inserting a section above doesn't change the key.
+ */
 export function keyOfSection(sections: readonly DashboardSection[], index: number): string {
 	const name = sections[index]?.name ?? '';
 	const earlier = sections.slice(0, index).filter((section) => section.name === name).length;

@@ -1,7 +1,10 @@
 import type { FormRecord } from '@/core/backend/encodeData';
 import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 
-/** `from` is the code of an airport or a city, or the slug of another place; `count` how many deals are wanted. */
+/**
+ * `from` is the code of an airport or a city, or the slug of another place; `count` is the number
+ * of deals.
+ */
 export type FlightDealsRequest = FormRecord & { from?: string; count?: number | string };
 
 interface FlightDealAirport {
@@ -10,28 +13,28 @@ interface FlightDealAirport {
 }
 
 export interface FlightDeal {
-	/** Codes, as `dst_code`. */
+	/** Airport codes, as `dst_code`. */
 	src_code: string;
 	dst_code: string;
 	/** "YYYY-MM-DD", as `return_date`. */
 	depart_date: string;
-	/** null: one way. */
+	/** null for one way. */
 	return_date: string | null;
 	/** US cents, as `savings`. */
 	price: number;
-	/** Against what such flights usually cost. */
+	/** US cents below the usual price. */
 	savings: number | null;
 	/** The larger, the better the deal. */
 	discount: number | null;
 }
 
 export interface FlightDealsResponse {
-	/** By their codes. */
+	/** By airport code. */
 	airports: Readonly<Record<string, FlightDealAirport>>;
 	deals: readonly FlightDeal[];
 }
 
-/** Each flight once, at the first price that is named. */
+/** Returns each flight once, at its first price in the reply. */
 export function readDeals(reply: { airports?: unknown; deals?: unknown }): FlightDealsResponse {
 	const seen = new Map<string, FlightDeal>();
 	for (const sent of listOf(reply.deals)) {
@@ -70,13 +73,13 @@ function readDeal(sent: unknown): FlightDeal | undefined {
 export const keyOfDeal = ({ src_code, dst_code, depart_date, return_date }: FlightDeal) =>
 	['/flights', src_code, dst_code, depart_date, return_date].filter(Boolean).join('/');
 
-/** A deal with the places that its card names. */
+/** A deal with its airports. */
 export interface OfferedDeal extends FlightDeal {
 	source: FlightDealAirport;
 	destination: FlightDealAirport;
 }
 
-/** Those that can still be flown, between airports that are known. */
+/** Deals that haven't departed yet, between known airports. */
 export const offeredDeals = ({ airports, deals }: FlightDealsResponse, today: string) =>
 	deals.flatMap((deal): OfferedDeal[] => {
 		const source = airports[deal.src_code];
@@ -85,12 +88,15 @@ export const offeredDeals = ({ airports, deals }: FlightDealsResponse, today: st
 		return [{ ...deal, source, destination }];
 	});
 
-/** Whether none of the deals leaves from where it was asked for. Of a region only the slug is known, so it can't be told. */
+/**
+ * Whether every deal leaves from another place than `from`. Always false for a region: only its
+ * slug is known.
+ */
 export const isFromElsewhere = ({ deals }: FlightDealsResponse, from?: string) =>
 	from !== undefined &&
 	isPlaceCode(from) &&
 	deals.length > 0 &&
 	deals.every(({ src_code }) => src_code !== from);
 
-/** Of an airport or a city; other places have a slug. */
+/** True for airports and cities; other places have a slug. */
 export const isPlaceCode = (place: string) => /^[A-Z]{3}$/.test(place);

@@ -4,20 +4,19 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { unslugify } from '@/core/text/slugs';
 import { isPlaceCode } from './FlightDeal';
 
-/** A place on a winner's route. */
+/** An airport on the winner's route. */
 export interface WinnerStop {
 	code: string;
 	city: string;
-	/** Degrees. */
 	latitude: number;
 	longitude: number;
 }
 
-/** Who saved the most on one day. */
+/** The traveller who saved the most on one day. */
 export interface TopSavingsWinner {
 	date: string;
 	source: WinnerStop;
-	/** Where the traveller got off, and where the ticket went on to. */
+	/** Where the traveller got off, and where the ticket ended. */
 	stop: WinnerStop;
 	ticketed: WinnerStop;
 	/** US dollars, as `savings`. */
@@ -30,14 +29,14 @@ export interface TopSavingsWinner {
 	leadTime: number;
 }
 
-/** A winner as the backend sends it; some of its numbers come as text. */
+/** A winner as sent by the backend; some of its numbers are strings. */
 export type SentWinner = { readonly [member: string]: string | number | null | undefined };
 
-/** The latest first. */
+/** Sorted from the latest to the earliest. */
 export const readWinners = (winners: readonly (SentWinner | null)[] = []) =>
 	winners.flatMap((winner) => (winner && readWinner(winner)) ?? []);
 
-/** A winner whose amounts or places are missing can't be shown. */
+/** Undefined if amounts or airports are missing. */
 function readWinner(winner: SentWinner): TopSavingsWinner | undefined {
 	const [source, stop, ticketed] = ['src', 'dst_actual', 'dst'].map((end) => readStop(winner, end));
 	const [cost, savings] = [Number(winner.cost), Number(winner.savings)];
@@ -66,7 +65,7 @@ function readStop(winner: SentWinner, end: string): WinnerStop | undefined {
 	return { code: String(winner[end]), city: String(winner[`${end}_city`]), latitude, longitude };
 }
 
-/** Of what the flight would have cost. */
+/** The saving as a percentage of the usual price. */
 export function percentSaved({ cost, savings }: TopSavingsWinner): number {
 	const usual = cost + savings;
 	return usual > 0 ? Math.round((savings / usual) * 100) : 0;
@@ -74,12 +73,15 @@ export function percentSaved({ cost, savings }: TopSavingsWinner): number {
 
 const day = 24 * 60 * 60_000;
 
-/** Milliseconds for which winners that were read then are the latest: each midnight in UTC has a new one, with five minutes to find it. */
+/**
+ * Milliseconds until the winners are out of date. A new one is published each midnight UTC, plus
+ * five minutes to determine it.
+ */
 export const getStaleTimeUntilNextUTCDay = (readAt = Date.now()) =>
 	day - (readAt % day) + 5 * 60_000;
 
-/** How a place that was asked for reads in a sentence. */
+/** The name of a requested place within a sentence. */
 export const placeName = (place: string) => (isPlaceCode(place) ? place : unslugify(place));
 
-/** The latest winner there can be. */
+/** The latest day that can have a winner. */
 export const yesterday = () => dayjs().subtract(1, 'day').format('YYYY-MM-DD');

@@ -21,7 +21,7 @@ const airports = {
 	LAX: { code: 'LAX', city: 'Los Angeles' },
 };
 
-test('each flight is offered once, as long as it can be flown between known airports', () => {
+test('each upcoming flight between known airports is offered once', () => {
 	const reply = readDeals({
 		airports,
 		deals: [
@@ -49,14 +49,14 @@ test.each([
 	['JFK', ['BOS'], true],
 	['JFK', [], false],
 	[undefined, ['BOS'], false],
-	// Where a region's deals leave from isn't known.
+	// The airports of a region aren't known.
 	['spain', ['MAD'], false],
 ])('asked for %s and given deals from %j: from elsewhere is %s', (from, codes, isIt) => {
 	const deals = codes.map((src_code) => ({ ...deal, src_code }));
 	expect(isFromElsewhere({ airports, deals }, from)).toBe(isIt);
 });
 
-test('the number of deals has another name in the request', () => {
+test('the request renames the number of deals', () => {
 	expect(dealsRequestOf('JFK', { limit: '10', kind: 'sun' })).toEqual({
 		from: 'JFK',
 		kind: 'sun',
@@ -95,7 +95,7 @@ const sent: SentWinner = {
 	lead_time: '12',
 };
 
-test('winners come with numbers as text, and without some of them not at all', () => {
+test('winners may have numbers as strings, and are dropped if one is missing', () => {
 	const [winner, ...others] = readWinners([sent, { ...sent, dst_lat: null }, null]);
 	expect(others).toEqual([]);
 	expect(winner).toMatchObject({

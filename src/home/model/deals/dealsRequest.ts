@@ -1,7 +1,10 @@
 import type { SectionSettings } from '../dashboard/SectionSettings';
 import type { FlightDealsRequest } from './FlightDeal';
 
-/** What the home tab asks for: the origin, and whatever is set from afar, where the count has another name. */
+/**
+ * The request for the home tab's deals: the origin and the remote settings, where the count has
+ * another name.
+ */
 export function dealsRequestOf(
 	from: string | undefined,
 	{ limit, ...others }: SectionSettings['queryParams'] = {},

@@ -17,7 +17,7 @@ beforeEach(() => {
 	jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00') });
 });
 
-test('hotels are asked for where the next trip goes, for one night at least', async () => {
+test('requests hotels at the destination of the next trip, for at least one night', async () => {
 	expect(await getHotelRequestParamsForMostRecentSearch()).toBeNull();
 	add(flight);
 	const oneNight = { airport: 'LAX', checkin: '2026-03-11', checkout: '2026-03-12', num_adults: 2 };

@@ -7,13 +7,13 @@ import { hotelRequestOf } from '@/core/searches/HotelSearch';
 import { repeatedHotelSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 
-/** A hotel request, and the name of its place in `term`. */
+/** A hotel request with the name of its place in `term`. */
 type RecentSuggestionRequestParams = HotelSearchRequest & {
 	term: string;
 	suggestionCoords?: HotelSuggestion['_geoloc'];
 };
 
-/** Hotels for the trip that the user last looked for; null when there is none ahead. */
+/** Requests hotels for the trip of the latest search; null without an upcoming trip. */
 export async function getHotelRequestParamsForMostRecentSearch(): Promise<RecentSuggestionRequestParams | null> {
 	const { HOTELS, FLIGHTS } = SuggestionsViewType;
 	const [search] = await RecentSuggestionsCache.getAll([HOTELS, FLIGHTS], 1);

@@ -2,7 +2,7 @@ type Place = 'airport_Id' | 'city_Id' | 'city_Name';
 type Highlight = `section_${'Image' | 'Para'}_${1 | 2 | 3 | 4}`;
 type Entry = `item${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10}_${'icon' | 'header' | 'description'}`;
 
-/** An article, member by member as the catalogue names them. What is missing or empty isn't shown. */
+/** An article with the field names of the catalogue. Missing and empty fields aren't shown. */
 export type NewsletterItem = { id: string } & {
 	readonly [Member in
 		| 'Type'

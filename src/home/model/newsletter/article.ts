@@ -5,11 +5,11 @@ import type { NewsletterItem } from './NewsletterItem';
 const highlightNumbers = [1, 2, 3, 4] as const;
 const entryNumbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
-/** The catalogue writes line breaks as "\n" and marks up some words. */
+/** Converts the catalogue's "\n" to line breaks and removes its markup. */
 export const cleanText = (text: string | null | undefined) =>
 	stripTags((text ?? '').replaceAll('\\n', '\n')).trim();
 
-/** Pictures with a text below; one without the other is left out. */
+/** Pictures with a caption; a picture or caption alone is left out. */
 export const highlightsOf = (item: NewsletterItem) =>
 	highlightNumbers.flatMap((number) => {
 		const image = item[`section_Image_${number}`];
@@ -17,7 +17,7 @@ export const highlightsOf = (item: NewsletterItem) =>
 		return image && text ? [{ image, text }] : [];
 	});
 
-/** What the article counts up. */
+/** The items of a listicle. */
 export const entriesOf = (item: NewsletterItem) =>
 	entryNumbers.flatMap((number) => {
 		const title = item[`item${number}_header`];
@@ -25,7 +25,7 @@ export const entriesOf = (item: NewsletterItem) =>
 		return title && text ? [{ icon: item[`item${number}_icon`], title, text }] : [];
 	});
 
-/** Where the reader would leave from. */
+/** Where the user would leave from. */
 export interface Origin {
 	/** Of an airport or a city. */
 	code: string;
@@ -33,17 +33,17 @@ export interface Origin {
 }
 
 export interface Destination {
-	/** Absent: nothing to search for. */
+	/** Undefined if there is no place to search for. */
 	code?: string;
 	name: string;
-	/** Of the city in hotel searches, in digits. */
+	/** The numeric id of the city in hotel searches. */
 	cityId?: string;
 }
 
-/** Stands for a destination in articles that suit any place. */
+/** The destination of articles that fit any place. */
 export const ANYWHERE = 'ANY';
 
-/** Readers who live where the article leads are offered another place. A city may have several codes. */
+/** Users who live at the article's destination get another one. A city may have several codes. */
 export function destinationOf(item: NewsletterItem, origin: Origin): Destination {
 	const isHome = origin.code === item.airport_Id || origin.city === item.city_Name;
 	const [code, name, cityId] = isHome
@@ -52,14 +52,16 @@ export function destinationOf(item: NewsletterItem, origin: Origin): Destination
 	return { code: code || undefined, name: name || code || '', cityId: cityId || undefined };
 }
 
-/** What hotels are searched by; nothing for an article about anywhere, or without a number for its city. */
+/**
+ * The place of a hotel search; undefined for an article about anywhere, or if the city has no id.
+ */
 export const hotelPlaceOf = ({ code, cityId = '' }: Destination) =>
 	code !== ANYWHERE && /^\d+$/.test(cityId) ? { city_id: Number(cityId) } : undefined;
 
 const ownLink = (...segments: string[]) =>
 	Constants.TARVOLIN_CUSTOM_PREFIX + segments.map(encodeURIComponent).join('/');
 
-/** One way; without a destination it leads to all places that can be flown to. */
+/** A one-way search; without a destination it searches everywhere. */
 export const flightLink = (from: string, to: string | undefined, departureDate: string) =>
 	ownLink('flights', from, ...(to ? [to] : []), departureDate);
 

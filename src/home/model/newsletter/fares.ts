@@ -3,10 +3,10 @@ import type { Trip } from '@/core/trip/Trip';
 import type { WildcardSearchResponse } from '@/flights/results/model/anywhere/Destination';
 import { type FlightDealsResponse, offeredDeals } from '../deals/FlightDeal';
 
-/** Days that a traveller stays who has chosen no dates. */
+/** The length of a suggested trip in days. */
 const STAY = 4;
 
-/** When to travel, and for what price if one is known. */
+/** The dates of a trip, with its price if one was found. */
 interface ArticleFare {
 	/** "YYYY-MM-DD", as `returnDate`. */
 	departureDate: string;
@@ -21,7 +21,7 @@ export const fareOn = (departureDate: string, bestPrice?: number): ArticleFare =
 	bestPrice,
 });
 
-/** The first of the lowest. */
+/** The first item with the lowest value. */
 const lowest = <Item>(items: readonly Item[], measure: (item: Item) => number) =>
 	items.reduce<Item | undefined>(
 		(best, item) => (best && measure(best) <= measure(item) ? best : item),
@@ -30,17 +30,17 @@ const lowest = <Item>(items: readonly Item[], measure: (item: Item) => number) =
 
 export function cheapestFare(trips: readonly Trip[]): ArticleFare | undefined {
 	const trip = lowest(trips, (one) => one.getCostInDollars());
-	// The day at the airport, wherever the phone is.
+	// The local date at the airport, regardless of the phone's time zone.
 	return trip && fareOn(trip.getDepartureDate().slice(0, 10), trip.getCostInDollars());
 }
 
-/** A destination that was picked for an article about anywhere. */
+/** The destination selected for an article about anywhere. */
 interface WildcardDestination {
 	airport: string;
 	city: string;
 }
 
-/** Where the best of today's deals from this place leads. */
+/** The destination of the best current deal from this place. */
 export function bestDeal(
 	reply: FlightDealsResponse,
 	from: string,
@@ -51,7 +51,7 @@ export function bestDeal(
 	return deal && { airport: deal.dst_code, city: deal.destination.city };
 }
 
-/** Where the cheapest of all flights leads. */
+/** The destination of the cheapest flight. */
 export function cheapestDestination({
 	trips = [],
 	cities = {},

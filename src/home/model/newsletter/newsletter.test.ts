@@ -31,7 +31,7 @@ test.each<[whitelist: string | null | undefined, date: string | undefined, email
 	expect(visibleNewsletters(items, { email, now })).toEqual(isShown ? items : []);
 });
 
-test('the latest comes first, and what has no date last', () => {
+test('the latest article comes first, articles without a date last', () => {
 	const dates = ['2030-04-30', undefined, '2030-05-01', '', '2029-12-31'];
 	const items = readItems({
 		items: [null, {}, ...dates.map((day, index) => ({ id: `${index}`, Date: day }))],
@@ -39,7 +39,7 @@ test('the latest comes first, and what has no date last', () => {
 	expect(visibleNewsletters(items, { now }).map(({ id }) => id)).toEqual(['2', '0', '4', '1', '3']);
 });
 
-test('an article shows what is whole', () => {
+test('an article leaves out incomplete parts', () => {
 	const item = {
 		id: '1',
 		section_Image_1: '1.jpg',
@@ -65,7 +65,7 @@ test.each([
 	expect(destinationOf(item, { code, city }).code).toBe(destination);
 });
 
-test('links survive any name, and one without a destination searches everywhere', () => {
+test('links escape names, and search everywhere without a destination', () => {
 	const stay = { departureDate: '2030-05-10', returnDate: '2030-05-14' };
 	expect(hotelLink('7', 'Dallas/Fort Worth?', stay)).toBe(
 		'tarvolin://hotels/7/Dallas%2FFort-Worth%3F/2030-05-10/2030-05-14',
@@ -73,7 +73,7 @@ test('links survive any name, and one without a destination searches everywhere'
 	expect(flightLink('JFK', undefined, '2030-05-10')).toBe('tarvolin://flights/JFK/2030-05-10');
 });
 
-test('the cheapest fare leaves on the day at the airport', () => {
+test('the cheapest fare has the local date at the airport', () => {
 	const trip = (takeOff: string, one_way_price: number) => ({
 		segments: [`AA1 JFK 2031-06-${takeOff}T20:00:00-10:00 LAX 2031-06-30T23:00:00-08:00`],
 		one_way_price,
@@ -87,7 +87,7 @@ test('the cheapest fare leaves on the day at the airport', () => {
 	expect(cheapestFare([])).toBeUndefined();
 });
 
-test('an article about anywhere leads to the best deal from here, or to the cheapest city', () => {
+test('an article about anywhere suggests the best deal from here, or the cheapest city', () => {
 	const deal = (src_code: string, dst_code: string, discount: number | null) => ({
 		src_code,
 		dst_code,

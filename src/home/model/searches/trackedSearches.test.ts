@@ -26,7 +26,7 @@ const alerts = [
 	alert(7, 'LAX', '2030-05-07'),
 ];
 
-test('alerts stand together by route, without the days that have passed', () => {
+test('alerts are grouped by route, without past dates', () => {
 	const groups = groupAlerts(alerts, '2030-05-02', { maxItems: 2, maxGroupedRows: 2 });
 	expect(groups.map(({ to, data }) => [to, ...data.map(({ id }) => id)])).toEqual([
 		['LHR', 3, 5],

@@ -3,23 +3,23 @@ import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 
 /** The tracked searches of one route. */
 export interface TrackedSearchGroup {
-	/** Both codes: a city may have several airports. */
+	/** Both airport codes: a city may have several airports. */
 	route: string;
-	/** Cities. */
+	/** City names, as `to`. */
 	from: string;
 	to: string;
-	/** Of its picture. */
+	/** URL of the destination's picture. */
 	url: string;
 	data: readonly FlightSearchAlert[];
 }
 
 interface Limits {
-	/** Of the groups, and of the searches in one; all unless given. */
+	/** The maximum number of groups, and of searches in each; unlimited by default. */
 	maxItems?: number;
 	maxGroupedRows?: number;
 }
 
-/** One card for each route, in the order in which the alerts come. What can't be flown any more is left out. */
+/** One group for each route, in the order of the alerts. Alerts for past dates are left out. */
 export function groupAlerts(
 	alerts: readonly FlightSearchAlert[],
 	today: string,

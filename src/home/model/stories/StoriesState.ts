@@ -4,11 +4,11 @@ import type { StoryGroup, StoryItem } from './StoryGroup';
 
 type Groups = readonly StoryGroup[];
 
-/** How far somebody is with the stories. */
+/** The user's position in the stories. */
 export interface StoriesState {
-	/** The group on show. */
+	/** The index of the current group. */
 	currentUserIndex: number;
-	/** For each group the story that it shows, also when it is returned to. */
+	/** The current story of each group, kept while another group is shown. */
 	storyIndices: readonly number[];
 }
 
@@ -32,7 +32,7 @@ const moveBy = (state: StoriesState, steps: 1 | -1): StoriesState => ({
 	),
 });
 
-/** One story on, in the next group after the last of this one; undefined when all is told. */
+/** Moves to the next story or group; undefined after the last story. */
 export function nextStory(groups: Groups, state: StoriesState): StoriesState | undefined {
 	const { currentUserIndex: group, storyIndices } = state;
 	const last = (groups[group]?.stories.length ?? 0) - 1;
@@ -40,7 +40,10 @@ export function nextStory(groups: Groups, state: StoriesState): StoriesState | u
 	return group + 1 < groups.length ? showGroup(state, group + 1) : undefined;
 }
 
-/** One story back; before the first of a group the group before it, as it was left. */
+/**
+ * Moves to the previous story. Before the first story of a group it returns to where the previous
+ * group was left.
+ */
 export function previousStory(state: StoriesState): StoriesState {
 	const { currentUserIndex: group, storyIndices } = state;
 	if ((storyIndices[group] ?? 0) > 0) return moveBy(state, -1);
@@ -53,7 +56,7 @@ interface Window {
 	limit: number;
 }
 
-/** The stories of all groups one after the other, or so many of them from one on. */
+/** The stories of all groups in one list, or the part of it that `window` selects. */
 export function getStories(groups: Groups, window?: Window): readonly StoryItem[] {
 	const all = groups.flatMap(({ stories }) => stories);
 	if (!window) return all;
@@ -62,7 +65,7 @@ export function getStories(groups: Groups, window?: Window): readonly StoryItem[
 	return all.slice(start, start + window.limit);
 }
 
-/** A link can ask for an activity by the slug of its name: then the first group begins with it. */
+/** Moves the activity with this slug, from a link, to the start of the first group. */
 export function startWithTour(groups: Groups, tour: string | undefined): Groups {
 	const [first, ...others] = groups;
 	if (!first || !tour) return groups;
@@ -73,10 +76,10 @@ export function startWithTour(groups: Groups, tour: string | undefined): Groups 
 	return [{ ...first, stories }, ...others];
 }
 
-/** Points that a page is carried on when the finger lets it go. */
+/** Points that a page continues to move when it is released. */
 const CARRY = 100;
 
-/** The page that comes to rest after the one on show was dragged by so many points; to the left is below 0. */
+/** The page to snap to after a drag. `dragged` is in points, negative to the left. */
 export function pageAfterDrag(page: number, dragged: number, width: number, count: number) {
 	'worklet';
 	const target = page - (dragged + (dragged > 0 ? CARRY : -CARRY)) / width;

@@ -4,21 +4,21 @@ import type { HotelRates } from '@/core/prices/hotelPrices';
 /** The stories of one place. */
 export interface StoryGroup {
 	title: string;
-	/** Address of the round picture. */
+	/** URL of the round picture. */
 	image_url: string;
-	/** At least one, in their order. */
+	/** Never empty. */
 	stories: readonly StoryItem[];
 }
 
 export interface StoryItem {
-	/** Address of the picture that fills the screen. */
+	/** URL of the full-screen picture. */
 	image_url: string;
-	/** On the web, or a link of this app or another. */
+	/** A web page, or a link of this app or another. */
 	readmore_url?: string | null;
 	payload: StoryPayload;
 }
 
-/** What a story offers; later ones may be of a type that the app doesn't know yet. */
+/** The offer in a story; "unknown" for types from later versions of the backend. */
 export type StoryPayload =
 	FlightStoryPayload | HotelStoryPayload | ActivityStoryPayload | { type: 'unknown' };
 
@@ -28,7 +28,7 @@ export interface FlightStoryPayload {
 	dst_city: string;
 	/** "YYYY-MM-DD", as `return_date`. */
 	depart_date: string;
-	/** One way has none. */
+	/** Missing for one way. */
 	return_date?: string | null;
 	/** US cents, as `savings`. */
 	price: number;
@@ -39,7 +39,7 @@ export interface HotelStoryPayload {
 	type: 'hotel';
 	name: string;
 	price: HotelRates;
-	/** What guests think, out of 10. */
+	/** Guest rating, out of 10. */
 	rating?: number | null;
 	/** The hotel's class. */
 	stars?: number | null;
@@ -52,19 +52,19 @@ export interface ActivityStoryPayload {
 	/** A short text on the picture. */
 	badge?: string;
 	stars?: number;
-	/** How many there are. */
+	/** The number of ratings. */
 	ratings?: number;
-	/** US dollars for one person. */
+	/** US dollars per person. */
 	price: number;
 }
 
 export interface StoriesResponse {
-	/** Of the reply's form: later ones are for later apps. */
+	/** Version of the reply's format: newer ones are for newer apps. */
 	version?: number;
 	stories?: readonly (Partial<StoryGroup> | null)[];
 }
 
-/** The groups that have something to tell. */
+/** The groups that have at least one valid story. */
 export const readStories = ({ version, stories = [] }: StoriesResponse): StoryGroup[] =>
 	version === 1
 		? stories
@@ -76,7 +76,7 @@ export const readStories = ({ version, stories = [] }: StoriesResponse): StoryGr
 				.filter((group) => group.stories.length > 0)
 		: [];
 
-/** What each type can't be drawn without. */
+/** The required fields of each type. */
 const essentials = {
 	flight: ['src_city', 'dst_city', 'depart_date', 'price'],
 	hotel: ['name', 'price'],
@@ -97,7 +97,7 @@ function readStory(story: Partial<StoryItem> | null): StoryItem[] {
 		: [];
 }
 
-/** "NY" for New York City, in place of a picture that can't be had. */
+/** "NY" for New York City, shown when a picture can't be loaded. */
 export const initialsOf = (title: string) =>
 	title
 		.split(' ')

@@ -38,7 +38,7 @@ test.each<[StoriesResponse, string[]]>([
 	expect(readStories(reply).map(({ title }) => title)).toEqual(titles);
 });
 
-test('leaves a damaged story out, and keeps one of a type that comes later', () => {
+test('leaves out a damaged story, and keeps one of an unknown type', () => {
 	const sent = JSON.parse(
 		`[null, {"payload": {"type": "hotel"}}, {"image_url": "1", "payload": {"type": "flight", "src_city": "Oslo"}},
 		{"image_url": "2", "payload": {"type": "video"}}, {"image_url": "3", "payload": {"type": "hotel", "name": "Inn", "price": {}}}]`,
@@ -49,7 +49,7 @@ test('leaves a damaged story out, and keeps one of a type that comes later', () 
 	jest.mocked(console.warn).mockClear();
 });
 
-test('goes from story to story and group to group, and returns to where each group was left', () => {
+test('moves between stories and groups, and returns to where each group was left', () => {
 	const told = [];
 	for (
 		let state: ReturnType<typeof nextStory> = openStories(groups, 0);
@@ -75,7 +75,7 @@ test.each([
 	expect(initials(getStories(groups, window)).join('')).toBe(letters);
 });
 
-test('an activity asked for by its slug comes first, in the first group alone', () => {
+test('an activity from a link comes first, only in the first group', () => {
 	const tours = [group('A', 'Boat', 'Old Town', 'Café Walk'), group('B', 'Ski')];
 	const firstNames = (tour?: string) =>
 		startWithTour(tours, tour).map(({ stories }) => stories[0]?.image_url);

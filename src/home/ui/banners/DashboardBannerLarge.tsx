@@ -11,7 +11,7 @@ import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '
 import type { SectionProps } from '../dashboard/SectionProps';
 import { type BannerPageContent, useBannerPages } from './useBannerPages';
 
-/** Pages to turn over, with what the app is good for. The ground behind them takes the colour of each. */
+/** Pages that present the app's features. The background takes the colour of the visible page. */
 export function DashboardBannerLarge({
 	autoscrollInterval,
 	...content
@@ -111,7 +111,7 @@ const getStyles = themedStyle(Roles, (colors, isDark?: boolean) => {
 			color: isDark ? Colors.white : Colors.greenishTeal,
 			fontFamily: Fonts.bold,
 		},
-		/** Leaves the corner to the picture. */
+		/** Leaves the corner free for the picture. */
 		foot: { flexGrow: 1, justifyContent: 'center', marginRight: DeviceProfile.isPad ? 0 : 60 },
 		cta: isDark
 			? { backgroundColor: Colors.white, borderRadius: Radius.medium, height: 36 }

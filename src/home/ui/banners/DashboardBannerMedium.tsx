@@ -24,7 +24,7 @@ const { bannerMedium: texts } = LocalizedStrings.dashboard;
 const recordTap = (name: string) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'DashboardBannerMedium');
 
-/** Flights to anywhere, or the rewards. */
+/** Links to flights to anywhere, or to the rewards. */
 export function DashboardBannerMedium() {
 	const { isLoggedIn } = useUserAuth();
 	return isLoggedIn ? <RewardsBanner /> : <AnywhereBanner />;

@@ -11,7 +11,9 @@ import type { SectionProps } from '../dashboard/SectionProps';
 import { DashboardTiktokBanner } from './DashboardTiktokBanner';
 import { GuaranteeDashboardBanner } from './GuaranteeDashboardBanner';
 
-/** Cards that take turns: the creator programme, and either the yearly offer or the booking guarantee. */
+/**
+ * Alternating cards: the creator programme, and either the yearly offer or the booking guarantee.
+ */
 export function DashboardBannerNews({
 	autoscrollInterval = 5000,
 	data,
@@ -22,7 +24,7 @@ export function DashboardBannerNews({
 	const lastTurn = useRef(0);
 	const due = useEverySecond(dueCards);
 	const cards = data ?? due.split(' ').filter(Boolean);
-	// It goes its own way, wherever the traveller has turned to.
+	// Automatic paging has its own order, regardless of the page that the user has swiped to.
 	const nextPage = () => {
 		lastTurn.current = (lastTurn.current + 1) % cards.length;
 		return lastTurn.current;
@@ -53,7 +55,7 @@ export function DashboardBannerNews({
 	);
 }
 
-/** Their names. The yearly offer comes and goes while the app is open. */
+/** The names of the cards to show. The yearly offer may begin or end while the app is open. */
 function dueCards() {
 	const promotion = shouldShowTravelTuesdayPromo()
 		? 'travel_tuesday'

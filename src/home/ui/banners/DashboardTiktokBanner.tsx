@@ -12,7 +12,7 @@ import { Radius, Space, Typography } from '@/ui/theme/theme';
 
 const { tiktok: texts } = LocalizedStrings.dashboard;
 
-/** Leads to the creator programme. */
+/** Links to the creator programme. */
 export function DashboardTiktokBanner() {
 	const navigation = useAppNavigation();
 	const isLinked = useIsTokTokLinked();
@@ -40,7 +40,7 @@ export function DashboardTiktokBanner() {
 	);
 }
 
-/** From the top down: the texts stand on a bright sky. */
+/** Darkens the top of the picture, where texts are on a bright sky. */
 const shade = ['rgba(6, 20, 50, 0.65)', 'rgba(6, 20, 50, 0)'] as const;
 
 const styles = StyleSheet.create({

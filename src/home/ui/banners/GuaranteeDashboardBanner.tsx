@@ -10,7 +10,7 @@ import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/th
 
 const { guarantee: texts } = LocalizedStrings.dashboard;
 
-/** Leads to the booking guarantee. */
+/** Links to the booking guarantee. */
 export function GuaranteeDashboardBanner() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
@@ -41,7 +41,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			backgroundColor: colors.guarantee,
 			borderRadius: Radius.large,
 			flexDirection: 'row',
-			// As high as the cards beside it, if there are any.
+			// As high as the cards beside it.
 			flexGrow: 1,
 			marginHorizontal: Space.l,
 			marginTop: Space.l,

@@ -36,7 +36,7 @@ test.each([
 	expect(second?.textContent).toContain(medium);
 });
 
-test('flights to anywhere wait until it is known where from', () => {
+test('flights to anywhere need a known origin', () => {
 	const [, anywhere] = show().getAllByRole('button');
 	if (anywhere) fireEvent.click(anywhere);
 	expect(journal.read('analytics', 'logEvent')).toEqual([]);

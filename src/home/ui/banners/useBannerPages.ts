@@ -18,7 +18,7 @@ export interface BannerPageContent {
 	theme: 'light' | 'blue' | 'dark';
 	title?: string;
 	subtitle?: string;
-	/** Stands out in the subtitle. */
+	/** The highlighted part of the subtitle. */
 	subtitleHighlight?: string;
 	ctaTitle?: string;
 	onCtaTap?: () => void;
@@ -30,7 +30,7 @@ const { saveOutline, moneyPile, moneyPileOutline, moneyHand } = Images.dashboard
 
 const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'DashboardBannerLarge');
 
-/** What the large banner has for this user, after whatever was added from afar. */
+/** The pages of the large banner for this user, after the remotely configured ones. */
 export function useBannerPages({
 	extraPages = [],
 	onScrollToSection,
@@ -86,7 +86,7 @@ export function useBannerPages({
 			{
 				name: 'rewardsBalance',
 				theme: 'light',
-				// Its place is kept until there is something to redeem.
+				// Keeps the space free until there is something to redeem.
 				...(rewards && {
 					title: texts.rewardsTitle,
 					subtitle: texts.rewardsSubtitle2(rewards),
@@ -128,7 +128,7 @@ export function useBannerPages({
 	];
 }
 
-/** As the user's currency writes them. */
+/** The rewards, formatted in the user's currency. */
 function useRewards() {
 	const { balance } = useBalance();
 	const { currency_rate, currency_code } = useUserCurrencyContext();

@@ -7,11 +7,11 @@ interface Props<Item> {
 	keyOf: (item: Item, index: number) => string;
 	cardWidth: number;
 	renderCard: (item: Item, index: number) => ReactElement;
-	/** What only holds the place of cards can't be scrolled. */
+	/** Disables scrolling while the cards are placeholders. */
 	isComing?: boolean;
 }
 
-/** Cards side by side. It comes to rest with one of them below the heading. */
+/** A horizontal list of cards that snaps to each card. */
 export function CardStrip<Item>({ items, keyOf, cardWidth, renderCard, isComing }: Props<Item>) {
 	const step = cardWidth + Space.l;
 	return (
@@ -24,7 +24,7 @@ export function CardStrip<Item>({ items, keyOf, cardWidth, renderCard, isComing 
 			horizontal
 			initialNumToRender={3}
 			keyExtractor={keyOf}
-			// Browsers stop at each card, phones where the interval says.
+			// Makes browsers stop at each card; phones use `snapToInterval`.
 			pagingEnabled
 			renderItem={({ item, index }) => (
 				<Cell index={index} item={item} renderCard={renderCard} width={step} />
@@ -42,13 +42,16 @@ type CellProps<Item> = Pick<Props<Item>, 'renderCard'> & {
 	width: number;
 };
 
-/** The list draws its cells again while it moves; as a component of its own a card stays as it is. */
+/**
+ * A separate component, so that cards don't render again when the list renders its cells during
+ * scrolling.
+ */
 const Cell = <Item,>({ item, index, width, renderCard }: CellProps<Item>) => (
 	<View style={[styles.cell, { width }]}>{renderCard(item, index)}</View>
 );
 
 const styles = StyleSheet.create({
-	// The shadows of the cards lie outside of them.
+	// Space for the cards' shadows.
 	content: { paddingBottom: Space.s, paddingRight: Space.l, paddingTop: Space.xs },
 	cell: { paddingLeft: Space.l },
 });

@@ -17,11 +17,11 @@ import { useTravelTuesdayOverlay } from './useTravelTuesdayOverlay';
 
 export const DashboardNavigationOptions = { header: () => <DashboardNavigationHeader /> };
 
-/** The first screen of all: offers and the traveller's own searches, in an order that is set from afar. */
+/** The home screen: offers and the user's searches, in a remotely configured order. */
 export function Dashboard() {
 	const list = useRef<FlatList<DashboardSection>>(null);
 	const isDownloading = useScriptUpdates();
-	// The tabs come first.
+	// Render the tab bar before the sections.
 	const shown = useDeferredValue(useDashboardSections(), none);
 	useTravelTuesdayOverlay();
 	useEffect(() => {
@@ -39,7 +39,8 @@ export function Dashboard() {
 				data={shown}
 				initialNumToRender={2}
 				keyExtractor={(_, index) => keyOfSection(shown, index)}
-				// What comes in above must not move what is being read. Browsers see to that by themselves.
+				// Sections that appear above must not move the ones in view. Browsers handle this
+				// themselves.
 				maintainVisibleContentPosition={firstRow}
 				onScrollToIndexFailed={({ highestMeasuredFrameIndex }) =>
 					list.current?.scrollToIndex({ index: highestMeasuredFrameIndex })
@@ -59,7 +60,7 @@ export function Dashboard() {
 
 type SectionRowProps = DashboardSection & { onScrollToSection: (name: string) => void };
 
-/** One that can't be drawn is left out. */
+/** A section that is unknown or fails to render is left out. */
 function Section({ name, props, onScrollToSection }: SectionRowProps) {
 	const Content = sections.get(name);
 	const Frame = columnSections.has(name) ? Column : Fragment;

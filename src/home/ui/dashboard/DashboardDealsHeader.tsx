@@ -10,13 +10,13 @@ interface Props {
 	title: string;
 	subtitle?: string;
 	image: PictureSource;
-	/** In place of the text's colour. */
+	/** Colour of the picture; by default that of the text. */
 	tint?: string;
-	/** Offers another place to leave from, in place of the picture. */
+	/** Shows a button to change the origin instead of the picture. */
 	onLocationPress?: () => void;
 }
 
-/** The heading of a section of the dashboard. */
+/** The heading of a dashboard section. */
 export function DashboardDealsHeader({ title, subtitle, image, tint, onLocationPress }: Props) {
 	const styles = getStyles(useTheme());
 	return (

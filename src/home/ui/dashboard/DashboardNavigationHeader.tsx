@@ -9,7 +9,7 @@ import { Column } from '@/ui/screen/Column';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** Looks like a search field and leads to the Search tab. */
+/** Looks like a search field and opens the Search tab. */
 export function DashboardNavigationHeader() {
 	const styles = getStyles(useTheme());
 	const { top } = useSafeAreaInsets();

@@ -1,6 +1,6 @@
 import { type ComponentType, createContext, use } from 'react';
 
-/** The game's banner, which the app hands in: no feature may use another one's views. */
+/** The game's banner, provided by the app: features don't import each other's views. */
 export const GameBannerContext = createContext<ComponentType | undefined>(undefined);
 
 export function GameSection() {

@@ -1,10 +1,10 @@
 import type { SectionSettings } from '../../model/dashboard/SectionSettings';
 
 /**
- * What the dashboard gives each of its sections; a section takes what it needs. The login state, the location and the
- * rest it reads from where every screen reads them.
+ * The props of every dashboard section; a section uses what it needs. Login state, location and the
+ * like come from their contexts.
  */
 export interface SectionProps extends SectionSettings {
-	/** Brings the first section of this name to the top. */
+	/** Scrolls to the first section with this name. */
 	onScrollToSection: (name: string) => void;
 }

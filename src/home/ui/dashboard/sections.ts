@@ -14,7 +14,7 @@ import { DashboardStories } from '../stories/DashboardStories';
 import { GameSection } from './GameSection';
 import type { SectionProps } from './SectionProps';
 
-/** What the remote list can name. */
+/** All sections that the remote list can contain, by name. */
 export const sections = new Map<string, ComponentType<SectionProps>>(
 	Object.entries({
 		banner_news: DashboardBannerNews,
@@ -33,7 +33,10 @@ export const sections = new Map<string, ComponentType<SectionProps>>(
 	}),
 );
 
-/** Those with texts and rows; pictures and cards make use of all the width that a tablet has. */
+/**
+ * Sections with texts and rows, which get a limited width on tablets. Pictures and cards use the
+ * full width.
+ */
 export const columnSections: ReadonlySet<string> = new Set([
 	'banner_small',
 	'banner_medium',

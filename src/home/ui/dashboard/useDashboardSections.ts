@@ -7,12 +7,15 @@ import { shouldShowTravelTuesdayPromo } from '@/ui/travelTuesday/travelTuesdaySc
 import { updateConfig } from '../../model/dashboard/dashboardRules';
 import { sections } from './sections';
 
-/** The sections to show. They change only with the login: a list that is being read stays as it is. */
+/**
+ * The sections to show. They only change with the login, so that the list doesn't change while the
+ * user reads.
+ */
 export function useDashboardSections(): readonly DashboardSection[] {
 	const [listed, setListed] = useState<readonly DashboardSection[]>(DefaultDashboardSections);
 	const { isLoggedIn } = useUserAuth();
-	// Before anything is seen of the built-in list.
-	// biome-ignore lint/correctness/useExhaustiveDependencies: the rules ask for the login themselves
+	// A layout effect, so that the built-in list is never visible first.
+	// biome-ignore lint/correctness/useExhaustiveDependencies: run again after a login
 	useLayoutEffect(() => {
 		const configured = Config.getDashboardSections();
 		if (!configured) return;

@@ -8,11 +8,11 @@ import {
 	shouldShowOverlayToday,
 } from '@/ui/travelTuesday/travelTuesdaySchedule';
 
-/** Opens the yearly offer over the dashboard, on the first visit of each day that it lasts. */
+/** Opens the yearly offer over the dashboard, on the first visit of each day while it lasts. */
 export function useTravelTuesdayOverlay() {
 	useFocusEffect(
 		useCallback(() => {
-			// Nothing can open above a screen that is still being drawn for the first time.
+			// Popups can't open during the screen's first render.
 			const timer = setTimeout(() => {
 				if (!shouldShowOverlayToday()) return;
 				AlertHelper.showCustom(

@@ -9,7 +9,7 @@ jest.mock('./savings/DashboardTopSavingsTab', () => ({
 	DashboardTopSavingsTab: ({ originIata = 'anywhere' }) => `from ${originIata}`,
 }));
 
-test('the deals leave from the home of whoever is signed in now', () => {
+test('the deals leave from the home airport of the current user', () => {
 	LocalDataStorage.setUserPreferences({ airport: 'BOS' });
 	render(
 		<NavigationContainer>

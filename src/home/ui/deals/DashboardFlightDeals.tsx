@@ -22,7 +22,7 @@ import { DashboardTopSavingsTab } from './savings/DashboardTopSavingsTab';
 
 const { deals, topSavings } = LocalizedStrings.dashboard;
 
-/** Flights that are cheap right now, and travellers who have saved. */
+/** Cheap flights, and travellers who have saved. */
 export function DashboardFlightDeals({ queryParams }: Pick<SectionProps, 'queryParams'>) {
 	const [selectedTab, setSelectedTab] = useState<DealsTab>('top_savings');
 	const [showFallbackWarning, setShowFallbackWarning] = useState(false);
@@ -53,13 +53,15 @@ export function DashboardFlightDeals({ queryParams }: Pick<SectionProps, 'queryP
 	);
 }
 
-/** Of whoever is signed in now. */
+/** The home airport of the current user. */
 function homeAirport() {
 	const { airport, airport_inferred } = User.getPreferences() ?? {};
 	return airport || airport_inferred;
 }
 
-/** Where the deals leave from: the traveller's choice where there is one, else home, else the nearest airport. */
+/**
+ * The origin of the deals: the user's selection, else the home airport, else the nearest airport.
+ */
 function useOrigin(didChoose: () => void) {
 	const navigation = useAppNavigation();
 	const nearest = useLocationContext()?.airport.src;

@@ -12,7 +12,7 @@ import { CardStrip } from '../dashboard/CardStrip';
 import { DashboardDealsHeader } from '../dashboard/DashboardDealsHeader';
 import type { SectionProps } from '../dashboard/SectionProps';
 
-/** Hotels for the trip that was last searched for. */
+/** Hotels for the trip of the latest search. */
 export function DashboardHotelDeals({ queryParams }: Pick<SectionProps, 'queryParams'>) {
 	const navigation = useAppNavigation();
 	const found = useHotelDeals(queryParams);

@@ -19,7 +19,7 @@ interface Props {
 	setSelectedTab: (tab: DealsTab) => void;
 }
 
-/** Two tabs; a line slides below the selected one. */
+/** Two tabs with an animated line below the selected one. */
 export function DashboardTabsSwitcher({ selectedTab, setSelectedTab }: Props) {
 	const styles = getStyles(useTheme());
 	const [width, setWidth] = useState(0);

@@ -11,7 +11,7 @@ import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '
 import type { OfferedDeal } from '../../model/deals/FlightDeal';
 import { DestinationPicture } from '../DestinationPicture';
 
-/** Its height too. */
+/** Also the card's height. */
 export const dealWidth = 280;
 
 const textsHeight = 60;
@@ -21,7 +21,7 @@ interface Props {
 	onPress: (deal: OfferedDeal) => void;
 }
 
-/** A cheap flight, on a picture of where it goes. */
+/** A cheap flight on a picture of its destination. */
 export function Deal({ deal, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const { source, destination, depart_date, return_date, price, savings } = deal;
@@ -41,7 +41,7 @@ export function Deal({ deal, onPress }: Props) {
 	);
 }
 
-/** Holds the place of a deal that is on its way. */
+/** Shown while a deal loads. */
 export function DealPlaceholder() {
 	const styles = getStyles(useTheme());
 	return (
@@ -52,7 +52,7 @@ export function DealPlaceholder() {
 	);
 }
 
-/** Both in US cents. */
+/** Prices in US cents. */
 function PriceTag({ newPrice, oldPrice }: { newPrice: number; oldPrice: number }) {
 	const styles = getStyles(useTheme());
 	return (

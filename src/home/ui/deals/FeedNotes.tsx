@@ -7,11 +7,11 @@ import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/th
 
 interface NoteProps {
 	text: string;
-	/** Makes it go. */
+	/** Dismisses the note. */
 	onPress?: () => void;
 }
 
-/** Says why there are no offers, or other ones than asked for. */
+/** Explains why there are no offers, or other ones than requested. */
 export function FeedNote({ text, onPress }: NoteProps) {
 	const styles = getStyles(useTheme());
 	return (
@@ -27,7 +27,10 @@ export function FeedNote({ text, onPress }: NoteProps) {
 	);
 }
 
-/** Takes the whole place of offers that could not be loaded, so that what follows them stays where it is. */
+/**
+ * Shown when offers could not be loaded. It fills their space, so that the content below doesn't
+ * move.
+ */
 export function FeedFailure({ text, onRetry }: { text: string; onRetry: () => void }) {
 	const styles = getStyles(useTheme());
 	return (

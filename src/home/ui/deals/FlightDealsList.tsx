@@ -20,13 +20,13 @@ import { useOpenDeal } from './useOpenDeal';
 
 interface Props {
 	requestParams: FlightDealsRequest;
-	/** Whether to say it when the deals leave from elsewhere. */
+	/** Shows a note when the deals leave from another place. */
 	showFallbackWarning?: boolean;
-	/** Called each time that this has been said. */
+	/** Called each time this note disappears. */
 	onWarningDismissed?: () => void;
 }
 
-/** Cheap flights side by side; a tap searches for them. */
+/** A horizontal list of cheap flights; a tap searches for the flight. */
 export function FlightDealsList({
 	requestParams,
 	showFallbackWarning = false,

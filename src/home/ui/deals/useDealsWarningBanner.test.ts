@@ -3,7 +3,7 @@ import { defaultHideWarningDelay, useDealsWarningBanner } from './useDealsWarnin
 
 type State = { warningKey?: string; isReady: boolean };
 
-test('the warning stands for a while, and each time that it goes is told once', () => {
+test('the warning disappears after a while, and is reported once each time', () => {
 	jest.useFakeTimers();
 	const onWarningDismissed = jest.fn();
 	const { result, rerender } = renderHook(
@@ -20,7 +20,7 @@ test('the warning stands for a while, and each time that it goes is told once', 
 	pass(1);
 	expect([isShown(), onWarningDismissed.mock.calls.length]).toEqual([false, 1]);
 
-	// Another place: it stays while the answer is on its way, then has its whole time.
+	// For another place the warning stays while the reply loads, then gets its full time.
 	rerender({ isReady: true, warningKey: 'ANC' });
 	pass(4000);
 	rerender({ isReady: false });

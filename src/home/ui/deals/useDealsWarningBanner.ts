@@ -2,19 +2,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LayoutAnimation } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
-/** Milliseconds. */
 export const defaultHideWarningDelay = 5000;
 
 interface Options {
-	/** Where nothing was found; something from elsewhere is shown. */
+	/** The place without results, while offers from elsewhere are shown. */
 	warningKey?: string;
-	/** While the answer is on its way the warning stays as it is. */
+	/** The warning doesn't change while the reply loads. */
 	isReady: boolean;
-	/** Called each time that the warning goes. */
+	/** Called each time the warning disappears. */
 	onWarningDismissed?: () => void;
 }
 
-/** Tells for a moment that the offers aren't those that were asked for. */
+/** Shows a warning for a few seconds when the offers aren't for the requested place. */
 export function useDealsWarningBanner({ warningKey, isReady, onWarningDismissed }: Options) {
 	const [isWarningVisible, setIsVisible] = useState(false);
 	const wasReady = useRef(false);
@@ -27,7 +26,7 @@ export function useDealsWarningBanner({ warningKey, isReady, onWarningDismissed 
 	};
 
 	const decide = useEffectEvent((isNeeded: boolean) => {
-		// The first answer comes with the list itself.
+		// The first reply renders together with the list: no animation needed.
 		turn(isNeeded, wasReady.current);
 		wasReady.current = true;
 	});
@@ -36,7 +35,7 @@ export function useDealsWarningBanner({ warningKey, isReady, onWarningDismissed 
 	}, [isReady, warningKey]);
 
 	const hide = useEffectEvent(() => turn(false));
-	// biome-ignore lint/correctness/useExhaustiveDependencies: another place has its own time to be read
+	// biome-ignore lint/correctness/useExhaustiveDependencies: restart for another place
 	useEffect(() => {
 		if (!isWarningVisible) return;
 		const timer = setTimeout(hide, defaultHideWarningDelay);

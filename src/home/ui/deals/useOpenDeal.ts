@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import type { OfferedDeal } from '../../model/deals/FlightDeal';
 
-/** Searches for a deal's flight in the home tab, from wherever the deal is shown. */
+/** Searches for a deal's flight in the home tab, from any screen that shows the deal. */
 export function useOpenDeal() {
 	const navigation = useAppNavigation();
 	return (deal: OfferedDeal, place: number) => {
@@ -18,7 +18,7 @@ export function useOpenDeal() {
 			returnDate: return_date ?? undefined,
 			passengers: new Passengers(),
 			fareClass: FareClassDefaultForSearch,
-			// Results that are open there take this search over.
+			// Results that are already open there run the new search.
 			needsUpdate: true,
 		};
 		AnalyticsHelper.addTapButtonEvent('deal', 'DashboardFlightDeals', {
@@ -33,7 +33,7 @@ export function useOpenDeal() {
 		);
 		const flights = { screen: 'Flights', params, initial: false, pop: true } as const;
 		navigation.navigate('Tab', { screen: 'FlightsTab', params: flights }, { pop: true });
-		// The question that this may lead to stands above the results.
+		// After navigating, so that the rating question opens above the results.
 		ReviewHelper.mark('FLIGHT_SEARCH');
 	};
 }

@@ -8,12 +8,12 @@ interface Props<Item> {
 	items: readonly Item[];
 	keyOf: (item: Item) => string;
 	cardWidth: number;
-	/** Between two cards. */
+	/** Space between two cards. */
 	gap: number;
 	renderCard: (item: Item) => ReactNode;
 }
 
-/** Cards to be turned one by one, with the neighbours in view. */
+/** Swipeable cards with their neighbours partly visible. */
 export function CardPager<Item>({ items, keyOf, cardWidth, gap, renderCard }: Props<Item>) {
 	const { accent, line } = Roles[useTheme()];
 	const [scrollX] = useState(() => new Animated.Value(0));

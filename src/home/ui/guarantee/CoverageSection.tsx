@@ -12,7 +12,7 @@ import { CardPager } from './CardPager';
 const { landing } = LocalizedStrings.guarantee;
 const cases = Object.values(landing.coverage);
 
-/** What the guarantee covers, in short. */
+/** A summary of what the guarantee covers. */
 export function CoverageSection({ onCtaPress }: { onCtaPress: () => void }) {
 	const styles = getStyles(useTheme());
 	return (

@@ -21,7 +21,7 @@ const cases: readonly Case[] = [
 	{ ...texts.rebooked, isCovered: false },
 ];
 
-/** What is covered, and what isn't. */
+/** A table of what is covered and what isn't. */
 export function CoverageTableSection() {
 	const styles = getStyles(useTheme());
 	return (

@@ -17,7 +17,7 @@ const questions = [
 	[faq.question8, faq.answer8],
 ] as const;
 
-/** What people ask about the guarantee. A tap shows the answer. */
+/** Questions about the guarantee. A tap shows the answer. */
 export function FAQSection() {
 	const styles = getStyles(useTheme());
 	return (
@@ -33,7 +33,6 @@ export function FAQSection() {
 	);
 }
 
-/** Milliseconds. */
 const duration = 300;
 
 function FAQItem({ question, children }: { question: string; children: ReactNode }) {
@@ -41,7 +40,7 @@ function FAQItem({ question, children }: { question: string; children: ReactNode
 	const [isExpanded, setExpanded] = useState(false);
 	const [height, setHeight] = useState(0);
 	const toggle = () => {
-		// Browsers move it by its style.
+		// Browsers animate the height with the CSS transition below.
 		LayoutAnimation.configureNext(LayoutAnimation.create(duration, 'easeInEaseOut', 'opacity'));
 		setExpanded(!isExpanded);
 	};
@@ -68,7 +67,7 @@ function FAQItem({ question, children }: { question: string; children: ReactNode
 	);
 }
 
-/** In browsers. */
+/** The transition for browsers. */
 const slowly = { transitionDuration: `${duration}ms`, transitionProperty: 'height' };
 
 const getStyles = themedStyle(Roles, (colors) =>
@@ -78,7 +77,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		pressed: { opacity: 0.7 },
 		question: { ...Typography.heading, color: colors.text, flex: 1 },
 		frame: { overflow: 'hidden', ...slowly },
-		/** Has its height even while nothing of it is seen. */
+		/** Positioned absolutely, so that its height is known while it is collapsed. */
 		content: { left: 0, position: 'absolute', right: 0, top: 0 },
 		answer: {
 			...Typography.body2,

@@ -13,7 +13,7 @@ const layouts = new Map([
 	['push', PushLayout],
 ]);
 
-/** Milliseconds until all has its place. */
+/** Milliseconds until the layout is complete. */
 const SETTLING_TIME = 100;
 
 /** Explains the booking guarantee. */
@@ -39,7 +39,7 @@ export function GuaranteeLanding({
 		if (location === 'coverage-long') scrollTo(coverage, false);
 		if (location === 'faq') scrollTo(questions, false);
 	});
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a link may ask for another place
+	// biome-ignore lint/correctness/useExhaustiveDependencies: a link may change the location
 	useEffect(() => {
 		const timer = setTimeout(() => openAt(), SETTLING_TIME);
 		return () => clearTimeout(timer);
@@ -57,7 +57,7 @@ export function GuaranteeLanding({
 						coverage={coverage}
 						onSeeCoverage={() => {
 							recordTap('scroll_faq');
-							// Not every layout has the table.
+							// Some layouts don't have the coverage table.
 							scrollTo(coverage.current ? coverage : questions, true);
 						}}
 						questions={questions}

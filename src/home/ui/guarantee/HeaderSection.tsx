@@ -9,7 +9,7 @@ import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '
 const { dashboard, guarantee } = LocalizedStrings;
 const { landing, productName } = guarantee;
 
-/** Says what the guarantee is for. */
+/** Introduces the guarantee. */
 export function HeaderSection({ onSearch }: { onSearch: () => void }) {
 	const styles = getStyles(useTheme());
 	return (
@@ -29,7 +29,7 @@ export function HeaderSection({ onSearch }: { onSearch: () => void }) {
 	);
 }
 
-/** For those who are about to pay for it. */
+/** For travellers who are about to pay the service fee. */
 export function HeaderSectionSmall() {
 	const styles = getStyles(useTheme());
 	return (

@@ -6,7 +6,7 @@ import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/them
 const { startClaim, step1, step2, step3 } = LocalizedStrings.guarantee.howItWorks;
 const steps = [step1.header, step2.header, step3.header];
 
-/** From a booking to its reimbursement; the button is there where a claim can be begun. */
+/** The steps from booking to reimbursement. The button appears where a claim can be started. */
 export function HowItWorksSection({ onCtaPress }: { onCtaPress?: () => void }) {
 	const styles = getStyles(useTheme());
 	return (

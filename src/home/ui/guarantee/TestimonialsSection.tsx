@@ -4,7 +4,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { CardPager } from './CardPager';
 
-/** From the app store, in the words of those who wrote them. */
+/** Quotes from the app store. */
 const reviews = [
 	{
 		name: 'window_seat_wanda',
@@ -23,7 +23,7 @@ const reviews = [
 	},
 ];
 
-/** What travellers say. */
+/** Reviews by travellers. */
 export function TestimonialsSection() {
 	const styles = getStyles(useTheme());
 	return (

@@ -10,7 +10,7 @@ import { FAQSection } from './FAQSection';
 
 const { landing } = LocalizedStrings.guarantee;
 
-/** Keeps its sides free; on tablets it is as wide as texts are read with ease. */
+/** Side padding that limits the width of texts on tablets. */
 export function Column({ children }: { children: ReactNode }) {
 	const window = useWindowDimensions();
 	const paddingHorizontal = defaultContainerHorizontalPadding(Space.l, 0, window);
@@ -45,7 +45,7 @@ export const Questions = ({ titleRef }: { titleRef: Ref<Text> }) => (
 	</Block>
 );
 
-/** Cheap flights from nearby; of somebody who may be anywhere there are none. */
+/** Cheap flights from the nearest airport; hidden when the location is unknown. */
 export function DealsSection() {
 	const from = useLocationContext()?.airport.src;
 	return (

@@ -19,7 +19,7 @@ import { HowItWorksSection } from './HowItWorksSection';
 import { TestimonialsSection } from './TestimonialsSection';
 
 interface Props {
-	/** The headings that can be scrolled to. */
+	/** The headings to scroll to. */
 	coverage: Ref<Text>;
 	questions: Ref<Text>;
 	onSeeCoverage: () => void;
@@ -27,7 +27,7 @@ interface Props {
 
 const { landing } = LocalizedStrings.guarantee;
 
-/** All there is to know. */
+/** The complete page. */
 export function FullLayout({ coverage, questions, onSeeCoverage }: Props) {
 	const styles = getStyles(useTheme());
 	const searchAt = useSearch();
@@ -76,7 +76,7 @@ export function FullLayout({ coverage, questions, onSeeCoverage }: Props) {
 	);
 }
 
-/** For those who see the service fee in the checkout. */
+/** For travellers who see the service fee in the checkout. */
 export const CompactLayout = () => (
 	<>
 		<Column>
@@ -91,7 +91,7 @@ export const CompactLayout = () => (
 	</>
 );
 
-/** For campaigns, with flights to begin with. */
+/** For campaigns; starts with flight deals. */
 export function PushLayout({ questions, onSeeCoverage }: Props) {
 	const styles = getStyles(useTheme());
 	const searchAt = useSearch();

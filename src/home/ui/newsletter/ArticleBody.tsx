@@ -10,12 +10,12 @@ import { ArticleDeals } from './ArticleDeals';
 import { COLUMN, Entries, Hero, Highlights } from './ArticleParts';
 import { Paragraph } from './Paragraph';
 
-/** In either of two layouts. It ends with a flight there and a hotel. */
+/** The article in one of two layouts, followed by a flight and a hotel at its destination. */
 export function ArticleBody({ item }: { item: NewsletterItem }) {
 	const deals = useArticleDeals(item);
 	const { origin, destination, fare, isFareLoading } = deals;
 
-	/** The app's own links come back to it. */
+	/** Links of the app itself are sent back to it. */
 	const open = (type: 'header' | 'flights' | 'hotels', link: string) => {
 		AnalyticsHelper.addTapButtonEvent('cta', 'NewsletterArticle', { id: item.id, type });
 		links.open(link).catch(() => {});
@@ -23,7 +23,7 @@ export function ArticleBody({ item }: { item: NewsletterItem }) {
 	const flights = fare && flightLink(origin.code, destination.code, fare.departureDate);
 
 	const upperButton = !!item.upper_CTA && (isFareLoading || flights) && (
-		// What stands below must not move when the dates are known.
+		// Keeps the space free, so that the content below doesn't move when the dates have loaded.
 		<View style={styles.buttonPlace}>
 			{flights && (
 				<Button

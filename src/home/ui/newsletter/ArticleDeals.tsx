@@ -14,17 +14,17 @@ const { deals: dealTexts, dashboard } = LocalizedStrings;
 
 interface Props extends ReturnType<typeof useArticleDeals> {
 	item: NewsletterItem;
-	/** The link to the flights. */
+	/** The link to the flight search. */
 	flights: string | undefined;
 	onOpen: (type: 'flights' | 'hotels', link: string) => void;
 }
 
-/** A flight to the place that the article is about, and a bed for the nights. */
+/** A flight to the article's destination, and a hotel for the same dates. */
 export function ArticleDeals(props: Props) {
 	const { item, origin, destination, fare, hotel, flights, onOpen } = props;
 	const { isFareLoading, isHotelLoading } = props;
 	const price = destination.code ? fare?.bestPrice : undefined;
-	// Nobody wants a heading over nothing.
+	// Don't show the heading without any offers.
 	if (price === undefined && !hotel && !isFareLoading && !isHotelLoading) return null;
 	const { cityId, name } = destination;
 	const hotels = cityId && fare && hotelLink(cityId, name, fare);

@@ -9,13 +9,13 @@ import type { NewsletterItem } from '../../model/newsletter/NewsletterItem';
 
 type Props = { item: NewsletterItem };
 
-/** Points: lines that are pleasant to read, on tablets too. */
+/** Maximum width of the text in points, for tablets. */
 export const COLUMN = 640;
 
-/** Of the window's height. */
+/** The share of the window's height. */
 const HERO = 251 / 647;
 
-/** The headline, on the article's picture. */
+/** The headline on the article's picture. */
 export function Hero({ item, isListicle }: Props & { isListicle: boolean }) {
 	const styles = getStyles(useTheme());
 	const { height } = useWindowDimensions();
@@ -37,15 +37,15 @@ export function Hero({ item, isListicle }: Props & { isListicle: boolean }) {
 	);
 }
 
-/** Keeps the headline legible on any picture. */
+/** Keeps the headline readable on any picture. */
 const shade = ['rgba(0, 0, 0, 0.25)', Colors.black50] as const;
 
-/** Pictures side by side, each with a few words. */
+/** A horizontal list of pictures with captions. */
 export function Highlights({ item }: Props) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
 	const width = Math.floor(window.width * 0.6);
-	// The first one begins where the lines do.
+	// Aligns the first picture with the text.
 	const paddingHorizontal = Space.l + Math.max(0, (window.width - COLUMN) / 2);
 	const highlights = highlightsOf(item);
 	if (highlights.length === 0) return null;
@@ -73,7 +73,7 @@ export function Highlights({ item }: Props) {
 	);
 }
 
-/** What the article counts up. */
+/** The items of a listicle. */
 export function Entries({ item }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -24,7 +24,7 @@ export const NewsletterArticleNav = ({ route: { params } }: { route: Route }) =>
 		<ArticleLoader id={params.articleId} />
 	);
 
-/** A link only knows the article's id. */
+/** Loads the article of a link, which only contains its id. */
 function ArticleLoader({ id }: { id: string }) {
 	const close = useCloseScreen();
 	const { data, isError } = useGetBrazeNewsletter(id);
@@ -34,7 +34,7 @@ function ArticleLoader({ id }: { id: string }) {
 	return data ? <NewsletterArticle item={data} /> : <LoadingScreen />;
 }
 
-/** Something to read, and the trip that follows from it. */
+/** An article with offers for a trip to its destination. */
 function NewsletterArticle({ item }: { item: NewsletterItem }) {
 	const styles = getStyles(useTheme());
 	const { bottom } = useSafeAreaInsets();
@@ -48,7 +48,7 @@ function NewsletterArticle({ item }: { item: NewsletterItem }) {
 	);
 }
 
-/** Stays while the article moves beneath it. */
+/** Stays in place while the article scrolls. */
 function TopBar() {
 	const styles = getStyles(useTheme());
 	const { top } = useSafeAreaInsets();

@@ -17,7 +17,7 @@ import { NewsletterListItem } from './NewsletterListItem';
 
 const { alerts, dashboard } = LocalizedStrings;
 
-/** Every row is this high, so that nothing need be measured. */
+/** The fixed height of all rows, so that the list doesn't have to measure them. */
 const NewsletterListItemMinHeight = 90 * Math.max(1, PixelRatio.getFontScale());
 
 /** The articles of the newsletter. */

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	/** A member that the article lacks isn't drawn. */
+	/** Nothing is rendered without a text. */
 	text: string | null | undefined;
 	isHeading?: boolean;
 	isCentered?: boolean;

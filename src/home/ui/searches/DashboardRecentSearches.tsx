@@ -20,7 +20,7 @@ const { title, cta } = LocalizedStrings.dashboard.recent;
 const { FLIGHTS, HOTELS, CARS } = SuggestionsViewType;
 const allKinds = [FLIGHTS, HOTELS, CARS];
 
-/** The last searches, to be made again. */
+/** The latest searches; a tap repeats them. */
 export function DashboardRecentSearches({ maxItems = 0 }: Pick<SectionProps, 'maxItems'>) {
 	const styles = getStyles(useTheme());
 	const searches = useRecentSearches(allKinds, maxItems);
@@ -60,7 +60,7 @@ function iconOf({ type }: SearchRow) {
 	return type === 'car' ? Images.search.icoCars : Images.search.icoFlights;
 }
 
-/** Makes a search again, as it was. */
+/** Repeats a search unchanged. */
 function useOpenSearch() {
 	const navigation = useAppNavigation();
 	const openHotels = useOpenHotels();

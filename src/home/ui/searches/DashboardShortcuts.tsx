@@ -20,7 +20,7 @@ const { hotelDeals, favorites, discover } = LocalizedStrings.dashboard.shortcuts
 
 const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'DashboardShortcuts');
 
-/** What travellers often want, one tap away. */
+/** Buttons for common tasks. */
 export function DashboardShortcuts() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();

@@ -17,7 +17,7 @@ import { TrackedSearchCell, TrackedSearchCellPlaceholder } from './TrackedSearch
 
 type Props = Pick<SectionProps, 'maxItems' | 'maxGroupedRows' | 'queryParams'>;
 
-/** The searches whose prices the user follows. */
+/** The searches with a price alert. */
 export function DashboardTrackedSearches({ maxItems, maxGroupedRows, queryParams }: Props) {
 	const navigation = useAppNavigation();
 	const today = useToday();

@@ -17,7 +17,7 @@ interface Props {
 	onPress: (alert: FlightSearchAlert) => void;
 }
 
-/** A route that the user follows, with what its prices have done. */
+/** A route with price alerts, and how their prices have changed. */
 export function TrackedSearchCell({ group: { data, from, to, url }, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -62,7 +62,7 @@ function DatesRow({
 	);
 }
 
-/** Holds the place of a card that is on its way. */
+/** Shown while a card loads. */
 export function TrackedSearchCellPlaceholder() {
 	const styles = getStyles(useTheme());
 	return (
@@ -95,7 +95,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingHorizontal: Space.m,
 		},
 		pressed: { backgroundColor: colors.pressed },
-		// Long amounts get a line of their own.
+		// Long amounts wrap to their own line.
 		facts: {
 			alignItems: 'center',
 			columnGap: Space.s,

@@ -6,7 +6,7 @@ import { Shimmer } from '@/ui/screen/Shimmer';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** Of the picture; a ring stands around it. */
+/** Size of the picture; a ring surrounds it. */
 export const innerCircleSize = 56;
 
 const ringSize = 64;
@@ -14,11 +14,11 @@ const ringSize = 64;
 interface Props {
 	title: string;
 	onPress: () => void;
-	/** As large as the circle. */
+	/** Should fill the circle. */
 	children: ReactNode;
 }
 
-/** A place, or the newsletter, among the stories. */
+/** The round button of a story group or the newsletter. */
 export function AvatarCircle({ title, onPress, children }: Props) {
 	const styles = getStyles(useTheme());
 	const style = useEntrance();
@@ -34,7 +34,7 @@ export function AvatarCircle({ title, onPress, children }: Props) {
 	);
 }
 
-/** Holds the place of one that is on its way. */
+/** Shown while a story group loads. */
 export function AvatarPlaceholder() {
 	const styles = getStyles(useTheme());
 	return (
@@ -49,7 +49,7 @@ export function AvatarPlaceholder() {
 	);
 }
 
-/** From the right, and growing. */
+/** Slides in from the right while growing. */
 function useEntrance() {
 	const [progress] = useState(() => new Animated.Value(0));
 	useEffect(() => {

@@ -17,7 +17,7 @@ import { preloadPictures } from './preloadPictures';
 
 type Props = Pick<SectionProps, 'queryParams' | 'storyDuration'>;
 
-/** Stories, one round picture for each place. */
+/** Story groups, with one round picture for each place. */
 export function DashboardStories({ queryParams, storyDuration }: Props) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
@@ -61,7 +61,7 @@ export function DashboardStories({ queryParams, storyDuration }: Props) {
 	);
 }
 
-/** The way to the newsletter. */
+/** Links to the newsletter. */
 function Spotlight() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
@@ -82,7 +82,7 @@ function Spotlight() {
 	);
 }
 
-/** More than fit on any screen. */
+/** More placeholders than fit on any screen. */
 const places = [...Array(16).keys()];
 
 const getStyles = themedStyle(Roles, (colors) =>

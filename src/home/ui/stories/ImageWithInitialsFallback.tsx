@@ -7,11 +7,11 @@ import { initialsOf } from '../../model/stories/StoryGroup';
 interface Props {
 	url: string;
 	title: string;
-	/** The size and the shape. */
+	/** Sets the size and the shape. */
 	style: StyleProp<ViewStyle>;
 }
 
-/** The picture of a place, or the first letters of its name. */
+/** The picture of a place, or its initials if the picture can't be loaded. */
 export function ImageWithInitialsFallback({ url, title, style }: Props) {
 	const styles = getStyles(useTheme());
 	const [isLost, setLost] = useState(!url);

@@ -15,25 +15,25 @@ import { WinnerCosts, WinnerDetails, WinnerItinerary } from './WinnerCards';
 
 const { topSavings: texts } = LocalizedStrings.dashboard;
 
-// Maps are large: all else comes first.
+// The map library is large, so it loads after everything else.
 const RouteMap = lazyScreen(async () => (await import('./RouteMap')).RouteMap);
 
 interface Props {
 	/** The code of an airport or a city, or the slug of another place. */
 	originIata?: string;
-	/** Whether to say it when nobody has saved from there. */
+	/** Shows a note when there are no winners from this origin. */
 	showFallbackWarning: boolean;
-	/** Called each time that this has been said. */
+	/** Called each time this note disappears. */
 	onWarningDismissed: () => void;
 }
 
-/** What a winner takes with its cards below each other, and in two columns. */
+/** The height of a winner's cards in one column, and in two. */
 const winnerHeight = { narrow: 631, wide: 317 };
 
 const recordTap = (name: string) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'DashboardTopSavingsTab');
 
-/** Real travellers who got off where their ticket only changed planes: day by day the one who saved the most. */
+/** Travellers who got off at a stopover of their ticket: the one who saved the most on each day. */
 export function DashboardTopSavingsTab({
 	originIata,
 	showFallbackWarning,
@@ -89,7 +89,7 @@ export function DashboardTopSavingsTab({
 
 const none: readonly TopSavingsWinner[] = [];
 
-/** One winner at a time, from the latest; each new list begins there again. */
+/** Selects one winner. Each new list starts with the latest. */
 function useWinnerOfDay(winners = none) {
 	const [shown, setShown] = useState({ winners, index: 0 });
 	if (shown.winners !== winners) setShown({ winners, index: 0 });

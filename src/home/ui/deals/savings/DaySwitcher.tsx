@@ -6,14 +6,14 @@ import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/th
 const { previousDay, nextDay } = LocalizedStrings.dashboard.topSavings;
 
 interface Props {
-	/** As it is written. */
+	/** Formatted date. */
 	date: string;
-	/** Absent where there is no such day. */
+	/** Undefined if there is no earlier day; `onNext` likewise. */
 	onPrevious?: () => void;
 	onNext?: () => void;
 }
 
-/** Leads from one winner to the one of the day before or after. */
+/** Buttons to the winner of the previous and the next day. */
 export function DaySwitcher({ date, onPrevious, onNext }: Props) {
 	const styles = getStyles(useTheme());
 	return (

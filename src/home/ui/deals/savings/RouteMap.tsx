@@ -12,7 +12,10 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, useTheme } from '@/ui/theme/theme';
 import type { TopSavingsWinner } from '../../../model/deals/TopSavingsWinner';
 
-/** The winner's route on a still map: what was flown, and what was only paid for. */
+/**
+ * A static map of the winner's route, with the part that was flown and the part that was only paid
+ * for.
+ */
 export function RouteMap({ winner }: { winner: TopSavingsWinner }) {
 	const theme = useTheme();
 	const map = useRef<MapSurfaceHandle>(null);
@@ -68,17 +71,17 @@ const dashes = [3, 6] as const;
 
 const placesOf = ({ source, stop, ticketed }: TopSavingsWinner) => [source, stop, ticketed];
 
-/** About what the map is fitted to once it is ready. */
+/** Roughly the region that the map shows once it is ready. */
 const regionOf = (winner: TopSavingsWinner) =>
 	MapHelpers.getRegionForObjects(
 		placesOf(winner).map(({ latitude: lat, longitude: lng }) => ({ location: { lat, lng } })),
 	);
 
-/** A pin stands above its place. */
+/** Extra space at the top, because a pin is above its coordinate. */
 const fitPadding = { top: 90, left: 50, right: 50, bottom: 20 };
 
 const styles = StyleSheet.create({
-	// Drawn at half its size it shows more, with smaller names.
+	// Rendered at double size and scaled down, to show more of the map with smaller labels.
 	map: { height: '200%', transform: [{ scale: 0.5 }], transformOrigin: 'top left', width: '200%' },
 	letter: {
 		color: Colors.white,

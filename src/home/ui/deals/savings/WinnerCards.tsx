@@ -21,12 +21,12 @@ import {
 
 const { topSavings: texts } = LocalizedStrings.dashboard;
 
-/** Without a winner each card keeps the place of what is on its way. */
+/** Without a winner the cards are placeholders. */
 interface Props {
 	winner?: TopSavingsWinner;
 }
 
-/** Comes in its turn, the upper parts first. */
+/** Fades in after its delay, the upper parts first. */
 const FadeInContent = ({ delay, children }: { delay: number; children: ReactNode }) => (
 	<FadeIn delay={delay} duration={220} style={{ maxWidth: '100%' }}>
 		{children}
@@ -35,7 +35,7 @@ const FadeInContent = ({ delay, children }: { delay: number; children: ReactNode
 
 const nameOf = ({ city, code }: WinnerStop) => `${city} (${code})`;
 
-/** Where the winner flew, and where the ticket would have gone. */
+/** Where the winner flew, and where the ticket ended. */
 export function WinnerItinerary({ winner }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -66,7 +66,7 @@ export function WinnerItinerary({ winner }: Props) {
 	);
 }
 
-/** What the flight would have cost, what was saved, and what it cost. */
+/** The usual price, the saving and the price paid. */
 export function WinnerCosts({ winner }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -136,7 +136,7 @@ function Cost({ title, image, price, note, isBest, delay }: CostProps) {
 	);
 }
 
-/** Who the winner is, in a few words. */
+/** A short description of the winner. */
 export function WinnerDetails({ winner }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -188,7 +188,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 
 		costs: { gap: Space.s },
 		pair: { flexDirection: 'row', gap: Space.s },
-		// On narrow phones the picture stands above the amount.
+		// On narrow phones the picture wraps above the amount.
 		cost: { alignItems: 'center', flexDirection: 'row', flexWrap: 'wrap', gap: Space.s },
 		halfCost: { flex: 1 },
 		bestCost: { backgroundColor: Colors.dezivuvidUvavi },

@@ -11,11 +11,11 @@ import type { ActivityStoryPayload } from '../../../model/stories/StoryGroup';
 interface Props {
 	imageUrl: string;
 	payload: ActivityStoryPayload;
-	/** Below the name of the place. */
+	/** Distance from the top, below the name of the place. */
 	top: number;
 }
 
-/** Something to do, with its own picture. */
+/** An activity with its own picture. */
 export function ActivityStoryPayloadView({ imageUrl, payload, top }: Props) {
 	const window = useWindowDimensions();
 	const { name, description, badge, stars, ratings, price } = payload;
@@ -58,7 +58,7 @@ export function ActivityStoryPayloadView({ imageUrl, payload, top }: Props) {
 	);
 }
 
-/** A ribbon around the picture's edge. */
+/** A ribbon around the edge of the picture. */
 const Badge = ({ text }: { text: string }) => (
 	<View style={styles.badge}>
 		<Text numberOfLines={1} style={styles.badgeText}>
@@ -68,7 +68,7 @@ const Badge = ({ text }: { text: string }) => (
 	</View>
 );
 
-/** Points that the ribbon sticks out. */
+/** Points by which the ribbon extends beyond the picture. */
 const OUT = 5;
 
 const styles = StyleSheet.create({

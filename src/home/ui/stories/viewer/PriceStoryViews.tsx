@@ -17,7 +17,7 @@ export function FlightStoryPayloadView({ payload }: { payload: FlightStoryPayloa
 			name={`${route}\n${DateFormatter.dealsFormat(depart_date, return_date)}`}
 			price={{
 				ridevadir_low_rate: dollars + savings / 100,
-				// Where nothing is saved there is nothing to compare.
+				// Without a saving, show only one price.
 				tarvolin_new_rate: savings > 0 ? dollars : null,
 			}}
 			titleNumberOfLines={4}
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
 		paddingHorizontal: storySide,
 		width: '100%',
 	},
-	/** To be read on any picture. */
+	/** Keeps the text readable on any picture. */
 	card: { backgroundColor: Colors.black50, borderRadius: Radius.large },
 });

@@ -6,15 +6,15 @@ import { Colors } from '@/ui/theme/Colors';
 import { Space } from '@/ui/theme/theme';
 import { storiesProgressbarHeight } from './storyLayout';
 
-/** Milliseconds after which a story moves on even under a finger. */
+/** Milliseconds until a paused story continues by itself. */
 const LONGEST_HOLD = 50_000;
 
 export interface Play {
-	/** Milliseconds for a story. */
+	/** Milliseconds for each story. */
 	duration: number;
-	/** A finger rests on it, or it waits for one. */
+	/** A finger holds the story, or it waits for the first touch. */
 	isPaused: boolean;
-	/** Something else is on the screen. */
+	/** Another screen, a link or another app covers the stories. */
 	isAway: boolean;
 	onEnd: () => void;
 }
@@ -22,11 +22,11 @@ export interface Play {
 interface Props extends Play {
 	count: number;
 	index: number;
-	/** The story can be seen. */
+	/** The story's picture is visible. */
 	hasBegun: boolean;
 }
 
-/** One bar for each story of a place: told, being told, to come. */
+/** One progress bar for each story of a group. */
 export function ProgressArray({ count, index, hasBegun, ...play }: Props) {
 	const opacity = useHiddenWhile(play.isPaused);
 	return (
@@ -44,7 +44,7 @@ export function ProgressArray({ count, index, hasBegun, ...play }: Props) {
 	);
 }
 
-/** Lets the traveller look at the picture; what comes back does so at once. */
+/** Hides the bars while the story is held, to show the whole picture. They reappear at once. */
 function useHiddenWhile(isPaused: boolean) {
 	const [opacity] = useState(() => new Animated.Value(1));
 	useEffect(() => {
@@ -59,10 +59,10 @@ function useHiddenWhile(isPaused: boolean) {
 	return opacity;
 }
 
-/** Fills while its story plays, and only then; there is a new one for each story. */
+/** Fills up while the story plays. Each story mounts a new one. */
 function ProgressBar({ duration, isPaused, isAway, onEnd }: Play) {
 	const [scaleX] = useState(() => new Animated.Value(0));
-	/** Milliseconds that have been played. */
+	/** Milliseconds played so far. */
 	const played = useRef(0);
 	const end = useEffectEvent(onEnd);
 	useEffect(() => {

@@ -6,12 +6,12 @@ import { Picture } from '@/ui/images/Picture';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	/** A story that waits beside the one on show takes no taps, and looks as if it did. */
+	/** The buttons of the stories beside the current one look the same, but are disabled. */
 	isCurrent: boolean;
 	onReadMore: () => void;
 }
 
-/** Leads to the offer; so does a finger that moves up. */
+/** Opens the story's link, as swiping up does. */
 export function Readmore({ isCurrent, onReadMore }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -25,7 +25,7 @@ function picture(name: string) {
 	return found;
 }
 
-test('each story has its time from when its picture is there, or is known to be lost', () => {
+test('the time of each story starts when its picture has loaded or failed', () => {
 	jest.useFakeTimers();
 	jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
 	jest.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
@@ -41,14 +41,14 @@ test('each story has its time from when its picture is there, or is known to be 
 	pass(3100);
 	fireEvent.error(picture('a3'));
 	pass(3100);
-	// That of the next place has waited all the time.
+	// The next place's picture has been ready all the time.
 	pass(2700);
 	expect(onClose).not.toHaveBeenCalled();
 	pass(300);
 	expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('a hold takes nothing from a story, however often, and ends by itself at last', () => {
+test('holding a story never shortens it, and ends by itself after the limit', () => {
 	jest.useFakeTimers();
 	const onEnd = jest.fn();
 	const play = { count: 1, duration: 3000, hasBegun: true, index: 0, isAway: false, onEnd };

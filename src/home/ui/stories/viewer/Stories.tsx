@@ -14,12 +14,12 @@ interface Props {
 	initialUserIndex?: number;
 	/** Milliseconds for each story. */
 	duration?: number;
-	/** The first story waits for a finger. */
+	/** The first story waits for a touch. */
 	isInitiallyPaused?: boolean;
 	onClose: () => void;
 }
 
-/** Stories as large as the screen, one page for each place. */
+/** Full-screen stories with one page for each group. */
 export function Stories({
 	data,
 	initialUserIndex = 0,
@@ -54,7 +54,7 @@ export function Stories({
 							(group, index) =>
 								Math.abs(index - currentUserIndex) <= 1 && (
 									<View
-										// Titles can repeat.
+										// Titles may repeat.
 										// biome-ignore lint/suspicious/noArrayIndexKey: the groups stay in their order
 										key={index}
 										style={[styles.page, { left: index * width, width }]}

@@ -33,7 +33,7 @@ interface LoaderProps {
 	onClose: () => void;
 }
 
-/** A link only names a place. */
+/** Loads the stories of a link, which only contains a place. */
 function StoriesLoader({ city, tour, onClose }: LoaderProps) {
 	const { data, error } = useStoryGroups({ airport: city });
 	const showOutcome = useShowOutcome();

@@ -11,26 +11,26 @@ import { storiesProgressbarHeight, storiesUserViewHeight } from './storyLayout';
 
 interface Props extends Play {
 	group: StoryGroup;
-	/** Of the story to show. */
+	/** Index of the current story. */
 	index: number;
-	/** The group on show; the others wait beside it. */
+	/** False for the groups beside the visible one. */
 	isCurrent: boolean;
-	/** Points that the clock and the camera take. */
+	/** Safe area insets in points. */
 	top: number;
 	bottom: number;
 	onHold: (isHeld: boolean) => void;
-	/** Told how far from the left the finger was, in points. */
+	/** Gets the distance of the tap from the left edge in points. */
 	onTap: (x: number) => void;
 	onClose: () => void;
 	onReadMore: () => void;
 }
 
-/** The stories of one place, one after the other. */
+/** One page of the viewer: the stories of one group. */
 export function StoryContainer(props: Props) {
 	const { group, index, isCurrent, top, bottom, onClose, onReadMore, ...play } = props;
 	const story = group.stories[index];
 	const canHold = useSwitch('isStoriesPauseEnabled');
-	// Several stories may have one picture, which is loaded only once.
+	// Several stories may share a picture, which then loads only once.
 	const [loadedUrls, setLoadedUrls] = useState<readonly string[]>([]);
 	if (!story) return null;
 	const isLoaded = loadedUrls.includes(story.image_url);
@@ -69,9 +69,9 @@ export function StoryContainer(props: Props) {
 	);
 }
 
-/** Milliseconds that a finger rests until it holds the story. */
+/** Milliseconds until a touch counts as a hold. */
 const HOLD = 300;
-/** Points that it may move meanwhile. */
+/** Points that the finger may move during a hold or tap. */
 const DRIFT = 30;
 
 function touchGesture(canHold: boolean, { onHold, onTap }: Pick<Props, 'onHold' | 'onTap'>) {

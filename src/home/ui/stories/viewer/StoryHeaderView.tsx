@@ -11,7 +11,7 @@ import { storiesUserViewHeight } from './storyLayout';
 
 const { bestFlights, bestHotels, bestActivities } = LocalizedStrings.dashboard.stories;
 
-/** What the story on show offers there. */
+/** The title for the type of the current story. */
 function storyTitle({ title }: StoryGroup, type: StoryPayload['type']) {
 	if (type === 'unknown') return title;
 	return { flight: bestFlights, hotel: bestHotels, activity: bestActivities }[type](title);
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
 		marginRight: side - 10,
 		pointerEvents: 'box-none',
 	},
-	/** Taps go to the story. */
+	/** Lets taps through to the story. */
 	place: {
 		alignItems: 'center',
 		flex: 1,

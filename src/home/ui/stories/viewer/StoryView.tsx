@@ -13,14 +13,14 @@ import { storyFoot } from './storyLayout';
 
 interface Props {
 	story: StoryItem;
-	/** Below the name of the place. */
+	/** Distance from the top, below the name of the place. */
 	top: number;
 	isLoaded: boolean;
-	/** Also when there is no picture to be had. */
+	/** Also called when the picture fails to load. */
 	onImageLoaded: () => void;
 }
 
-/** What a story tells, on its picture. A type that the app doesn't know stays dark. */
+/** The content of a story on its picture. Unknown types stay dark. */
 export function StoryView({ story, top, ...image }: Props) {
 	const { image_url: imageUrl, payload } = story;
 	const picture = { ...image, imageUrl };
@@ -50,12 +50,12 @@ export function StoryView({ story, top, ...image }: Props) {
 
 interface BackgroundProps extends Pick<Props, 'isLoaded' | 'onImageLoaded'> {
 	imageUrl: string;
-	/** Behind a card with the same picture. */
+	/** For cards that show the same picture themselves. */
 	isBlurred?: boolean;
 	children: ReactNode;
 }
 
-/** Milliseconds that most pictures need less of. */
+/** Milliseconds before the spinner appears; most pictures load faster. */
 const PATIENCE = 400;
 
 function StoryWithBackgroundImageContainer({
@@ -65,7 +65,7 @@ function StoryWithBackgroundImageContainer({
 	isBlurred = false,
 	children,
 }: BackgroundProps) {
-	// Only one and the same view can go over from a picture to the next.
+	// A crossfade needs the same view for both pictures.
 	const isFading = isBlurred && DeviceProfile.isIOS;
 	return (
 		<View style={styles.story}>
@@ -95,7 +95,7 @@ const darkBelow = ['transparent', Colors.black] as const;
 const darkAbove = [Colors.black, 'transparent'] as const;
 
 const styles = StyleSheet.create({
-	/** Browsers would let the mouse carry a picture away in place of the page. */
+	/** Without this, browsers drag the picture instead of the page. */
 	story: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 	spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 	below: { bottom: 0, height: '60%', position: 'absolute', width: '100%' },

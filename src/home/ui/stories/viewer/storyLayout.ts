@@ -1,10 +1,10 @@
 import { normalizeFontSize } from '@/ui/theme/Style';
 
-/** Of the row that names the place. */
+/** The height of the row with the place's name. */
 export const storiesUserViewHeight = normalizeFontSize(60);
-/** Of the row that shows how far the stories are. */
+/** The height of the row with the progress bars. */
 export const storiesProgressbarHeight = 12;
-/** What the cards leave free at the sides. */
+/** The space at the sides of the cards. */
 export const storySide = 20;
-/** What they leave free below them, for the link. */
+/** The space for the link below the cards. */
 export const storyFoot = 100;

@@ -17,7 +17,7 @@ import {
 import type { StoryGroup } from '../../../model/stories/StoryGroup';
 import { preloadPictures } from '../preloadPictures';
 
-/** Stories whose pictures are there before it is their turn. */
+/** The number of stories whose pictures are preloaded. */
 const AHEAD = 5;
 
 interface Options {
@@ -26,7 +26,7 @@ interface Options {
 	onClose: () => void;
 }
 
-/** Which story is on show, and whether it plays. */
+/** Controls which story is shown, and whether it plays. */
 export function useStories(
 	groups: readonly StoryGroup[],
 	{ initialUserIndex, isInitiallyPaused, onClose }: Options,
@@ -63,7 +63,7 @@ export function useStories(
 		showGroup(index: number) {
 			if (index === currentUserIndex) return;
 			setState(showGroup(state, index));
-			// Whoever turns the page wants to see what is on it.
+			// Swiping to another group also ends a pause.
 			setPaused(false);
 		},
 		async openLink() {
@@ -78,7 +78,7 @@ export function useStories(
 	};
 }
 
-/** Ends when the traveller is back, if the app shows the page itself. */
+/** For pages inside the app, resolves when the user has closed them. */
 async function openStoryLink(url: string) {
 	const staysInApp =
 		url.startsWith('http') && !Config.getBooleanValue('isStoriesExternalBrowserEnabled');

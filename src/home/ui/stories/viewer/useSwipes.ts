@@ -5,7 +5,10 @@ import { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-
 import { scheduleOnRN } from 'react-native-worklets';
 import { pageAfterDrag } from '../../../model/stories/StoriesState';
 
-/** Points that a finger moves until it is clear where it is going, and that close the stories or open a link. */
+/**
+ * Points until the direction of a swipe is certain; also the minimum for closing the stories or
+ * opening a link.
+ */
 const CLEAR = 80;
 
 const spring = { mass: 0.2, stiffness: 60, damping: 10 };
@@ -18,7 +21,7 @@ interface Options {
 	onSwipeDown: () => void;
 }
 
-/** Sideways a finger turns the pages, down it takes them away, up it follows the story's link. */
+/** Swiping sideways changes the page, down closes the stories, and up opens the story's link. */
 export function useSwipes({ page, count, onPage, onSwipeUp, onSwipeDown }: Options) {
 	const { width, height } = useWindowDimensions();
 	const offset = useSharedValue(-page * width);
@@ -29,7 +32,8 @@ export function useSwipes({ page, count, onPage, onSwipeUp, onSwipeDown }: Optio
 		offset.set(withSpring(-page * width, spring));
 	}, [offset, page, width]);
 
-	// What a gesture says of its way begins when the way is clear.
+	// The gesture's translation only starts once the direction is certain, so keep the first touch as
+	// well.
 	const sideways = Gesture.Pan()
 		.activeOffsetX([-CLEAR, CLEAR])
 		.failOffsetY([-CLEAR, CLEAR])
