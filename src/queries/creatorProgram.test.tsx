@@ -30,7 +30,7 @@ const linkByName = (isTikTokFallbackEnabled: boolean) =>
 	LocalDataStorage.setConfigOverrides({ isTikTokFallbackEnabled });
 
 test.each([
-	[’an unverified name’, { username: 'ann', verified: false }, false, true],
+	['an unverified name', { username: 'ann', verified: false }, false, true],
 	['no name', { username: '' }, true, false],
 ])('linked by name, with %s', async (_, reply, isTikTokLinked, isLinked) => {
 	linkByName(true);
@@ -68,8 +68,8 @@ test('damaged parts of a programme are left out, the rest stays', async () => {
 
 test.each([
 	['nothing', {}, DEFAULT_SPONSORED_TIERS],
-	[’no tiers’, { tiktok: { sso: false } }, DEFAULT_SPONSORED_TIERS],
-	[’an empty list of tiers’, { tiktok: { sso: false }, tiers: [] }, []],
+	['no tiers', { tiktok: { sso: false } }, DEFAULT_SPONSORED_TIERS],
+	['an empty list of tiers', { tiktok: { sso: false }, tiers: [] }, []],
 ])('the tiers of a reply with %s', async (_, reply, ladder) => {
 	answer({ TIKTOK_SPONSORED: reply });
 	const result = draw(() => ({ program: useSponsoredAPI(), tiers: useSponsoredAPITiers().data }));
