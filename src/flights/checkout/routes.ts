@@ -14,25 +14,25 @@ export type FlightCheckoutRoutes = {
 };
 
 export type FlightsBookRouteParams = {
-	/** Names the booking session. Not for logs: it opens the checkout. */
+	/** The token of the booking session. Don't log it: it opens the checkout. */
 	tiny: string;
 	details: FlightBookDetails;
-	/** Where the booked trip leaves, and where the traveller ends it. */
+	/** The airport where the booked trip starts; `dstCode` is where the traveller ends it. */
 	srcCode: string;
 	dstCode: string;
-	/** The way out, or the one way that is booked. */
+	/** The departure, or the only trip that is booked. */
 	trip: Trip;
-	/** The way back, when both are one booking. */
+	/** The return, if both are one booking. */
 	tripReturn?: Trip;
-	/** The half of the journey that remains to be booked on a ticket of its own. */
+	/** The other half of the journey, which has to be booked as a separate ticket. */
 	showBookOtherFlightReminder?: Direction;
 };
 
 export type FlightBookConfirmationParams = {
-	/** A pending ticket is still to be issued. */
+	/** "pending": the ticket is still to be issued. */
 	type: 'complete' | 'pending';
 	reservation: FlightReservation;
-	/** What was booked, and for how much. */
+	/** What was booked and its price. */
 	charges: ChargeSummaryInfo;
 	/** As in the checkout; absent while the ticket is pending. */
 	showBookOtherFlightReminder?: Direction;
@@ -40,13 +40,13 @@ export type FlightBookConfirmationParams = {
 
 type SeatMapParams = {
 	flights: readonly SeatMapFlight[];
-	/** Where each of them goes, if that is known. */
+	/** The route of each flight, if known. */
 	routes: readonly (string | undefined)[];
-	/** The names of those who need a seat. */
+	/** The names of the travellers who need a seat. */
 	travelers: readonly string[];
 	seats: SeatTable;
-	/** Who chooses first, and on which flight. */
+	/** The traveller and flight to start with. */
 	start: SeatPlace;
-	/** Gets the whole table after each tap: closing the screen loses nothing. */
+	/** Called with the whole table after each tap, so that closing the screen loses nothing. */
 	onChange: LiveParam<(seats: SeatTable) => void>;
 };

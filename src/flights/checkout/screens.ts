@@ -17,7 +17,7 @@ export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 		screen: lazyScreen(
 			async () => (await import('./ui/confirmation/FlightBookConfirmation')).FlightBookConfirmation,
 		),
-		// Its one way out is `useLeaveBooking`.
+		// Only `useLeaveBooking` closes this screen.
 		options: { gestureEnabled: false, headerLeft: () => null },
 	},
 	SeatMap: {

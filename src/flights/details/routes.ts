@@ -6,22 +6,22 @@ import type { LiveParam } from '@/navigation/LiveParam';
 import type { FlightBookHandoff } from './model/booking';
 import type { HiddenCityNotesParams } from './model/hiddenCity';
 
-/** Screens of the flight booking stack that come before the checkout. */
+/** The screens of a flight booking before the checkout. */
 export type FlightDetailsRoutes = {
 	FlightDetails: Pick<FlightDetailsProps, 'trip' | 'search'> & {
-		/** They go on below: what two tickets save may become known only while the itinerary is open. */
+		/** The live results: savings of separate tickets may load while the itinerary is open. */
 		results: LiveParam<StoreApi<ResultsState>>;
 	};
 	FlightsBookPartnerLinks: FlightBookHandoff;
 	FlightsBookWithTinyWrapper: { tiny: string };
 };
 
-/** One itinerary of the results, as its own screen and the column beside the list show it. */
+/** An itinerary, shown as a screen or as the column beside the results. */
 export type FlightDetailsProps = {
-	/** A return option knows the departure it belongs to. */
+	/** A return contains the departure it belongs to. */
 	trip: Trip;
 	search: FlightSearch;
-	/** US cents saved against the round trip of the same flights. */
+	/** US cents saved compared with the round-trip price of the same flights. */
 	separateTicketsSavings?: number;
 };
 

@@ -23,7 +23,7 @@ jest.spyOn(Router, 'requestJSON').mockImplementation(
 		}),
 );
 
-/** Answers the latest request of a kind, and says what it has asked. */
+/** Answers the latest request of a type and returns what it was sent with. */
 async function answer(type: RequestType, reply: object | Error) {
 	const request = waiting.findLast((one) => one.type === type);
 	if (!request) throw new Error(`Nobody has asked for ${type}`);
@@ -48,7 +48,7 @@ const quote = (output: string) => ({
 });
 const offered = ({ state }: Checkout) => protectionOffers(state.protection).insurerPage;
 
-test('the insurer is asked about the latest choice, and only that answer counts', async () => {
+test('only the quote for the latest choice is used', async () => {
 	const checkout = open();
 	checkout.chooseFare('economy');
 	const [, older] = waiting;
@@ -64,7 +64,7 @@ test('the insurer is asked about the latest choice, and only that answer counts'
 	expect(offered(checkout)).toBeUndefined();
 });
 
-test('a price in another currency brings new offers, and clears the answers to the old ones', async () => {
+test('a price in another currency loads new offers and clears the answers to the old ones', async () => {
 	const checkout = open();
 	const product = { ProductPrice: 5, ProductCode: 'B', CurrencyCode: 'USD', BagCoverage: 1000 };
 	await answer('FLIGHT_BOOK_INSURANCE_BLUE_RIBBON', { products: [product] });
@@ -80,7 +80,7 @@ test('a price in another currency brings new offers, and clears the answers to t
 	expect(await answer('FLIGHT_BOOK_INSURANCE', {})).toMatchObject({ cost: { currency: 'EUR' } });
 });
 
-test('a reply without a price changes none, and an older refresh ends no newer one', async () => {
+test('a reply without a price changes nothing, and an older refresh doesn’t end a newer one', async () => {
 	const checkout = open();
 	const first = checkout.refreshPrice();
 	const second = checkout.refreshPrice();

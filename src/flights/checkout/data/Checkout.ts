@@ -32,10 +32,10 @@ const report = (event: string, value?: boolean) =>
 		value === undefined ? undefined : { value: String(value) },
 	);
 
-/** One booking session from its opening to the booking: everything but the booking itself. */
+/** The state of one checkout and everything that changes it, except the booking itself. */
 export class Checkout {
 	readonly store;
-	/** Nothing that the traveller has seen or agreed to changes on the way. */
+	/** Read once: nothing that the traveller has seen or agreed to may change later. */
 	readonly offers = {
 		savedMethods: Config.getBooleanValue('isPaymentMethodsEnabled'),
 		guarantee: Config.getBooleanValue('isGuaranteeBannerEnabled'),
@@ -55,17 +55,17 @@ export class Checkout {
 		return this.store.getState();
 	}
 
-	/** Everything that the charge summary and analytics say of the price. */
+	/** The prices for the charge summary and analytics. */
 	get charges() {
 		return this.chargesOf(this.state);
 	}
 
-	/** What the traveller has agreed to pay, whatever the checkout has heard since. */
+	/** The prices that the traveller has agreed to, even if newer ones have arrived since. */
 	chargesOf(order: CheckoutState) {
 		return chargeSummaryOf(order, this.route);
 	}
 
-	/** False when there is nothing to sell. */
+	/** Returns false if the trip can't be sold. */
 	open(): boolean {
 		AnalyticsHelper.updateFlightBookAttributes(this.route.tiny);
 		if (expectedSubtotal(this.state) === 0) return false;
@@ -75,7 +75,7 @@ export class Checkout {
 		return true;
 	}
 
-	/** Whatever is on its way now stays without an answer. */
+	/** Cancels all requests. */
 	close() {
 		for (const requests of [this.#closing, this.#quoting, this.#refreshing]) requests.abort();
 	}
@@ -134,7 +134,7 @@ export class Checkout {
 		this.#set({ affiliateMode });
 	}
 
-	/** Somebody has signed in. */
+	/** Fills in what is known about a user who has signed in. */
 	welcomeUser(user: UserPreferences) {
 		this.#set(welcomeUser(this.state, user));
 	}
@@ -155,13 +155,13 @@ export class Checkout {
 		this.#changeProtection({ wantsBaggageService });
 	}
 
-	/** The insurer's page doesn't work: what it would sell is no offer. */
+	/** Hides the insurer's offer, because its page doesn't work. */
 	giveUpInsurer() {
 		report('webview_js_failed');
 		this.#changeProtection({ failedQuote: this.state.protection.quote });
 	}
 
-	/** False when the add-ons have to be answered first. */
+	/** Returns false if the questions about add-ons have to be answered first. */
 	toggleTerms(): boolean {
 		const hasAgreedToTerms = !this.state.hasAgreedToTerms;
 		report('toggle_terms', hasAgreedToTerms);
@@ -176,7 +176,7 @@ export class Checkout {
 		this.#set({ wantsMarketing });
 	}
 
-	/** Asks the insurer about the booking as it is now, once all is known that the insurer asks for. */
+	/** Requests a quote for the current booking, once all data for it is filled in. */
 	async renewQuote() {
 		const request = quoteRequestOf(this.state, this.route.tiny);
 		if (!request) return;
@@ -195,12 +195,12 @@ export class Checkout {
 		}
 	}
 
-	/** The airline asks for more than the traveller has agreed to. */
+	/** Shows the higher price that the airline asks for. */
 	reportPrice(price: AskedPrice) {
 		this.#set(withReportedPrice(this.state, price));
 	}
 
-	/** Fails when the backend names no price. */
+	/** Throws if the reply has no price. */
 	async refreshPrice() {
 		this.#refreshing.abort();
 		this.#refreshing = new AbortController();
@@ -220,7 +220,7 @@ export class Checkout {
 			AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', error);
 			throw error;
 		} finally {
-			// A newer refresh goes on.
+			// A newer refresh is still running.
 			if (!signal.aborted) this.#set({ isReloadingPrice: false });
 		}
 	}
@@ -247,7 +247,7 @@ export class Checkout {
 		const currency = currencyOf(this.state);
 		try {
 			const baggageProduct = await requestBaggageProduct(currency, signal);
-			// A price refresh may have changed the currency meanwhile, and asked again.
+			// After a change of currency another request is running.
 			if (signal.aborted || currency !== currencyOf(this.state)) return;
 			report(baggageProduct ? 'blue_rib_available' : 'blue_rib_not_available');
 			this.#changeProtection({ baggageProduct });
@@ -257,7 +257,7 @@ export class Checkout {
 		}
 	}
 
-	/** The e-commerce events begin with the same facts. */
+	/** Sends an e-commerce event with the facts that they all start with. */
 	#reportSale(
 		send: (
 			charges: ChargeSummaryInfo,

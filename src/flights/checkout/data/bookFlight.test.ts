@@ -9,7 +9,7 @@ import { bookFlight } from './bookFlight';
 
 type Answer = object | Error;
 
-/** Answers to each operation, in their turn; the last one is given for ever. */
+/** Answers to each operation in order. The last one is repeated. */
 let answers: Partial<Record<RequestType, Answer[]>>;
 const sent: [RequestType, object | undefined][] = [];
 const requestsOf = (type: RequestType) => sent.filter(([name]) => name === type);
@@ -54,7 +54,7 @@ async function book(seconds = 5, closing = new AbortController()) {
 	return result.ending;
 }
 
-test('a booking is followed under the token of its reply, and a failed question is asked again', async () => {
+test('a booking is polled with the token from its reply, also after a failed poll', async () => {
 	answers.FLIGHT_BOOK_WITH_TARVOLIN_POLLING?.unshift(new Error('Timeout'));
 	jest.spyOn(fraudPrevention, 'initialize').mockRejectedValue(new Error('Down'));
 	expect(await book()).toEqual({ type: 'complete', reservation: {} });
@@ -66,7 +66,7 @@ test('a booking is followed under the token of its reply, and a failed question 
 	expect(confirmPayment).not.toHaveBeenCalled();
 });
 
-test('a payment that is not confirmed ends the booking before it is sent', async () => {
+test('a booking isn’t sent if its payment isn’t confirmed', async () => {
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(true);
 	confirmPayment.mockRejectedValueOnce({ code: 'Failed', message: 'x', localizedMessage: 'Nope' });
 	expect(await book()).toMatchObject({ type: 'failed', title: 'Error', text: 'Nope' });
@@ -91,20 +91,20 @@ test.each<[string, Answer, object]>([
 		{ text: expect.stringMatching(/unexpected error/) },
 	],
 	['a question', { job_id: '', message: 'Sure?', code: 'warning' }, { type: 'warning' }],
-])('the booking gets %s', async (_, answer, ending) => {
+])('the reply to a booking is %s', async (_, answer, ending) => {
 	answers.FLIGHT_BOOK_WITH_TARVOLIN = [answer];
 	expect(await book()).toMatchObject(ending);
 	expect(requestsOf('FLIGHT_BOOK_WITH_TARVOLIN_POLLING')).toEqual([]);
 });
 
-test('who closes the checkout while the payment is prepared has booked nothing', async () => {
+test('closing the checkout while the payment is prepared books nothing', async () => {
 	const closing = new AbortController();
 	closing.abort();
 	expect(await book(5, closing)).toBeUndefined();
 	expect(requestsOf('FLIGHT_BOOK_WITH_TARVOLIN')).toEqual([]);
 });
 
-test('a backend that never tells the end is not asked for ever', async () => {
+test('polling ends even if the backend never reports an end', async () => {
 	answers.FLIGHT_BOOK_WITH_TARVOLIN_POLLING = [{ trace: [{ message: 'Paying' }] }];
 	expect(await book(15 * 60 - 1)).toBeUndefined();
 	await jest.advanceTimersByTimeAsync(2000);

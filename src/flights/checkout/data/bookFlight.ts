@@ -17,11 +17,11 @@ import { requestBooking, requestIntent, requestTraces } from './requests';
 
 interface Attempt {
 	tiny: string;
-	/** What the traveller saw when the booking began: later answers to the checkout don't change it. */
+	/** The checkout when the booking began. Later replies don't change it. */
 	order: CheckoutState;
-	/** The traveller has accepted what the backend warned of. */
+	/** The traveller has accepted the backend's warning. */
 	skipWarning: boolean;
-	/** Does what the payment service still asks for. */
+	/** Completes what the payment service still requires, such as the bank's check. */
 	confirmPayment: (reply: PaymentIntentReply) => Promise<string | undefined>;
 	onStep: (step: NextStep) => void;
 	signal: AbortSignal;
@@ -29,7 +29,7 @@ interface Attempt {
 
 const POLL_DELAY = 1000;
 
-/** Prepares the payment, books, and asks what becomes of the booking until it has ended. A cancelled one never ends. */
+/** Prepares the payment, books, and polls until the booking has ended. Undefined if cancelled. */
 export async function bookFlight(attempt: Attempt): Promise<BookingEnding | undefined> {
 	const { tiny, order, signal, skipWarning } = attempt;
 	const deviceId = await requestDeviceId();
@@ -49,7 +49,7 @@ export async function bookFlight(attempt: Attempt): Promise<BookingEnding | unde
 		return await sendBooking(async () => {
 			const { job_id, message, code, ...reply } = await requestBooking(request, signal);
 			if (job_id) return awaitEnding({ ...attempt, tiny: reply.tiny || tiny }, job_id, since);
-			// Of a flight a message alone says no.
+			// For flights a reply with only a message is a refusal.
 			const isRefused = message || code || missingBooking(reply) instanceof BackendRefusal;
 			return isRefused ? refusalOf(message || reply.reason, code) : unknownEnding();
 		});
@@ -65,7 +65,7 @@ async function preparePayment({ order, tiny, confirmPayment }: Attempt) {
 	return Config.getBooleanValue('isFlightBookIntentEnabled') ? confirmPayment(reply) : undefined;
 }
 
-/** Nothing is booked. The payment service's failures have words of their own for the traveller. */
+/** A failure before anything was booked. The payment service words its errors for travellers. */
 const failureOf = (error: unknown): BookingEnding => ({
 	type: 'failed',
 	title: LocalizedStrings.alerts.error,

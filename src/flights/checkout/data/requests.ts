@@ -6,7 +6,7 @@ import type { BookingStatusTrace } from '../model/bookingEnding';
 import { type BookDetailsReply, readBookDetails } from '../model/FlightBookDetails';
 import type { BaggageProtectionProduct, InsuranceQuote } from '../model/protection';
 
-/** What the booking session costs now. A reply without a price is a failure. */
+/** Requests the current price of the booking session. Throws if the reply has none. */
 export async function requestPrices(tiny: string, signal: AbortSignal) {
 	const reply = await Router.requestJSON<BookDetailsReply>(
 		'FLIGHT_BOOK_WITH_TARVOLIN_DETAILS',
@@ -27,7 +27,7 @@ export async function requestQuote(request: FormRecord, signal: AbortSignal) {
 	return quote ?? undefined;
 }
 
-/** The service for delayed bags, where there is one. */
+/** The product for delayed bags, if there is one. */
 export async function requestBaggageProduct(currency: string, signal: AbortSignal) {
 	const { products } = await Router.requestJSON<{ products: BaggageProtectionProduct[] | null }>(
 		'FLIGHT_BOOK_INSURANCE_BLUE_RIBBON',
@@ -42,18 +42,18 @@ export const requestIntent = (request: FormRecord) =>
 	Router.requestJSON<PaymentIntentReply>('FLIGHT_BOOK_INTENT', request);
 
 interface BookReply {
-	/** Absent: the backend refuses, and `message` says why. */
+	/** Absent if the backend refuses; `message` says why. */
 	job_id: string | number | null;
-	/** What to ask for the job with, if no longer the checkout's own. */
+	/** The token to poll with, if it differs from the checkout's own. */
 	tiny: string;
-	/** "warning": the traveller may book all the same. */
+	/** "warning": the traveller may book anyway. */
 	code: string;
 }
 
 export const requestBooking = (request: FormRecord, signal: AbortSignal) =>
 	Router.requestJSON<BookReply>('FLIGHT_BOOK_WITH_TARVOLIN', request, signal);
 
-/** All that has become of a booking so far, the oldest first. */
+/** All status messages of a booking so far, oldest first. */
 export async function requestTraces(tiny: string, jobId: string | number, signal: AbortSignal) {
 	const { trace } = await Router.requestJSON<{ trace: (BookingStatusTrace | null)[] | null }>(
 		'FLIGHT_BOOK_WITH_TARVOLIN_POLLING',

@@ -4,7 +4,7 @@ import { requestHotelHints } from '@/core/places/placeHints';
 import { type HotelSearch, hotelRequestOf, hotelSearchIn } from '@/core/searches/HotelSearch';
 import type { Trip } from '@/core/trip/Trip';
 
-/** The hotel search for the time of a trip, as soon as its city is known. Its first results are on their way then. */
+/** The hotel search for a trip, once its city is known. Loads the first results in advance. */
 export function useHotelsAtDestination(trip: Trip, isWanted: boolean) {
 	const departTrip = trip.getDepartTrip() ?? trip;
 	const city = departTrip.getDstCityName();
@@ -14,7 +14,7 @@ export function useHotelsAtDestination(trip: Trip, isWanted: boolean) {
 		async queryFn({ signal }): Promise<HotelSearch | null> {
 			const [place] = await requestHotelHints(city, signal, 1);
 			if (!place) return null;
-			// After a flight one way both are the same day: the search makes a night of it.
+			// On a one-way trip both dates are the same, and the search adds a night.
 			const search = hotelSearchIn(place, checkin, checkout);
 			HotelsAPI.fetchResults(hotelRequestOf(search), { clearCache: false }).catch(() => {});
 			return search;

@@ -5,7 +5,7 @@ import { readSeatMap, type SeatMapReply } from '../model/seatMap';
 
 interface Booking {
 	tiny: string;
-	/** The airline. */
+	/** The airline's code. */
 	partner: string;
 	fareClass: FareClass;
 }
@@ -22,7 +22,7 @@ const seatMapQuery = ({ tiny, partner, fareClass }: Booking) =>
 		staleTime: Number.POSITIVE_INFINITY,
 	});
 
-/** The seats of the chosen class, and whether another one has some where it has none. */
+/** The seats of the chosen fare class. If it has none, also checks whether the upgrade has some. */
 export function useSeatMaps(booking: Booking, upgrade?: BookingFare) {
 	const chosen = useQuery(seatMapQuery(booking));
 	const isUpgradeAsked = upgrade !== undefined && chosen.data === null;
@@ -33,7 +33,7 @@ export function useSeatMaps(booking: Booking, upgrade?: BookingFare) {
 	return {
 		flights: chosen.data ?? undefined,
 		canUpgrade: upgrade !== undefined && !!other.data,
-		/** The answers are there, or won't come. */
+		/** True once all requests have ended, also if they failed. */
 		isSettled: !chosen.isFetching && !(isUpgradeAsked && other.isFetching),
 	};
 }

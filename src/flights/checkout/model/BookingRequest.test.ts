@@ -5,7 +5,7 @@ import { sampleCheckout } from './sampleCheckout.fixture';
 
 const booking = { tiny: 'token', deviceId: 'device', skipWarning: false };
 
-test('a booking is sent with its card, its price and all choices', () => {
+test('a booking request contains the card, the price and all choices', () => {
 	const state = sampleCheckout({ fareClass: 'economy', seats: [['12A', null]] });
 	const request = bookRequestOf(state, { ...booking, paymentIntent: 'pi_1' });
 	expect(request).toMatchObject({
@@ -25,7 +25,7 @@ test('a booking is sent with its card, its price and all choices', () => {
 	});
 });
 
-test('where there is no choice, there is nothing to send', () => {
+test('choices that weren’t offered aren’t sent', () => {
 	const state = sampleCheckout({ hasSeats: false, affiliateMode: true });
 	const request = bookRequestOf(state, booking);
 	expect(request).toMatchObject({ seat_selection: null, price_protection: false });
@@ -38,7 +38,7 @@ test('where there is no choice, there is nothing to send', () => {
 	expect(request).not.toHaveProperty('baggage_service');
 });
 
-test('the price protection is unknown where the fares come from the terms alone', () => {
+test('price protection isn’t sent if the fares only have terms', () => {
 	const terms = [{ message: 'Bags', fare_class: ['economy' as const] }];
 	const misc = { chargeData: { cost: 1 }, fareClass: 'economy' as const, airline: { terms } };
 	const request = bookRequestOf(sampleCheckout({}, { misc }), booking);
@@ -56,7 +56,7 @@ test('price protection is booked as it was offered when the checkout opened', ()
 	expect([open, next].map(protectionOf)).toEqual([true, false]);
 });
 
-test('a place from the address search and a saved card are sent as what they are', () => {
+test('a found address and a saved card are sent in their own forms', () => {
 	const { payment } = sampleCheckout();
 	const place = { formatted_address: '1 Main Street', address_components: [] };
 	const saved = { id: 'c1', cardNumber: '1881', name: 'Ada', expiryMonth: '12', expiryYear: '99' };
@@ -69,7 +69,7 @@ test('a place from the address search and a saved card are sent as what they are
 	});
 });
 
-test('the insurer hears of a booking once it can be paid, and never of the card', () => {
+test('a quote is requested once the payment is complete, without the card', () => {
 	const { payment } = sampleCheckout();
 	expect(quoteRequestOf(sampleCheckout({ travelers: undefined }), 'token')).toBeUndefined();
 	const unpaid = sampleCheckout({ payment: { ...payment, isValid: false } });

@@ -10,7 +10,7 @@ import type { FareClass } from '@/core/passengers/FareClass';
 import { type CheckoutState, selectedFare } from './CheckoutState';
 import { addOnsOf, currencyOf, expectedSubtotal, feeOf } from './charges';
 
-/** What the traveller has agreed to pay, for the backend to compare. */
+/** The prices that the traveller has agreed to, for the backend to compare. */
 type FlightBookCost = {
 	fee?: { amount: number; display?: string };
 	expected?: number;
@@ -28,7 +28,7 @@ function costOf(state: CheckoutState): FlightBookCost {
 	};
 }
 
-/** Holds the card, when one pays: only for the two requests that need it. */
+/** Contains the card, if one is used. Only for the two requests that need it. */
 function paymentOf({ payment, affiliateMode }: CheckoutState): PaymentInformationParams {
 	const { card, address, parts } = payerOf(payment);
 	const billing = {
@@ -47,7 +47,7 @@ const cardOf = (card: PaymentFormData): PaymentInformationParams => ({
 	expires: { month: card.expiryMonth, year: card.expiryYear },
 });
 
-/** What the payment is prepared with. */
+/** The request that prepares the payment. */
 export const intentRequestOf = (state: CheckoutState, tiny: string): FormRecord => ({
 	tiny,
 	cost: costOf(state),
@@ -60,11 +60,11 @@ export const intentRequestOf = (state: CheckoutState, tiny: string): FormRecord 
 
 interface Booking {
 	tiny: string;
-	/** What the payment service knows the payment by. */
+	/** The id of the prepared payment. */
 	paymentIntent?: string;
-	/** Of the fraud-prevention service. */
+	/** From the fraud-prevention service. */
 	deviceId?: string;
-	/** The traveller has accepted what the backend warned of. */
+	/** The traveller has accepted the backend's warning. */
 	skipWarning: boolean;
 }
 
@@ -86,7 +86,7 @@ export const bookRequestOf = (
 	...(!state.affiliateMode && addOnRequestOf(state)),
 });
 
-/** Absent where the fares don't know it. */
+/** Undefined if the fares have no price protection. */
 function priceProtectionOf(state: CheckoutState): boolean | undefined {
 	const isOffered = selectedFare(state)?.price_protection_available;
 	if (isOffered === undefined) return undefined;
@@ -98,7 +98,7 @@ function addOnRequestOf(state: CheckoutState): FormRecord {
 	return { insurance: insuranceData, baggage_service: baggageService };
 }
 
-/** What the insurer wants to know; nothing until all of it is there. */
+/** The insurer's request for a quote; undefined until everything in it is filled in. */
 export function quoteRequestOf(state: CheckoutState, tiny: string): FormRecord | undefined {
 	const { travelers, payment, affiliateMode } = state;
 	const { address, parts } = payerOf(payment);

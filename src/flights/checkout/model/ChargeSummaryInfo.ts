@@ -3,29 +3,29 @@ import type { Passengers } from '@/core/passengers/Passengers';
 import type { Trip } from '@/core/trip/Trip';
 import type { UserCurrency } from '@/core/user/UserPreferences';
 
-/** What a booking costs, as the charge summary shows it and analytics report it. */
+/** The prices of a booking, for the charge summary and analytics. */
 export type ChargeSummaryInfo = {
-	/** The way back of a round trip, which knows its way out. */
+	/** On round trips the return, which contains its departure. */
 	trip: Trip;
 	srcCode: string;
 	dstCode: string;
 	fareClass: FareClass;
 	passengers: Passengers;
-	/** Travel credit pays: without a service fee, and without earning any. */
+	/** Paid with travel credit: no service fee, and no new credit. */
 	affiliateMode: boolean;
 	/** The tickets of all passengers. */
 	subtotal: number;
 	fee: FareFee | null;
-	/** What the tickets cost less than the traveller was told before; negative when they cost more. */
+	/** How much cheaper the tickets are than the price shown before; negative if they cost more. */
 	discount: number;
 	baggageService: { selected: boolean; cost: number };
 	insuranceData: { selected: boolean; cost: number } | null;
 	total: number;
-	/** Of all amounts here. */
+	/** The currency of all amounts here. */
 	currencyContext: UserCurrency;
 	hasNoPlaneChangeStop: boolean;
-	/** Travel credit that the booking earns. */
+	/** Travel credit earned by the booking. */
 	rewardsAmount: number;
-	/** Explains the guarantee beside what it costs. */
+	/** Explains the guarantee next to its price. */
 	showGuarantee: boolean;
 };

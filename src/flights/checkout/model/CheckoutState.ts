@@ -6,7 +6,7 @@ import type { FlightBookDetails } from './FlightBookDetails';
 import type { ProtectionState } from './protection';
 import type { SeatTable } from './seatMap';
 
-/** The steps of a checkout, in their order. */
+/** The steps of a checkout, in order. */
 export const CollapseSections = [
 	'fare_classes',
 	'traveler_information',
@@ -17,31 +17,33 @@ export const CollapseSections = [
 
 export type CollapseSection = (typeof CollapseSections)[number];
 
-/** An open checkout: what it sells, and what the traveller has chosen and typed so far. */
+/** The state of an open checkout: what it sells, and what the traveller has entered. */
 export interface CheckoutState {
-	/** Its prices follow each price refresh. */
+	/** Updated with each price refresh. */
 	details: FlightBookDetails;
 	fareClass?: FareClass;
 	hasPriceProtection: boolean;
 	openSection: CollapseSection;
-	/** Absent while any of it is missing or wrong. */
+	/** Absent while anything is missing or wrong. */
 	travelers?: TravelerInformationData;
-	/** Whether the airline lets anyone choose. */
+	/** Whether the airline offers a choice of seats. */
 	hasSeats: boolean;
 	seats: SeatTable;
-	/** Travel credit pays in place of a card. */
+	/** Pays with travel credit instead of a card. */
 	affiliateMode: boolean;
-	/** Holds the card: for the payment step and the booking request, never for a store or a log. */
+	/**
+	 * Contains the card: only for the payment step and the booking request, never stored or logged.
+	 */
 	payment: PaymentReport;
 	protection: ProtectionState;
 	hasAgreedToTerms: boolean;
 	wantsMarketing: boolean;
 	reportedPrice?: ReportedPrice;
-	/** The backend is asked what the booking costs now. */
+	/** Set while the current price is being requested. */
 	isReloadingPrice: boolean;
 }
 
-/** What the airline wants in place of a price that it no longer keeps. */
+/** A new price from the airline, instead of the one that is no longer available. */
 interface ReportedPrice {
 	amount: number;
 	currency: string;
@@ -70,26 +72,26 @@ export function startCheckout(
 	return user ? welcomeUser(state, user) : state;
 }
 
-/** Somebody has signed in. */
+/** Fills in what is known about a user who has signed in. */
 export const welcomeUser = (state: CheckoutState, user: UserPreferences): CheckoutState => ({
 	...state,
 	payment: welcomePayer(state.payment, user),
 });
 
-/** The offer of a class; where there is none, the first one counts as chosen. */
+/** The fare of a class, or the first one if there is none. */
 const fareOf = (fares: readonly BookingFare[], fareClass?: FareClass) =>
 	fares.find(({ fare_class }) => fare_class === fareClass) ?? fares[0];
 
 export const selectedFare = ({ details, fareClass }: CheckoutState) =>
 	fareOf(details.fares, fareClass);
 
-/** What basic economy can be changed for, where it has no seats to choose. */
+/** The upgrade to offer for basic economy, which may have no seats to choose. */
 export const upgradeOf = ({ details, fareClass }: CheckoutState) =>
 	fareClass === FareClass.BASIC_ECONOMY
 		? details.fares.find(({ upsell_per_person }) => upsell_per_person > 0)
 		: undefined;
 
-/** Goes on with what the trip costs now. Offers in another currency are no longer those that were answered. */
+/** Updates the prices. A new currency clears the answers to offers in the old one. */
 export function takePrices(
 	state: CheckoutState,
 	{ fares, misc: { chargeData, fee } }: FlightBookDetails,

@@ -1,7 +1,7 @@
 import { readBookDetails } from './FlightBookDetails';
 import { sampleDetails } from './sampleCheckout.fixture';
 
-test('details with gaps can be shown: what says too little is left out', () => {
+test('incomplete details can be shown, without the incomplete parts', () => {
 	const sent = JSON.parse(
 		JSON.stringify({
 			misc: {
@@ -27,7 +27,7 @@ test('details with gaps can be shown: what says too little is left out', () => {
 	});
 });
 
-test('a reply without details is none, and one without a price sells nothing', () => {
+test('a reply without details is undefined, one without a price sells nothing', () => {
 	expect(readBookDetails({})).toBeUndefined();
 	expect(readBookDetails({ ...sampleDetails(), misc: {} })?.misc.chargeData.cost).toBe(0);
 });
@@ -37,7 +37,7 @@ test.each([
 	['only a message', { message: 'Earn more' }, true],
 	['yes', { enabled: true }, true],
 	['no', { enabled: false }, false],
-])('travel credit pays unless that is refused: %s', (_, rewards, enabled) => {
+])('travel credit can pay unless it is disabled: %s', (_, rewards, enabled) => {
 	const { misc, ...reply } = sampleDetails();
 	const details = readBookDetails({ ...reply, misc: { ...misc, rewards } });
 	expect(details?.misc.rewards.enabled).toBe(enabled);

@@ -11,50 +11,50 @@ import {
 } from '@/core/passengers/FareClass';
 import type { FlightSearchRequest, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 
-/** All that the checkout in the app needs to know of a booking session. */
+/** The data of a booking session that the checkout needs. */
 export interface FlightBookDetails {
-	/** What can be chosen, with the airline's terms; none when there is no choice. */
+	/** The fare classes with the airline's terms; empty if there is no choice. */
 	fares: BookingFare[];
 	misc: {
 		chargeData: ChargeData;
-		/** The cabin that was searched for. */
+		/** The cabin of the search. */
 		fareClass?: FareClass;
-		/** Where the fares name none. */
+		/** Used if the chosen fare has no fee of its own. */
 		fee?: FareFee | null;
-		/** Travel credit that the booking earns. */
+		/** Travel credit earned by the booking. */
 		credits: number;
 		savings: number;
 		isHiddenCity: boolean;
 		hasNoPlaneChangeStop: boolean;
 		airline: AirlineBookingInfo;
-		/** Whether travel credit can pay, else why not. */
+		/** Whether travel credit can pay, and if not, why. */
 		rewards: { enabled: boolean; message: string };
-		/** Whether travellers are asked for their frequent-flyer numbers. */
+		/** Whether to ask for frequent-flyer numbers. */
 		ffEnabled: boolean;
-		/** The programmes that count; absent: all of them. */
+		/** The frequent-flyer programmes to offer; absent: all of them. */
 		ffCodesToShow?: string[] | null;
-		/** Whether travellers are asked for a known-traveller number. */
+		/** Whether to ask for a known-traveller number. */
 		ktnEnabled: boolean;
 		searchRequest?: FlightSearchRequest;
 	};
-	/** `actualToCity`: where the traveller really ends the trip. */
+	/** `actualToCity`: the city where the traveller ends the trip. */
 	extra?: { actualToCity?: string };
-	/** What the last attempt of this session was sent with. */
+	/** The data sent with the last attempt of this session. */
 	cachedParams?: {
 		traveler_information?: Partial<TravelerInformationData>;
 		payment_information?: PaymentInformationParams;
 	};
-	/** The booked itinerary alone: an outbound entry that holds its way back. */
+	/** The booked itinerary: a single outbound entry, which contains its return. */
 	response?: FlightSearchResponse;
 }
 
 /** Amounts for all passengers, in `currency`. */
 export interface ChargeData {
-	/** 0: the trip can't be sold now. */
+	/** 0 if the trip can't be sold at the moment. */
 	cost: number;
-	/** What the traveller was told before. */
+	/** The price shown to the traveller before. */
 	quote: number;
-	/** `rate`: units of it for one US dollar. */
+	/** `rate`: units of the currency per US dollar. */
 	currency: { currency_code: string; rate: number };
 	numAdults: number;
 	numChildren: number;
@@ -62,24 +62,24 @@ export interface ChargeData {
 	numInfantsSeat: number;
 }
 
-/** Who issues the ticket. */
+/** The airline that issues the ticket. */
 export interface AirlineBookingInfo {
 	name: string;
-	/** 0: none; 2: free until midnight; else free within 24 hours. */
+	/** 0: none; 2: free until midnight; otherwise free within 24 hours. */
 	refund?: number;
-	/** An address. */
+	/** A URL. */
 	baggage_policy?: string;
 	support_email?: string;
 	support_number?: string;
 }
 
-/** As the backend sends them: any part may be missing, and some are `null` or `false` then. */
+/** The reply as the backend sends it: any part may be missing, `null` or `false`. */
 export type BookDetailsReply = {
 	misc?: Partial<Omit<FlightBookDetails['misc'], 'chargeData' | 'airline' | 'rewards'>> & {
 		rewards?: Partial<FlightBookDetails['misc']['rewards']> | null;
 		chargeData?: Partial<ChargeData> | null;
 		airline?: (Partial<AirlineBookingInfo> & { terms?: FareTerm[] | null }) | null;
-		/** Extra per passenger for economy over basic economy, and the fee that goes with it. */
+		/** Extra price per passenger for economy instead of basic economy, and its fee. */
 		upsellCost?: number | null;
 		upsellFee?: FareFee | null;
 	};
@@ -98,7 +98,7 @@ const noCharge = {
 	numInfantsSeat: 0,
 };
 
-/** Nothing when the reply has no details at all. Fares and terms that say too little are left out. */
+/** Undefined if the reply has no details. Leaves out incomplete fares and terms. */
 export function readBookDetails({
 	misc,
 	itinerary,

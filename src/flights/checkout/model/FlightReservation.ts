@@ -1,22 +1,22 @@
-/** What the backend says of a booking that went through; any part may be missing. */
+/** The reservation of a successful booking. Any part may be missing. */
 export type FlightReservation = {
-	/** Who fulfils the booking. */
+	/** The partner that fulfils the booking. */
 	partner?: string;
 	support_number?: string;
 	email?: string;
-	/** The airline's name for a completed booking. */
+	/** The airline's code for a completed booking. */
 	record_locator?: string;
-	/** Names a booking whose ticket is still to come. */
+	/** Identifies a booking whose ticket is still to be issued. */
 	reference?: string;
-	/** A page that shows the reservation. */
+	/** The URL of a page that shows the reservation. */
 	lookup_url?: string;
-	/** 0: none; 2: free until midnight; else free within 24 hours. */
+	/** 0: none; 2: free until midnight; otherwise free within 24 hours. */
 	refund?: number;
-	/** `discount`: a share of 1. */
+	/** `discount`: a fraction, such as 0.1. */
 	hotel_promo?: { code?: string; discount?: number };
 };
 
-/** For developers who want to see the confirmation without a booking. */
+/** Lets developers see the confirmation without a booking. */
 export const sampleReservation: FlightReservation = {
 	partner: 'PARTNER',
 	support_number: '123SUPPORT',

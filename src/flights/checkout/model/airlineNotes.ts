@@ -2,7 +2,7 @@ import { isTarvPartner } from '@/core/text/text';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { AirlineBookingInfo } from './FlightBookDetails';
 
-/** Until when a booking can be cancelled for free, as the backend's `refund` says it. */
+/** Says until when a booking can be cancelled for free, from the backend's `refund`. */
 export const freeCancellation = (refund?: number) => {
 	if (!refund) return 'never';
 	return refund === 2 ? 'midnight' : '24 hours';
@@ -19,7 +19,7 @@ const refundTexts = {
 export const refundPolicy = ({ refund }: AirlineBookingInfo) =>
 	refundTexts[freeCancellation(refund)];
 
-/** Whom to call or to write to. The product's own partners answer through the product's support. */
+/** The phone number and address for support. The app's own partners use the app's support. */
 export function airlineSupport({ name, support_number, support_email }: AirlineBookingInfo) {
 	if (isTarvPartner(name)) return {};
 	return {

@@ -4,11 +4,11 @@ import { stripTags } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { FlightReservation } from './FlightReservation';
 
-/** One thing that has become of a booking. */
+/** A status message about a running booking. */
 export type BookingStatusTrace = {
-	/** Decides how the booking goes on, if it is a known one. */
+	/** Decides how the booking continues, if the app knows the type. */
 	type?: string;
-	/** For the traveller who waits. */
+	/** Shown to the traveller during the booking. */
 	message?: string;
 	data?: TraceData | null;
 };
@@ -19,20 +19,20 @@ type TraceData = FlightReservation & {
 	error?: string;
 	error_code?: string;
 	error_message?: string;
-	/** Where the traveller's bank asks who pays. */
+	/** The page of the traveller's bank that confirms the payment. */
 	url?: string;
 };
 
-/** Without a currency: in that of the checkout. */
+/** Without a currency, the amount is in that of the checkout. */
 export interface AskedPrice {
 	amount: number;
 	currency?: string;
 }
 
-/** How a booking ended. */
+/** The result of a booking. */
 export type BookingEnding =
 	| { type: 'complete' | 'pending'; reservation: FlightReservation }
-	/** Whoever accepts it books again. */
+	/** The traveller can accept the warning and book again. */
 	| { type: 'warning'; text: string; reason?: string }
 	/** There may be a booking. */
 	| { type: 'unknown'; text: string; reason: string }
@@ -44,15 +44,15 @@ export type FailedBooking = {
 	text: string;
 	/** For analytics. */
 	reason?: string;
-	/** What the checkout does once the traveller has read that. */
+	/** The next step after the traveller has closed the message. */
 	next?: 'leave' | 'refreshPrice' | 'renewQuote' | 'changeCard';
-	/** The price that the airline asks for now. */
+	/** The airline's new price. */
 	price?: AskedPrice;
 };
 
 const { errors } = LocalizedStrings.flights.booking;
 
-/** What a trace means, if it ends the booking. */
+/** The result that a status message stands for, if it ends the booking. */
 export function endingOf({ type, data }: BookingStatusTrace): BookingEnding | undefined {
 	switch (type) {
 		case 'reservation':
@@ -82,7 +82,7 @@ const failure = (reason: string, ...sentences: string[]): FailedBooking => ({
 	reason,
 });
 
-/** Doesn't invite to try again: a second booking may be one too many. */
+/** Doesn't suggest to try again, because that could book twice. */
 export const unknownEnding = (): BookingEnding => ({
 	type: 'unknown',
 	text: errors.checkEmail,
@@ -115,6 +115,6 @@ function nextAfter(error?: string, code?: string): FailedBooking['next'] {
 	return isAboutCard(`${error} ${code}`) ? 'changeCard' : undefined;
 }
 
-/** The backend took no booking, and says why if it can. */
+/** The backend has refused the booking, sometimes with a reason. */
 export const refusalOf = (message?: string | null, code?: string): BookingEnding =>
 	errorEnding(message ? { error: 'custom', error_message: message, error_code: code } : {});

@@ -16,7 +16,7 @@ const refused = {
 	data: { error: 'payment', error_message: 'Card declined' },
 };
 
-/** Answers one second apart; no list is a poll that failed. Says what each one leads to. */
+/** Replays polls one second apart and returns their steps. Undefined is a failed poll. */
 function follow(answers: (BookingStatusTrace[] | undefined)[], since = 0, from = since) {
 	let progress: BookingProgress = { since, traces: [] };
 	return answers.map((answer, index) => {
@@ -53,7 +53,7 @@ test.each<[string, (BookingStatusTrace[] | undefined)[], string[]]>([
 	expect(follow(answers)).toEqual(steps);
 });
 
-test('after 15 minutes nobody waits for an answer any more, but one that comes still counts', () => {
+test('polling ends after 15 minutes, but a result in the last reply still counts', () => {
 	const late = 1_000_000 + 15 * minute;
 	expect(follow([[paying]], 1_000_000, late - 1)).toEqual(['close page']);
 	expect(follow([[paying]], 1_000_000, late)).toEqual(['unknown']);
@@ -75,17 +75,17 @@ test.each<[string, BookingStatusTrace['data'], string | undefined, RegExp]>([
 	['unexpected_error', { error_message: 'NullPointer' }, undefined, /unexpected error/],
 	['unexpected_error', { error: 'x', error_code: 'insurance_fail' }, 'renewQuote', /./],
 	['unexpected_error', { error: 'payment', error_message: 'Declined' }, 'changeCard', /^Declined$/],
-])('%s with %j leads to %s', (type, data, next, text) => {
+])('%s with %j: next step %s', (type, data, next, text) => {
 	const ending = { next: undefined, ...endingOf(type, data) };
 	expect(ending).toMatchObject({ type: 'failed', text: expect.stringMatching(text), next });
 });
 
-test('a backend that gives up does not rule out a booking, and invites to none', () => {
+test('after a time-out of the backend there may be a booking, so none is suggested', () => {
 	const text = expect.stringMatching(/too long.*check your email\.$/);
 	expect(endingOf('processing_too_long')).toMatchObject({ type: 'unknown', text });
 });
 
-test('a warning is one whatever else it says', () => {
+test('the code "warning" always makes a warning', () => {
 	const data = {
 		error: 'too_late',
 		error_code: 'warning',

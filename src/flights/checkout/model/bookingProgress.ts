@@ -7,10 +7,10 @@ import {
 
 /** A booking that was sent and hasn't ended. */
 export interface BookingProgress {
-	/** When it was sent, in milliseconds like all times here. */
+	/** When the booking was sent; milliseconds, like all times here. */
 	since: number;
 	traces: readonly BookingStatusTrace[];
-	/** The bank's page that was opened last, and the place of the trace that asked for it. */
+	/** The bank's page that was opened last, and the index of the trace that asked for it. */
 	verification?: { place: number; url: string };
 }
 
@@ -18,18 +18,18 @@ export interface NextStep {
 	progress: BookingProgress;
 	/** The bank's page to open now. */
 	opens?: string;
-	/** The bank has its answer: a page that is still open goes. */
+	/** The bank's check is over, so its page can be closed. */
 	closesPage: boolean;
-	/** Absent: ask again. */
+	/** Absent while polling has to go on. */
 	ending?: BookingEnding;
 }
 
-/** How long the app asks what became of a booking. */
+/** How long to poll for the result of a booking. */
 const PATIENCE = 15 * 60_000;
 
 /**
- * What happens next after an answer with all traces so far, or after none came. Each answer brings the old
- * traces again, so only the last one that means something counts.
+ * Decides the next step after a poll; `answer` is undefined if it failed. Each reply repeats all
+ * earlier traces, so only the last decisive one counts.
  */
 export function followBooking(
 	before: BookingProgress,

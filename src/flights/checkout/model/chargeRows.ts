@@ -5,7 +5,7 @@ import type { ChargeSummaryInfo } from './ChargeSummaryInfo';
 export interface ChargeRow {
 	section: 'subtotal' | 'fee' | 'discount' | 'baggage' | 'insurance';
 	title: string;
-	/** Absent while nobody has named it. */
+	/** Absent if the price is unknown. */
 	cost?: number;
 }
 
@@ -13,11 +13,11 @@ type Charges = Omit<ChargeSummaryInfo, 'trip'>;
 
 const texts = LocalizedStrings.chargeSummary;
 
-/** What the total is made of. The rows add up to it. */
+/** The rows above the total, which add up to it. */
 export function chargeRows(info: Charges): ChargeRow[] {
 	const { affiliateMode, subtotal, discount, baggageService, insuranceData } = info;
 	const fee = info.fee?.amount ?? 0;
-	// A saving that the fee eats up is none.
+	// The discount is only shown if it exceeds the fee.
 	const hasDiscount = exact(discount - fee) > 1;
 	const rows: ChargeRow[] = [
 		{
@@ -26,7 +26,7 @@ export function chargeRows(info: Charges): ChargeRow[] {
 			cost: hasDiscount ? roundToCents(subtotal + discount) : subtotal,
 		},
 	];
-	// Travel credit pays no fee, and no baggage service.
+	// With travel credit there is no service fee and no baggage service.
 	if (fee > 0 && !affiliateMode) rows.push({ section: 'fee', title: feeTitle(info), cost: fee });
 	if (hasDiscount) {
 		rows.push({ section: 'discount', title: texts.tarvolinDiscount, cost: -discount });

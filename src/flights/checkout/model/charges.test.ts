@@ -17,18 +17,18 @@ test.each([
 	[1.1, 1.1],
 	[211.331, 211.34],
 	[0, 0],
-])('tickets for %s are sold for %s', (cost, subtotal) => {
+])('tickets for %s cost %s', (cost, subtotal) => {
 	expect(subtotalOf(sampleCheckout({}, sampleDetails({ cost })))).toBe(subtotal);
 });
 
-test('a dearer class costs more for each seat, with a fee of its own', () => {
+test('a higher class costs more per seat and has its own fee', () => {
 	const basic = sampleCheckout();
 	const economy = sampleCheckout({ fareClass: 'economy' });
 	expect([subtotalOf(basic), totalOf(basic)]).toEqual([200, 208]);
 	expect([subtotalOf(economy), totalOf(economy)]).toEqual([250, 260]);
 });
 
-test('a price that the airline has just asked for counts for that class and until the backend knows better', () => {
+test('the airline’s new price applies to its class until the next price refresh', () => {
 	const risen = withReportedPrice(sampleCheckout(), { amount: 220 });
 	expect([subtotalOf(risen), expectedSubtotal(risen)]).toEqual([220, 200]);
 	const inYen = withReportedPrice(sampleCheckout(), { amount: 33_000, currency: 'JPY' });
@@ -44,7 +44,7 @@ test('a price that the airline has just asked for counts for that class and unti
 	expect(refreshed({})).toBe(220);
 });
 
-test('new prices bring new fees and drop what can no longer be bought', () => {
+test('new prices update fees and remove fares that are no longer sold', () => {
 	const reply = sampleDetails({ currency: { currency_code: 'EUR', rate: 0.9 } });
 	reply.itinerary?.misc?.fares?.pop();
 	const latest = readBookDetails(reply);
@@ -79,7 +79,7 @@ test.each([
 	['whole cents', 8, 30.1, [200, 8, 30.1, 11.98], 250.08],
 	['parts of a cent', 8.004, 30.104, [200, 8, 30.1, 11.98], 250.08],
 	['halves of a cent', 8.005, 30.105, [200, 8.01, 30.11, 11.98], 250.1],
-])('what the summary lists adds up to its total: %s', (_, fee, insurance, parts, sum) => {
+])('the rows of the summary add up to its total: %s', (_, fee, insurance, parts, sum) => {
 	const protection = {
 		quote: { ...quote, products: [{ totalPrice: insurance }] },
 		wantsInsurance: true,
@@ -106,7 +106,7 @@ test.each([
 	[104.99, 1, undefined],
 	[105, 2, undefined],
 	[95, 1, undefined],
-])('100 have become %s at %s to the dollar: %s more', (cost, rate, rise) => {
+])('100 rises to %s at %s per dollar: %s more', (cost, rate, rise) => {
 	const details = readBookDetails(
 		sampleDetails({ cost, quote: 100, currency: { currency_code: 'X', rate } }),
 	);

@@ -8,14 +8,14 @@ import { type CheckoutState, selectedFare } from './CheckoutState';
 import type { ChargeData } from './FlightBookDetails';
 import { baggageServiceOf, insuranceDataOf } from './protection';
 
-/** Those who pay for a seat of their own. */
+/** The passengers who need a seat of their own. */
 export const countedPassengers = ({ numAdults, numChildren, numInfantsSeat }: ChargeData) =>
 	numAdults + numChildren + numInfantsSeat;
 
-/** US dollars: a smaller rise is not worth a word. */
+/** US dollars. Smaller rises aren't shown. */
 const MIN_RISE = 5;
 
-/** How much more the tickets cost than the traveller was told before, if that is worth telling. */
+/** How much the tickets cost more than the price shown before; undefined for small differences. */
 export function priceRise({ cost, quote, currency }: ChargeData): number | undefined {
 	const rise = exact(cost - quote);
 	return exact(rise / currency.rate) >= MIN_RISE ? rise : undefined;
@@ -23,7 +23,7 @@ export function priceRise({ cost, quote, currency }: ChargeData): number | undef
 
 const upToCents = (amount: number) => Math.ceil(exact(amount * 100)) / 100;
 
-/** The tickets of all passengers in the chosen class, as far as the backend has told. A booking is sent with it. */
+/** The backend's latest price of all tickets in the chosen class. Sent with the booking. */
 export function expectedSubtotal(state: CheckoutState): number {
 	const { chargeData } = state.details.misc;
 	if (!chargeData.cost) return 0;
@@ -31,7 +31,7 @@ export function expectedSubtotal(state: CheckoutState): number {
 	return upToCents(chargeData.cost + upsell * countedPassengers(chargeData));
 }
 
-/** What the traveller sees: the airline may have asked for more just now. */
+/** The shown price: like `expectedSubtotal`, or the airline's newer price. */
 export function subtotalOf(state: CheckoutState): number {
 	const subtotal = expectedSubtotal(state);
 	const { amount, currency, insteadOf } = state.reportedPrice ?? {};
@@ -42,7 +42,9 @@ export function subtotalOf(state: CheckoutState): number {
 	return isMeant && amount ? upToCents(amount) : subtotal;
 }
 
-/** The airline asks for another price than this one. */
+/**
+ * Stores the airline's new price. It applies until the fare class or the backend's price changes.
+ */
 export const withReportedPrice = (
 	state: CheckoutState,
 	{ amount, currency = currencyOf(state) }: AskedPrice,
@@ -62,14 +64,16 @@ export const feeOf = (state: CheckoutState) =>
 	selectedFare(state)?.fee ?? state.details.misc.fee ?? null;
 
 interface BookedTrip {
-	/** The way out, and the way back when both are one booking. */
+	/** The departure; also contains the return if both are one booking. */
 	trip: Trip;
 	tripReturn?: Trip;
 	srcCode: string;
 	dstCode: string;
 }
 
-/** Everything that the charge summary shows, in whole cents: its rows add up. Travel credit pays no service fee. */
+/**
+ * The charge summary, in whole cents so that its rows add up. Travel credit pays no service fee.
+ */
 export function chargeSummaryOf(
 	state: CheckoutState,
 	{ trip, tripReturn, srcCode, dstCode }: BookedTrip,
@@ -101,13 +105,13 @@ export function chargeSummaryOf(
 	};
 }
 
-/** As they were offered, which is how requests carry them. */
+/** The add-ons in the form that requests use. */
 export const addOnsOf = ({ details, protection }: CheckoutState) => ({
 	insuranceData: insuranceDataOf(protection),
 	baggageService: baggageServiceOf(protection, countedPassengers(details.misc.chargeData)),
 });
 
-/** All that is charged. */
+/** The total price of the booking. */
 export function totalOf(state: CheckoutState, withFee = true): number {
 	const { insuranceData, baggageService } = addOnsOf(state);
 	const parts = [

@@ -5,7 +5,7 @@ import type { FlightReservation } from './FlightReservation';
 
 const { description, pendingDescription } = LocalizedStrings.flights.booking.confirmation;
 
-/** What the traveller should know of a ticket, sentence by sentence. */
+/** The notes about an issued ticket, one per sentence. */
 export function confirmationMessages(reservation: FlightReservation): string[] {
 	const { record_locator, refund } = reservation;
 	const cancellation = {
@@ -28,7 +28,7 @@ function mailMessage({ partner, support_number: phone }: FlightReservation) {
 	return phone ? texts.partnerPhone(partner, phone) : texts.partner(partner);
 }
 
-/** The same while the ticket is still to come. */
+/** The notes about a ticket that is still to be issued. */
 export function pendingConfirmationMessages(reservation: FlightReservation): string[] {
 	const { reference } = reservation;
 	return [

@@ -5,7 +5,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
 const { features, free, amountPerPerson } = LocalizedStrings.flights.booking.fareClasses;
 
-/** The airlines' terms that the app knows, by the words in which the backend sends them. */
+/** The airlines' terms that the app can translate, by the backend's wording. */
 const knownTerms = new Map([
 	['Bring a personal item', features.bringPersonalItem],
 	['Bring a full-sized carry-on bag', features.bringFullSizedCarryOnBag],

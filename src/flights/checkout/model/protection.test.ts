@@ -45,7 +45,7 @@ test.each([
 	expect(isProtectionAnswered(state)).toBe(isAnswered);
 });
 
-test('nobody pays for an insurance that is no longer on show', () => {
+test('an accepted insurance isn’t charged once it is hidden', () => {
 	const accepted = { ...start, wantsInsurance: true };
 	expect(insuranceDataOf(accepted)).toMatchObject({ selected: true, cost: 30 });
 	expect(insuranceDataOf({ ...accepted, failedQuote: quote })).toBeNull();

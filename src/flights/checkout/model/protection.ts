@@ -2,18 +2,18 @@ import isEqual from 'fast-deep-equal';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { roundToCents } from '@/core/prices/exact';
 
-/** What the insurer answers for one booking. What the app doesn't read of it goes back with the booking. */
+/** The insurer's quote. The booking sends it back, including fields that the app doesn't read. */
 export type InsuranceQuote = {
 	/** "Success": there is an offer. */
 	status?: { code?: string } | null;
-	/** `totalPrice`: for the whole booking, in the currency that is charged. */
+	/** `totalPrice`: for the whole booking, in the charged currency. */
 	products?: (FormRecord & { totalPrice?: number })[] | null;
 	transactionDetails?: FormRecord | null;
-	/** `output`: the offer as a piece of a web page. */
+	/** `output`: the offer as HTML. */
 	locations?: { output?: string }[] | null;
 };
 
-/** The insurance as requests and the charge summary carry it. */
+/** The insurance as requests and the charge summary use it. */
 type FlightInsuranceData = {
 	available: true;
 	selected: boolean;
@@ -22,32 +22,32 @@ type FlightInsuranceData = {
 };
 
 export type BaggageProtectionProduct = {
-	/** For each passenger with a seat. */
+	/** Per passenger with a seat. */
 	ProductPrice: number;
 	ProductCode: string;
 	CurrencyCode: string;
-	/** What a bag brings that stays away. */
+	/** The compensation for a delayed bag. */
 	BagCoverage: number;
 };
 
-/** Both offers of the last step, and what the traveller has answered; no answer yet is `undefined`. */
+/** The two offers of the last step and the traveller's answers. Undefined: not answered yet. */
 export interface ProtectionState {
-	/** The insurer's latest answer. A request that failed takes it away. */
+	/** The latest quote. A failed request clears it. */
 	quote?: InsuranceQuote;
 	/** The quote whose page didn't work. */
 	failedQuote?: InsuranceQuote;
 	wantsInsurance?: boolean;
-	/** Whoever has refused the insurance once goes on seeing the baggage service. */
+	/** Once the insurance was refused, the baggage service stays visible. */
 	hasRefusedInsurance: boolean;
 	baggageProduct?: BaggageProtectionProduct;
 	wantsBaggageService?: boolean;
 }
 
-/** Whether the insurer sells, on a page that works. */
+/** Whether there is an insurance offer with a page that works. */
 const isInsured = ({ quote, failedQuote }: ProtectionState) =>
 	quote?.status?.code === 'Success' && !(failedQuote && isEqual(quote, failedQuote));
 
-/** What the step shows: the insurer's piece of a page, and the baggage service once the insurance is refused. */
+/** The visible offers: the insurer's page, and the baggage service once insurance is refused. */
 export function protectionOffers(state: ProtectionState) {
 	const { baggageProduct, hasRefusedInsurance, wantsBaggageService } = state;
 	const insurerPage = isInsured(state) ? state.quote?.locations?.[0]?.output : undefined;
@@ -58,11 +58,11 @@ export function protectionOffers(state: ProtectionState) {
 	};
 }
 
-/** Whether there is anything to show in the step. Rewards are explained there too. */
+/** Whether the step has any content. It also explains rewards. */
 export const hasProtection = (state: ProtectionState, credits: number) =>
 	state.baggageProduct !== undefined || isInsured(state) || credits > 0;
 
-/** Whether each offer on show has its answer. */
+/** Whether all visible offers are answered. */
 export function isProtectionAnswered(state: ProtectionState): boolean {
 	const { insurerPage, baggageProduct } = protectionOffers(state);
 	return (
@@ -71,7 +71,7 @@ export function isProtectionAnswered(state: ProtectionState): boolean {
 	);
 }
 
-/** The insurance of the booking; only an offer on show can have been accepted. */
+/** The insurance in the booking. Only a visible offer can be selected. */
 export function insuranceDataOf(state: ProtectionState): FlightInsuranceData | null {
 	const { quote, wantsInsurance } = state;
 	if (!quote || !isInsured(state)) return null;
@@ -84,7 +84,7 @@ export function insuranceDataOf(state: ProtectionState): FlightInsuranceData | n
 	};
 }
 
-/** The baggage service of the booking, for all who have a seat. */
+/** The baggage service in the booking, for all passengers with a seat. */
 export function baggageServiceOf(state: ProtectionState, passengers: number) {
 	const { baggageProduct, wantsBaggageService } = state;
 	return {

@@ -1,7 +1,7 @@
 import { type CheckoutState, startCheckout } from './CheckoutState';
 import { type BookDetailsReply, type ChargeData, readBookDetails } from './FlightBookDetails';
 
-/** Basic economy for 200 dollars, economy for 25 more; two adults and an infant on a lap. */
+/** Basic economy for $200, economy for $25 more; two adults and an infant on a lap. */
 export const sampleDetails = (chargeData: Partial<ChargeData> = {}): BookDetailsReply => ({
 	misc: {
 		chargeData: { cost: 200, quote: 200, numAdults: 2, numInfantsLap: 1, ...chargeData },
@@ -33,7 +33,7 @@ export const ada = {
 	type: 'adult' as const,
 };
 
-/** All steps are filled in. */
+/** All steps are complete. */
 export function sampleCheckout(change: Partial<CheckoutState> = {}, reply = sampleDetails()) {
 	const details = readBookDetails(reply);
 	if (!details) throw new Error('No details');

@@ -31,11 +31,11 @@ test.each<[string, SeatMapReply]>([
 	['no flights', {}],
 	['only paid seats', { seatMap: [flight(seat({ paid: 20 }))] }],
 	['decks without rows', { seatMap: [{ deck_data: [null, { row_data: null }] }] }],
-])('nothing can be chosen: %s', (_, reply) => {
+])('there are no seats to choose: %s', (_, reply) => {
 	expect(readSeatMap(reply)).toBeNull();
 });
 
-test('a damaged flight keeps its place among the others', () => {
+test('an invalid flight keeps its position among the others', () => {
 	const unknown = { airplane_info: { aircraft: 'UNKNOWN jet' } };
 	const flights = readSeatMap({ seatMap: [null, unknown, flight(seat({}))] });
 	expect(flights?.map(({ decks, aircraft }) => [decks.length, aircraft])).toEqual([
@@ -52,7 +52,7 @@ const trip = sampleTrip({
 	],
 });
 
-test('flights are named after the trip, unless there are more or fewer of them', () => {
+test('flights are named after the trip if the numbers match', () => {
 	const flights = readSeatMap({
 		seatMap: [{ ...flight(seat({})), flight_info: { depart: 'JFK', arrive: 'SEA' } }],
 	});
@@ -66,7 +66,7 @@ test.each([
 	[360, 12, 25],
 	[300, 12, 22],
 	[300, 0, 36],
-])('a screen of %d with %d columns has seats of %d', (width, columns, size) => {
+])('on a width of %d, %d columns have seats of %d', (width, columns, size) => {
 	const cells = Array.from({ length: columns }, () => ({ kind: 'free' as const, code: '' }));
 	expect(seatSize([{ letters: [], rows: [{ number: 1, isExit: false, cells }] }], width)).toBe(
 		size,

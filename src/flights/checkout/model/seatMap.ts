@@ -2,7 +2,7 @@ import { Traveler } from '@/booking/model/Traveler';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** Seat codes by traveller and flight, both in the order of the booking. Rows and cells may be missing. */
+/** Seat codes by traveller and flight, in the order of the booking. Any may be missing. */
 export type SeatTable = readonly (readonly (string | null)[])[];
 
 /** A cell of the table. */
@@ -11,17 +11,17 @@ export interface SeatPlace {
 	flight: number;
 }
 
-/** The seats of one flight. Those of a booking stand in the order in which they are flown. */
+/** The seats of one flight. The flights of a booking are in the order of the journey. */
 export interface SeatMapFlight {
-	/** None: nobody can choose on this flight. */
+	/** Empty if no seats can be chosen on this flight. */
 	decks: Deck[];
-	/** Where it goes, as in "JFK - LAX", where the backend says so. */
+	/** "JFK - LAX", if the backend sends it. */
 	route?: string;
 	aircraft?: string;
 }
 
 export interface Deck {
-	/** Above the columns; empty above an aisle. */
+	/** The letters above the columns; empty above an aisle. */
 	letters: string[];
 	rows: DeckRow[];
 }
@@ -33,7 +33,7 @@ interface DeckRow {
 }
 
 export interface SeatCell {
-	/** Only a free seat can be chosen here: no taken, blocked or paid one. */
+	/** Only free seats can be chosen. Blocked seats and those that cost extra count as taken. */
 	kind: 'free' | 'taken' | 'aisle' | 'gap';
 	code: string;
 }
@@ -62,14 +62,14 @@ interface SentCell {
 	paid?: number;
 }
 
-/** Nothing when there is no seat to choose on any flight. */
+/** Null if no flight has seats to choose. */
 export function readSeatMap({ seatMap }: SeatMapReply): SeatMapFlight[] | null {
 	const flights = seatMap?.map(readFlight) ?? [];
 	const cells = flights.flatMap(({ decks }) => decks.flatMap(({ rows }) => rows));
 	return cells.some((row) => row.cells.some(({ kind }) => kind === 'free')) ? flights : null;
 }
 
-/** A damaged flight keeps its place, or the seats of the others would be sent for the wrong ones. */
+/** An invalid flight keeps its position, otherwise seats would be sent for the wrong flights. */
 function readFlight(flight: SentFlight | null): SeatMapFlight {
 	const { depart, arrive } = flight?.flight_info ?? {};
 	const { aircraft } = flight?.airplane_info ?? {};
@@ -98,7 +98,7 @@ function kindOf({ type, status, code, paid = 0 }: SentCell): SeatCell['kind'] {
 
 const texts = LocalizedStrings.flights.booking.seatSelection;
 
-/** What each flight of a booking is called, with or without its seats. */
+/** The name of each flight of a booking, with or without a seat map. */
 export function flightRoutes(trip: Trip, flights?: readonly SeatMapFlight[]) {
 	const segments = [trip.getDepartTrip(), trip].flatMap((way) => way?.getSegments() ?? []);
 	const routes = segments.map(
@@ -109,12 +109,12 @@ export function flightRoutes(trip: Trip, flights?: readonly SeatMapFlight[]) {
 
 export const flightName = (index: number) => texts.flightFormat(index + 1);
 
-/** The kinds are English in every language, as the airlines write them. */
+/** The types are English in every language, as airlines write them. */
 export const travelerName = (traveler: Traveler, index: number) =>
 	Traveler.formattedName(traveler) ||
 	texts.traveler(index + 1, Traveler.isAdult(traveler) ? 'Adult' : 'Child');
 
-/** Gives a seat to onetraveller and takes it from whoever had it on that flight. */
+/** Gives a seat to one traveller and takes it from the one who had it on that flight. */
 export const assignSeat = (
 	seats: SeatTable,
 	place: SeatPlace,
@@ -130,7 +130,7 @@ export const assignSeat = (
 		}),
 	);
 
-/** The side of a seat, so that the widest row fits in if fingers still can hit it. */
+/** The side of a seat: small enough for the widest row, but large enough to tap. */
 export function seatSize(decks: readonly Deck[], width: number) {
 	const columns = Math.max(
 		0,
@@ -144,5 +144,5 @@ export function seatSize(decks: readonly Deck[], width: number) {
 const MIN_SEAT = 22;
 const MAX_SEAT = 36;
 export const SEAT_MARGIN = 1;
-/** Of the marks at both ends of a row. */
+/** The width of the exit marks at both ends of a row. */
 export const EXIT_WIDTH = 16.5;

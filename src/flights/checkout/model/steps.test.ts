@@ -21,7 +21,7 @@ test.each<[string, Partial<CheckoutState>, string[]]>([
 	expect(names.filter((name) => !/^(traveler|payment)/.test(name))).toEqual(optional);
 });
 
-test('a step that goes away while it is open leaves the one before it open, and no other one closes', () => {
+test('when the open step no longer applies, the one before it opens', () => {
 	const openAfter = (change: Partial<CheckoutState>) =>
 		settleOpenSection(sampleCheckout(change)).openSection;
 	expect(openAfter({ openSection: 'payment_information', hasSeats: false })).toBe(
@@ -33,7 +33,7 @@ test('a step that goes away while it is open leaves the one before it open, and 
 	expect(openAfter({ openSection: 'trip_protection' })).toBe('payment_information');
 });
 
-test('a step is closed as done only when it is', () => {
+test('a step is shown as done only if it is complete', () => {
 	const state = sampleCheckout({ protection, travelers: undefined });
 	const shown = (['fare_classes', 'traveler_information', 'trip_protection'] as const).map(
 		(name) => stepOf(name, { ...state, openSection: 'payment_information' }).displayState,
@@ -62,7 +62,7 @@ test.each<[string, boolean, CheckoutState]>([
 	expect(canBook(state)).toBe(isPossible);
 });
 
-test('the add-ons want an answer, unless credit pays', () => {
+test('add-ons need an answer unless travel credit pays', () => {
 	expect(lacksAnswers(sampleCheckout({ protection }))).toBe(true);
 	expect(lacksAnswers(sampleCheckout({ protection, affiliateMode: true }))).toBe(false);
 	const answered = { ...protection, wantsBaggageService: false };

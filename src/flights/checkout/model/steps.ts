@@ -3,7 +3,7 @@ import { stepAt } from '@/booking/model/steps';
 import { type CheckoutState, type CollapseSection, CollapseSections } from './CheckoutState';
 import { hasProtection, isProtectionAnswered } from './protection';
 
-/** The steps that apply, in their order. */
+/** The steps that apply, in order. */
 export const availableSections = (state: CheckoutState) =>
 	CollapseSections.filter((section) => applies(section, state));
 
@@ -24,7 +24,7 @@ function applies(section: CollapseSection, state: CheckoutState): boolean {
 	}
 }
 
-/** Trip protection never closes as done; whether its questions are answered counts when somebody books. */
+/** Trip protection never shows as complete; its questions are checked when the traveller books. */
 function isComplete(section: CollapseSection, state: CheckoutState): boolean {
 	switch (section) {
 		case 'fare_classes':
@@ -38,7 +38,7 @@ function isComplete(section: CollapseSection, state: CheckoutState): boolean {
 	}
 }
 
-/** What `CollapseSection` shows of a step. */
+/** The data that `CollapseSection` shows for a step. */
 export function stepOf(section: CollapseSection, state: CheckoutState) {
 	const available = availableSections(state);
 	const openStep = available.indexOf(state.openSection);
@@ -48,7 +48,7 @@ export function stepOf(section: CollapseSection, state: CheckoutState) {
 export const isLastStepOpen = (state: CheckoutState) =>
 	availableSections(state).at(-1) === state.openSection;
 
-/** A step that went away while it was open gives way to the one before it. */
+/** If the open step no longer applies, opens the one before it. */
 export function settleOpenSection(state: CheckoutState): CheckoutState {
 	const available = availableSections(state);
 	if (available.includes(state.openSection)) return state;
@@ -58,11 +58,11 @@ export function settleOpenSection(state: CheckoutState): CheckoutState {
 	return { ...state, openSection };
 }
 
-/** Whether the add-ons keep anyone from booking. */
+/** Whether questions about add-ons have to be answered before booking. */
 export const lacksAnswers = (state: CheckoutState) =>
 	!state.affiliateMode && !isProtectionAnswered(state.protection);
 
-/** Whether all is there that a booking needs, but for the answers to the add-ons. */
+/** Whether everything needed for the booking is there, except the answers about add-ons. */
 export function canBook(state: CheckoutState): boolean {
 	const { rewards, chargeData } = state.details.misc;
 	return (

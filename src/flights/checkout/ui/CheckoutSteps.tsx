@@ -29,7 +29,7 @@ interface Props {
 
 const { booking } = LocalizedStrings.flights;
 
-/** All steps of the checkout. Those that are closed or don't apply go on working unseen. */
+/** The steps of the checkout. Closed and hidden ones stay mounted to keep their state. */
 export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 	const openAddressSearch = useAddressSearch('FlightsBook');
 	const isSignedIn = useUserAuth().isLoggedIn;
@@ -54,7 +54,7 @@ export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 			</Step>
 			<FrequentFlyerProvider
 				frequentFlyerCodesToShow={misc.ffCodesToShow ?? undefined}
-				// An airline that sees the number learns who leaves its ticket halfway.
+				// A frequent-flyer number would tell the airline who skips the last flight.
 				isFrequentFlyerEnabled={misc.ffEnabled && !isHiddenCity}
 				isKnownTravelerNumberEnabled={misc.ktnEnabled}
 			>

@@ -15,12 +15,12 @@ interface Props {
 	checkout: Checkout;
 	state: CheckoutState;
 	user?: UserPreferences | null;
-	/** The trip stands beside the checkout. */
+	/** The trip is shown beside the checkout. */
 	hasTripBeside: boolean;
 	onSignIn: () => void;
 }
 
-/** What the traveller should know before the first step. */
+/** The notes above the first step. */
 export function CheckoutTop({ checkout, state, user, hasTripBeside, onSignIn }: Props) {
 	const showCharges = useShowCharges();
 	const isSignedIn = useUserAuth().isLoggedIn;

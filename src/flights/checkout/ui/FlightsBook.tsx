@@ -24,7 +24,7 @@ import { ChargeSummary } from './charges/ChargeSummary';
 import { useCheckout } from './useCheckout';
 import { useCheckoutHeader } from './useCheckoutHeader';
 
-/** The checkout of one flight booking. What an earlier attempt was sent with is for the one who made it. */
+/** The checkout of a flight. A change of user removes the data of earlier attempts. */
 export function FlightsBook({
 	route: { params },
 }: {
@@ -36,7 +36,6 @@ export function FlightsBook({
 	return <FlightCheckout key={payer} {...params} details={details} />;
 }
 
-/** From the fare class to the book button. */
 function FlightCheckout(sale: FlightsBookRouteParams) {
 	const navigation = useAppNavigation();
 	const { checkout, state, user } = useCheckout(sale);

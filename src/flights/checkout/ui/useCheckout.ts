@@ -14,7 +14,7 @@ import { Checkout } from '../data/Checkout';
 import { priceRise } from '../model/charges';
 import type { FlightsBookRouteParams } from '../routes';
 
-/** The checkout of the route, for as long as the screen is open. */
+/** Creates the checkout for the route and closes it with the screen. */
 export function useCheckout(route: FlightsBookRouteParams) {
 	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
 	const [checkout] = useState(() => new Checkout(route, user));

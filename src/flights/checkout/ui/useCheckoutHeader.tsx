@@ -8,7 +8,7 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Space } from '@/ui/theme/theme';
 
-/** The way out, and the way to sign in. Neither is there while the checkout is busy. */
+/** The header's buttons to close and to sign in. Both are hidden while the checkout is busy. */
 export function useCheckoutHeader(isBusy: boolean, onSignIn: () => void) {
 	const navigation = useAppNavigation();
 	const isSignedIn = useUserAuth().isLoggedIn;

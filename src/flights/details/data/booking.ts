@@ -19,7 +19,7 @@ interface Reply {
 	info?: { [Fact in keyof FlightBookInfo]?: FlightBookInfo[Fact] | null };
 }
 
-/** Begins a booking, wherever it will go on. What the reply leaves out is empty: the traveller is warned all the same. */
+/** Starts a booking session. Hidden-city warnings appear even if the reply lacks their data. */
 export async function requestBookingSession(
 	params: FlightBookParams,
 	signal?: AbortSignal,
@@ -37,7 +37,7 @@ export async function requestBookingSession(
 	};
 }
 
-/** Who sells the trip of a booking session. Partners are slow: this takes up to four minutes. */
+/** Requests the offers for a booking session. Partners are slow: this takes up to four minutes. */
 export async function requestFlightsView(
 	tiny: string,
 	signal: AbortSignal,
@@ -53,7 +53,7 @@ export async function requestFlightsView(
 	return { bestPriceList, partnerMap: partnerMap ?? {}, link };
 }
 
-/** What the checkout in the app has to know of a booking session. */
+/** Requests the data for the app's own checkout. */
 export async function requestBookDetails(
 	tiny: string,
 	signal: AbortSignal,
@@ -68,19 +68,19 @@ export async function requestBookDetails(
 	return details;
 }
 
-/** The page where a partner sells the trip. */
+/** Requests the page where a partner sells the trip. */
 export async function requestPartnerPage(params: FlightBookParams, signal?: AbortSignal) {
 	const address = await Router.requestRedirect(
 		'FLIGHT_BOOK',
 		{ ...params, redirect: true },
 		signal,
 	);
-	// A refusal comes without a redirect, so that it seems to lead to the operation itself.
+	// Without a redirect the URL is that of the request itself, which means a refusal.
 	if (!address || address === Router.getURL('FLIGHT_BOOK')) throw new Error('No partner page');
 	return address;
 }
 
-/** A partner's site takes the booking over. `price` is in the currency of the code. */
+/** Reports that a partner's site continues the booking. `price` is in `currency`. */
 export function reportBeginCheckout(
 	{ trip, tripReturn, searchRequest }: FlightBookHandoff,
 	partnerName: string,

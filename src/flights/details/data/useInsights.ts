@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
 
-/** How hidden-city trips went in the last 12 months. */
+/** Statistics about hidden-city trips in the last 12 months. */
 interface InsightsSummary {
 	total_travelers: number;
 	/** 0.997 means 99.7 %. */
@@ -25,5 +25,5 @@ const insightsOptions = queryOptions({
 	meta: { reportAs: 'RequestType.INSIGHTS' },
 });
 
-/** There are always figures to show: the last ones known, until newer ones arrive. */
+/** Always has data: built-in figures until the latest ones have loaded. */
 export const useInsights = () => useQuery(insightsOptions).data;

@@ -6,7 +6,7 @@ import { usePriceHistory } from './usePriceHistory';
 
 const request = jest.spyOn(Router, 'requestJSON');
 const minutes = (count: number) => act(() => jest.advanceTimersByTimeAsync(count * 60_000));
-/** One observation a day, up to yesterday. */
+/** One price a day, up to yesterday. */
 const answerWith = (...dollars: number[]) =>
 	request.mockReset().mockImplementation(async () => ({
 		history: dollars.map((price, index) => ({
@@ -15,7 +15,7 @@ const answerWith = (...dollars: number[]) =>
 		})),
 	}));
 
-/** What one visit to the itinerary shows. */
+/** Opens the itinerary once and returns the shown prices. */
 async function pricesOf(flights: string, today: number, passengers = new Passengers()) {
 	const query = { from: 'JFK', to: 'LAX', depart: '2030-01-10', flights };
 	const { result, unmount } = renderHook(() => usePriceHistory(query, passengers, today), {
@@ -26,12 +26,12 @@ async function pricesOf(flights: string, today: number, passengers = new Passeng
 	return result.current?.map(({ price }) => price);
 }
 
-/** Only what is stored is still known. */
+/** Keeps only what is stored on the device. */
 const restart = () => cache.clear();
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 0, 1, 12) }));
 
-test('past prices are asked for once in half an hour, and end with the price of now', async () => {
+test('past prices are requested once in half an hour and end with the current price', async () => {
 	answerWith(95, 105);
 	expect(await pricesOf('AA1', 100)).toEqual([95, 105, 100]);
 	await minutes(29);
@@ -53,19 +53,19 @@ test.each([
 		1,
 	],
 	['two travellers', () => answerWith(95, 105), new Passengers(1, 1), 0],
-])('%s makes no chart', async (name, answer, passengers, requests) => {
+])('there is no chart for %s', async (name, answer, passengers, requests) => {
 	answer();
 	expect(await pricesOf(name, 100, passengers)).toBeUndefined();
 	expect(request).toHaveBeenCalledTimes(requests);
 });
 
-test('two travellers see no chart of what is known for one', async () => {
+test('the price history for one traveller isn’t shown for two', async () => {
 	answerWith(95, 105);
 	expect(await pricesOf('AA2', 100)).toHaveLength(3);
 	expect(await pricesOf('AA2', 200, new Passengers(2))).toBeUndefined();
 });
 
-test('a history too short to draw is asked for again at the next opening', async () => {
+test('a history that is too short is requested again at the next opening', async () => {
 	answerWith(95);
 	expect(await pricesOf('AA3', 100)).toBeUndefined();
 	answerWith(95, 105);

@@ -10,8 +10,8 @@ import {
 } from '../model/priceHistory';
 
 /**
- * The prices of an itinerary up to that of today, in whole US dollars; none while they aren't known.
- * Only for a single traveller: the backend has watched no other price.
+ * The prices of an itinerary up to today's, in whole US dollars; empty until loaded. Only for
+ * single travellers, because the backend records no other prices.
  */
 export function usePriceHistory(
 	query: PriceHistoryQuery,
@@ -23,7 +23,7 @@ export function usePriceHistory(
 		queryKey: ['FLIGHT_PRICE_HISTORY', query],
 		queryFn: () => loadPriceHistory(query),
 		enabled: isAlone,
-		// One that is too short to draw may have grown when the itinerary is opened again.
+		// A history that was too short may have grown until the itinerary is opened again.
 		staleTime: ({ state }) =>
 			state.data?.length ? FlightPriceHistoryCache.EXPIRATION_AGE * 1000 : 0,
 	});
@@ -32,7 +32,7 @@ export function usePriceHistory(
 		: undefined;
 }
 
-/** What the itinerary cost on the days before; nothing where that is too little to draw. */
+/** The prices of past days; empty if there are too few for a chart. */
 async function loadPriceHistory(query: PriceHistoryQuery): Promise<PriceHistoryPoint[]> {
 	const known = await FlightPriceHistoryCache.get(query);
 	if (known) return known;
@@ -41,7 +41,7 @@ async function loadPriceHistory(query: PriceHistoryQuery): Promise<PriceHistoryP
 		query,
 	);
 	const points = convertPriceHistoryResponse(history);
-	// The price of today makes them three.
+	// Together with today's price there are at least three.
 	if (points.length < 2) return [];
 	FlightPriceHistoryCache.add(query, points);
 	return points;
@@ -53,7 +53,7 @@ const EXPIRATION_AGE = 0.5 * Cache.HOUR;
 const cacheKey = ({ from, to, depart, return: comeBack = 'oneway', flights }: PriceHistoryQuery) =>
 	from + to + depart + comeBack + flights;
 
-/** Past prices that needn't be asked for again, also after a restart. */
+/** Past prices, also stored on the device for after a restart. */
 const FlightPriceHistoryCache = {
 	EXPIRATION_AGE,
 

@@ -9,29 +9,29 @@ import type {
 import { isWhole } from '@/core/trip/makeTrips';
 import { Trip } from '@/core/trip/Trip';
 
-/** What the backend tells about the trip of a booking session. */
+/** The backend's data about the trip of a booking session. */
 export interface FlightBookInfo {
-	/** The traveller has to accept the warnings before anything is booked. */
+	/** If true, the traveller has to accept the warnings before booking. */
 	isHiddenCity: boolean;
-	/** Names of the countries on the trip besides the one it starts in. */
+	/** Names of the countries on the trip, except the one it starts in. */
 	nonOriginCountries: string[];
 	/** City names by airport code. */
 	cities: Record<string, string>;
-	/** Airport where the ticket ends, beyond a hidden city. */
+	/** The airport where the ticket ends, beyond the hidden city. */
 	to: string;
 }
 
-/** What is sent to start a booking. */
+/** The request that starts a booking. */
 export type FlightBookParams = {
-	/** Adults. */
+	/** The number of adults. */
 	quantity: number;
 	quantityChild: number;
 	quantityInfantsLap: number;
 	quantityInfantsSeat: number;
 	fareClass: FareClass;
-	/** Leads to a partner's page; else the backend answers with a booking session. */
+	/** If true, the reply redirects to a partner's page; otherwise it is a booking session. */
 	redirect: boolean;
-	/** Flight hash and meta hash of the trip; those of the way back only when both are one booking. */
+	/** Flight hash and meta hash of the trip, and of the return if both are one booking. */
 	trip: string;
 	tripMeta: string;
 	tripReturn?: string;
@@ -56,34 +56,34 @@ export const bookParamsOf = (
 	tripReturnMeta: tripReturn?.getMetaHash(),
 });
 
-/** A booking that has begun, handed to the screen that finds out where it goes on. */
+/** A started booking, for the screen that decides where it continues. */
 export type FlightBookHandoff = {
 	searchRequest: FlightSearchRequest;
-	/** Where the booked trip leaves, and where the traveller ends it. */
+	/** The airport where the booked trip starts; `dstCode` is where the traveller ends it. */
 	srcCode: string;
 	dstCode: string;
-	/** The way out, or the one way that is booked. */
+	/** The departure, or the only trip that is booked. */
 	trip: Trip;
-	/** The way back, when both are one booking. */
+	/** The return, if both are one booking. */
 	tripReturn?: Trip;
 	bookParams: FlightBookParams;
-	/** Names the booking session in every later step. Not for logs: it opens the checkout. */
+	/** The token of the booking session. Don't log it: it opens the checkout. */
 	tiny: string;
 	info: FlightBookInfo;
-	/** The half of the journey that remains to be booked on a ticket of its own. */
+	/** The other half of the journey, which has to be booked as a separate ticket. */
 	showBookOtherFlightReminder?: Direction;
 };
 
-/** One way of a round trip on separate tickets, booked by itself. */
+/** One half of a round trip on separate tickets, booked by itself. */
 export type SectionFlightDetailsType = 'TRIP_TO' | 'TRIP_BACK';
 
 interface BookTrips {
 	bookTrip: Trip;
-	/** Only where both ways are one booking. */
+	/** Only if both are one booking. */
 	bookTripReturn?: Trip;
 }
 
-/** What a booking sends: the whole itinerary, or one of its ways. */
+/** The trips to book: the whole itinerary, or one half of it. */
 export function getBookTrips(trip: Trip, section?: SectionFlightDetailsType): BookTrips {
 	const departTrip = trip.getDepartTrip();
 	if (!departTrip) return { bookTrip: trip };
@@ -97,7 +97,7 @@ export function getBookTrips(trip: Trip, section?: SectionFlightDetailsType): Bo
 	}
 }
 
-/** Other itineraries share the reply, so the copy gets one of its own. */
+/** Copies the reply too, because other itineraries share it. */
 function asOneWay(returnTrip: Trip) {
 	const reply = returnTrip.getResponse();
 	const { from, to } = reply.info;
@@ -106,7 +106,7 @@ function asOneWay(returnTrip: Trip) {
 	return copy;
 }
 
-/** The booked trip in the reply of its checkout, with its way back when both are one booking. */
+/** Reads the booked trip from the checkout's reply, with its return if both are one booking. */
 export function convertFlightResponseToTrips(response: FlightSearchResponse) {
 	const [outbound] = response.itineraries.outbound;
 	const inbound = outbound?.inbound?.[0];

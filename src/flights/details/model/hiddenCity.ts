@@ -2,22 +2,22 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { LiveParam } from '@/navigation/LiveParam';
 import type { FlightBookHandoff } from './booking';
 
-/** What opens the hidden-city warnings; names that nobody knows are empty. */
+/** Parameters of the hidden-city warnings. Unknown names are empty. */
 export type HiddenCityNotesParams = {
-	/** Where the traveller gets off. */
+	/** The city where the traveller ends the trip. */
 	destinationCity: string;
 	destinationAirportCode: string;
-	/** Where the ticket ends, and checked bags with it. */
+	/** The city where the ticket ends, and where checked bags go. */
 	finalDestinationCity: string;
-	/** Names of the countries on the trip besides the one it starts in; with any, the trip is international. */
+	/** Names of the countries on the trip, except the one it starts in. Empty on domestic trips. */
 	nonOriginCountries: string[];
-	/** All is accepted. The warnings stay until they are closed with the function that is handed over. */
+	/** Called when everything is accepted. The warnings stay open until `closeWarnings` is called. */
 	onComplete: LiveParam<(closeWarnings: () => void) => void>;
-	/** The traveller has thought better of it; the warnings close by themselves. */
+	/** Called when the traveller closes the warnings without accepting. */
 	onClose?: LiveParam<() => void>;
 };
 
-/** What the hidden-city warnings say of a trip. */
+/** The places that the hidden-city warnings mention. */
 export function hiddenCityPlaces({
 	trip,
 	info,
@@ -35,14 +35,14 @@ export function hiddenCityPlaces({
 	};
 }
 
-/** "Denver (DEN)": where the traveller gets off. */
+/** "Denver (DEN)": where the traveller ends the trip. */
 export const destinationText = ({
 	destinationCity,
 	destinationAirportCode,
 }: HiddenCityNotesParams) => texts.headerDestination(destinationCity, destinationAirportCode);
 
 export interface HiddenCityNote {
-	/** Its picture's name in both sets of artwork. */
+	/** The name of the picture in both designs. */
 	picture:
 		| 'angryAirlines'
 		| 'badWeather'
@@ -56,7 +56,7 @@ export interface HiddenCityNote {
 }
 
 interface HiddenCityWarning extends HiddenCityNote {
-	/** What the traveller says to it. */
+	/** The text of the checkbox. */
 	consent: string;
 }
 
@@ -64,10 +64,10 @@ type Trip = Pick<HiddenCityNotesParams, 'finalDestinationCity' | 'nonOriginCount
 
 const { hiddenCityCheckboxes: texts, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;
 
-/** Both designs say the same, the newer one more briefly. */
+/** Both designs have the same notes; the newer one is more concise. */
 const wordings = { full: texts, brief: hiddenCityCheckboxesNew };
 
-/** What can go wrong on a hidden-city trip: each warning is accepted by itself, the notes all at once. */
+/** The warnings, each with its own checkbox, and the notes, which share one. */
 export function hiddenCityWarnings(
 	{ finalDestinationCity, nonOriginCountries }: Trip,
 	wording: keyof typeof wordings,
@@ -108,7 +108,7 @@ export function hiddenCityWarnings(
 	};
 }
 
-/** Which warnings the traveller has accepted, in their order, and whether the notes after them. */
+/** Which warnings are accepted, in order, and whether the notes are. */
 interface Consent {
 	warnings: readonly boolean[];
 	notes: boolean;
@@ -119,17 +119,17 @@ export const noConsent = (warnings: number): Consent => ({
 	notes: false,
 });
 
-/** Each is open once all before it are accepted; the notes come after the last warning. */
+/** A checkbox is enabled once all before it are checked. The notes come last. */
 export const isOpen = ({ warnings }: Consent, index: number) =>
 	warnings.slice(0, index).every(Boolean);
 
-/** Where the traveller has to go on: the first warning that isn't accepted, or the notes. */
+/** The next thing to accept: the index of the first open warning, or the notes. */
 export function nextToAccept({ warnings }: Consent) {
 	const index = warnings.indexOf(false);
 	return index < 0 ? warnings.length : index;
 }
 
-/** Whoever takes a consent back reads the notes again. */
+/** Unchecking a warning also unchecks the notes. */
 export function toggleWarning({ warnings, notes }: Consent, index: number): Consent {
 	const changed = warnings.map((isAccepted, place) => (place === index) !== isAccepted);
 	return { warnings: changed, notes: notes && changed.every(Boolean) };

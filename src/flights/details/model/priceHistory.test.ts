@@ -3,7 +3,7 @@ import { convertPriceHistoryResponse } from './priceHistory';
 const now = Date.UTC(2030, 0, 10, 12);
 const HOUR = 3600;
 
-/** Seen that many hours ago, for that many dollars. */
+/** An observed price, in dollars, that many hours ago. */
 const seen = (hours: number, dollars: number) => ({
 	time: now / 1000 - hours * HOUR,
 	price: dollars * 100,

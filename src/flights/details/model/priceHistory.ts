@@ -1,16 +1,16 @@
-/** The itinerary whose past prices are asked for. */
+/** The itinerary to request past prices for. */
 export type PriceHistoryQuery = {
-	/** Airport codes of the way out, up to where the traveller ends it. */
+	/** Airport codes of the departure, up to where the traveller ends it. */
 	from: string;
 	to: string;
-	/** "YYYY-MM-DD", as `return`; that one is absent one way. */
+	/** "YYYY-MM-DD", like `return`, which is absent on one-way trips. */
 	depart: string;
 	return?: string;
 	/** "AA100-BA5,BA6" */
 	flights: string;
 };
 
-/** What an itinerary cost on one day. */
+/** The price of an itinerary on one day. */
 export interface PriceHistoryPoint {
 	/** Milliseconds since the epoch. */
 	date: number;
@@ -18,7 +18,7 @@ export interface PriceHistoryPoint {
 	price: number;
 }
 
-/** A price that the backend has seen. */
+/** A price that the backend has recorded. */
 export interface PriceObservation {
 	/** Seconds since the epoch. */
 	time: number;
@@ -27,12 +27,12 @@ export interface PriceObservation {
 }
 
 const DAY = 86_400;
-/** Seconds: what was seen within them is the price of today. */
+/** Seconds. Newer observations count as the current price. */
 const MINIMUM_AGE = 300;
 
 /**
- * One price for each day, in UTC, from the first observation to yesterday: the median of what was seen,
- * or that of the day before where nobody looked. Today has a price only when one was seen.
+ * One price per day (UTC), from the first observation to yesterday: the median of the day, or the
+ * price of the day before if there is none. Today is included only if it has an observation.
  */
 export function convertPriceHistoryResponse(
 	observations: readonly PriceObservation[],
@@ -57,6 +57,6 @@ export function convertPriceHistoryResponse(
 	return points;
 }
 
-/** Of an even number the upper one of the middle two. */
+/** For an even number of prices, the upper one of the middle two. */
 const medianOf = (prices: number[]) =>
 	prices.sort((one, other) => one - other)[Math.floor(prices.length / 2)] ?? 0;

@@ -74,7 +74,7 @@ test.each<[string, PriceEntry[], string]>([
 	expect(choose(entries)).toBe(outcome);
 });
 
-test('an offer keeps its own currency, seller and logo', () => {
+test('an offer has its own currency, seller and logo', () => {
 	const links = [{ ...sellers('a')[0], price: 180, currency: euro, link: 'a' }];
 	const reply = {
 		bestPriceList: [
@@ -96,6 +96,6 @@ test('an offer keeps its own currency, seller and logo', () => {
 	});
 });
 
-test('one address of instructions becomes a list', () => {
+test('a single URL for instructions becomes a list', () => {
 	expect(choose([], { type: 'checkout', url: ['b', 'c'] })).toBe('checkout: b or c');
 });

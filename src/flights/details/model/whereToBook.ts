@@ -1,24 +1,24 @@
-/** Who sells a trip, and for how much. */
+/** The offers for a trip. */
 export interface FlightsViewResponse {
-	/** The best offer first. */
+	/** Best offer first. */
 	bestPriceList: PriceEntry[];
 	partnerMap: Record<number, Partner>;
-	/** How to book where no partner sells the trip. */
+	/** How to book if no partner sells the trip. */
 	link: { type: string; url: string | string[] };
 }
 
 export interface PriceEntry {
-	/** Key of its partner in `partnerMap`. */
+	/** The partner's key in `partnerMap`. */
 	partnerIndex: number;
 	itinerary: SellerOffer & {
-		/** Of a price comparison, the offers of its sellers; of any other partner, the first counts. */
+		/** The offers of a price comparison's sellers. For other partners only the first one counts. */
 		book_links?: BookLink[];
 	};
 }
 
 interface SellerOffer {
 	price: number;
-	/** US dollars when absent. */
+	/** US dollars if absent. */
 	currency?: OfferCurrency;
 	/** The seller's name. */
 	partner?: string;
@@ -27,7 +27,7 @@ interface SellerOffer {
 
 interface OfferCurrency {
 	currency_code: string;
-	/** Units of it for one US dollar. */
+	/** Units of the currency per US dollar. */
 	rate: number;
 }
 
@@ -41,41 +41,41 @@ interface Partner {
 	logo: string;
 }
 
-/** Where a booking that has begun goes on. */
+/** Where a started booking continues. */
 export type WhereToBook =
 	| { place: 'checkout' }
 	| { place: 'partner'; option: PartnerLinkOption }
 	| {
 			place: 'partners';
 			options: PartnerLinkOption[];
-			/** The partners ask for clearly more than the app had shown. */
+			/** The partners' prices are clearly higher than the one that the app has shown. */
 			shouldShowPriceDiscrepancyNotice: boolean;
 	  }
 	| { place: 'elsewhere'; links: AlternativeBookingLink };
 
-/** One offer that can be booked on a partner's site. */
+/** An offer that can be booked on a partner's site. */
 export interface PartnerLinkOption {
 	name: string;
-	/** Who sells it, where the partner only compares prices. */
+	/** The seller, if the partner only compares prices. */
 	partnerName: string;
-	/** In its own currency. */
+	/** In the offer's currency. */
 	price: number;
 	currency: OfferCurrency;
 	logoUrl: string;
 	bookUrl: string;
 }
 
-/** Where a trip that no partner sells can be found: the steps are worded by the type. */
+/** Instructions for booking a trip that no partner sells. The type decides their wording. */
 export interface AlternativeBookingLink {
-	/** "catch", "homepage", "checkout" or one that came later. */
+	/** "catch", "homepage", "checkout", or a newer one. */
 	type: string;
 	url: string[];
 }
 
-/** US dollars that a partner may ask above the app's price and still count as the same. */
+/** US dollars. Smaller differences from the app's price are ignored. */
 const tolerance = 5;
 
-/** Chooses from the partners' offers; `dollars` is the price that the app has shown. */
+/** Chooses from the partners' offers. `dollars` is the price that the app has shown. */
 export function processFlightsDataResponse(
 	{ bestPriceList, partnerMap, link }: FlightsViewResponse,
 	dollars: number,
@@ -104,13 +104,13 @@ const usDollars = ({ price, currency }: PriceEntry['itinerary']) =>
 
 interface PartnerOffers {
 	options: PartnerLinkOption[];
-	/** The app's own checkout sells the trip. */
+	/** The trip is sold by the app's own checkout. */
 	isOwn: boolean;
-	/** The partner compares the prices of others. */
+	/** The partner compares the prices of other sellers. */
 	isComparison: boolean;
 }
 
-/** What one entry of the price list offers; nothing when nobody knows its partner. */
+/** The offers in one entry of the price list; undefined if its partner is unknown. */
 function offersOf(
 	{ partnerIndex, itinerary }: PriceEntry,
 	partnerMap: FlightsViewResponse['partnerMap'],

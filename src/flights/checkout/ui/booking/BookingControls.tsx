@@ -18,7 +18,7 @@ interface Props {
 
 const texts = LocalizedStrings.flights.booking.paymentInformation;
 
-/** What the traveller agrees to, and the button that books. */
+/** The agreements and the book button. */
 export function BookingControls({ checkout, state, onBook }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -46,7 +46,7 @@ export function BookingControls({ checkout, state, onBook }: Props) {
 	);
 }
 
-/** In which currency the card is charged. */
+/** Says in which currency the card is charged. */
 export function CurrencyNote({ currency }: { currency: string }) {
 	return (
 		<Text style={getStyles(useTheme()).note}>

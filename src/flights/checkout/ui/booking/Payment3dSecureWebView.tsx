@@ -5,19 +5,19 @@ import { WebFrame } from '@/platform/WebFrame';
 
 type Props = {
 	url: string;
-	/** The bank is done. */
+	/** Called when the bank's check is over. */
 	onFinish: () => void;
 	onTimeout: () => void;
-	/** Whether the page is on the screen, whoever has opened or closed it. */
+	/** Called when the page appears and disappears. */
 	onPresence: (isPresent: boolean) => void;
 };
 
-/** Milliseconds after which the page is no longer waited for. */
+/** Milliseconds after which the page is closed. */
 const PATIENCE = 300_000;
 
 const FINISHED = '3dsecure-finished';
 
-/** Phones hear of it only what the page posts to the app. */
+/** On phones the app only receives messages that the page posts to `ReactNativeWebView`. */
 const passOn = `
 	window.addEventListener('message', function (event) {
 		if (event.data === '${FINISHED}') window.ReactNativeWebView.postMessage('${FINISHED}');

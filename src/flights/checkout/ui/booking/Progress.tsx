@@ -7,13 +7,13 @@ import type { BookingStatusTrace } from '../../model/bookingEnding';
 
 interface Props {
 	traces: readonly BookingStatusTrace[];
-	/** Opens the bank's page once more, as long as the bank waits for the traveller. */
+	/** Opens the bank's page again. Absent if the bank isn't waiting for the traveller. */
 	onVerify?: () => void;
 }
 
 const texts = LocalizedStrings.flights.booking;
 
-/** Covers the checkout while it books, and says how far that is. */
+/** Covers the checkout during the booking and shows its progress. */
 export function Progress({ traces, onVerify }: Props) {
 	const styles = getStyles(useTheme());
 	return (

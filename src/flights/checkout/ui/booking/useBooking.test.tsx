@@ -60,7 +60,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('two taps book once, and nobody leaves before the booking has ended', async () => {
+test('two taps book once, and the screen stays open until the booking has ended', async () => {
 	tap();
 	tap();
 	await wait(500);
@@ -77,7 +77,7 @@ test('two taps book once, and nobody leaves before the booking has ended', async
 	});
 });
 
-test('what is booked and told is what was agreed to, also after a warning', async () => {
+test('the booking and its confirmation use the agreed prices, also after a warning', async () => {
 	const warning = { success: false, code: 'warning', message: 'A short stop' };
 	requestJSON.mockImplementationOnce(async () => ({})).mockImplementationOnce(async () => warning);
 	const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockReturnValue();
@@ -93,7 +93,7 @@ test('what is booked and told is what was agreed to, also after a warning', asyn
 	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ charges: { total: 208 } });
 });
 
-test('a booking that fails at once can be tried again, and a tap too soon changes nothing', async () => {
+test('a failed booking can be repeated, but not by a double tap', async () => {
 	requestJSON.mockRejectedValueOnce(new Error('Network request failed'));
 	tap();
 	await wait(100);

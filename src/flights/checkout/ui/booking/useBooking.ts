@@ -24,8 +24,8 @@ const outcomes = {
 } as const;
 
 /**
- * Books what the checkout holds. `progress` is there as long as a booking runs. `showOpenStep` brings the payment
- * into view after a card was refused.
+ * Books the state of the checkout. `progress` is set while a booking runs. `showOpenStep` scrolls
+ * to the payment step after the card was refused.
  */
 export function useBooking(checkout: Checkout, showOpenStep: () => void) {
 	const [traces, setTraces] = useState<readonly BookingStatusTrace[]>([]);
@@ -37,7 +37,7 @@ export function useBooking(checkout: Checkout, showOpenStep: () => void) {
 
 	useEffect(() => () => running.current?.abort(), []);
 
-	/** `order`: what the traveller has agreed to. What the checkout hears later doesn't change it. */
+	/** `order` is what the traveller has agreed to. Later changes to the checkout don't affect it. */
 	const send = async (order: CheckoutState, skipWarning = false) => {
 		const outcomeOf = (ending: BookingEnding): BookingOutcome => ({
 			type: outcomes[ending.type],
@@ -80,7 +80,7 @@ export function showMissingAnswers() {
 	AlertHelper.showInfo(alerts.warningTitle, flights.booking.errors.addonsNotFilled);
 }
 
-/** Shows how a booking has ended, and goes on from there. */
+/** Shows the result of a booking and continues from there. */
 function useEnding(checkout: Checkout, showOpenStep: () => void) {
 	const navigation = useAppNavigation();
 	const follow = useNextStep(checkout, showOpenStep);
@@ -110,7 +110,7 @@ function useEnding(checkout: Checkout, showOpenStep: () => void) {
 				const { type, reservation } = ending;
 				checkout.reportPurchase(order, reservation.record_locator);
 				const refund = Number(order.details.misc.airline.refund ?? 0);
-				// A checkout that has done its work is no place to go back to.
+				// Going back must not lead to the finished checkout.
 				navigation.replace('FlightBookConfirmation', {
 					type,
 					charges: checkout.chargesOf(order),
@@ -126,7 +126,7 @@ function useEnding(checkout: Checkout, showOpenStep: () => void) {
 	};
 }
 
-/** What a failed booking asks of the checkout, once the traveller has read why it failed. */
+/** Continues after the traveller has closed the message about a failed booking. */
 function useNextStep(checkout: Checkout, showOpenStep: () => void) {
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();

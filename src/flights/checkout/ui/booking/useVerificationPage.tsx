@@ -4,13 +4,13 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ModalHelper } from '@/ui/popups/AlertHelper';
 import { Payment3dSecureWebView } from './Payment3dSecureWebView';
 
-/** The page on which the traveller's bank asks who pays. It lies over the running booking. */
+/** The page on which the traveller's bank confirms the payment, shown over the running booking. */
 export function useVerificationPage() {
 	const isOpen = useRef(false);
-	/** The page that the bank waits at, also when the traveller has closed it. */
+	/** The bank's page while it waits for the traveller, also if the traveller has closed it. */
 	const [awaited, setAwaited] = useState<string>();
 	const hide = () => {
-		// A page that the traveller has closed must not take another popup with it.
+		// If the traveller has closed the page already, this would close another popup.
 		if (isOpen.current) ModalHelper.dismiss();
 	};
 	const close = () => {

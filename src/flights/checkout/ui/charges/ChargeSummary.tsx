@@ -21,7 +21,7 @@ export function ChargeSummaryScreen({
 	);
 }
 
-/** The trip and what it costs, row by row: a screen of its own, and a column of the checkout on tablets. */
+/** The trip and its price, row by row. A screen, and on tablets a column of the checkout. */
 export function ChargeSummary(info: ChargeSummaryInfo) {
 	const styles = getStyles(useTheme());
 	const { currencyContext, hasNoPlaneChangeStop, trip, fareClass, passengers } = info;
@@ -43,7 +43,7 @@ export function ChargeSummary(info: ChargeSummaryInfo) {
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.page },
-		/** Wide screens show a column. */
+		/** On wide screens the content is a centred column. */
 		content: { alignSelf: 'center', maxWidth: 700, padding: Space.m, width: '100%' },
 		note: {
 			...Typography.body,

@@ -16,7 +16,7 @@ import { type ChargeRow, chargeRows } from '../../model/chargeRows';
 
 const texts = LocalizedStrings.chargeSummary;
 
-/** What the total is made of, and the total. */
+/** The parts of the price and the total. */
 export function ChargeSummaryFooter(info: ChargeSummaryInfo) {
 	const styles = getStyles(useTheme());
 	const { affiliateMode, rewardsAmount, showGuarantee, total } = info;

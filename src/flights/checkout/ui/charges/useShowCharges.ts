@@ -2,7 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { ChargeSummaryInfo } from '../../model/ChargeSummaryInfo';
 
-/** Opens the charge summary from the trip on top of the checkout and of its confirmation. */
+/** Opens the charge summary from the checkout or its confirmation. */
 export function useShowCharges() {
 	const navigation = useAppNavigation();
 	return (charges: ChargeSummaryInfo) => {

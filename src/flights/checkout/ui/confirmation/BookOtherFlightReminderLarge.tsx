@@ -5,7 +5,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** Says where the half of the journey is booked that remains. */
+/** Says how to book the other half of the journey. */
 export function BookOtherFlightReminderLarge({ direction }: { direction: Direction }) {
 	const styles = getStyles(useTheme());
 	const texts = LocalizedStrings.flights.bookOtherFlightReminder;

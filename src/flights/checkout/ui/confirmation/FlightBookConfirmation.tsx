@@ -32,7 +32,7 @@ import { useLeaveBooking } from './useLeaveBooking';
 
 const texts = LocalizedStrings.flights.booking.confirmation;
 
-/** What has been booked, and whom to ask about it. */
+/** The booked trip and the contacts for questions. */
 export function FlightBookConfirmation({
 	route: { params },
 }: {
@@ -126,7 +126,7 @@ function Messages({ type, reservation }: Params) {
 			onPress={lookup_url ? () => InAppBrowser.open(lookup_url) : undefined}
 			searchWords={[record_locator, reference]}
 			style={styles.text}
-			// One ends in a telephone number, without a full stop.
+			// One message ends in a phone number, without a full stop.
 			textToHighlight={messagesOf(reservation).join('\n')}
 		/>
 	);
@@ -151,7 +151,7 @@ function useConfirmationHeader({ srcCode, dstCode }: Params['charges'], leave: (
 	}, [navigation, srcCode, dstCode]);
 }
 
-/** A device without a telephone or a mail program does nothing. */
+/** Does nothing on devices without a phone or mail app. */
 function contact(tap: string, link: string) {
 	AnalyticsHelper.addTapButtonEvent(tap, 'FlightBookConfirmation');
 	links.open(link).catch(() => {});

@@ -12,13 +12,13 @@ import { Fonts, Radius, Space, Typography } from '@/ui/theme/theme';
 
 interface Props {
 	code: string;
-	/** A share of 1. */
+	/** A fraction, such as 0.1. */
 	discount: number;
 }
 
 const texts = LocalizedStrings.flights.booking.confirmation.promo;
 
-/** What the traveller saves on a hotel, with a code that a tap copies. */
+/** A discount for hotels, with a code that a tap copies. */
 export function PromoCode({ code, discount }: Props) {
 	const { promoCodeBackground, promoCodeHotelLabel, promoCodeRibbon } =
 		Images.flightsBook.confirmation;

@@ -8,7 +8,7 @@ import { backButton } from '@/platform/backButton';
 import { useHotelsAtDestination } from '../../data/useHotelsAtDestination';
 import type { FlightBookConfirmationParams } from '../../routes';
 
-/** The one way out of a finished booking, which the back button takes too: to what is left to book, if anything is. */
+/** Closes a finished booking, and returns to the flight that is still to be booked, if any. */
 export function useLeaveBooking({
 	charges,
 	showBookOtherFlightReminder: otherFlight,

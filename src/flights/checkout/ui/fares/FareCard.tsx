@@ -8,7 +8,7 @@ type Props = ReturnType<typeof formattedFareClass<string>>[number] & {
 	onSelect: (fareClass: FareClass) => void;
 };
 
-/** What one fare class costs more and what it includes. */
+/** A fare class with its extra price and features. */
 export function FareCard({ fareID, isSelected, title, subtitle, features, onSelect }: Props) {
 	const styles = getStyles(useTheme());
 	const { checkmarkOk, checkmarkNo } = Images.flightsBook;
@@ -49,7 +49,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.m,
 			width: CARD_WIDTH,
 		},
-		/** The thicker line takes its room from the padding. */
+		/** Less padding makes up for the thicker border. */
 		selected: { borderColor: colors.action, borderWidth: 2, padding: Space.m - 1 },
 		pressed: { backgroundColor: colors.pressed },
 		title: { ...Typography.heading, color: colors.text },

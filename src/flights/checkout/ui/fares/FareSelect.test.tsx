@@ -30,7 +30,7 @@ const draw = (props: Partial<ComponentProps<typeof FareSelect>> = {}) =>
 		</UserCurrencyContext>,
 	).container;
 
-test('each class says what it costs more, and what it includes', () => {
+test('each class shows its extra price and its features', () => {
 	const onSelect = jest.fn();
 	draw({ onSelect });
 	const [basic, economy] = screen.getAllByRole('radio');
@@ -40,13 +40,13 @@ test('each class says what it costs more, and what it includes', () => {
 	expect(onSelect).toHaveBeenCalledWith('economy');
 });
 
-test('price protection is out of reach for a class without it', async () => {
+test('price protection is disabled for a class without it', async () => {
 	draw();
 	await screen.findByText(/^Basic Economy fares aren't eligible.*Upgrade to Main Cabin/s);
 	expect(screen.getByRole('switch').closest('[inert]')).not.toBeNull();
 });
 
-test('price protection can be turned off, and speaks of the currency that is charged', () => {
+test('price protection can be turned off, and uses the charged currency', () => {
 	const onTogglePriceProtection = jest.fn();
 	draw({ fareClass: 'economy', onTogglePriceProtection });
 	screen.getByText(/drops by €15 or more/);

@@ -38,7 +38,7 @@ export function FareSelect({
 		if (x > 0) row.current?.scrollTo({ x, animated: false });
 	});
 	useEffect(() => {
-		// A class far down the row would start out of sight.
+		// Scrolls to a selected class that would be out of sight.
 		if (!showSummary) showSelected();
 	}, [showSummary]);
 
@@ -87,7 +87,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		summary: { ...Typography.body2, color: colors.text },
 		step: { gap: Space.m },
-		/** The last card can be drawn out from under the fade. */
+		/** The padding lets the last card scroll out from under the fade. */
 		row: { flexGrow: 1, gap: Space.s, paddingRight: FADE_WIDTH },
 		fade: {
 			bottom: 0,

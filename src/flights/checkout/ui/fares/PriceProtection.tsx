@@ -13,18 +13,18 @@ import { fareTitle } from '../../model/fareTexts';
 
 type Props = {
 	fares: readonly BookingFare[];
-	/** The chosen one. */
+	/** The chosen fare. */
 	fare: BookingFare;
 	isOn: boolean;
 	onToggle: () => void;
 };
 
-/** By how much a fare has to drop, in whatever currency the booking is charged. */
+/** The smallest refunded drop in price, in the charged currency. */
 const LEAST_DROP = 15;
 
 const texts = LocalizedStrings.flights.booking.fareClasses;
 
-/** Gives back what a fare drops after the booking, for those classes that have it. */
+/** Refunds drops in price after the booking, for classes that include it. */
 export function PriceProtection({ fares, fare, isOn, onToggle }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
@@ -66,10 +66,10 @@ export function PriceProtection({ fares, fare, isOn, onToggle }: Props) {
 	);
 }
 
-/** Milliseconds in which a screen has come in. */
+/** Milliseconds until the opening animation of the screen has ended. */
 const OPENING = 500;
 
-/** Android blurs what it has drawn: nothing good while the screen is still on its way in. */
+/** Android blurs a snapshot, so blur only after the opening animation. */
 function useCanBlur() {
 	const [canBlur, setCanBlur] = useState(!DeviceProfile.isAndroid);
 	useEffect(() => {

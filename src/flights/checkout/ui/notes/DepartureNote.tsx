@@ -7,14 +7,14 @@ import { Picture } from '@/ui/images/Picture';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = {
-	/** When the first flight leaves, with its time zone. */
+	/** The departure time of the first flight, with its time zone. */
 	departureDate: string;
 };
 
-/** Days: a departure further away needs no word. */
+/** Days. Later departures have no note. */
 const SOON = 21;
 
-/** How long it is until a departure that is near. */
+/** Says how soon the trip starts. */
 export function DepartureNote({ departureDate }: Props) {
 	const styles = getStyles(useTheme());
 	const { duration, formattedDuration } = DateFormatter.departureNoticeDuration(departureDate);

@@ -12,14 +12,14 @@ import type { AirlineBookingInfo } from '../../model/FlightBookDetails';
 
 type Props = {
 	airline: AirlineBookingInfo;
-	/** How many steps the checkout has. */
+	/** The number of steps in the checkout. */
 	steps: number;
 };
 
 const texts = LocalizedStrings.flights.booking.notes;
 const pictures = Images.flightsBook.notes;
 
-/** The terms of the airline, and whom to ask. */
+/** The airline's terms and its support. */
 export function Notes({ airline, steps }: Props) {
 	const colors = Roles[useTheme()];
 	const styles = getStyles(useTheme());
@@ -72,7 +72,7 @@ export function Notes({ airline, steps }: Props) {
 	);
 }
 
-/** A device without a telephone or a mail program does nothing. */
+/** Does nothing on devices without a phone or mail app. */
 function contactSupport(link: string) {
 	AnalyticsHelper.addTapButtonEvent('contact_support', 'FlightsBook');
 	links.open(link).catch(() => {});
@@ -83,7 +83,7 @@ type PointProps = {
 	title: string;
 	titleColor: string;
 	text: string;
-	/** Makes a button of it. */
+	/** Makes the row a button. */
 	onPress?: () => void;
 };
 

@@ -35,7 +35,7 @@ test.each<[string, Partial<AirlineBookingInfo>, string]>([
 	);
 });
 
-test('support is called and written to, where the device can do that', () => {
+test('support can be called and written to', () => {
 	const open = jest.spyOn(links, 'open').mockRejectedValue(new Error('No telephone'));
 	render(<Notes airline={airline} steps={4} />);
 	fireEvent.click(screen.getByText(/^\+1 555/));

@@ -15,7 +15,7 @@ import { CheckedLine } from './CheckedLine';
 
 type Props = {
 	product: BaggageProtectionProduct;
-	/** Those who have a seat of their own. */
+	/** The number of passengers with a seat. */
 	passengers: number;
 	isWanted?: boolean;
 	onAnswer: (isWanted: boolean) => void;
@@ -23,7 +23,7 @@ type Props = {
 
 const { blueRibbon: texts, paymentInformation } = LocalizedStrings.flights.booking;
 
-/** A service that looks for bags which stay away. */
+/** The offer of a service that searches for delayed bags. */
 export function BaggageService({ product, passengers, isWanted, onAnswer }: Props) {
 	const styles = getStyles(useTheme());
 	const format = (amount: number, options?: PriceFormatOptions) =>

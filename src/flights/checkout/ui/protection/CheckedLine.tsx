@@ -4,7 +4,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** One thing that an offer includes. */
+/** A feature of an offer, with a check mark. */
 export function CheckedLine({ children }: { children: ReactNode }) {
 	const styles = getStyles(useTheme());
 	return (

@@ -10,22 +10,22 @@ import { WebFrame } from '@/platform/WebFrame';
 import { Radius } from '@/ui/theme/theme';
 
 type Props = {
-	/** The insurer's piece of the page, with inputs for yes and no. */
+	/** The offer as HTML, with inputs for yes and no. */
 	html: string;
 	isWanted?: boolean;
 	onAnswer: (isWanted: boolean) => void;
 	onFailure: () => void;
 };
 
-/** Milliseconds after which a page that says nothing counts as broken. */
+/** Milliseconds after which a page without any message counts as broken. */
 const PATIENCE = 3000;
 
-/** How many screens high the page may be: below it stands the button that books. */
+/** The maximum height of the page in screens, because the book button is below it. */
 const MAX_SCREENS = 3;
 
 /**
- * The insurer's own offer. It knows nothing of the app, and the app hears nothing from it but height and answer.
- * It can't answer for the traveller, nor open a page over the checkout by itself.
+ * Shows the insurer's offer in an isolated page, which can only report its height and the
+ * traveller's answer. It can't answer by itself or open a page over the checkout.
  */
 export function InsurerPage({ html, isWanted, onAnswer, onFailure }: Props) {
 	const frame = useRef<WebFrameHandle>(null);
@@ -42,7 +42,7 @@ export function InsurerPage({ html, isWanted, onAnswer, onFailure }: Props) {
 		return () => clearTimeout(timer);
 	}, []);
 
-	// The answer may be cleared or changed elsewhere while the page stays.
+	// The answer may also be cleared or changed outside the page.
 	useEffect(() => frame.current?.runScript(preset(isWanted)), [isWanted]);
 
 	const listen = (text: string, isTouched: boolean) => {
@@ -80,7 +80,7 @@ function readMessage(text: string): { height?: unknown; yesInput?: unknown } {
 	}
 }
 
-/** Reports the answer and how high the offer is; both change again and again. */
+/** Reports the answer and the height of the offer whenever they change. */
 const watch = `(function () {
 	var post = function (message) { window.ReactNativeWebView.postMessage(JSON.stringify(message)); };
 	var measure = function () {
@@ -114,7 +114,7 @@ const preset = (isWanted?: boolean) => `(function () {
 	if (no) no.checked = ${isWanted === false};
 })()`;
 
-/** Each start of the app asks for the styles anew. */
+/** The changing file name bypasses the cache after each start of the app. */
 const styleSheet = `/css/${md5(String(Date.now() / 1000))}.flights-book_desktop.css`;
 
 const pageAround = (offer: string) => `<!DOCTYPE html>

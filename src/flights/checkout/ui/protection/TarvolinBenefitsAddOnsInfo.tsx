@@ -8,13 +8,13 @@ import { CheckedLine } from './CheckedLine';
 
 interface Props {
 	isHiddenCity: boolean;
-	/** Travel credit that the booking earns. */
+	/** Travel credit earned by the booking. */
 	rewardsAmount: number;
 }
 
 const texts = LocalizedStrings.flights.booking.benefits;
 
-/** What the service fee of the booking is good for. */
+/** Explains what the service fee pays for. */
 export function TarvolinBenefitsAddOnsInfo({ isHiddenCity, rewardsAmount }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_rate, currency_code } = useUserCurrencyContext();

@@ -50,7 +50,7 @@ afterEach(() => jest.useRealTimers());
 
 const load = () => act(() => new Promise((done) => page().addEventListener('load', done)));
 
-test('only an answer and a height are taken from the insurer’s page', async () => {
+test('the insurer’s page can only report an answer and a height', async () => {
 	draw();
 	await load();
 	for (const text of ['yes', 'null', '{"yesInput":"true"}', '{"noInput":true}', '{"height":420}']) {
@@ -93,7 +93,7 @@ test.each([
 	},
 );
 
-test('a page that wants to be endless is three screens high', async () => {
+test('the insurer’s page is at most three screens high', async () => {
 	draw();
 	await load();
 	say('{"height":60000}');
@@ -111,7 +111,7 @@ test.each([
 	expect(reports.onPageFailure).toHaveBeenCalledTimes(failures);
 });
 
-test('the baggage service costs as much for each passenger', () => {
+test('the price of the baggage service is per passenger', () => {
 	draw({ protection: { baggageProduct, hasRefusedInsurance: false } });
 	fireEvent.click(screen.getByRole('radio', { name: /\$5\.99 per person \(\$11\.98 total\)/ }));
 	fireEvent.click(screen.getByRole('radio', { name: /^No/ }));

@@ -7,18 +7,18 @@ import { TarvolinBenefitsAddOnsInfo } from './TarvolinBenefitsAddOnsInfo';
 
 type Props = {
 	protection: ProtectionState;
-	/** Those who have a seat of their own. */
+	/** The number of passengers with a seat. */
 	passengers: number;
-	/** Travel credit that the booking earns. */
+	/** Travel credit earned by the booking. */
 	credits: number;
 	isHiddenCity: boolean;
 	onAnswerInsurance: (isWanted: boolean) => void;
 	onAnswerBaggage: (isWanted: boolean) => void;
-	/** The insurer's page said nothing for 3 seconds. */
+	/** Called if the insurer's page sends no message for 3 seconds. */
 	onPageFailure: () => void;
 };
 
-/** What can be bought to protect the trip. */
+/** The add-ons that protect the trip. */
 export function TripProtection({
 	protection,
 	passengers,

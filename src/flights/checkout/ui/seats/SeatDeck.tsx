@@ -7,14 +7,14 @@ import { type Deck, EXIT_WIDTH, SEAT_MARGIN, type SeatCell } from '../../model/s
 
 interface Props {
 	deck: Deck;
-	/** The number of the traveller who has a seat, by its code. */
+	/** The number of the traveller on each seat, by seat code. */
 	holders: ReadonlyMap<string | null | undefined, number>;
 	/** The side of a seat. */
 	size: number;
 	onChoose: (code: string) => void;
 }
 
-/** One deck from front to back. */
+/** One deck of the plane, from front to back. */
 export function SeatDeck({ deck: { letters, rows }, holders, size, onChoose }: Props) {
 	const styles = getStyles(useTheme(), size);
 	return (
@@ -56,7 +56,7 @@ interface SeatProps extends SeatCell {
 	onChoose: (code: string) => void;
 }
 
-/** A deck has hundreds, and a tap changes two. */
+/** Memoized, because a deck has hundreds of seats and a tap changes two. */
 const Seat = memo(function Seat({ kind, code, row, holder, size, onChoose }: SeatProps) {
 	const styles = getStyles(useTheme(), size);
 	if (kind === 'aisle') return <Text style={[styles.cell, styles.text]}>{row}</Text>;
@@ -81,7 +81,7 @@ interface ArrowProps {
 	size: number;
 }
 
-/** Marks an emergency exit at the end of a row; other rows keep its room. */
+/** Marks an emergency exit at the end of a row. Other rows keep the space free. */
 function ExitArrow({ direction, isVisible, size }: ArrowProps) {
 	const styles = getStyles(useTheme(), size);
 	return (

@@ -13,7 +13,7 @@ import { SeatDeck } from './SeatDeck';
 
 const texts = LocalizedStrings.flights.booking.seatSelection;
 
-/** The decks of one flight after the other. Each tap gives a seat to the next traveller. */
+/** The decks of one flight. Each tap assigns a seat to the next traveller. */
 export function SeatMap({
 	route: { params },
 }: {
@@ -88,7 +88,7 @@ export function SeatMap({
 	);
 }
 
-/** The decks are much to draw: all else is on the screen before. */
+/** Delays the decks by one render, because they take long to draw. */
 function useIsSecondDraw() {
 	const [isSecond, setSecond] = useState(false);
 	useEffect(() => {
@@ -122,7 +122,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingHorizontal: Space.m,
 			paddingVertical: Space.s,
 		},
-		/** The next seat is for this one. */
+		/** The traveller who gets the next seat. */
 		current: { backgroundColor: colors.note },
 		name: { flex: 1 },
 		text: { ...Typography.body, color: colors.text },

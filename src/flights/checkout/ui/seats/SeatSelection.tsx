@@ -24,18 +24,18 @@ import {
 
 type Props = {
 	tiny: string;
-	/** The airline, as seat maps are asked for. */
+	/** The airline's code for requesting seat maps. */
 	partner: string;
 	fareClass: FareClass;
-	/** A class above basic economy that may have seats where that has none. */
+	/** The upgrade from basic economy, which may have seats to choose. */
 	upgrade?: BookingFare;
-	/** Those who need a seat. */
+	/** The travellers who need a seat. */
 	travelers: readonly Traveler[];
-	/** The way back of a round trip, which knows its way out. */
+	/** On round trips the return, which contains its departure. */
 	trip: Trip;
 	seats: SeatTable;
 	showSummary: boolean;
-	/** Whether seats can be chosen at all, now or after an upgrade. */
+	/** Called with whether seats can be chosen, now or after an upgrade. */
 	onOfferChange: (isOffered: boolean) => void;
 	onChange: (seats: SeatTable) => void;
 	onUpgrade: (fareClass: FareClass) => void;
@@ -44,7 +44,7 @@ type Props = {
 const { alerts, flights: flightTexts } = LocalizedStrings;
 const texts = flightTexts.booking.seatSelection;
 
-/** Who sits where on each flight. */
+/** The table of travellers and their seats on each flight. */
 export function SeatSelection(props: Props) {
 	const { tiny, partner, fareClass, upgrade, travelers, trip, seats, showSummary } = props;
 	const styles = getStyles(useTheme());
@@ -117,7 +117,7 @@ export function SeatSelection(props: Props) {
 	);
 }
 
-/** Opens the seat map for a cell of the table. Where there is none, an upgrade may bring one. */
+/** Opens the seat map for a cell of the table. If there is none, offers an upgrade that has one. */
 function useOpenSeatMap(
 	{ fareClass, upgrade, travelers, trip, seats, showSummary, onChange, onUpgrade }: Props,
 	{ flights, canUpgrade, isSettled }: ReturnType<typeof useSeatMaps>,
@@ -125,7 +125,7 @@ function useOpenSeatMap(
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
 	const { currency_code, currency_rate } = useUserCurrencyContext();
-	/** Tapped before the seats of that class were known. */
+	/** The cell that was tapped before the seat map had loaded. */
 	const [wish, setWish] = useState<SeatPlace & { fareClass: FareClass }>();
 	const wished = wish?.fareClass === fareClass && !showSummary ? wish : undefined;
 

@@ -16,7 +16,7 @@ const economy = { fare_class: 'economy', name: '', upsell_per_person: 25 } as co
 const onOfferChange = jest.fn();
 let seats: SeatTable;
 
-/** Does with the reports what the checkout does. */
+/** Passes the reported changes back, as the checkout does. */
 function Checkout() {
 	const [fareClass, setFareClass] = useState<FareClass>('basic-economy');
 	const [table, setTable] = useState<SeatTable>([]);
@@ -57,10 +57,10 @@ async function tapCell() {
 	if (cell) fireEvent.click(cell);
 }
 
-test('an upgrade brings seats where the class has none, and the travellers take them in turn', async () => {
+test('an upgrade adds a choice of seats, which travellers get in turn', async () => {
 	answers.set('basic-economy', async () => seatMap(20)).set('economy', async () => seatMap(0));
 	renderScreen({ Checkout, SeatMap });
-	// Nothing is known yet: the tap waits for the answers.
+	// The tap waits until the seat maps have loaded.
 	await tapCell();
 	await waitFor(() => expect(ask.mock.lastCall?.[1]).toContain('upgrade for $25/person'));
 	expect(onOfferChange.mock.calls).toEqual([[true]]);
@@ -73,7 +73,7 @@ test('an upgrade brings seats where the class has none, and the travellers take 
 	expect(seats).toEqual([['1B'], [null]]);
 });
 
-test('a tap that waits for seats learns that there is no answer', async () => {
+test('a tap that waits for seat maps shows an error if they fail', async () => {
 	answers.set('basic-economy', () => Promise.reject(new Error('Timeout')));
 	renderScreen({ Checkout, SeatMap });
 	await tapCell();

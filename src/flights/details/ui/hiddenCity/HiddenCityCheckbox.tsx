@@ -8,18 +8,18 @@ import { NoteRow } from './NoteRow';
 
 interface Props {
 	notes: readonly HiddenCityNote[];
-	/** What the traveller agrees to. */
+	/** The text that the traveller accepts. */
 	label: string;
 	isSelected: boolean;
-	/** Everything before is accepted. */
+	/** True once everything before is accepted. */
 	isEnabled: boolean;
 	onPress: () => void;
 	onLayout: (place: LayoutRectangle) => void;
-	/** Follows the notes. */
+	/** Shown below the notes. */
 	children?: ReactNode;
 }
 
-/** Notes that are accepted together. */
+/** Notes that share one checkbox. */
 export function HiddenCityCheckbox({
 	notes,
 	label,

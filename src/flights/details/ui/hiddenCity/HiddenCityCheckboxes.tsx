@@ -18,18 +18,18 @@ import {
 import type { FlightDetailsModalRoutes } from '../../routes';
 import { HiddenCityCheckbox } from './HiddenCityCheckbox';
 import { Disclaimer } from './NoteRow';
-import { ProceedButton, useNoWayBack } from './ProceedButton';
+import { ProceedButton, useBlockedBackButton } from './ProceedButton';
 
 const texts = LocalizedStrings.flights.booking.hiddenCityCheckboxes;
 
-/** All warnings of a hidden-city trip on one page, to be accepted from top to bottom. */
+/** All hidden-city warnings on one page, accepted from top to bottom. */
 export function HiddenCityCheckboxes({
 	route: { params },
 }: {
 	route: RouteProp<FlightDetailsModalRoutes, 'HiddenCityCheckboxes'>;
 }) {
 	const styles = getStyles(useTheme());
-	useNoWayBack();
+	useBlockedBackButton();
 	const { warnings, notes } = hiddenCityWarnings(params, 'full');
 	const [consent, setConsent] = useState(() => noConsent(warnings.length));
 
@@ -41,7 +41,7 @@ export function HiddenCityCheckboxes({
 	};
 	const showMissing = () => {
 		const place = places.current[nextToAccept(consent)];
-		// A card has its checkbox at the lower edge.
+		// Scrolls to the bottom of the card, where its checkbox is.
 		if (place) list.current?.scrollTo({ y: place.y + place.height - listHeight.current + FADE });
 	};
 

@@ -9,20 +9,20 @@ import { Picture } from '@/ui/images/Picture';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { hiddenCityWarnings } from '../../model/hiddenCity';
 import type { FlightDetailsModalRoutes } from '../../routes';
-import { ProceedButton, useNoWayBack } from './ProceedButton';
+import { ProceedButton, useBlockedBackButton } from './ProceedButton';
 import { Statistics } from './Statistics';
 import { Content, ContentList, SlideIn } from './steps';
 
 const { hiddenCityCheckboxes, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;
 
-/** The warnings of a hidden-city trip one by one, and at last the notes to accept. */
+/** The hidden-city warnings one by one, followed by the notes. */
 export function HiddenCityCheckboxesNew({
 	route: { params },
 }: {
 	route: RouteProp<FlightDetailsModalRoutes, 'HiddenCityCheckboxesNew'>;
 }) {
 	const styles = getStyles(useTheme());
-	useNoWayBack();
+	useBlockedBackButton();
 	const { warnings, notes } = hiddenCityWarnings(params, 'brief');
 	const [{ step, from }, setStep] = useState({ step: 0, from: 0 });
 	const [isAccepted, setAccepted] = useState(false);

@@ -7,7 +7,7 @@ import type { HiddenCityNote } from '../../model/hiddenCity';
 
 interface Props {
 	note: HiddenCityNote;
-	/** One of the two sets of artwork. */
+	/** The pictures of one of the two designs. */
 	pictures: Record<HiddenCityNote['picture'], PictureSource>;
 	tint?: string;
 }
@@ -25,7 +25,7 @@ export function NoteRow({ note: { picture, title, description }, pictures, tint 
 	);
 }
 
-/** Follows the notes. */
+/** Shown below the notes. */
 export function Disclaimer() {
 	const styles = getStyles(useTheme());
 	return (

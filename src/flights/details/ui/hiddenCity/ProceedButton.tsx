@@ -10,13 +10,13 @@ import type { HiddenCityNotesParams } from '../../model/hiddenCity';
 
 interface Props {
 	warnings: HiddenCityNotesParams;
-	/** Everything is accepted. */
+	/** True once everything is accepted. */
 	isReady: boolean;
-	/** A tap on the grey button leads to what is left to accept. */
+	/** Called when the disabled-looking button is tapped, to show what is still to accept. */
 	onShowMissing: () => void;
 }
 
-/** Goes on with the booking. The warnings stay on the screen until then, or until they are closed. */
+/** Continues the booking. The warnings stay open until `onComplete` closes them. */
 export function ProceedButton({ warnings: { onComplete }, isReady, onShowMissing }: Props) {
 	const styles = getStyles(useTheme());
 	const close = useCloseScreen();
@@ -34,7 +34,7 @@ export function ProceedButton({ warnings: { onComplete }, isReady, onShowMissing
 	);
 }
 
-export const useNoWayBack = () => useEffect(() => backButton.subscribe(() => true), []);
+export const useBlockedBackButton = () => useEffect(() => backButton.subscribe(() => true), []);
 
 const getStyles = themedStyle(Roles, ({ disabled, text }) =>
 	StyleSheet.create({

@@ -11,7 +11,7 @@ import { destinationText, type HiddenCityNotesParams } from '../../model/hiddenC
 
 const { hiddenCityCheckboxes, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;
 
-/** Where the traveller gets off, and how others fared who did the same. */
+/** Where the traveller ends the trip, and how often such trips succeed. */
 export function Statistics({ trip }: { trip: HiddenCityNotesParams }) {
 	const styles = getStyles(useTheme());
 	const { total_travelers, success_rate } = useInsights();

@@ -13,7 +13,7 @@ export const HiddenCityCheckboxesNavigationOptions: ThemedOptions = ({ theme }) 
 	headerLeft: CloseWarningsButton,
 });
 
-/** The screen has its title below the bar. */
+/** No title, because the screen shows it below the header. */
 export const HiddenCityCheckboxesNewNavigationOptions: ThemedOptions = (screen) => ({
 	...HiddenCityCheckboxesNavigationOptions(screen),
 	title: '',

@@ -42,14 +42,14 @@ const bags = 'I understand that I cannot check my bag(s)';
 const passport = 'I understand that I need to bring my passport';
 const visa = 'I understand that I may need a visa depending on my nationality';
 const notes = 'I have read and understood these notes.';
-/** Of each checkbox in turn; a locked one waits for those before it. */
+/** The state of each checkbox in order. */
 const state = () =>
 	screen.getAllByRole('radio').map((box) => {
 		const mark = box.getAttribute('aria-checked') === 'true' ? 'on' : 'off';
 		return box.getAttribute('aria-disabled') === 'true' ? `${mark}, locked` : mark;
 	});
 
-test('the list is accepted from top to bottom, and its notes again when a consent is taken back', async () => {
+test('the list is accepted from top to bottom, and unchecking a warning unchecks the notes', async () => {
 	const { onComplete } = await open('HiddenCityCheckboxes', abroad);
 	tap(passport);
 	tap(notes);
@@ -96,7 +96,7 @@ test.each([
 	expect(onScreen()).toBe('Start');
 });
 
-test('the visa step names every country', async () => {
+test('the visa step lists every country', async () => {
 	await open('HiddenCityCheckboxesNew', abroad);
 	tap('Next');
 	tap('Next');

@@ -10,11 +10,11 @@ import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '
 import type { HiddenCityNote } from '../../model/hiddenCity';
 import { Disclaimer, NoteRow } from './NoteRow';
 
-/** A warning that has the screen to itself. */
+/** A single warning that fills the screen. */
 export function Content({ warning }: { warning: HiddenCityNote }) {
 	const styles = getStyles(useTheme());
 	const { height, fontScale } = useWindowDimensions();
-	// On low phones, and in large type, the words matter more than their picture.
+	// On low screens or with large text, the picture is smaller to leave room for the text.
 	const disc = height / fontScale < 740 ? 70 : 140;
 	return (
 		<View style={styles.content}>
@@ -39,7 +39,7 @@ interface NotesProps {
 	onToggle: () => void;
 }
 
-/** What remains to be said, accepted all at once. */
+/** The notes, which are accepted together. */
 export function ContentList({ notes, isAccepted, onToggle }: NotesProps) {
 	const styles = getStyles(useTheme());
 	const tint = usePictureTint();
@@ -63,16 +63,16 @@ export function ContentList({ notes, isAccepted, onToggle }: NotesProps) {
 	);
 }
 
-/** The drawings are made for a light ground. */
+/** The drawings are made for light backgrounds. */
 const usePictureTint = () => (useTheme() === 'dark' ? Colors.skyBlue : undefined);
 
 interface SlideProps {
-	/** 1 from the right, -1 from the left, 0 is there at once. */
+	/** 1: from the right; -1: from the left; 0: no animation. */
 	from: number;
 	children: ReactNode;
 }
 
-/** Comes from beyond the edge of the screen when it is first drawn. */
+/** Slides its content in from the edge of the screen when it is first rendered. */
 export function SlideIn({ from, children }: SlideProps) {
 	const { width } = useWindowDimensions();
 	const [translateX] = useState(() => new Animated.Value(from * width));

@@ -95,7 +95,7 @@ test.each([
 		{ tripMeta: 'back' },
 		{ srcCode: 'LAX', dstCode: 'JFK', showBookOtherFlightReminder: 'departing' },
 	],
-])('"%s" hands on what it books', async (button, trip, sent, handedOn) => {
+])('"%s" passes on the booked trip', async (button, trip, sent, handedOn) => {
 	request.mockResolvedValue(session);
 	await open(trip);
 	await tap(button);
@@ -116,7 +116,7 @@ test.each([
 	});
 });
 
-test('a way back that is booked alone is a one-way trip of its own, and the itinerary stays as it was', async () => {
+test('a return that is booked alone becomes a one-way trip, without changing the itinerary', async () => {
 	request.mockResolvedValue(session);
 	await open(separately);
 	const before = JSON.stringify(separately);
@@ -135,7 +135,7 @@ test('a way back that is booked alone is a one-way trip of its own, and the itin
 	expect(request.mock.calls[1]?.[1]).toEqual(request.mock.calls[0]?.[1]);
 });
 
-test('what two tickets save shows as soon as the round trips are known', async () => {
+test('the savings of separate tickets appear once the round trips have loaded', async () => {
 	const results = await open(separately);
 	expect(screen.queryByText(/separate tickets/)).toBeNull();
 	const asRoundTrip = { ...separately.flightData, round_trip_price: 26_000 };
@@ -144,7 +144,7 @@ test('what two tickets save shows as soon as the round trips are known', async (
 	expect(screen.getAllByText('$260')).toHaveLength(2);
 });
 
-test('the last tap counts, and closing the screen ends it all in silence', async () => {
+test('the last tap counts, and closing the screen cancels the booking', async () => {
 	const signals: (AbortSignal | undefined)[] = [];
 	request.mockImplementation((_type, _data, signal) => {
 		signals.push(signal);
@@ -171,7 +171,7 @@ test.each([
 			redirect.mockResolvedValue(Router.getURL('FLIGHT_BOOK'));
 		},
 	],
-])('%s is told, and the itinerary stays', async (_, prepare) => {
+])('%s shows an error on the itinerary', async (_, prepare) => {
 	prepare();
 	await open(departTrip);
 	await tap('Book Now');
@@ -179,7 +179,7 @@ test.each([
 	expect([route()?.name, openPage.mock.calls]).toEqual(['FlightDetails', []]);
 });
 
-test('without a checkout in the app a partner takes over', async () => {
+test('without the app’s own checkout, a partner’s page opens', async () => {
 	LocalDataStorage.setBwtEnabled(false);
 	redirect.mockResolvedValue('https://partner.example/book');
 	await open(departTrip);

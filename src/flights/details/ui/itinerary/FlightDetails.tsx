@@ -34,7 +34,7 @@ export function FlightDetailsScreen({ route }: ScreenProps) {
 	return <FlightDetails search={search} separateTicketsSavings={savings} trip={trip} />;
 }
 
-/** One itinerary with all that speaks for and against it. Another trip begins at its top, with nothing left of the last one. */
+/** One itinerary. The key resets the scroll position and all state for another trip. */
 export const FlightDetails = (props: FlightDetailsProps) => (
 	<Details key={props.trip.getFlightCode()} {...props} />
 );
@@ -94,7 +94,7 @@ function Details(props: FlightDetailsProps) {
 	);
 }
 
-/** Why the two ways are booked one by one. */
+/** Explains why departure and return are booked separately. */
 function SeparateTicketsBanner() {
 	const styles = getStyles(useTheme());
 	const { separateTicketsInfoPrefix, separateTicketsInfo } = LocalizedStrings.flights;

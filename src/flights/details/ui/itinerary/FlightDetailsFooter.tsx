@@ -9,15 +9,15 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Space, Typography } from '@/ui/theme/theme';
 
 interface Props {
-	/** Whole US dollars, as the other. */
+	/** Whole US dollars, like the other price. */
 	totalPriceInDollars: number;
 	crossedPriceInDollars?: number;
 	passengers: PassengerCounts;
-	/** Absent where the two ways are booked one by one. */
+	/** Absent if departure and return are booked separately. */
 	onBook?: () => void;
 }
 
-/** What the whole itinerary costs. */
+/** The price of the whole itinerary. */
 export function FlightDetailsFooter({
 	totalPriceInDollars,
 	crossedPriceInDollars,
@@ -33,7 +33,7 @@ export function FlightDetailsFooter({
 			<View style={styles.prices}>
 				{crossed}
 				<PriceWithCurrencyText price={totalPriceInDollars} style={styles.total} />
-				{/* Keeps the total in the middle. */}
+				{/* An invisible copy that keeps the total centred. */}
 				{crossed && (
 					<View
 						accessibilityElementsHidden

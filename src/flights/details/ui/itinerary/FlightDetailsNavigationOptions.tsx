@@ -41,7 +41,7 @@ function ShareButton() {
 	return <NavigationBarShareButton onPress={() => shareItinerary(itinerary)} />;
 }
 
-/** The link opens this very itinerary. */
+/** The link opens this itinerary. */
 function shareItinerary({ trip, search }: FlightDetailsRoutes['FlightDetails']) {
 	AnalyticsHelper.addTapButtonEvent('share', 'FlightDetails');
 	const departTrip = trip.getDepartTrip() ?? trip;

@@ -5,7 +5,7 @@ const DAY = 86_400_000;
 const pricesUpTo = (...prices: number[]) =>
 	prices.map((price, index) => ({ date: Date.now() - (prices.length - 1 - index) * DAY, price }));
 
-test('the keys go through the days from today on, and another price of today shows at once', () => {
+test('arrow keys move through the days from today, and a new price of today appears at once', () => {
 	const { rerender } = render(<PriceHistory points={pricesUpTo(95, 105, 100)} />);
 	const chart = screen.getByRole('slider', { name: 'Price History' });
 	screen.getByText('$100');

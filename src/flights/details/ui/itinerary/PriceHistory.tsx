@@ -16,7 +16,7 @@ import type { PriceHistoryPoint } from '../../model/priceHistory';
 const HEIGHT = 120;
 const MARGIN = 20;
 
-/** How the price of an itinerary went. A finger on the chart reads the price of any day; at first it is today's. */
+/** A chart of past prices. It shows the price of the day under the finger, at first today's. */
 export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] }) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();
@@ -45,7 +45,7 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 		text: `${date}: ${price}`,
 		onStep: select,
 	});
-	// The lower edge stands for 0. A dot at an end is seen whole.
+	// The chart starts at 0. The insets keep the dots at both ends visible.
 	const places = placesOf(
 		points.map(({ date, price }) => ({ time: date, price })),
 		{ width, height: HEIGHT, top: 30, sides: MARGIN },
@@ -68,7 +68,8 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 				{...touches}
 				{...slider}
 			>
-				{/* Touches are measured from the chart's edge, so nothing inside may catch them. */}
+				{/* Touch positions are relative to the touched view, so the views inside must ignore
+				    touches. */}
 				<View style={styles.untouchable}>
 					{width > 0 && (
 						<PriceCurve

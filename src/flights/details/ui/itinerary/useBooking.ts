@@ -13,7 +13,7 @@ import type { FlightDetailsProps } from '../../routes';
 
 const otherHalf = { TRIP_TO: 'returning', TRIP_BACK: 'departing' } as const;
 
-/** Takes an itinerary, or one way of it, to where it is booked. A further tap starts over. */
+/** Starts the booking of an itinerary or one half of it. Another tap cancels and starts again. */
 export function useBooking({ trip, search }: FlightDetailsProps) {
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
@@ -59,7 +59,7 @@ export function useBooking({ trip, search }: FlightDetailsProps) {
 				const { alerts, errors } = LocalizedStrings;
 				showOutcome(() => AlertHelper.showInfo(alerts.error, errors.somethingWentWrong));
 			})
-			// The next attempt is still under way.
+			// After a new tap the next attempt is still running.
 			.finally(() => signal.aborted || setBooking(false));
 	};
 	return { book, isBooking };

@@ -6,7 +6,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	/** The half of the journey that remains to be booked. */
+	/** The half of the journey that is still to be booked. */
 	direction: Direction;
 	style?: StyleProp<ViewStyle>;
 }

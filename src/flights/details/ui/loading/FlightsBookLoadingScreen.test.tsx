@@ -23,7 +23,7 @@ test.each([
 	expect(container.textContent).toMatch(/^Remember to book your returning flight/);
 });
 
-test('the hotel drawn at random stays', () => {
+test('the randomly chosen hotel stays', () => {
 	jest.useFakeTimers({ now: new Date('2025-06-01T12:00:00') });
 	setGuarantee(false);
 	jest.spyOn(Math, 'random').mockReturnValueOnce(0.99).mockReturnValue(0);

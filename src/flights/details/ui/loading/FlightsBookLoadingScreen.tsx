@@ -19,12 +19,12 @@ import { StaticHotelPromo } from './StaticHotelPromo';
 interface Props {
 	subtitle?: string;
 	showBookOtherFlightReminder?: Direction;
-	/** Which of the sample hotels to show. */
+	/** The index of the sample hotel to show. */
 	hotelIndex?: number;
 	style?: StyleProp<ViewStyle>;
 }
 
-/** Sweetens the wait for the partners, who may take a minute. */
+/** Shows a promotion while waiting for the partners, who may take a minute. */
 export function FlightsBookLoadingScreen({
 	subtitle = LocalizedStrings.flights.booking.loading.subtitle,
 	showBookOtherFlightReminder,
@@ -74,7 +74,7 @@ interface PromotionProps {
 	children: ReactNode;
 }
 
-/** Fills what is left of the screen, and scrolls only where the promotion is higher than that. */
+/** Fills the rest of the screen, and scrolls only if the promotion is higher. */
 function ScrollablePromotion({ background, children }: PromotionProps) {
 	const styles = getStyles(useTheme());
 	const [place, setPlace] = useState(0);

@@ -7,7 +7,7 @@ import { Hotel } from '@/ui/hotels/Hotel';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** Hotels of the kind that the app sells. Nightly rates in US dollars; photos lie on the image server. */
+/** Sample hotels. Nightly rates are in US dollars, photos are on the image server. */
 const sampleHotels = [
 	{
 		name: 'The Palazzo Resort Hotel Casino',
@@ -41,7 +41,7 @@ const sampleHotels = [
 	},
 ] as const;
 
-/** One of the hotels that the app sells, drawn at random unless told which. */
+/** Shows one of the sample hotels, by default a random one. */
 export function StaticHotelPromo({ hotelIndex }: { hotelIndex?: number }) {
 	const styles = getStyles(useTheme());
 	const [drawn] = useState(() => Math.floor(Math.random() * sampleHotels.length));
@@ -100,7 +100,7 @@ const getStyles = themedStyle(palette, ({ surface, sheet, text, shadow }) =>
 			marginBottom: Space.l,
 			textAlign: 'center',
 		},
-		// Like the top of a pile: each sheet is narrower and lies below the last.
+		// The cards look like a pile: each one is narrower and further down than the one before.
 		card: { minHeight: 310, zIndex: 2 },
 		sheet: {
 			backgroundColor: sheet,

@@ -13,7 +13,7 @@ interface Props {
 	children?: ReactNode;
 }
 
-/** One thing to do on the way to a booking elsewhere. */
+/** One step of the instructions for booking elsewhere. */
 export function BookingStep({ badge, text, children }: Props) {
 	const styles = getStyles(useTheme());
 	return (
@@ -31,7 +31,7 @@ interface CriteriaProps {
 	passengers: PassengerCounts;
 }
 
-/** What to type into another search to find the trip. */
+/** The search criteria that find the trip on another site. */
 export function SearchCriteriaStep({ trip, tripReturn, passengers }: CriteriaProps) {
 	const styles = getStyles(useTheme());
 	const texts = LocalizedStrings.flights.booking.partnersLinks.alternateBookingStep2;
@@ -44,7 +44,7 @@ export function SearchCriteriaStep({ trip, tripReturn, passengers }: CriteriaPro
 	return (
 		<View style={styles.lines}>
 			{line(texts.from + trip.getSrcAirport())}
-			{/* The ticket's end, beyond a hidden city: other searches know no other. */}
+			{/* Other sites only find the trip with the end of its ticket, beyond the hidden city. */}
 			{line(texts.to + trip.getDstAirportSkipped())}
 			{line(texts.type + (tripReturn ? texts.roundTrip : texts.oneWay))}
 			{tripReturn

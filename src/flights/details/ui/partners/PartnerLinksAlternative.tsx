@@ -21,11 +21,11 @@ interface Props {
 	passengers: PassengerCounts;
 	fareClass: FareClass;
 	showBookOtherFlightReminder?: Direction;
-	/** Told before an address opens outside the app. */
+	/** Called before a page opens outside the app. */
 	onBookNow: () => void;
 }
 
-/** How to book a trip that no partner sells, step by step. */
+/** Step-by-step instructions for booking a trip that no partner sells. */
 export function PartnerLinksAlternative(props: Props) {
 	const { links, trip, tripReturn, passengers, fareClass, onBookNow } = props;
 	const styles = getStyles(useTheme());

@@ -17,7 +17,7 @@ interface Props {
 	style?: StyleProp<ViewStyle>;
 }
 
-/** What to know before booking outside the app. */
+/** Notes about booking outside the app. */
 export function PartnerLinksHeader({
 	title,
 	shouldShowPriceDiscrepancyNotice = false,

@@ -13,11 +13,11 @@ interface ListProps {
 	options: readonly PartnerLinkOption[];
 	shouldShowPriceDiscrepancyNotice: boolean;
 	showBookOtherFlightReminder?: Direction;
-	/** Told before the partner's page opens. */
+	/** Called before the partner's page opens. */
 	onBookNow: (option: PartnerLinkOption) => void;
 }
 
-/** The partners that sell the trip. Few enough to be drawn at once. */
+/** The partners that sell the trip. There are too few to need a recycling list. */
 export function PartnersLinkList({ options, onBookNow, ...notices }: ListProps) {
 	const styles = getStyles(useTheme());
 	const didTapBookNow = (option: PartnerLinkOption) => {
@@ -43,7 +43,7 @@ interface RowProps {
 	onBookNow: () => void;
 }
 
-/** A partner's offer, priced as the partner's own page will show it. */
+/** A partner's offer, in the currency of the partner's page. */
 function PartnerLink({ option, onBookNow }: RowProps) {
 	const styles = getStyles(useTheme());
 	return (
@@ -97,7 +97,7 @@ const getStyles = themedStyle(Roles, ({ surface, line, text }) =>
 			paddingVertical: Space.m,
 		},
 		price: { color: text, flexGrow: 1, fontFamily: Fonts.bold, fontSize: 18 },
-		/** Below a price that leaves no room beside it. */
+		/** Wraps below the price if there is no room beside it. */
 		partner: { alignItems: 'center', flexDirection: 'row', gap: Space.m, marginLeft: 'auto' },
 		name: { ...Typography.body, color: text, textAlign: 'center' },
 		button: { borderRadius: 2, height: 40, maxWidth: 140 },

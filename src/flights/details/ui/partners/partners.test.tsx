@@ -45,7 +45,7 @@ test.each([
 	expect(showSteps(type, url)).toMatch(texts);
 });
 
-test('other searches are told where the ticket ends, and both ways of a round trip', () => {
+test('the search criteria contain the end of the ticket and both flights of a round trip', () => {
 	expect(showSteps('catch', [])).toMatch(
 		/From: JFK• To: SEA• Type: One-way• Date: Thursday, January 10• 1 Adult/,
 	);
@@ -56,7 +56,7 @@ test('other searches are told where the ticket ends, and both ways of a round tr
 	expect(steps).toMatch(/AA 1.*AA 3.*more than one person/);
 });
 
-test('a booking is reported before its page opens', () => {
+test('a booking is reported before the partner’s page opens', () => {
 	const calls: string[] = [];
 	jest.spyOn(links, 'open').mockImplementation(async (address) => void calls.push(address));
 	jest
@@ -87,7 +87,7 @@ test('a booking is reported before its page opens', () => {
 	expect(calls).toEqual(['reported', 'partner', 'reported', 'elsewhere']);
 });
 
-test('the notes above the links stand in their order, or not at all', () => {
+test('the notes above the links keep their order, and can be absent', () => {
 	const { container, rerender } = render(
 		<PartnerLinksHeader
 			shouldShowPriceDiscrepancyNotice

@@ -14,7 +14,7 @@ interface Props {
 	route: RouteProp<FlightDetailsRoutes, 'FlightsBookPartnerLinks'>;
 }
 
-/** Finds out where a booking that has begun goes on, and shows it when that isn't one place alone. */
+/** Finds out where a booking continues, and shows the options if there are several. */
 export function FlightsBookPartnerLinks({ route: { params: handoff } }: Props) {
 	const shown = useWhereToBook(handoff);
 	const { surface } = Roles[useTheme()];

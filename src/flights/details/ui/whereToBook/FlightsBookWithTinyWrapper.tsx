@@ -17,7 +17,7 @@ interface Props {
 	route: RouteProp<FlightDetailsRoutes, 'FlightsBookWithTinyWrapper'>;
 }
 
-/** Opens the checkout of a booking session that a link names, and gives way to it. */
+/** Loads the booking session from a link, and is replaced by its checkout. */
 export function FlightsBookWithTinyWrapper({ route }: Props) {
 	const { tiny } = route.params;
 	const navigation = useAppNavigation();

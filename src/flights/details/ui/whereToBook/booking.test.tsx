@@ -62,7 +62,7 @@ const offer = (partner: string) => ({
 });
 
 type Reply = object | Error;
-/** Replies wait for `answer`, which gives one to the oldest request. */
+/** Replies wait for `answer`, which answers the oldest request. */
 const waiting: { signal?: AbortSignal; settle: (reply: Reply) => void }[] = [];
 const hold = <Value,>(signal?: AbortSignal) =>
 	new Promise<Value>((resolve, reject) => {
@@ -103,7 +103,7 @@ const shown = () => navigationRef.getCurrentRoute()?.name;
 const warnings = () => navigationRef.getCurrentRoute()?.params as unknown as HiddenCityNotesParams;
 const closeWarnings = () => navigationRef.goBack();
 
-test('the partner of a hidden-city trip opens once, after the warnings', async () => {
+test('the partner’s page for a hidden-city trip opens once, after the warnings', async () => {
 	await begin({ isHiddenCity: true });
 	const notes = warnings();
 	expect(notes).toMatchObject({
@@ -122,7 +122,7 @@ test('the partner of a hidden-city trip opens once, after the warnings', async (
 	expect(shown()).toBe('FlightDetails');
 });
 
-test('what leads to a booking shows only after the warnings', async () => {
+test('instructions for booking appear only after the warnings', async () => {
 	await begin({ isHiddenCity: true });
 	const notes = warnings();
 	await answer({ ...offer('Paper Plane'), bestPriceList: [] });
@@ -131,7 +131,7 @@ test('what leads to a booking shows only after the warnings', async () => {
 	screen.getByText('Booking Instructions');
 });
 
-test('who closes the warnings is back where the booking began', async () => {
+test('closing the warnings returns to the itinerary', async () => {
 	await begin({ isHiddenCity: true });
 	const [request] = waiting;
 	const notes = warnings();
@@ -144,7 +144,7 @@ test('who closes the warnings is back where the booking began', async () => {
 	expect(waiting).toHaveLength(1);
 });
 
-test('the checkout takes the place of the screen and knows the search', async () => {
+test('the checkout replaces the screen and gets the search', async () => {
 	await begin();
 	await answer(offer('Tarvolin'));
 	await answer({ misc: { credits: 5, searchRequest: { src: 'JFK', whenBack: null } } });
@@ -173,7 +173,7 @@ test.each<[string, Reply[]]>([
 	expect(shown()).toBe('FlightDetails');
 });
 
-test('when the web site refuses too, the traveller is told', async () => {
+test('an error appears if the web site refuses too', async () => {
 	await begin();
 	await answer(new Error('Timeout'));
 	await answer({ address: Router.getURL('FLIGHT_BOOK') });
@@ -182,7 +182,7 @@ test('when the web site refuses too, the traveller is told', async () => {
 	expect(openPage).not.toHaveBeenCalled();
 });
 
-test('nothing opens for a screen that was closed meanwhile', async () => {
+test('nothing opens after the screen was closed', async () => {
 	await begin();
 	await answer(new Error('Timeout'));
 	act(() => navigationRef.goBack());
@@ -198,7 +198,7 @@ const details = (outbound: object[]) => ({
 	response: { ...sampleReply([flight]), itineraries: { outbound } },
 });
 
-test('a link opens its own checkout, both ways of it', async () => {
+test('a link opens its checkout with departure and return', async () => {
 	const [outbound = {}] = sampleReply([flight]).itineraries.outbound;
 	await go('FlightsBookWithTinyWrapper', { tiny: 'old' });
 	const [old] = waiting.splice(0);
@@ -217,7 +217,7 @@ test.each<[string, Reply, string]>([
 	['refused details', { ...details([{}]), success: false, message: 'Hm' }, 'Hm'],
 	['no connection', new Error('Network request failed'), 'Check your network and try again.'],
 	['no trip', details([]), LocalizedStrings.flights.booking.genericError],
-])('a link that leads nowhere says why: %s', async (_, reply, reason) => {
+])('a link that fails shows an error: %s', async (_, reply, reason) => {
 	await go('FlightDetails');
 	await go('FlightsBookWithTinyWrapper', { tiny: 'token' });
 	await answer(reply);
@@ -227,7 +227,7 @@ test.each<[string, Reply, string]>([
 	expect(shown()).toBe('FlightDetails');
 });
 
-test('a link that was closed meanwhile says nothing', async () => {
+test('a failed link shows no error after the screen was closed', async () => {
 	await go('FlightDetails');
 	await go('FlightsBookWithTinyWrapper', { tiny: 'token' });
 	act(() => navigationRef.goBack());

@@ -23,10 +23,10 @@ import {
 	type WhereToBook,
 } from '../../model/whereToBook';
 
-/** The places to book that the screen itself shows; every other one takes the traveller away. */
+/** The results that this screen shows. All others open another page. */
 type Shown = Extract<WhereToBook, { place: 'partners' | 'elsewhere' }>;
 
-/** Asks who sells the trip and goes there, once the traveller has accepted the warnings of a hidden-city trip. */
+/** Finds out who sells the trip and goes there. Hidden-city warnings have to be accepted first. */
 export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 	const [shown, setShown] = useState<Shown>();
 	const [isWarned, setWarned] = useState(!handoff.info.isHiddenCity);
@@ -72,7 +72,7 @@ export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 	return isWarned ? shown : undefined;
 }
 
-/** Opens the warnings over the screen, which closes with them unless the traveller accepts all: then the promise is kept. */
+/** Opens the warnings. Resolves once all are accepted; otherwise this screen closes too. */
 function useHiddenCityNotes(handoff: FlightBookHandoff) {
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
@@ -95,7 +95,7 @@ function useHiddenCityNotes(handoff: FlightBookHandoff) {
 		});
 }
 
-/** The ways to book that end the where-to-book screen. */
+/** The functions that close this screen to book elsewhere. */
 function useWaysOut(handoff: FlightBookHandoff) {
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
@@ -121,7 +121,7 @@ function useWaysOut(handoff: FlightBookHandoff) {
 			InAppBrowser.openTarvolinRedirect(bookUrl);
 		},
 
-		/** The web site finds a partner where the app could not. */
+		/** The web site finds a partner if the app couldn't. */
 		async openMobileWeb(signal: AbortSignal) {
 			const page = await requestPartnerPage(handoff.bookParams, signal).catch(() => undefined);
 			if (signal.aborted) return;
