@@ -24,7 +24,7 @@ const texts = profile.travelers;
 const recordSave = (parameters?: { reason: string }, result?: string) =>
 	AnalyticsHelper.addTapButtonEvent('save', 'EditTraveler', parameters, result);
 
-/** Adds a traveller to the account, or changes one. */
+/** Adds a saved traveller or changes one. */
 export function EditTraveler({
 	route: { params },
 }: {
@@ -36,9 +36,9 @@ export function EditTraveler({
 	const showOutcome = useShowOutcome();
 	const { mutate, isPending } = useMutateTraveler('edit');
 	const [traveler, setTraveler] = useState<Traveler>(params?.item ?? {});
-	/** Something has been typed that hasn't been refused yet. */
-	const [isNews, setNews] = useState(false);
-	// A second tap may come before the button is off, or while the screen is on its way out.
+	/** Whether anything has changed since the form was opened or last refused. */
+	const [isChanged, setChanged] = useState(false);
+	// A second tap can arrive before the button is disabled or while the screen closes.
 	const isSaving = useRef(false);
 	useCloseOnSignOut();
 
@@ -47,7 +47,7 @@ export function EditTraveler({
 
 	const didUpdate = (fields: Partial<Traveler>) => {
 		setTraveler((now) => ({ ...now, ...fields }));
-		setNews(true);
+		setChanged(true);
 	};
 	const save = () => {
 		if (isSaving.current) return;
@@ -60,7 +60,7 @@ export function EditTraveler({
 			},
 			onError(reason) {
 				isSaving.current = false;
-				setNews(false);
+				setChanged(false);
 				const message = Router.printableErrorMessage(reason);
 				showOutcome(() => AlertHelper.showInfo(alerts.error, message));
 				AnalyticsHelper.handleError('RequestType.USER_PROFILE_TRAVELERS_EDIT', reason);
@@ -74,7 +74,7 @@ export function EditTraveler({
 			button={
 				<Button
 					disablePressAnimation
-					disabled={!isNews || !Traveler.isValid(traveler) || isPending}
+					disabled={!isChanged || !Traveler.isValid(traveler) || isPending}
 					onPress={() => KeyboardDismissWithCallback(save)}
 					style={ButtonShape.big}
 					text={texts.form.save}
