@@ -7,10 +7,10 @@ export type AccountRoutes = {
 	Account: undefined;
 	Preferences: undefined;
 	Travelers: undefined;
-	/** Without a traveller the form adds one. */
+	/** Adds a new traveller unless `item` is given. */
 	EditTraveler: { item?: Traveler } | undefined;
 	PaymentMethods: undefined;
-	/** Without the id of a saved card the form adds one. */
+	/** Adds a new card unless the `id` of a saved one is given. */
 	PaymentMethodForm: { id?: string } | undefined;
 	DeleteAccount: undefined;
 	DevSettings: undefined;
@@ -22,7 +22,7 @@ export type AccountRoutes = {
 type DevDeploymentConfigParams = {
 	/** The key of a deployment that the screen offers to switch to. */
 	id?: string;
-	/** Given by the developer settings, which only developers reach. Links never carry it. */
+	/** Set by the developer settings, which only developers can open. Links never set it. */
 	bypassFeatureFlagCheck?: boolean;
 };
 
@@ -32,22 +32,22 @@ export type TripsRoutes = {
 	TripsBookings: BookingsParams | undefined;
 };
 
-/** The list scrolls to this section. */
+/** `selectedSection` is the section that the list scrolls to. */
 export type BookingsParams = { selectedSection?: 'current' | 'past' };
 
-/** What the Trips tab's stack holds besides the searches. */
+/** The screens of the Trips tab besides the searches. */
 export type TripsTabRoutes = {
 	Trips: NavigatorScreenParams<TripsRoutes> | undefined;
 	FlightConfirmation: FlightConfirmationParams;
 };
 
-/** A booking is found by its record locator together with the address that it was made with. */
+/** The backend finds a booking by its record locator and the e-mail address of the booking. */
 type FlightConfirmationParams = {
 	email: string;
 	locator: string;
-	/** The booking's page on the web. */
+	/** URL of the booking's web page. */
 	locatorUrl?: string;
-	/** Where the trip goes, until the booking is there. */
+	/** The destination, shown in the header until the booking is loaded. */
 	headerTitle?: string;
 };
 
@@ -60,28 +60,31 @@ export type AccountModalRoutes = {
 };
 
 type SignInParams = {
-	/** Opens on the form for those who have an account. */
+	/** Opens the form for existing accounts. */
 	showLogin?: boolean;
-	/** Called when all is done that a sign-in brings with it, or when the user gives up. */
+	/** Called when the sign-in and all its steps are finished, or when the user gives up. */
 	onClose?: LiveParam<() => void>;
-	/** Written by the screen, for its header. */
+	/** Set by the screen itself, to share its mode with the header. */
 	mode?: SignInMode;
 };
 
-/** The choice of services, and the form for those who have an account and for those who don't. */
+/** The choice of services, the form for existing accounts, and the form for new ones. */
 export type SignInMode = 'landing' | 'email' | 'signup';
 
 export type ActivateAccountParams = {
-	/** For a recovery: whose account it is. */
+	/** The account's address, which a recovery needs. */
 	email?: string;
-	/** Digits. */
+	/** Number of digits. */
 	codeLength?: number;
 	viewType?: ActivationPurpose;
-	/** Called with the key of this route when the account is active or the user gives up: it closes the screen. */
+	/**
+	 * Called with this route's key when the account is active or the user gives up. Must close the
+	 * screen.
+	 */
 	onClose?: LiveParam<(routeKey: string) => void>;
 };
 
-/** A new account's code activates it; whoever has forgotten the password gets in by a code. */
+/** The code either activates a new account or signs in a user who has forgotten the password. */
 export type ActivationPurpose = 'activation' | 'recovery';
 
 type EmailInputPopupParams = {
@@ -91,8 +94,8 @@ type EmailInputPopupParams = {
 
 export type EmailAnswer = {
 	email: string;
-	/** Proves to the backend that a person asks. */
+	/** Proves to the backend that the request comes from a person. */
 	captchaToken: string;
-	/** Closes the popup, which stays open otherwise. */
+	/** Closes the popup, which stays open until this is called. */
 	close: () => void;
 };

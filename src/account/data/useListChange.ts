@@ -2,18 +2,21 @@ import { type QueryKey, useIsMutating, useMutation, useQueryClient } from '@tans
 import { watchSession } from '@/core/storage/LocalDataStorage';
 
 type Rules<List, Change> = {
-	/** Of the cached list. */
+	/** The key of the cached list. */
 	queryKey: QueryKey;
-	/** Begins with the key of the list. */
+	/** Must begin with the `queryKey` of the list. */
 	mutationKey: QueryKey;
-	/** Fails when the backend refuses. */
+	/** Must reject if the backend refuses the change. */
 	send: (change: Change) => Promise<unknown>;
 	apply: (list: List, change: Change) => List;
-	/** Takes this change back and leaves what else has happened to the list since. */
+	/** Reverts this change and keeps later ones. */
 	undo: (list: List, change: Change, before: List) => List;
 };
 
-/** Changes an entry of a list that the backend keeps. It shows at once, and is undone when it fails. */
+/**
+ * Changes an entry of a list on the backend. The cached list changes at once, and back if the
+ * request fails.
+ */
 export function useListChange<List, Change>({
 	queryKey,
 	mutationKey,
@@ -27,7 +30,7 @@ export function useListChange<List, Change>({
 		mutationFn: send,
 		async onMutate(change: Change) {
 			const isSameSession = watchSession();
-			// A reply that left before the change would take it from the screen again.
+			// A reply sent before the change would overwrite it.
 			await cache.cancelQueries({ queryKey });
 			const before = cache.getQueryData<List>(queryKey);
 			if (before) cache.setQueryData(queryKey, apply(before, change));
@@ -45,5 +48,5 @@ export function useListChange<List, Change>({
 	});
 }
 
-/** While one of its entries is on its way to the backend, a list is not to be read anew. */
+/** Whether changes to a list are still being sent. Don't refetch the list until they are done. */
 export const useIsChanging = (queryKey: QueryKey) => useIsMutating({ mutationKey: queryKey }) > 0;

@@ -6,10 +6,10 @@ import { Space } from '@/ui/theme/theme';
 
 interface Props {
 	message: string;
-	/** Leads to what would fill the list. */
+	/** For the button that leads to adding entries. */
 	buttonTitle: string;
 	buttonAction: () => void;
-	/** Why the entries couldn't be read: then nobody knows whether there are any. */
+	/** Why the entries couldn't be loaded. Shown instead of `message`, with a button to retry. */
 	error: Error | null;
 	refetch: () => void;
 	style?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ interface Props {
 
 const { somethingWentWrong, retry } = LocalizedStrings.errors;
 
-/** Stands in the place of a list's entries. */
+/** Shown in a list without entries. */
 export const EmptyList = ({ message, buttonTitle, buttonAction, error, refetch, style }: Props) => (
 	<NoResultsScreen
 		buttonAction={error ? refetch : buttonAction}

@@ -8,13 +8,16 @@ import { Roles, Space, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	children: ReactNode;
-	/** Saves the form. */
+	/** The button that saves the form. */
 	button: ReactNode;
-	/** Follows the form, and has nothing to do with the button. */
+	/** Content below the form that the button doesn't affect. */
 	more?: ReactNode;
 }
 
-/** A screen with a form, which keeps its own distance from the sides. On phones its button is always in reach, on tablets it ends the form. */
+/**
+ * A scrolling screen with a form, which sets its own horizontal padding. The button stays visible
+ * on phones and follows the form on tablets.
+ */
 export function FormFrame({ children, button, more }: Props) {
 	const { plainPage } = Roles[useTheme()];
 	const window = useWindowDimensions();
@@ -38,13 +41,15 @@ export function FormFrame({ children, button, more }: Props) {
 }
 
 interface ShortFormProps {
-	/** They share the screen's height: one that grows moves the button to its end. */
+	/**
+	 * The form fills the height of the screen: a child that grows pushes the button to the bottom.
+	 */
 	children: ReactNode;
-	/** Lies over the form while something happens. */
+	/** Covers the form, for example while it is being sent. */
 	cover?: ReactNode;
 }
 
-/** A screen with a form that needs no scrolling. */
+/** A screen with a form that fits without scrolling. */
 export function ShortForm({ children, cover }: ShortFormProps) {
 	const { plainPage } = Roles[useTheme()];
 	return (

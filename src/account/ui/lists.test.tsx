@@ -26,7 +26,7 @@ test.each([
 	await screen.findByText(text);
 });
 
-test('bookings are a failure only when the backend refuses them', async () => {
+test('a reply without bookings is an error only if the backend refuses', async () => {
 	const read = () => cache.fetchQuery(bookingsQuery(true));
 	answer(refusal);
 	await expect(read()).rejects.toThrow('No');

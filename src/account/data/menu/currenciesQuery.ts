@@ -3,7 +3,7 @@ import { Router } from '@/core/backend/Router';
 import { readRate } from '@/core/user/UserPreferences';
 import type { OfferedCurrency } from '../../model/menu/currencies';
 
-/** The currencies in which the backend can show prices. They hold until the app ends. */
+/** The currencies in which the backend can show prices. Loaded once until the app ends. */
 export const currenciesQuery = queryOptions({
 	queryKey: ['currencies'],
 	async queryFn({ signal }) {

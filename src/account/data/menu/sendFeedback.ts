@@ -3,7 +3,7 @@ import { isErrorResponse } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
-/** Writes to the support; tells whether the message has arrived there. */
+/** Sends a message to the support. Returns whether it has arrived. */
 export async function sendFeedback(email: string, message: string): Promise<boolean> {
 	const report = (result: string, parameters?: { reason: string }) =>
 		AnalyticsHelper.addTapButtonEvent('send', 'Feedback', parameters, result);

@@ -14,7 +14,9 @@ function isWhole(entry: unknown): entry is NewsletterSubscription {
 	return typeof key === 'string' && typeof isSubbed === 'boolean';
 }
 
-/** Whether the user gets which newsletter. A failed attempt isn't repeated while the screen is open. */
+/**
+ * The user's newsletter subscriptions. A failed request isn't repeated while the screen is open.
+ */
 export const newslettersQuery = queryOptions({
 	queryKey: ['SUBSCRIPTION'],
 	async queryFn({ signal }): Promise<readonly NewsletterSubscription[]> {

@@ -3,22 +3,22 @@ import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import type { EmailState, ProfileForm } from '../../model/profile/profileForm';
 
-/** Changes the signed-in user's account; fails with what the backend has against it. */
+/** Saves changes to the user's account. Rejects with the backend's reason if it refuses. */
 export async function saveProfile(values: Partial<ProfileForm>): Promise<void> {
 	acceptReply(await Router.requestJSON('USER_UPDATE_PROFILE', { action: 'save', ...values }));
 }
 
-/** Has a mail sent to the address, unless its owner has confirmed it already. */
+/** Sends an e-mail to confirm the address, unless it is already confirmed. */
 export const verifyEmail = (email: string) =>
 	Router.requestJSON<{ sent: boolean; verified: boolean }>('USER_UPDATE_PROFILE', {
 		action: 'verifyEmail',
 		email,
 	});
 
-/** Milliseconds between two questions whether the mail has been answered. */
+/** Milliseconds between two checks whether the address has been confirmed. */
 const pause = 5000;
 
-/** Whether the account can move to the address: asked again until its owner has confirmed it. */
+/** Checks whether the account can use the address. Repeated until the address is confirmed. */
 export const emailQuery = (email: string) =>
 	queryOptions({
 		queryKey: ['USER_UPDATE_PROFILE', email],

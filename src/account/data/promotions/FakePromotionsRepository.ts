@@ -25,7 +25,7 @@ subscribe(EVENTS_USER_DID_LEAVE, ({ reason }) => {
 	if (reason !== 'expired') promotions = samples;
 });
 
-/** Sample promotions until the backend has some: whatever is added is gone after a restart. */
+/** Sample promotions until the backend supports them. Added codes are gone after a restart. */
 export const FakePromotionsRepository: PromotionsRepository = {
 	fetchAllCodes: async () => ({ success: true, results: promotions }),
 	async applyCode(code) {

@@ -13,7 +13,7 @@ const { activation } = LocalizedStrings;
 
 type CodeReply = ApiResponse & { code_length?: number };
 
-/** Sends one request of the screen and reports how it ended. Fails with the words of whoever refused. */
+/** Sends a request and reports its result. Rejects with the backend's reason if it refuses. */
 async function send(tap: string, type: RequestType, data?: FormRecord): Promise<CodeReply> {
 	const report = (result?: string, parameters?: { reason: string }) =>
 		AnalyticsHelper.addTapButtonEvent(tap, 'ActivateAccount', parameters, result);
@@ -33,7 +33,10 @@ async function send(tap: string, type: RequestType, data?: FormRecord): Promise<
 
 const invalidCode = () => inCapitals(activation.invalidMessage);
 
-/** Opens the account with the code from the e-mail. Fails with what the user is to be told. */
+/**
+ * Activates or recovers the account with the code from the e-mail. Rejects with a message for the
+ * user.
+ */
 export async function submitCode(purpose: ActivationPurpose, userString: string, code: string) {
 	if (purpose === 'activation') {
 		await send('verify', 'AUTH_ACTIVATE', { activationCode: code }).catch((error) => {
@@ -44,7 +47,7 @@ export async function submitCode(purpose: ActivationPurpose, userString: string,
 		await send('recover_account', 'AUTH_ACCOUNT_RECOVERY', data).catch(() => {
 			throw new Error(invalidCode());
 		});
-		// The same session is now that of the account.
+		// The current session now belongs to the account.
 		takeSession({ sessionId: User.getSessionID() });
 	}
 	await readNewUser();
@@ -52,7 +55,7 @@ export async function submitCode(purpose: ActivationPurpose, userString: string,
 	User.markSignedIn({ isActivated: true, email: userString });
 }
 
-/** Has another code sent; completes with its number of digits if that has changed. */
+/** Requests another code. Returns its number of digits if the backend sends it. */
 export async function resendCode(purpose: ActivationPurpose, userString: string) {
 	try {
 		const { code_length } = await (purpose === 'activation'

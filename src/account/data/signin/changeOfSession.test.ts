@@ -21,7 +21,7 @@ const known = (user: object) => ({ success: true, user });
 const refusal = { success: false, message: "sessionId is required but it doesn't exist." };
 const silence = null;
 
-/** What the backend says when it is asked who is there. */
+/** The backend's reply to `fetchUserInfo`; null stands for a lost connection. */
 let answer: object | null = silence;
 
 const heard: string[] = [];
@@ -38,7 +38,7 @@ const signIn =
 		await signInWithEmail({ email, password: 'secret' }).catch(() => {});
 	};
 
-/** To the app, which then asks who is there. */
+/** Returning to the app loads the user again. */
 const comeBack = (whoIsThere: object | null) => async () => {
 	answer = whoIsThere;
 	await User.fetchUserInfo();

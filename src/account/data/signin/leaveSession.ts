@@ -5,10 +5,11 @@ import { reportError } from '@/core/errors';
 import { User } from '@/core/user/User';
 import { cookies } from '@/platform/cookies';
 
-/** Forgets who has used the app, which goes on with an anonymous session. */
+/** Signs out on this device only, and continues with an anonymous session. */
 export async function leaveSession(reason?: Departure): Promise<void> {
 	try {
-		// First: open screens read anew as soon as the user has gone, and the backend may not know of that yet.
+		// Comes first, because open screens refetch as soon as the user is signed out, and the backend
+		// may still accept the old cookie.
 		await cookies.set(buildSettings.webSiteOrigin, {
 			name: 'session',
 			value: '',
@@ -23,7 +24,7 @@ export async function leaveSession(reason?: Departure): Promise<void> {
 	User.pseudoLogin();
 }
 
-/** Signs out, here and at the backend. */
+/** Signs out on the backend and on this device. */
 export async function signOut(): Promise<void> {
 	try {
 		await Router.requestJSON('AUTH_LOGOUT');

@@ -8,13 +8,13 @@ import { SignInCancelled } from '@/platform/contracts/SignInProviders';
 import { signInProviders } from '@/platform/signInProviders';
 import { authenticate, enter, MissingSession, type SignedIn, takeSession } from './signIn';
 
-/** Others with whom people have an account already. */
+/** Services whose accounts can be used to sign in. */
 export type Provider = 'apple' | 'facebook' | 'google' | 'tiktok';
 
 export const isLoginWithAppleSupported = () =>
 	!DeviceProfile.isAndroid && signInProviders.apple.isSupported();
 
-/** Each opens the provider's own dialog and completes with what the backend takes as proof. */
+/** Each opens the provider's own dialog and returns the proof that the backend expects. */
 const proofs: Record<Provider, () => Promise<FormRecord>> = {
 	async apple() {
 		const { authorizationCode } = await signInProviders.apple.signIn();
@@ -40,10 +40,12 @@ const proofs: Record<Provider, () => Promise<FormRecord>> = {
 	},
 };
 
-/** Completes with nobody when the user has closed the provider's dialog. Fails with what to tell the user. */
+/**
+ * Returns undefined if the user closes the provider's dialog. Rejects with a message for the user.
+ */
 export async function signInWith(
 	provider: Provider,
-	/** Called when the backend's turn has come. */
+	/** Called after the provider's dialog, before the request to the backend. */
 	onProof: () => void,
 ): Promise<SignedIn | undefined> {
 	const report = (result: string, reason?: object) =>
@@ -54,7 +56,7 @@ export async function signInWith(
 		onProof();
 		reply = await authenticate('AUTH_LOGIN', proof);
 	} catch (error) {
-		// TikTok doesn't say why it sends nobody.
+		// TikTok doesn't say why a sign-in has failed.
 		if (provider === 'tiktok') {
 			report('fail');
 			throw new Error(LocalizedStrings.errors.somethingWentWrong);

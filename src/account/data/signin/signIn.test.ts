@@ -11,7 +11,7 @@ import { registerWithEmail, signInWithEmail } from './signIn';
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 const credentials = { email: 'ann@example.com', password: 'secret' };
 
-/** Answers each operation as told, also by a failure, and the rest with success. */
+/** Replies to each operation as given, or fails if an error is given. All others succeed. */
 function answer(replies: Record<string, object>) {
 	requestJSON.mockImplementation(async (type) => {
 		const reply = replies[type] ?? { success: true };
@@ -23,7 +23,7 @@ function answer(replies: Record<string, object>) {
 const session = { success: true, sessionId: "Ann's" };
 const refusal = { success: false, message: 'Too many attempts' };
 
-/** As the app does when the backend doesn't know a session. */
+/** Simulates how the app reacts to a session that the backend doesn't know. */
 const loseSession = () => {
 	User.logout();
 	return { success: false };
@@ -42,7 +42,7 @@ test.each([
 	['a lost connection', registerWithEmail, new Error('Timeout'), /appears to be offline/],
 	['a sign-in without a session', signInWithEmail, { success: true }, 'Something went wrong'],
 	['a registration without one', registerWithEmail, { success: true }, 'Something went wrong'],
-])('%s says why', async (_, send, reply, text) => {
+])('%s rejects with the reason', async (_, send, reply, text) => {
 	User.setAuthenticatedSessionID('anonymous');
 	answer({ AUTH_LOGIN: reply, AUTH_REGISTER: reply });
 	await expect(send(credentials)).rejects.toThrow(text);
@@ -52,7 +52,7 @@ test.each([
 test.each([
 	['active', {}, { activated: true }, true],
 	['yet to be activated', { activated: false }, { activated: false }, false],
-	['active, though nobody says who it is', {}, undefined, true],
+	['active, although the user cannot be loaded', {}, undefined, true],
 ])('an account is %s', async (_, login, user, isActivated) => {
 	answer({
 		AUTH_LOGIN: { ...session, ...login },
@@ -66,7 +66,7 @@ test.each([
 	jest.mocked(console.warn).mockClear();
 });
 
-test('a session that the backend refuses at once signs nobody in', async () => {
+test('a session that the backend refuses at once does not sign in', async () => {
 	requestJSON.mockImplementation(async (type) => (type === 'USER_INFO' ? loseSession() : session));
 	await expect(signInWithEmail(credentials)).rejects.toThrow('Something went wrong');
 	User.setAuthenticatedSessionID('anonymous');
@@ -74,7 +74,7 @@ test('a session that the backend refuses at once signs nobody in', async () => {
 	expect(User.isLoggedIn()).toBe(false);
 });
 
-test('whoever signs in over somebody else finds nothing of theirs', async () => {
+test('signing in as another user removes the data of the first', async () => {
 	answer({ AUTH_LOGIN: session });
 	await signInWithEmail(credentials);
 	LocalDataStorage.setUserPreferences({ first_name: 'Ann' });
@@ -105,7 +105,7 @@ test.each([
 	});
 });
 
-test('a provider’s proof without a session signs nobody in', async () => {
+test('a sign-in with a provider needs a session from the backend', async () => {
 	User.setAuthenticatedSessionID('anonymous');
 	jest.spyOn(signInProviders.google, 'signIn').mockResolvedValue();
 	await expect(signInWith('google', () => {})).rejects.toThrow('Something went wrong');

@@ -9,14 +9,12 @@ import type { UserInfoResponse } from '@/core/user/userInfo';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { leaveSession } from './leaveSession';
 
-/*
- * Each way to sign in fails with what the user is to be told.
- */
+// The functions below that sign in reject with a message for the user.
 
 export type Credentials = {
 	email: string;
 	password: string;
-	/** Proves that a person signs in, where that is asked for. */
+	/** Proves that a person signs in; only sent if the captcha is required. */
 	captchaToken?: string;
 };
 
@@ -28,17 +26,19 @@ type AuthResponse = {
 	currency_rate: number;
 };
 
-/** Somebody has signed in. Whose account isn't active yet has to type a code first. */
+/**
+ * The result of a sign-in. If the account isn't activated yet, the user must enter a code first.
+ */
 export type SignedIn = { email: string; isActivated: boolean; codeLength?: number };
 
 const refused = { reason: 'response.success is false' };
 
-/** The backend has accepted the user, but sent no session to go on with. */
+/** The backend has accepted the sign-in but hasn't sent a session. */
 export class MissingSession extends Error {
 	override message = LocalizedStrings.errors.somethingWentWrong;
 }
 
-/** Asks the backend for a session of the user's own. */
+/** Signs in or registers on the backend, which must reply with a session. */
 export async function authenticate(
 	type: 'AUTH_LOGIN' | 'AUTH_REGISTER',
 	credentials: FormRecord,
@@ -72,7 +72,7 @@ async function sendForm(
 export async function signInWithEmail(credentials: Credentials): Promise<SignedIn> {
 	const reply = await sendForm('AUTH_LOGIN', credentials).catch((error) => {
 		if (error instanceof MissingSession) throw error;
-		// Whatever the backend says: strangers needn't learn who has an account.
+		// Hides the backend's reason, which could reveal that the address has an account.
 		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
 	});
 	AnalyticsHelper.addLoginEvent('email');
@@ -91,25 +91,25 @@ export async function registerWithEmail(credentials: Credentials): Promise<Signe
 	return enter(reply, credentials.email);
 }
 
-/** From here on the session is that of the new user, as the backend's cookie is already. */
+/** Switches to the new user's session. The backend's cookie has already changed. */
 export function takeSession({ sessionId }: Partial<AuthResponse>): void {
-	// What an earlier user has left here is not for the next one, even if that account was never activated.
+	// Remove the data of an earlier user, even if that account was never activated.
 	if (LocalDataStorage.getIsLoggedInWithTarvolin()) User.logout('replaced');
 	LocalDataStorage.setUserPreferences(null);
 	User.setAuthenticatedSessionID(sessionId);
 }
 
-/** Reads who has signed in. A refusal ends the new session; without an answer it goes on. */
+/** Loads the new user's data. A refusal ends the new session, a missing reply doesn't. */
 export async function readNewUser(): Promise<UserInfoResponse> {
 	const isSameSession = watchSession();
 	const info = await User.fetchUserInfo();
 	if (info.isRefused && isSameSession()) await leaveSession('expired');
-	// Refused, or the screen was left, which ends the session of an account that isn't active.
+	// The session was refused, or it ended because the user left before activating the account.
 	if (!isSameSession()) throw new Error(LocalizedStrings.errors.somethingWentWrong);
 	return info;
 }
 
-/** Goes on with what the sign-in has said, even if nothing more can be learned. */
+/** Completes the sign-in, even if the user's data can't be loaded. */
 export async function enter(
 	{ activated = true }: Partial<AuthResponse>,
 	email = '',
@@ -119,7 +119,7 @@ export async function enter(
 	return { email, isActivated: User.isActivated(), codeLength };
 }
 
-/** Has a code sent to somebody who has forgotten the password; completes with its number of digits. */
+/** Requests a code for a user who has forgotten the password. Returns its number of digits. */
 export async function requestRecovery(userString: string): Promise<number> {
 	try {
 		const reply = await Router.requestJSON<{ code_length: number }>('AUTH_ACCOUNT_RECOVERY', {

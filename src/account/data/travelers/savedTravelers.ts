@@ -13,19 +13,19 @@ import { useIsChanging, useListChange } from '../useListChange';
 
 const { queryKey } = travelersQuery;
 
-/** Who reads that there are none adds them a second time, so the backend has to say it. */
+/** Rejects a reply without a list: seeing an empty list, users would add their travellers again. */
 function knownTravelers({ travelers }: SavedTravelers) {
 	if (!travelers) throw new Error('The reply holds no travelers');
 	return travelers;
 }
 
-/** The list to be changed here: it isn't read anew until all changes have arrived. */
+/** The saved travellers. They aren't refetched while changes are being sent. */
 export function useSavedTravelers() {
 	const isChanging = useIsChanging(queryKey);
 	return useQuery({ ...travelersQuery, enabled: !isChanging, select: knownTravelers });
 }
 
-/** Empty texts say nothing. */
+/** Leaves out empty fields. */
 const withoutGaps = (traveler: Traveler): Traveler =>
 	Object.fromEntries(Object.entries(traveler).filter(([, value]) => value !== ''));
 
@@ -47,7 +47,7 @@ function send(change: TravelerChange) {
 
 type Way = 'edit' | 'delete';
 
-/** Adds, changes and deletes travellers; fails with what the backend has against it. */
+/** Adds, changes and deletes travellers. Rejects with the backend's reason if it refuses. */
 export const useMutateTraveler = (way: Way) =>
 	useListChange<SavedTravelers, TravelerChange>({
 		queryKey,
@@ -57,7 +57,7 @@ export const useMutateTraveler = (way: Way) =>
 		undo: withoutTravelerChange,
 	});
 
-/** Travellers that are being deleted. The list may bring them back until the backend has done it. */
+/** Hashes of the travellers that are being deleted. A refetched list may still contain them. */
 export function usePendingDeleteHashes(): string[] {
 	return useMutationState<string>({
 		filters: { mutationKey: [...queryKey, 'delete'], status: 'pending' },

@@ -4,10 +4,10 @@ import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import { type Booking, readBookings } from '../../model/trips/Booking';
 
-/** What a signed-in user has booked. */
+/** The bookings of a signed-in user. */
 export const bookingsQuery = (isLoggedIn: boolean) =>
 	queryOptions({
-		// Whoever isn't signed in finds neither what somebody else had nor why it couldn't be read.
+		// Separates the cache entries, so that data and errors aren't shown after signing out.
 		queryKey: ['USER_BOOKINGS', isLoggedIn],
 		async queryFn({ signal }): Promise<readonly Booking[]> {
 			const reply = await Router.requestJSON<{ bookings: unknown }>(
@@ -23,6 +23,6 @@ export const bookingsQuery = (isLoggedIn: boolean) =>
 		},
 		meta: { reportAs: 'RequestType.USER_BOOKINGS' },
 		enabled: isLoggedIn,
-		// Whoever goes to and fro between the tabs asks once.
+		// Prevents a request at each switch between the tabs.
 		staleTime: 500,
 	});

@@ -19,16 +19,18 @@ const favoritesQuery = queryOptions({
 	},
 });
 
-/** What the device remembers; alerts in the form of earlier versions can't be shown. */
+/**
+ * The price alerts stored on the device. Those in the format of earlier versions can't be shown.
+ */
 function rememberedAlerts(): readonly FlightSearchAlert[] | undefined {
 	const alerts = LocalDataStorage.getFavorites();
 	return alerts.length > 0 && alerts.every((alert) => !('when' in alert)) ? alerts : undefined;
 }
 
-/** All price alerts. Until the backend has answered, those that the device remembers. */
+/** All price alerts. Until they are loaded, returns those stored on the device. */
 export function useFavorites() {
 	const cache = useQueryClient();
-	// As data of the cache and not of the query, which would bring it back for the next user.
+	// Written to the cache, because `initialData` would return for the next user.
 	useState(() =>
 		cache.setQueryData(favoritesQuery.queryKey, (held) => (held ? undefined : rememberedAlerts()), {
 			updatedAt: 0,
@@ -38,7 +40,7 @@ export function useFavorites() {
 	const query = useQuery({ ...favoritesQuery, enabled: !isChanging });
 	return {
 		...query,
-		/** Reads the list anew, at once or after the last change. */
+		/** Refetches the list, at once or after the last pending change. */
 		outdate: () => cache.invalidateQueries({ queryKey: favoritesQuery.queryKey }),
 	};
 }
@@ -49,7 +51,7 @@ const requests = {
 	delete: User.deleteFlightSearchAlert,
 };
 
-/** Switches and deletes alerts; fails when the backend doesn't do it. */
+/** Enables, disables and deletes alerts. Rejects if the backend refuses. */
 export const useFavoriteMutation = () =>
 	useListChange<readonly FlightSearchAlert[], AlertChange>({
 		queryKey: favoritesQuery.queryKey,

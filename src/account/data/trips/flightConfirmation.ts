@@ -7,10 +7,10 @@ import {
 	readFlightConfirmation,
 } from '../../model/trips/FlightConfirmation';
 
-/** Whom the booking was made for, and under which record locator. */
+/** The e-mail address and the record locator of a booking. */
 type BookedFlight = { email: string; identifier: string };
 
-/** The booking is as it was when its screen was opened, until that is opened again. */
+/** Loads a booking once each time its screen is opened. */
 export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>
 	queryOptions({
 		queryKey: ['FLIGHT_CONFIRMATION', email, identifier],
@@ -29,7 +29,7 @@ export const flightConfirmationQuery = ({ email, identifier }: BookedFlight) =>
 		staleTime: Number.POSITIVE_INFINITY,
 	});
 
-/** Completes with what the backend says to it, if anything. */
+/** Returns the backend's message, if there is one. */
 export async function cancelFlight(flight: BookedFlight): Promise<string | undefined> {
 	const reply = await Router.requestJSON('FLIGHT_CONFIRMATION_DELETE', flight);
 	return acceptReply(reply, { mustConfirm: true }).message;

@@ -1,6 +1,6 @@
 import type { SwitchName } from '@/core/config/configOptionNames';
 
-/** "isDarkModeEnabled" reads " Dark Mode ". */
+/** "isDarkModeEnabled" becomes " Dark Mode ". */
 export function switchLabel(name: SwitchName): string {
 	if (name === 'isStagingUpdatesEnabled') return ' Custom Script Updates';
 	const words = name.replace(/^is/, '').replace(/[A-Z]/g, (letter) => ` ${letter}`);

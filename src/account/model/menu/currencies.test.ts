@@ -1,6 +1,6 @@
 import { listCurrencies } from './currencies';
 
-test('currencies stand in the order of their names, behind the one in use', () => {
+test('currencies are sorted by name, after the current one', () => {
 	const codes = ['UGX', 'USD', 'CVE', 'XPF', 'XXX', 'AFN', 'XUA', 'EUR', 'AED'];
 	const offered = codes.map((currency) => ({ currency, rate: 2 }));
 	const list = listCurrencies(offered, 'EUR').map(({ currency }) => currency);

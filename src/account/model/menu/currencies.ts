@@ -1,4 +1,4 @@
-/** The English names that ISO 4217 gives them; Bitcoin has none there. */
+/** English names from ISO 4217, which doesn't include Bitcoin. */
 const names: Readonly<Record<string, string>> = {
 	AED: 'UAE Dirham',
 	AFN: 'Afghani',
@@ -163,7 +163,7 @@ const names: Readonly<Record<string, string>> = {
 	ZWL: 'Zimbabwe Dollar',
 };
 
-/** Those that are written otherwise than by their code. */
+/** Currencies that have a symbol. The others are shown by their code. */
 const symbols: Readonly<Record<string, string>> = {
 	AUD: 'A$',
 	BRL: 'R$',
@@ -192,14 +192,17 @@ const symbols: Readonly<Record<string, string>> = {
 	XPF: 'CFPF',
 };
 
-/** One that the backend has a rate for: so many units for one US dollar. */
+/** A currency with its rate: how many units equal one US dollar. */
 export type OfferedCurrency = { currency: string; rate: number };
 
 export type CurrencyInfo = OfferedCurrency & { name: string; symbol: string };
 
 const byName = (one: CurrencyInfo, other: CurrencyInfo) => (one.name < other.name ? -1 : 1);
 
-/** What can be chosen, the one in use first. A currency without a name is left out: nobody would know it. */
+/**
+ * The currencies to choose from, the current one first. Currencies without a known name are left
+ * out.
+ */
 export function listCurrencies(offered: readonly OfferedCurrency[], current: string) {
 	const known = offered.flatMap((one): CurrencyInfo[] => {
 		const name = names[one.currency];

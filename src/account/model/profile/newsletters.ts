@@ -9,12 +9,12 @@ export type NewsletterSubscription = {
 
 export type NewsletterChange = Pick<NewsletterSubscription, 'key' | 'isSubbed'>;
 
-/** Rules over all the others. */
+/** Key of the subscription that controls all others. */
 const masterKey = 'marketing';
 
 const { marketing } = LocalizedStrings.profile.preferences;
 
-/** What the app offers. The backend has spelt one of them in two ways. */
+/** The newsletters that the app offers. The backend has used two spellings for one of them. */
 const flightDeals = { title: marketing.flightDealsTitle, description: marketing.flightDealsDesc };
 const hotelDeals = { title: marketing.hotelDealsTitle, description: marketing.hotelDealsDesc };
 const offered = new Map([
@@ -30,7 +30,7 @@ export const withNewsletterChange = (
 	{ key, isSubbed }: NewsletterChange,
 ): Subscriptions => subscriptions.map((one) => (one.key === key ? { ...one, isSubbed } : one));
 
-/** The switch for all marketing mail, if there is one, and the newsletters, which it turns off together. */
+/** The newsletters and, if there is one, the switch that disables them all. */
 export function newsletterRows(subscriptions: Subscriptions) {
 	const master = subscriptions.find(({ key }) => key === masterKey);
 	return {

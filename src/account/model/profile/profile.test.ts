@@ -46,14 +46,14 @@ test.each([
 	expect(Object.fromEntries(changesOf(typed(fields), email))).toEqual(errors);
 });
 
-test('only what has changed is sent, and the confirmation never', () => {
+test('only changed fields are sent, and never the password confirmation', () => {
 	expect(changedValues(typed({ airport: 'JFK' }))).toEqual({ airport: 'JFK' });
 	const edit = typed({ email: '', password: 'secret', passwordConfirm: 'secret' });
 	expect(changedValues(edit)).toEqual({ email: '', password: 'secret' });
 	expect(changesOf(afterSaving(edit), unknown).size).toBe(0);
 });
 
-test('a late record fills what nobody has typed into', () => {
+test('data that arrives late fills only untouched fields', () => {
 	const edit = withSaved(typed({ phone: '34' }), { ...saved, name: 'Anna Lee', phone: '56' });
 	expect(edit.typed).toMatchObject({ name: 'Anna Lee', phone: '34', email: 'ann@a.co' });
 	expect(changedValues(edit)).toEqual({ phone: '34' });
@@ -62,7 +62,7 @@ test('a late record fills what nobody has typed into', () => {
 
 const newsletter = (key: string, isSubbed = true) => ({ key, isSubbed, name: '', description: '' });
 
-test('the switch for all marketing mail turns the newsletters off and leaves them as they are', () => {
+test('the switch for all marketing mail disables the newsletters without changing them', () => {
 	const sent = ['marketing', 'flight-deals', 'partners', 'hotels-deals'].map((key) =>
 		newsletter(key),
 	);

@@ -9,7 +9,7 @@ export type ProfileForm = Record<ProfileField, string>;
 export type ProfileField =
 	'name' | 'email' | 'phone' | 'address' | 'airport' | 'password' | 'passwordConfirm';
 
-/** What the backend knows of the user. It never tells the password. */
+/** The form with the user's saved data. The backend never sends the password. */
 export const formOf = (user: UserPreferences | null): ProfileForm => ({
 	name: user ? formatRealname(user) : '',
 	email: user?.email ?? '',
@@ -20,12 +20,12 @@ export const formOf = (user: UserPreferences | null): ProfileForm => ({
 	passwordConfirm: '',
 });
 
-/** The form as it is saved, and as it is typed. */
+/** The saved form and what the user has typed. */
 type ProfileEdit = { saved: ProfileForm; typed: ProfileForm };
 
 export const startEdit = (saved: ProfileForm): ProfileEdit => ({ saved, typed: saved });
 
-/** Takes over what the backend says now; what the user has typed meanwhile stays. */
+/** Applies newly loaded data but keeps what the user has typed. */
 export function withSaved({ saved, typed }: ProfileEdit, latest: ProfileForm): ProfileEdit {
 	const isTyped = (field: ProfileField) => typed[field] !== saved[field];
 	const kept = typedObjectKeys(typed).filter(isTyped);
@@ -35,15 +35,15 @@ export function withSaved({ saved, typed }: ProfileEdit, latest: ProfileForm): P
 	};
 }
 
-/** Once it is saved, a new password is asked for again. */
+/** Clears the password fields. */
 export const afterSaving = ({ typed }: ProfileEdit): ProfileEdit =>
 	startEdit({ ...typed, password: '', passwordConfirm: '' });
 
-/** What is known of the typed address. */
+/** The state of the typed e-mail address. */
 export type EmailState = {
-	/** Its owner has confirmed it. */
+	/** The owner of the address has confirmed it. */
 	isVerified: boolean;
-	/** No other account has it; absent until the backend has told. */
+	/** No other account uses the address. Undefined until the backend has replied. */
 	isAvailable?: boolean;
 };
 
@@ -79,7 +79,9 @@ function errorOf(field: ProfileField, form: ProfileForm, email: EmailState): str
 	}
 }
 
-/** The fields that would be saved, with what is wrong about them. The confirmation counts with its password. */
+/**
+ * The changed fields with their errors. The confirmation is included if the password has changed.
+ */
 export function changesOf({ saved, typed }: ProfileEdit, email: EmailState) {
 	const isChanged = (field: ProfileField) => typed[field] !== saved[field];
 	const changed = typedObjectKeys(typed).filter(
@@ -88,7 +90,7 @@ export function changesOf({ saved, typed }: ProfileEdit, email: EmailState) {
 	return new Map(changed.map((field) => [field, errorOf(field, typed, email)]));
 }
 
-/** What is sent of them. */
+/** The values to save. */
 export const changedValues = ({ saved, typed }: ProfileEdit): Partial<ProfileForm> =>
 	Object.fromEntries(
 		typedObjectKeys(typed)

@@ -1,10 +1,10 @@
-/** A code that takes something off the hotel rates. */
+/** A promo code that reduces hotel rates. */
 export interface Promotion {
 	title: string;
 	subtitle?: string;
-	/** The last day it can be used, "YYYY-MM-DD". */
+	/** The last day on which the code is valid, "YYYY-MM-DD". */
 	date?: string;
 	code: string;
-	/** The user has it already: the app doesn't offer it again. */
+	/** The user has already claimed the code, so the app doesn't offer it again. */
 	claimed?: boolean;
 }

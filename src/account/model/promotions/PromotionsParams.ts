@@ -1,8 +1,8 @@
 import type { LiveParam } from '@/navigation/LiveParam';
 
 export type PromotionsParams = {
-	/** The list is there to choose a code for a booking. */
+	/** Lets the user choose a code for a booking. */
 	selectionMode?: boolean;
-	/** Called with the chosen code when the screen has closed. */
+	/** Called with the chosen code after the screen has closed. */
 	onApplyCode?: LiveParam<(code: string) => void>;
 };

@@ -1,7 +1,7 @@
 type CaptchaPage = {
-	/** Without one the page has buttons in place of the challenge. */
+	/** If empty, the page has buttons instead of the captcha. */
 	siteKey: string;
-	/** Of the challenge's texts. */
+	/** Language of the captcha. */
 	languageCode: string;
 	cancelButtonText: string;
 };
@@ -9,7 +9,7 @@ type CaptchaPage = {
 const escapeMarkup = (text: string) =>
 	text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** What the page says in place of the token of somebody who has solved the challenge. */
+/** Messages that the page posts instead of a token. */
 export const captchaMessages = { cancelled: 'cancel', expired: 'expired', failed: 'error' };
 
 const { cancelled, expired, failed } = captchaMessages;
@@ -17,7 +17,7 @@ const { cancelled, expired, failed } = captchaMessages;
 const button = (message: string, label: string) =>
 	`<button onclick="say('${message}')">${escapeMarkup(label)}</button>`;
 
-/** The page with the challenge that tells people from programs. It posts a token, or one of `captchaMessages`. */
+/** The web page with the captcha. It posts a token or one of `captchaMessages`. */
 export function captchaPage({ siteKey, languageCode, cancelButtonText }: CaptchaPage) {
 	const service = `https://www.google.com/recaptcha/api.js?explicit&hl=${encodeURIComponent(languageCode)}`;
 	return `<!DOCTYPE html>
@@ -30,7 +30,7 @@ html { background: transparent; }
 body { margin: 0; padding: 48px 12px; font: 500 15px/1.4 Roboto, system-ui, sans-serif; text-align: center; }
 main { display: inline-block; padding: 20px; border-radius: 12px; background: #fff; color: #062543; }
 button { display: block; box-sizing: border-box; width: 100%; min-height: 44px; margin-top: 12px; border: 0; border-radius: 8px; background: #f4f4f4; color: #505050; font: inherit; }
-/* The service puts its pictures into the body, on a veil of its own. */
+/* The service adds the captcha to the body, on an overlay of its own. */
 body > div { top: 12px !important; }
 body > div > div:first-child { background: transparent !important; }
 </style>

@@ -22,7 +22,7 @@ test.each(changes)(
 	},
 );
 
-test('undoing a deletion leaves alone what has changed besides, and whoever is back already', () => {
+test('undoing a deletion keeps other changes and adds no duplicates', () => {
 	const deletion: TravelerChange = { type: 'delete', hash: 'a' };
 	const now = withTravelerChange(withTravelerChange(saved, deletion), {
 		type: 'add',

@@ -12,10 +12,10 @@ const withTravelers = (saved: SavedTravelers, travelers: Traveler[]): SavedTrave
 	travelers: [...travelers].sort(travelersSorting),
 });
 
-/** Only the backend knows what names an entry from now on. */
+/** Drops the hash: the backend will assign a new one. */
 const asSent = ({ hash, ...traveler }: Traveler): Traveler => traveler;
 
-/** The travellers as the backend will have them. */
+/** The travellers after the change. */
 export function withTravelerChange(saved: SavedTravelers, change: TravelerChange): SavedTravelers {
 	const { travelers } = saved;
 	if (!travelers) return saved;
@@ -35,7 +35,7 @@ export function withTravelerChange(saved: SavedTravelers, change: TravelerChange
 	}
 }
 
-/** This traveller is again what he or she was before. */
+/** Reverts the change to one traveller. The others stay as they are now. */
 export function withoutTravelerChange(
 	now: SavedTravelers,
 	change: TravelerChange,

@@ -4,7 +4,7 @@ const flight = { type: 0, email: 'a@b.co', locator: 'ABC123', infoMain: 'Rome - 
 const hotel = { type: 1, email: 'a@b.co', reference: 812, infoMain: 'Linden Lane', hotel_id: 7 };
 const car = { type: 2, email: 'a@b.co', reference: 'C-9', infoMain: 'Kestrel', infoSub1: 'Oslo' };
 
-test('lists what says enough, the latest first and those without a date last', () => {
+test('lists bookings with enough data, latest first and those without a date last', () => {
 	const sent = [
 		{ ...flight, locator: 'old', create_at: '2030-01-01' },
 		null,
@@ -19,7 +19,7 @@ test('lists what says enough, the latest first and those without a date last', (
 	expect(readBookings(undefined)).toEqual([]);
 });
 
-test('the backend alone says which trips are over', () => {
+test('only the backend decides which trips are over', () => {
 	const rows = rowsOf(
 		readBookings([{ ...flight, urlExpired: true, when: '2099-01-01' }, hotel, car]),
 	);

@@ -3,29 +3,29 @@ import { Config } from '@/core/config/Config';
 import { dayjs } from '@/core/dates/dayjs';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** What the backend may write of a booking. */
+/** Optional fields of a booking. */
 type Texts = Partial<
 	Record<
 		| 'create_at'
-		// "YYYY-MM-DD", as all dates but `create_at`: the first and the last day of the trip.
+		// "YYYY-MM-DD", like all dates except `create_at`: the first and the last day of the trip.
 		| 'when'
 		| 'whenBack'
 		| 'check_in'
 		| 'check_out'
 		| 'infoMain'
-		// Of a rental car the city.
+		// For a rental car: the city.
 		| 'infoSub1'
-		// US dollars.
+		// In US dollars.
 		| 'cost'
 		| 'locator'
 		| 'reference'
 		| 'hotel_id'
 		| 'tiny'
 		| 'email'
-		// The booking's page on the web.
+		// URL of the booking's web page.
 		| 'url'
 		| 'image'
-		// The code of an airport there.
+		// An airport code of the city to show a picture of.
 		| 'imageCity',
 		string
 	>
@@ -33,22 +33,22 @@ type Texts = Partial<
 
 export type Booking = Texts & {
 	type: 'flight' | 'hotel' | 'car';
-	/** Of whoever booked; it opens the confirmation together with the code. */
+	/** The address used for the booking. With `code`, it identifies the booking. */
 	email: string;
-	/** The record locator of a flight, the reference of anything else. */
+	/** The record locator of a flight, or the reference of a hotel or a car. */
 	code: string;
-	/** Whether the trip is over: only the backend knows. */
+	/** Whether the trip is over. Only the backend knows this. */
 	isPast: boolean;
 };
 
-/** By the number that the backend has for each. */
+/** Ordered by the backend's numbers for them, from 0. */
 const kinds = [
 	{ type: 'flight', code: 'locator', needs: ['infoMain'] },
 	{ type: 'hotel', code: 'reference', needs: ['infoMain', 'hotel_id'] },
 	{ type: 'car', code: 'reference', needs: [] },
 ] as const;
 
-/** The bookings that say enough to be shown, the latest first; those without a date stand at the end. */
+/** The bookings with enough data to show, latest first. Those without a date come last. */
 export function readBookings(sent: unknown): Booking[] {
 	const bookings = listOf(sent).flatMap((entry) => readBooking(entry) ?? []);
 	const time = ({ create_at }: Booking) => (create_at && dayjs(create_at).valueOf()) || 0;
@@ -71,7 +71,7 @@ function readBooking(sent: unknown): Booking | undefined {
 
 export type BookingSection = 'current' | 'past';
 
-/** The sections that hold something, each followed by its bookings. */
+/** The sections that aren't empty, each followed by its bookings. */
 export function rowsOf(bookings: readonly Booking[]) {
 	const section = (key: BookingSection) => {
 		const own = bookings.filter(({ isPast }) => isPast === (key === 'past'));
@@ -80,12 +80,12 @@ export function rowsOf(bookings: readonly Booking[]) {
 	return [...section('current'), ...section('past')];
 }
 
-/** "New York - Chicago - Denver" leads to Denver. */
+/** The destination of "New York - Chicago - Denver" is "Denver". */
 const destinationOf = ({ infoMain = '' }: Booking) => infoMain.split(' - ').at(-1);
 
 const isOn = Config.getBooleanValue;
 
-/** What shows a booking: its confirmation in the app, else its page on the web, if it has one. */
+/** Where to show a booking: in the app's confirmation, or else on its web page, if it has one. */
 export function whereToShow(booking: Booking) {
 	const { type, email, code, infoMain, infoSub1, url } = booking;
 	const number = Number.parseInt(code, 10);

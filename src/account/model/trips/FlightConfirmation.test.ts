@@ -16,14 +16,14 @@ const roundTrip = {
 	itineraries: { outbound: [{ ...departTrip, inbound: [returnTrip] }] },
 };
 
-test('a round trip is shown with its way back, and named after where it leads', () => {
+test('a round trip contains both trips and is named after its destination', () => {
 	const confirmation = readFlightConfirmation({ info: { response: roundTrip } });
 	expect(confirmation?.trip.getDstAirport()).toBe('JFK');
 	expect(confirmation?.trip.getDepartTrip()?.getDstAirport()).toBe('LAX');
 	expect(confirmation?.destination).toBe('City of LAX');
 });
 
-test('what the backend leaves out is one adult in the simplest class, and nothing to cancel', () => {
+test('missing data defaults to one adult in the simplest class, without cancellation', () => {
 	const { cities, airlines, info, ...rest } = response;
 	expect(
 		readFlightConfirmation({ info: { response: rest, misc: { airline: null } } }),

@@ -4,29 +4,29 @@ import type { FlightSearchRequest, FlightSearchResponse } from '@/core/trip/Flig
 import type { Trip } from '@/core/trip/Trip';
 import { convertFlightResponseToTrips } from '@/flights/details/model/booking';
 
-/** A booked flight, as its confirmation shows it. */
+/** The data of a booked flight for the confirmation screen. */
 export type FlightConfirmation = {
-	/** "confirmed", "unknown", or a word for what has yet to happen. */
+	/** "confirmed", "unknown", or a pending step such as "pending_ticket". */
 	status: string;
 	isCancelable: boolean;
-	/** Whoever asks for a cancellation gets an answer later. */
+	/** Can always be cancelled, but the cancellation is only confirmed later. */
 	isAlwaysCancelable: boolean;
 	locator: string;
-	/** Of the airline. */
+	/** Phone number of the airline. */
 	phoneNumber?: string;
 	fareClass: FareClass;
 	passengers: PassengerCounts;
-	/** Of a round trip the way back, which knows its way out. */
+	/** For a round trip, the return trip, which refers to the outbound one. */
 	trip: Trip;
 	destination: string;
-	/** Both name the booking when its confirmation is sent again. */
+	/** Identifies the booking when its confirmation is sent again, together with `jobId`. */
 	tiny?: string;
 	jobId?: string | number;
 };
 
 type Nullable<Value> = Value | null | undefined;
 
-/** What the backend sends; any part may be missing. */
+/** The backend's reply: any part may be missing. */
 export type FlightConfirmationReply = {
 	booking?: Nullable<{
 		status?: Nullable<string>;
@@ -46,7 +46,7 @@ export type FlightConfirmationReply = {
 	jobId?: Nullable<string | number>;
 };
 
-/** Nothing when the reply holds no trip that can be shown. */
+/** Returns undefined if the reply contains no trip that can be shown. */
 export function readFlightConfirmation({
 	booking,
 	locator,
@@ -89,7 +89,7 @@ function bookedTrips(response: Nullable<Partial<FlightSearchResponse>>) {
 
 const nowhere = { city: '', airports: [] };
 
-/** "pending_ticket" reads "PENDING TICKET". */
+/** "pending_ticket" becomes "PENDING TICKET". */
 export const statusInWords = (status: string) =>
 	status
 		.replace(/(\p{Ll})(\p{Lu})/gu, '$1 $2')

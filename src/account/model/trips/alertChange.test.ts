@@ -27,7 +27,7 @@ test.each([
 	expect(before.every(({ enabled }) => enabled)).toBe(true);
 });
 
-test('a refused change comes back to its place and leaves the others alone', () => {
+test('undoing a change restores the position of the alert and keeps other changes', () => {
 	const deletion = { type: 'delete', id: 2 } as const;
 	const now = withAlertChange(withAlertChange(before, deletion), { type: 'disable', id: 3 });
 	expect(withoutAlertChange(now, deletion, before)).toEqual([alert(1), alert(2), alert(3, false)]);

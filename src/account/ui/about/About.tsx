@@ -10,7 +10,7 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 
 const { about } = LocalizedStrings;
 
-/** What the app is good for, with an example of each kind of saving. */
+/** Explains what the app offers, with examples of possible savings. */
 export function About() {
 	const styles = getStyles(useTheme());
 	return (

@@ -23,7 +23,7 @@ import { ShortForm } from '../FormFrame';
 const { alerts, feedback } = LocalizedStrings;
 const { input: ids } = TestIDGenerator.Account.Feedback;
 
-/** Writes to the app's support. */
+/** A form for messages to the app's support. */
 export function Feedback({
 	route: { params },
 }: {

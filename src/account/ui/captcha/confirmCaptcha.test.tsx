@@ -25,7 +25,7 @@ test.each([
 	['given up', ['cancel'], 0, undefined],
 	['expired', ['expired'], 3000, undefined],
 	['expired and solved again', ['expired', 'token'], 0, 'token'],
-])('a challenge that is %s', (_, messages, time, answer) => {
+])('a captcha that is %s', (_, messages, time, answer) => {
 	jest.useFakeTimers();
 	const onEnd = jest.fn();
 	ask(onEnd);
@@ -44,13 +44,13 @@ test.each([
 	jest.mocked(console.warn).mockClear();
 });
 
-test('leaving it ends it', () => {
+test('unmounting the captcha ends it without a token', () => {
 	const onEnd = jest.fn();
 	ask(onEnd).unmount();
 	expect(onEnd).toHaveBeenCalledWith();
 });
 
-test('a text stays a text in the page', () => {
+test('texts are escaped in the page', () => {
 	const page = captchaPage({ siteKey: '"><b>', languageCode: 'en', cancelButtonText: "<i>Don't" });
 	expect(page).toContain('&#60;i&#62;Don&#39;t');
 	expect(page).not.toMatch(/<[bi]>/);

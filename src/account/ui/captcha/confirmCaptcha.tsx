@@ -9,18 +9,18 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { captchaMessages, captchaPage } from '../../model/signin/captchaPage';
 
-/** Has a person prove to be one. Completes with the token for the backend, or without one. */
+/** Shows a captcha. Resolves to the token for the backend, or to undefined if it wasn't solved. */
 export const confirmCaptcha = () =>
 	new Promise<string | undefined>((onEnd) => {
 		afterPopup(() => AlertHelper.showCustom(<ConfirmGoogleCaptcha onEnd={onEnd} />, 'fullScreen'));
 	});
 
-/** Milliseconds for which a failed challenge stays, so that it can be tried again. */
+/** Milliseconds for which a failed captcha stays open for another try. */
 const patience = 3000;
 
 const { cancelled, expired, failed } = captchaMessages;
 
-/** The challenge over the whole screen. `onEnd` may be called more than once; the first time counts. */
+/** The captcha in full screen. `onEnd` may be called several times; only the first call counts. */
 export function ConfirmGoogleCaptcha({ onEnd }: { onEnd: (token?: string) => void }) {
 	const farewell = useRef<ReturnType<typeof setTimeout>>(undefined);
 	const end = (token?: string) => {
@@ -31,7 +31,7 @@ export function ConfirmGoogleCaptcha({ onEnd }: { onEnd: (token?: string) => voi
 	useEffect(
 		() => () => {
 			clearTimeout(farewell.current);
-			// The phone's back button ends it too.
+			// The phone's back button closes the captcha, too.
 			onEnd();
 		},
 		[onEnd],
@@ -56,7 +56,7 @@ export function ConfirmGoogleCaptcha({ onEnd }: { onEnd: (token?: string) => voi
 						languageCode: LocalizedStrings.general.language,
 						cancelButtonText: LocalizedStrings.alerts.cancel,
 					}),
-					// The service knows the app by it.
+					// The captcha service identifies the app by this address.
 					baseUrl: 'http://localhost',
 				}}
 				style={styles.screen}

@@ -8,7 +8,7 @@ import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { CodeText } from './DeveloperSection';
 
-/** The app's requests since a developer has asked for them, the latest first. */
+/** The requests since logging was enabled, latest first. */
 export function DevNetworkLogs() {
 	const styles = getStyles(useTheme());
 	const requests = useStore(requestLog, (log) => log.requests);

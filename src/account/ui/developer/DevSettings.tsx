@@ -11,7 +11,7 @@ import { Roles, useTheme } from '@/ui/theme/theme';
 import { switchLabel } from '../../model/developer/switchLabel';
 import { SettingHeader } from './SettingHeader';
 
-/** For the app's developers: other servers, other languages, and every switch of the app. */
+/** The server, the language and all switches of the app, for developers. */
 export function DevSettings() {
 	const { page, surface } = Roles[useTheme()];
 	const window = useWindowDimensions();
@@ -23,7 +23,7 @@ export function DevSettings() {
 			[name]: isOn,
 		});
 		setConfig((now) => new Map(now).set(name, isOn));
-		// iPhones follow after the next start.
+		// iPhones apply it after a restart.
 		if (name === 'isDarkModeEnabled' && DeviceProfile.isAndroid) {
 			appearance.force(isOn ? null : 'light');
 		}

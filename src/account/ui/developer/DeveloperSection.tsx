@@ -5,7 +5,7 @@ import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 
-/** One matter of the developers' screens: its fields, and below them its buttons. */
+/** A section of the developer screens: fields, and buttons below them. */
 export const DeveloperSection = ({
 	caption,
 	children,
@@ -18,12 +18,12 @@ export const DeveloperSection = ({
 	</CaptionedContainer>
 );
 
-/** Side by side, all equally wide. */
+/** Puts buttons side by side. */
 export const ButtonRow = ({ children }: { children: ReactNode }) => (
 	<View style={styles.row}>{children}</View>
 );
 
-/** Takes keys and addresses as they are typed. */
+/** A text field without auto-correction, for keys and addresses. */
 export const PlainField = (input: ComponentProps<typeof TarvolinTextInput>) => (
 	<TarvolinTextInput
 		autoCapitalize="none"
@@ -33,7 +33,7 @@ export const PlainField = (input: ComponentProps<typeof TarvolinTextInput>) => (
 	/>
 );
 
-/** What was written for machines, to be copied. */
+/** Monospaced text that can be selected and copied. */
 export function CodeText({ code, style }: { code: string; style?: StyleProp<TextStyle> }) {
 	const { text } = Roles[useTheme()];
 	return (

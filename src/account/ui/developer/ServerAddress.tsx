@@ -12,7 +12,9 @@ import { ButtonRow, DeveloperSection, PlainField } from './DeveloperSection';
 const options = Constants.SERVER_ADDRESS_OPTIONS;
 const rowHeight = 44;
 
-/** Which backend the app talks to. The user of the one before is unknown to the next. */
+/**
+ * Changes the backend's address. This signs out, because the other backend doesn't know the user.
+ */
 export function ServerAddress() {
 	const styles = getStyles(useTheme());
 	const [address, setAddress] = useState(() => LocalDataStorage.getServerAddress() ?? '');
@@ -83,7 +85,7 @@ export function ServerAddress() {
 function useUnfolded(toValue: number) {
 	const [height] = useState(() => new Animated.Value(toValue));
 	useEffect(() => {
-		// Heights can't be animated on the UI layer.
+		// The native driver can't animate heights.
 		Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start();
 	}, [height, toValue]);
 	return height;

@@ -22,7 +22,7 @@ interface Props {
 
 const half = [ButtonShape.normal, StyleHelper.flex1];
 
-/** What developers set, above the list of switches. */
+/** The settings above the list of switches. */
 export function SettingHeader({ resetConfig, clearStorage }: Props) {
 	const { mutedText } = Roles[useTheme()];
 	const navigation = useAppNavigation();
@@ -79,7 +79,7 @@ export function SettingHeader({ resetConfig, clearStorage }: Props) {
 	);
 }
 
-/** Texts are read once, so another language needs new scripts. */
+/** Texts are read once at start, so another language needs a restart. */
 function Language() {
 	const { text } = Roles[useTheme()];
 	const [tag, setTag] = useState(() => LocalDataStorage.getLanguage() ?? '');

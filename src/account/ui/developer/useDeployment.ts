@@ -8,11 +8,11 @@ import { scriptUpdates } from '@/platform/scriptUpdates';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 
-/** The deployment that the app's scripts come from, and how to follow another one. */
+/** The deployment that script updates come from, and a function to switch to another one. */
 export function useDeployment(offeredKey?: string) {
 	const showOutcome = useShowOutcome();
 	const [key, setKey] = useState(() => LocalDataStorage.getAppCenterDeploymentId() ?? '');
-	/** From 0 to 1. */
+	/** Progress of the download, from 0 to 1. */
 	const [progress, setProgress] = useState<number>();
 	const [running, setRunning] = useState<RunningUpdate | null>(null);
 
@@ -35,9 +35,9 @@ export function useDeployment(offeredKey?: string) {
 				return warnInDevelopment(`sync status: ${status}`);
 		}
 	};
-	/** Without a key the app follows the deployment that it was built for. */
+	/** Switches to a deployment; without a key, to the one that the app was built for. */
 	const follow = async (deploymentKey?: string) => {
-		// The next start goes on with it, also when this attempt fails.
+		// Saved first, so that the next start uses it even if this attempt fails.
 		LocalDataStorage.setAppCenterDeploymentId(deploymentKey);
 		setKey(deploymentKey ?? '');
 		scriptUpdates.dropDownloads();

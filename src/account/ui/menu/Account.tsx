@@ -59,7 +59,7 @@ export function Account() {
 			},
 		});
 	};
-	/** Records the tap before what it does. */
+	/** Reports the tap before running its action. */
 	const onTap = (name: string, action: () => void) => () => {
 		recordTap(name);
 		action();

@@ -8,13 +8,13 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 const { button: ids } = TestIDGenerator.Account;
 
 interface Props {
-	/** For somebody who is signed in. */
+	/** Undefined if the user isn't signed in. */
 	greeting?: string;
 	onSignIn: () => void;
 	onSignOut: () => void;
 }
 
-/** Who uses the app, and the way in or out. */
+/** Greets the user and has the button to sign in or out. */
 export function AccountHeader({ greeting, onSignIn, onSignOut }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -35,7 +35,7 @@ function CurrencySelect({ currencies, current }: { currencies: CurrencyInfo[]; c
 		<Sheet hasOwnScroll title={LocalizedStrings.moreMenu.currency}>
 			<FlatList
 				data={currencies}
-				// All of them, so that a quick scroll meets no gaps: they are few, and of one height.
+				// Renders all rows at once, because there are few and fast scrolling would show gaps.
 				initialNumToRender={currencies.length}
 				getItemLayout={(_, index) => ({ index, length: itemHeight, offset: itemHeight * index })}
 				keyExtractor={({ currency }) => currency}

@@ -19,10 +19,10 @@ import { ShortForm } from '../FormFrame';
 const { alerts, profile } = LocalizedStrings;
 const { deleteAccount: texts } = profile;
 
-/** Whatever the language of the app, the backend wants to read this. */
+/** The backend expects this English text, whichever language the app is in. */
 const confirmation = 'delete my account';
 
-/** Too long for the caption of a field: whoever can't read all of it can't delete anything. */
+/** Shown in full above the field, because a caption could cut it off. */
 const instruction = texts.verifyMessage(texts.confirmationSentence);
 
 const recordDeletion = (result?: string) =>
@@ -34,13 +34,13 @@ async function requestDeletion() {
 	acceptReply(reply, { mustConfirm: true });
 }
 
-/** Deletes the user's account, once they have typed that they want it. */
+/** Deletes the user's account after they have typed a confirmation. */
 export function DeleteAccount() {
 	const styles = getStyles(useTheme());
 	const showOutcome = useShowOutcome();
 	const { isLoading, startLoading, stopLoading } = useBaseComponent();
 	const [typed, setTyped] = useState('');
-	// Back on the account's menu, which greets nobody by then.
+	// The deletion signs out, which closes this screen.
 	useCloseOnSignOut();
 
 	const deleteAccount = async () => {

@@ -8,19 +8,19 @@ import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/the
 
 interface Props {
 	title: string;
-	/** At the right: what is set, or what it is worth. */
+	/** Text on the right, such as the current value. */
 	detail?: string;
-	/** Follows the detail: what makes people tap. */
+	/** Highlighted text after `detail`. */
 	highlight?: string;
-	/** Only the main entries have one. */
+	/** Only the main entries have an icon. */
 	icon?: PictureSource;
-	/** What a tap leads to: another screen, or a choice. */
+	/** Whether a tap opens another screen or a choice, shown by an icon on the right. */
 	leadsTo?: 'screen' | 'choice';
 	onPress?: () => void;
 	testID?: string;
 }
 
-/** A line of the account's menu. */
+/** A row of the account menu. */
 export function MenuItem({ title, detail, highlight, icon, leadsTo, onPress, testID }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);

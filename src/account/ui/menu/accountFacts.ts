@@ -11,13 +11,15 @@ import { currenciesQuery } from '../../data/menu/currenciesQuery';
 
 const { greeting, greetingsTraveler } = LocalizedStrings.accounts;
 
-/** The name, else the address; nothing private, and no empty name. */
+/** Greets the user by name, or by e-mail address unless it is private. */
 function greet(): string {
 	const name = User.getPreferences()?.first_name ?? User.getEmail();
 	return name ? greeting(name) : greetingsTraveler;
 }
 
-/** Other screens change the name, and tell nobody: it is read again at each return. */
+/**
+ * Rerenders on each return to the screen, because other screens change the name without an event.
+ */
 export function useUserFacts() {
 	'use no memo';
 	useIsFocused();
@@ -31,7 +33,7 @@ export function useUserFacts() {
 	};
 }
 
-/** What the backend says at each visit. */
+/** The reward balance and the currencies, refreshed on each visit. */
 export function useOffers(isLoggedIn: boolean) {
 	const rewards = useQuery({ ...rewardsBalanceQuery(isLoggedIn), enabled: isLoggedIn });
 	const { data: currencies = [], refetch } = useQuery(currenciesQuery);
@@ -42,7 +44,7 @@ export function useOffers(isLoggedIn: boolean) {
 	return { balance: isLoggedIn ? rewards.data : undefined, currencies };
 }
 
-/** What the creator programme knows of the user. Views are those of videos, so without a video there are none. */
+/** The user's data in the creator programme. Without a video, `views` is undefined. */
 export function useCreatorFacts(isEnabled: boolean) {
 	const { data } = useSponsoredAPI({ enabled: isEnabled });
 	return {

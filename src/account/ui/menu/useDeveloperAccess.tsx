@@ -9,10 +9,13 @@ import { BasePopup } from '@/ui/popups/BasePopup';
 
 const tapsNeeded = 7;
 
-/** A build without a code lets nobody in. */
+/** Builds without an access code accept no text at all. */
 const isAccessCode = (text: string) => text !== '' && text === Constants.DEV_SETTINGS_ACCESS_CODE;
 
-/** Gives what a tap on the app's version does: seven in one visit lead to the developer settings. */
+/**
+ * Returns the handler for taps on the app version. Seven taps in one visit open the developer
+ * settings.
+ */
 export function useDeveloperAccess(): () => void {
 	const navigation = useAppNavigation();
 	const taps = useRef(0);
@@ -26,14 +29,14 @@ export function useDeveloperAccess(): () => void {
 		if (taps.current < tapsNeeded) return;
 		taps.current = 0;
 		const open = () => navigation.navigate('DevSettings');
-		// Whoever has changed switches has been inside.
+		// If switches have been changed, the code was already entered once.
 		if (LocalDataStorage.getConfigOverrides()) open();
 		else
 			AlertHelper.showCustom(<TextInputPopup okAction={(text) => isAccessCode(text) && open()} />);
 	};
 }
 
-/** Asks for one line of text. */
+/** A popup with a field for the access code. */
 function TextInputPopup({ okAction }: { okAction: (text: string) => void }) {
 	const [text, setText] = useState('');
 	return (

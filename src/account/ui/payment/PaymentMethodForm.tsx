@@ -29,7 +29,7 @@ const newCard: PaymentMethod = {
 	isPreferred: false,
 };
 
-/** Adds a card to those that are saved, or changes one. Its code is never asked for. */
+/** Adds a saved card or changes one. Security codes aren't saved, so there is no field for them. */
 export function PaymentMethodForm({
 	route: { params },
 }: {

@@ -104,7 +104,10 @@ export function PaymentMethods() {
 
 const Separator = () => <View style={styles.separator} />;
 
-/** Loads when the screen opens, and whenever it is told to. The next load and the end of the screen cancel one. */
+/**
+ * Loads when the screen opens and at each call of the returned function. A new load, or closing the
+ * screen, cancels the last one.
+ */
 function useCancelledLoad(read: (signal: AbortSignal) => Promise<unknown>) {
 	const running = useRef<AbortController>(undefined);
 	const load = useCallback(async () => {
@@ -113,7 +116,7 @@ function useCancelledLoad(read: (signal: AbortSignal) => Promise<unknown>) {
 		running.current = controller;
 		await read(controller.signal).catch(displayError);
 	}, [read]);
-	// Before the first draw is seen: it would say that there are no cards.
+	// A layout effect, because the first visible render would say that there are no cards.
 	useLayoutEffect(() => {
 		load();
 		return () => running.current?.abort();

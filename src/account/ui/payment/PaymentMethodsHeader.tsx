@@ -4,7 +4,7 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 
 const { headerTitle, headerDescription } = LocalizedStrings.profile.paymentMethods;
 
-/** What saved cards are good for. */
+/** Explains what saved cards are for. */
 export function PaymentMethodsHeader() {
 	const styles = getStyles(useTheme());
 	return (

@@ -19,7 +19,7 @@ import { useProfile } from './useProfile';
 
 const texts = LocalizedStrings.profile.preferences;
 
-/** Who the user is, how to sign in, and what comes by e-mail. */
+/** The user's profile, password and newsletters. */
 export function Preferences() {
 	const navigation = useAppNavigation();
 	const { values, errorOf, change, canSave, isBusy, save, verify } = useProfile();

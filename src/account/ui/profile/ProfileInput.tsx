@@ -10,11 +10,11 @@ import { Space } from '@/ui/theme/theme';
 interface InputProps extends Omit<ComponentProps<typeof TarvolinTextInput>, 'isError'> {
 	label: string;
 	error?: string;
-	/** Stands beside the field. */
+	/** Rendered beside the field. */
 	children?: ReactNode;
 }
 
-/** A field that says in its caption what is wrong. */
+/** A text field that shows its error in the caption. */
 export function ProfileInput({ label, error, children, ...input }: InputProps) {
 	return (
 		<CaptionedContainer caption={inCapitals(label)} error={error && inCapitals(error)}>
@@ -36,11 +36,11 @@ export function ProfileInput({ label, error, children, ...input }: InputProps) {
 interface PickedProps {
 	label: string;
 	value: string;
-	/** Opens the search that the value comes from. */
+	/** Opens the search for a new value. */
 	onPress: () => void;
 }
 
-/** Looks like the other fields, and is filled by a search of its own. */
+/** Looks like a text field, but its value comes from a search. */
 export const PickedValue = ({ label, value, onPress }: PickedProps) => (
 	<CaptionedContainer caption={inCapitals(label)}>
 		<Pressable

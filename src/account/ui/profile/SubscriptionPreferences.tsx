@@ -15,7 +15,7 @@ import { newsletterRows } from '../../model/profile/newsletters';
 
 const { alerts, errors, profile } = LocalizedStrings;
 
-/** Which newsletters the user gets. */
+/** Switches for the user's newsletters. */
 export function SubscriptionPreferences() {
 	const showOutcome = useShowOutcome();
 	const { data = [], isLoadingError, refetch } = useQuery(newslettersQuery);
@@ -32,7 +32,7 @@ export function SubscriptionPreferences() {
 			{ onError: () => showOutcome(() => AlertHelper.showInfo(alerts.error, alerts.serverError)) },
 		);
 	return (
-		// One change after the other.
+		// Allows only one change at a time.
 		<View style={isPending && styles.untouchable}>
 			<View style={[styles.row, styles.header]}>
 				<Text accessibilityRole="header" style={[styles.texts, styles.title]}>
@@ -72,7 +72,7 @@ export function SubscriptionPreferences() {
 	);
 }
 
-/** As the screen around it. */
+/** Always light, like the screen around it. */
 const { text, mutedText } = Roles.light;
 
 const styles = StyleSheet.create({

@@ -25,7 +25,7 @@ import {
 const { alerts, profile } = LocalizedStrings;
 const texts = profile.preferences.verifyEmail;
 
-/** The user's own record, as it is edited. */
+/** The state and the actions of the profile form. */
 export function useProfile() {
 	const showOutcome = useShowOutcome();
 	const [edit, setEdit] = useState(() => startEdit(formOf(User.getPreferences())));
@@ -40,7 +40,7 @@ export function useProfile() {
 		});
 	}, []);
 
-	// The second of two quick taps comes before the button is off.
+	// A second quick tap can arrive before the button is disabled.
 	const isSaving = useRef(false);
 	const saving = useMutation({
 		mutationFn: saveProfile,
@@ -63,7 +63,7 @@ export function useProfile() {
 
 	return {
 		values: typed,
-		/** What is wrong about a field; an error of one that isn't changed doesn't matter. */
+		/** The error of a field. Unchanged fields have none. */
 		errorOf: (field: ProfileField) => changes.get(field),
 		change: (field: ProfileField, value: string) =>
 			setEdit((now) => ({ ...now, typed: { ...now.typed, [field]: value } })),
@@ -83,17 +83,17 @@ export function useProfile() {
 const recordSave = (parameters?: { reason: string }, result?: string) =>
 	AnalyticsHelper.addTapButtonEvent('save', 'Preferences', parameters, result);
 
-/** An address that the user types is asked about at each pause, and until its owner has confirmed it. */
+/** Checks the typed address after each pause in typing, and repeatedly until it is confirmed. */
 function useEmailState(typed: string, saved: string): EmailState {
 	const settled = useSettledText(typed);
 	const isNew = settled !== '' && settled !== saved && emailValidator(settled);
 	const { data } = useQuery({ ...emailQuery(settled), enabled: isNew });
-	// Only whoever signs in by it can't do without an address.
+	// Only users who sign in with their e-mail address need one.
 	if (typed === '') return { isVerified: User.getPreferences()?.source !== 'tarvolin' };
 	return (settled === typed && data) || { isVerified: false };
 }
 
-/** Has a mail sent, whose answer `useEmailState` finds. */
+/** Sends an e-mail to confirm the address. `useEmailState` notices the confirmation. */
 function useVerification(email: string) {
 	const cache = useQueryClient();
 	const showOutcome = useShowOutcome();

@@ -9,7 +9,7 @@ interface Props {
 	onPress: () => void;
 }
 
-/** As wide as the list. While it waits for a code it is pale, not grey. */
+/** A wide button. Unlike others, it is pale instead of grey while disabled. */
 export function PromotionButton({ text, disabled, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -27,7 +27,7 @@ beforeEach(async () => {
 	await screen.findByText('WQZU35');
 });
 
-test('codes are added, chosen and handed to the booking', async () => {
+test('codes can be added, chosen and applied to a booking', async () => {
 	expect(chosen()).toEqual(['WQZU35']);
 	expect(isEnabled('Apply promo code')).toBe(true);
 	fireEvent.click(screen.getByText('WQZU35'));
@@ -63,7 +63,7 @@ test('a refused code stays in the field', async () => {
 	expect(field().value).toBe('SUMMER');
 });
 
-test('an added code goes with its user, but not while a session has only expired', async () => {
+test('added codes are removed on sign-out but not when the session expires', async () => {
 	const { applyCode, fetchAllCodes } = FakePromotionsRepository;
 	await applyCode('MINE');
 	const isThere = async () => JSON.stringify(await fetchAllCodes()).includes('MINE');

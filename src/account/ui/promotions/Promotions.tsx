@@ -13,7 +13,7 @@ import { PromotionButton } from './PromotionButton';
 import { PromotionsHeader } from './PromotionsHeader';
 import { usePromotions } from './usePromotions';
 
-/** The user's promo codes. During a booking one of them can be applied to it. */
+/** The user's promo codes. During a booking, one of them can be applied. */
 export function Promotions({
 	route: { key, params: { selectionMode = false, onApplyCode } = {} },
 }: {
@@ -31,7 +31,7 @@ export function Promotions({
 	} = usePromotions();
 
 	const didTapApply = () => {
-		// It can still be tapped while the screen slides away.
+		// The button can still be tapped while the screen closes.
 		if (!selectedPromoCode || !isScreenOpen(key)) return;
 		LocalDataStorage.setSelectedPromoCode(selectedPromoCode);
 		if (!onApplyCode) return;
@@ -45,7 +45,7 @@ export function Promotions({
 				contentContainerStyle={styles.content}
 				data={isLoading ? [] : promos}
 				keyboardShouldPersistTaps="handled"
-				// The same code can be there twice.
+				// The list can contain the same code twice.
 				keyExtractor={({ code }, index) => `${index} ${code}`}
 				ListEmptyComponent={
 					isLoading ? (

@@ -16,7 +16,7 @@ interface Props {
 
 const texts = LocalizedStrings.promotions;
 
-/** Says what the list is for, and takes a code that isn't in it yet. */
+/** Explains the list and has a field to add a code. */
 export function PromotionsHeader({
 	selectionMode,
 	promoCode,

@@ -9,7 +9,7 @@ import { Fonts } from '@/ui/theme/theme';
 import type { Promotion } from '../../model/promotions/Promotion';
 import { useClaim } from './useClaim';
 
-/** Offers one promotion. It is light in both themes. */
+/** Offers a promotion. The popup is light in both themes. */
 export function PromotionsPopup({ promotion: { title, code } }: { promotion: Promotion }) {
 	const { bottom } = useSafeAreaInsets();
 	const claim = useClaim(code);

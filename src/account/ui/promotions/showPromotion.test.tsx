@@ -7,7 +7,7 @@ import { showPromotion, showUnclaimedPromotion } from './showPromotion';
 
 const showCustom = jest.spyOn(AlertHelper, 'showCustom').mockReturnValue();
 
-/** The code of the promotion that is offered, with its popup on the screen. */
+/** Renders the offered promotion's popup and returns its code. */
 async function offeredBy(offer: Promise<void>) {
 	cleanup();
 	showCustom.mockClear();
@@ -20,7 +20,7 @@ async function offeredBy(offer: Promise<void>) {
 
 const claim = () => act(async () => fireEvent.click(screen.getByText('Claim Promo')));
 
-test('what has been claimed is not offered again', async () => {
+test('a claimed promotion is not offered again', async () => {
 	jest
 		.spyOn(FakePromotionsRepository, 'applyCode')
 		.mockResolvedValueOnce({ success: false, message: 'Too late' });
@@ -37,7 +37,7 @@ test('what has been claimed is not offered again', async () => {
 	expect(await offeredBy(showUnclaimedPromotion())).toBeUndefined();
 });
 
-test('a link offers the promotion that it names, or says that there is none', async () => {
+test('a link offers its promotion, or a notice says that there is none', async () => {
 	expect(await offeredBy(showPromotion('KR27P9M'))).toBe('KR27P9M');
 	expect(await offeredBy(showPromotion('NONE'))).toBeUndefined();
 	await act(() => showPromotion('NONE'));

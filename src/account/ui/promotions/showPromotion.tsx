@@ -6,14 +6,14 @@ import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRe
 import type { Promotion } from '../../model/promotions/Promotion';
 import { PromotionsPopup } from './PromotionsPopup';
 
-/** Offers the promotion that somebody followed a link to. */
+/** Offers the promotion named by a link. */
 export async function showPromotion(code: string): Promise<void> {
 	const promotion = await findPromotion((one) => one.code === code);
 	if (promotion) afterPopup(() => show(promotion));
 	else showNotice(LocalizedStrings.promotions.invalidCode, 'failure', 3000);
 }
 
-/** Offers what the user could have and hasn't claimed. Nobody asked for it: an open popup stays alone. */
+/** Offers the first unclaimed promotion, unless a popup is already open. */
 export async function showUnclaimedPromotion(): Promise<void> {
 	const promotion = await findPromotion(({ claimed }) => !claimed);
 	if (promotion) show(promotion);

@@ -6,11 +6,11 @@ import { showNotice } from '@/ui/notices/showNotice';
 import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRepository';
 import { promotionsQuery } from '../../data/promotions/promotionsQuery';
 
-/** Claims the code, tells how that went, and closes the popup. */
+/** Claims the code, shows the result and closes the popup. */
 export function useClaim(code: string): () => Promise<void> {
 	const close = useCloseScreen();
 	const queries = useQueryClient();
-	// A second tap may reach the popup on its way out.
+	// A second tap can arrive while the popup closes.
 	const isAnswered = useRef(false);
 	return async () => {
 		if (isAnswered.current) return;
@@ -18,7 +18,7 @@ export function useClaim(code: string): () => Promise<void> {
 		const answer = await FakePromotionsRepository.applyCode(code);
 		if (answer.success) {
 			FakePromotionsRepository.setSelectedPromoCode(answer.code.code);
-			// The list may lie beneath.
+			// The list of promotions may be open below the popup.
 			queries.invalidateQueries(promotionsQuery);
 			showNotice(LocalizedStrings.promotions.claimedMessage, 'success', 3000);
 		} else {

@@ -7,7 +7,7 @@ import { FakePromotionsRepository } from '../../data/promotions/FakePromotionsRe
 import { promotionsQuery } from '../../data/promotions/promotionsQuery';
 import type { Promotion } from '../../model/promotions/Promotion';
 
-/** The list of promotions, the one chosen from it, and the field for a new code. */
+/** The list of promotions, the selected one, and the field for a new code. */
 export function usePromotions() {
 	const showOutcome = useShowOutcome();
 	const [promoCode, onChangeText] = useState('');

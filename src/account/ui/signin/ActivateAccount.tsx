@@ -28,7 +28,7 @@ const { activation, recovery } = LocalizedStrings;
 
 const texts = { activation, recovery };
 
-/** Takes the code that was sent by e-mail, to activate an account or to get back into one. */
+/** Asks for the code from the e-mail, to activate or to recover an account. */
 export function ActivateAccount({
 	route: { key, params = {} },
 }: {
@@ -57,7 +57,7 @@ export function ActivateAccount({
 						hitSlop={12}
 						onPress={async () => {
 							AnalyticsHelper.addTapButtonEvent('close', 'ActivateAccount');
-							// Before anybody hears that this is over, and asks who is there.
+							// End the session first: the code that runs after closing checks who is signed in.
 							await endSession();
 							finish();
 						}}
@@ -104,7 +104,7 @@ export function ActivateAccount({
 
 type Message = { text: string; isError: boolean };
 
-/** The code, and what becomes of it. */
+/** The state of the code field, and the requests for it. */
 function useCode(
 	{ email = '', viewType = 'activation', codeLength: firstLength }: ActivateAccountParams,
 	onSuccess: () => void,
@@ -146,7 +146,7 @@ function useCode(
 		submit(sent);
 	});
 	useEffect(() => {
-		// Somebody has tapped the link in the e-mail.
+		// Sent when the user taps the link in the e-mail.
 		const subscription = subscribe(EVENTS_ACTIVATION_CODE, ({ code: sent }) => take(sent));
 		return () => unsubscribe(subscription);
 	}, []);
@@ -167,7 +167,10 @@ function useCode(
 	};
 }
 
-/** Whoever leaves without having activated the account is signed out. Others have nothing that could end. */
+/**
+ * Signs out if the screen closes before the account is activated. A recovery without a signed-in
+ * user has no session to end.
+ */
 function useEndOfSession(viewType: ActivationPurpose) {
 	const endSession = async () => {
 		const isOwn = viewType === 'activation' || LocalDataStorage.getIsLoggedInWithTarvolin();
@@ -204,7 +207,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		link: { color: colors.accent, fontFamily: Fonts.medium },
 		code: { marginVertical: Space.xl },
-		// Beneath the cells, where the message may reach up to.
+		// Lets touches reach the cells, which a long message may overlap.
 		messagePlace: {
 			alignItems: 'center',
 			minHeight: 24,

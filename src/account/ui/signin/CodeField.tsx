@@ -7,14 +7,17 @@ import { Fonts, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
 	ref: Ref<TextInput>;
-	/** Digits. */
+	/** Number of digits. */
 	length: number;
 	value: string;
 	onChange: (code: string) => void;
 	onFocus: () => void;
 }
 
-/** A cell for each digit of a code. The text field lies unseen over them, so that phones can fill in what they receive. */
+/**
+ * One cell per digit. An invisible text field covers them, so that phones can fill in a received
+ * code.
+ */
 export function CodeField({ ref, length, value, onChange, onFocus }: Props) {
 	const styles = getStyles(useTheme());
 	const [isFocused, setFocused] = useState(false);
@@ -27,7 +30,7 @@ export function CodeField({ ref, length, value, onChange, onFocus }: Props) {
 				return (
 					<View
 						aria-hidden
-						// biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+						// biome-ignore lint/suspicious/noArrayIndexKey: the cells never change their order
 						key={place}
 						style={[styles.cell, cell, isNext && styles.next]}
 					>

@@ -23,14 +23,14 @@ interface EmailFormValues {
 }
 
 interface Props extends EmailFormValues {
-	/** Whether somebody makes an account, or has one. */
+	/** Creates an account instead of signing in. */
 	isNew: boolean;
 	onChange: (change: Partial<EmailFormValues>) => void;
 	onSubmit: () => void;
 	onForgotPassword: () => void;
 }
 
-/** E-mail address and password. */
+/** The form for e-mail address and password. */
 export function EmailForm({ email, password, isNew, onChange, onSubmit, onForgotPassword }: Props) {
 	const passwordField = useRef<TextInput>(null);
 	const isComplete = emailValidator(email, false) && password.length >= PASSWORD_MIN_LENGTH;

@@ -14,7 +14,7 @@ import { confirmCaptcha } from '../captcha/confirmCaptcha';
 const { confirmation } = LocalizedStrings.flights;
 const { emailAddress } = LocalizedStrings.auth;
 
-/** Asks where to send the confirmation of a booking. Whoever has opened it sends, and closes it. */
+/** Asks where to send the confirmation of a booking. The caller sends it and closes the popup. */
 export function EmailInputPopup({
 	route: { params },
 }: {

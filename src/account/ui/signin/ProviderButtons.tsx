@@ -26,7 +26,7 @@ interface Props {
 	onEmail: () => void;
 }
 
-/** Where people may have an account already, and the way to one of their own. */
+/** Buttons to sign in with other services or with an e-mail address. */
 export function ProviderButtons({ onProvider, onEmail }: Props) {
 	const hasTikTok = useSwitch('isTikTokEnabled');
 	const isLinkedByHand = useSwitch('isTikTokFallbackEnabled');
@@ -98,7 +98,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingHorizontal: Space.l,
 		},
 		pressed: { backgroundColor: colors.pressed },
-		// As much room on the right as the icon takes on the left.
+		// Centres the title by leaving the icon's width free on the right.
 		title: {
 			...Typography.body,
 			color: colors.text,

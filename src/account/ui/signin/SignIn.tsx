@@ -23,7 +23,7 @@ import { useSignInMode } from './useSignInMode';
 
 const { auth } = LocalizedStrings;
 
-/** Signs in and up: through other services, or with an e-mail address. */
+/** Signs in or registers, with another service or with an e-mail address. */
 export function SignIn() {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
@@ -94,12 +94,12 @@ export function SignIn() {
 	);
 }
 
-/** How far the banner has made room for the form. */
+/** Animates between the banner (0) and the form (1). */
 function useFormProgress(isForm: boolean) {
 	const target = isForm ? 1 : 0;
 	const [progress] = useState(() => new Animated.Value(target));
 	useEffect(() => {
-		// Neither heights nor colours can be animated on the UI layer.
+		// The native driver can't animate heights and colours.
 		const move = Animated.timing(progress, {
 			toValue: target,
 			duration: 300,

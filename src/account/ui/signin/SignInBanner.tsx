@@ -8,12 +8,12 @@ import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
 import { Space, Typography } from '@/ui/theme/theme';
 
-/** On the smallest phones the choice of services needs the room. */
+/** The banner is lower on the smallest phones, to leave room for the buttons below. */
 const isTall = (windowHeight: number) => windowHeight > 568;
 
 export const bannerHeight = (windowHeight: number) => (isTall(windowHeight) ? 190 : 100);
 
-/** What a new account is worth. */
+/** Shows the reward for a new account. */
 export function SignInBanner({ windowHeight }: { windowHeight: number }) {
 	const isLow = !isTall(windowHeight);
 	const { background, backgroundTablet } = Images.signin;

@@ -9,8 +9,8 @@ const hasNoAirport = () =>
 	Config.getBooleanValue('isShowHomeAirportPopupAfterSignInEnabled');
 
 /**
- * What follows a sign-in, and its end without one. The screen on which that happened gives the key of its
- * route: it closes, or gives way to the question for the home airport. `onClose` runs when nothing is left to do.
+ * Finishes a sign-in, also one that the user gave up. The screen with the given route key closes,
+ * or is replaced by the question for the home airport. `onClose` runs after the last step.
  */
 export function finishSignIn(routeKey: string, onClose = () => {}): void {
 	const isActivated = User.isActivated();
@@ -18,7 +18,7 @@ export function finishSignIn(routeKey: string, onClose = () => {}): void {
 		ConfigUpdateHelper.refresh().then(() => User.updateBrazeID(false));
 		User.updateUserInfo();
 	}
-	// Left while the backend took its time.
+	// The user has closed the screen while the request was pending.
 	if (!isScreenOpen(routeKey)) return;
 	if (isActivated && hasNoAirport()) {
 		replaceScreen(routeKey, 'HomeAirport', { onClose: new LiveParam(onClose) });

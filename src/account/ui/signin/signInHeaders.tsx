@@ -18,7 +18,7 @@ export const SigninNavigationOptions: ThemedOptions = ({ theme }) => ({
 	headerLeft: () => <LeaveButton />,
 });
 
-/** Leads from the form back to the choice of services, and from there out. */
+/** Goes back from the form to the choice of services, and closes the screen from there. */
 function LeaveButton() {
 	const { params } = useRoute<RouteProp<AccountModalRoutes, 'Auth'>>();
 	const [mode, changeMode] = useSignInMode();
@@ -40,7 +40,7 @@ function LeaveButton() {
 				AnalyticsHelper.addTapButtonEvent('close', 'Auth');
 				params?.onClose?.value();
 			}}
-			// Over the picture of the landing.
+			// Readable on the banner's picture.
 			tintColor={mode === 'landing' ? textOnColor : text}
 		/>
 	);

@@ -20,7 +20,10 @@ import type { AccountModalRoutes, ActivateAccountParams } from '../../routes';
 import { confirmCaptcha } from '../captcha/confirmCaptcha';
 import { finishSignIn } from './finishSignIn';
 
-/** All ways into an account, each to its end: the screen has closed then, or a popup tells why it hasn't. */
+/**
+ * All ways to sign in. Each closes the screen when done, or shows a popup with the reason if it
+ * fails.
+ */
 export function useSignIn() {
 	const { key, params } = useRoute<RouteProp<AccountModalRoutes, 'Auth'>>();
 	const { isLoading, startLoading, stopLoading } = useBaseComponent();
@@ -41,7 +44,7 @@ export function useSignIn() {
 	const goOn = ({ isActivated, ...code }: SignedIn) => {
 		if (isActivated) finishSignIn(key, onClose);
 		else if (isScreenOpen(key)) askForCode({ ...code, viewType: 'activation' });
-		// As when the question for the code is left without an answer.
+		// The user closed the screen, which ends the session just as leaving the code screen does.
 		else leaveSession();
 	};
 
@@ -83,7 +86,8 @@ export function useSignIn() {
 
 		signInWith: (provider: Provider) =>
 			attempt(() => {
-				// TikTok's own page may stay open behind the app: until it sends somebody, the screen can be used.
+				// No spinner for TikTok at first: its page may stay open behind the app, so the screen must
+				// stay usable.
 				if (provider !== 'tiktok') startLoading();
 				return signInWith(provider, startLoading);
 			}),

@@ -9,7 +9,7 @@ const taps: Record<SignInMode, string> = {
 	signup: 'show_signup_email',
 };
 
-/** The header and the screen share it through the route. */
+/** The mode of the sign-in screen, which shares it with its header through the route's params. */
 export function useSignInMode(): [SignInMode, (mode: SignInMode) => void] {
 	const { params } = useRoute<RouteProp<AccountModalRoutes, 'Auth'>>();
 	const navigation = useNavigation<NativeStackNavigationProp<AccountModalRoutes, 'Auth'>>();

@@ -18,7 +18,7 @@ interface Props {
 	onDelete?: (traveler: Traveler) => void;
 }
 
-/** A saved traveller. One that is still on its way to the backend can't be changed. */
+/** A saved traveller, which can't be changed until the backend has stored it. */
 export function TravelerView({ traveler, onChange, onDelete }: Props) {
 	const styles = getStyles(useTheme());
 	const { frequentFlyerMap } = useFrequentFlyer();

@@ -29,7 +29,7 @@ const texts = profile.travelers;
 const recordTap = (name: string, parameters?: { reason: string }, result?: string) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'Travelers', parameters, result);
 
-/** The people whom the user books for. */
+/** The user's saved travellers. */
 export function Travelers() {
 	const { plainPage } = Roles[useTheme()];
 	const window = useWindowDimensions();
@@ -90,7 +90,7 @@ export function Travelers() {
 				]}
 				data={travelers}
 				itemLayoutAnimation={LinearTransition}
-				// Travellers without a hash have nothing else that tells them apart.
+				// Travellers have no hash until the backend has stored them.
 				keyExtractor={({ hash, name_first }, index) => hash ?? `${name_first} ${index}`}
 				ListEmptyComponent={
 					<EmptyList

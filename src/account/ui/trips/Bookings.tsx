@@ -26,7 +26,7 @@ const { bookings: texts } = LocalizedStrings.profile;
 
 type Row = ReturnType<typeof rowsOf>[number];
 
-/** All that the user has booked: trips ahead, then those that are over. */
+/** The user's bookings: current trips, then past ones. */
 export function Bookings({
 	route: { params },
 }: {
@@ -96,7 +96,7 @@ export function Bookings({
 	);
 }
 
-/** The header and the two rows of tabs. */
+/** Height of the header and the two tab bars. */
 const heightAround = 168 + DeviceProfile.navigationBar.statusBarHeight;
 
 const styles = StyleSheet.create({
@@ -107,14 +107,17 @@ const styles = StyleSheet.create({
 /** Milliseconds that the list needs to lay out its rows. */
 const patience = 100;
 
-/** Goes to the section that a link asks for as soon as there are bookings; a section without any is none. */
+/**
+ * Scrolls to the section named by a link as soon as the bookings are loaded. Empty sections are
+ * ignored.
+ */
 function useScrollToSection(rows: readonly Row[], isLoaded: boolean, params?: BookingsParams) {
 	const list = useRef<FlashListRef<Row>>(null);
 	const scrollTo = useEffectEvent((section?: BookingSection) => {
 		const index = rows.findIndex((row) => 'section' in row && row.section === section);
 		if (index >= 0) list.current?.scrollToIndex({ index, animated: false });
 	});
-	// The same link, opened again, brings parameters of its own.
+	// Opening the same link again creates new `params`, and so scrolls again.
 	useEffect(() => {
 		if (!isLoaded || !params?.selectedSection) return;
 		const timer = setTimeout(scrollTo, patience, params.selectedSection);

@@ -10,7 +10,7 @@ import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/the
 
 const { deals, favorites } = LocalizedStrings;
 
-/** With the line below it. */
+/** Includes the line below the row. */
 export const itemHeight = 88;
 
 interface Props {
@@ -20,7 +20,7 @@ interface Props {
 	onDelete: (id: number) => void;
 }
 
-/** A tracked search, with its price and what has become of it. */
+/** A tracked search with its price and the last change of it. */
 export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 	const styles = getStyles(useTheme());
 	const { id, enabled, src_city, dst_city, depart_date, return_date, price } = alert;
@@ -62,7 +62,7 @@ export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 	);
 }
 
-/** Names the columns above the first alert. */
+/** Column titles above the first alert. */
 export function FavoriteHeader() {
 	const styles = getStyles(useTheme());
 	const { tracking, price, change } = favorites.header;
@@ -75,7 +75,7 @@ export function FavoriteHeader() {
 	);
 }
 
-/** The price is as wide as it has to be: small phones need the rest for the route. */
+/** The price column has no fixed width, because small phones need the space for the route. */
 const columns = { toggle: 64, change: 56, delete: 44 };
 
 const getStyles = themedStyle(Roles, (colors) =>
@@ -89,7 +89,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			height: itemHeight,
 		},
 		toggle: { alignItems: 'center', justifyContent: 'center', width: columns.toggle },
-		// Where route and amounts would press each other, the amounts get a line of their own.
+		// Wraps the amounts onto their own line if they don't fit beside the route.
 		search: {
 			alignContent: 'center',
 			alignItems: 'center',
@@ -126,7 +126,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			textAlign: 'right',
 			textTransform: 'uppercase',
 		},
-		// Nothing stands above the routes: a long word may reach there.
+		// Can overlap the column of the routes, which has no title.
 		trackingLabel: { marginLeft: Space.s, minWidth: columns.toggle - Space.s },
 		priceLabel: { flex: 1, marginLeft: Space.s },
 		changeLabel: { marginLeft: Space.s, minWidth: columns.change - Space.s },

@@ -26,7 +26,7 @@ const { favorites: texts } = LocalizedStrings;
 const recordTap = (name: string, parameters?: { reason: string }, result?: string) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'Favorites', parameters, result);
 
-/** The searches whose prices the user follows. */
+/** The searches whose prices the user tracks. */
 export function Favorites() {
 	const { plainPage } = Roles[useTheme()];
 	const columnPadding = useColumnPadding();
@@ -48,7 +48,7 @@ export function Favorites() {
 			await mutateAsync({ type, id });
 			recordTap(type, undefined, 'ok');
 		} catch {
-			// The list shows again what holds.
+			// The list has already reverted the change.
 			recordTap(type, { reason: `response.success is false; object id: ${id}` }, 'fail');
 		}
 	};
@@ -134,7 +134,10 @@ const styles = StyleSheet.create({
 	empty: { flex: 1, minHeight: 0 },
 });
 
-/** Results that are open there already take the search over, also from the home tab's copy of this screen. */
+/**
+ * Opens the search in the Trips tab, reusing results that are open there. The home tab shows this
+ * screen, too.
+ */
 function searchInTripsTab(alert: FlightSearchAlert) {
 	const { src, dst } = mapFlightAlertToSuggestions(alert);
 	const params = {

@@ -52,7 +52,7 @@ export function FlightConfirmation({
 		navigation.setOptions({ title: destination ? texts.title(destination) : '' });
 	}, [navigation, destination]);
 
-	/** Tells how a request has ended. */
+	/** Shows the result of a request. */
 	const tell = (message: string) => showOutcome(() => AlertHelper.showInfo('', message));
 	const cancel = () =>
 		cancellation.mutate(flight, {

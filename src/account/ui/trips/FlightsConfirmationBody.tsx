@@ -16,13 +16,13 @@ const ids = TestIDGenerator.FlightConfirmation;
 
 interface Props {
 	confirmation: FlightConfirmation;
-	/** The booking's page on the web. */
+	/** URL of the booking's web page. */
 	locatorUrl?: string;
 	onResend: () => void;
 	onCancel: () => void;
 }
 
-/** The state of a booking, whom to ask about it, and its flights. */
+/** Status, support contact and flights of a booking. */
 export function FlightsConfirmationBody({ confirmation, locatorUrl, onResend, onCancel }: Props) {
 	const styles = getStyles(useTheme());
 	const { status, locator, phoneNumber, fareClass, passengers, trip } = confirmation;
@@ -156,7 +156,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			gap: Space.s,
 			justifyContent: 'space-between',
 		},
-		/** There is nothing to open. */
+		/** Looks like plain text, because there is no page to open. */
 		plain: { backgroundColor: undefined },
 		locator: { ...Typography.caption, color: colors.text, paddingHorizontal: Space.l },
 		support: { alignItems: 'center', borderRadius: Radius.small, padding: Space.s },

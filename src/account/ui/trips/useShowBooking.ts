@@ -4,7 +4,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { useAppNavigation } from '@/navigation/navigation';
 import { type Booking, whereToShow } from '../../model/trips/Booking';
 
-/** Gives what a tap on a booking does. */
+/** Returns a function that opens a booking. */
 export function useShowBooking() {
 	const navigation = useAppNavigation();
 	return (booking: Booking) => {
@@ -26,7 +26,7 @@ export function useShowBooking() {
 	};
 }
 
-/** The backend's own pages are opened signed in. */
+/** Opens the web page of a booking. The backend's own pages are opened signed in. */
 export const openBookingPage = (url: string) =>
 	url.startsWith(Router.backendAddress())
 		? InAppBrowser.openTarvolinRedirect(url)
