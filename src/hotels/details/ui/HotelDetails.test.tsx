@@ -71,7 +71,7 @@ test('a failure is shown once, and the request is repeated only by a tap', async
 	expect(asked('HOTEL_DETAILS')).toHaveLength(2);
 });
 
-test('the list of rooms stays expanded after a refresh, even a failed one, but not for another stay', async () => {
+test('the expanded list of rooms survives refreshes and their failures, but not a new stay', async () => {
 	details = async () => detailsWith(room('Attic'), room('Cellar'));
 	await open({ hotel: listed });
 	await screen.findByText('Attic');

@@ -11,9 +11,7 @@ import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/th
 
 const texts = LocalizedStrings.hotel.booking.creditsEarned;
 
-/**
- * The travel credit earned by a booking. Travellers without a session can claim it by signing in.
- */
+/** The travel credit earned by a booking. Travellers who aren't signed in can claim it. */
 export function CreditsEarned({ credit }: { credit: number }) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
