@@ -65,7 +65,8 @@ export function useSoleBooking() {
 			if (isBusy.current) backButton.leaveAddress();
 			setBooking(isBusy.current);
 			if (ending?.type === 'unknown') setMayBeBooked(true);
-			setOutcome(ending);
+			// A copy, since two bookings may end with the same outcome, and both endings are shown.
+			setOutcome(ending && { ...ending });
 		});
 	}
 
