@@ -3,12 +3,12 @@ import { Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 /**
- * On iPhones, screens that slide up stand in controllers above the app's own view, and only the window itself
- * reaches over them. It lies above those that are there when it is mounted, not above later ones.
+ * Draws above all open screens. On iPhones, modal screens cover the app's own view, so this uses
+ * the window. It covers the screens that are open when it mounts, not later ones.
  */
 export const AboveScreens = ({ children }: PropsWithChildren) =>
 	Platform.OS === 'ios' ? (
-		// Otherwise VoiceOver would find nothing beside it.
+		// Otherwise VoiceOver couldn't reach the rest of the app.
 		<FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>
 			{children}
 		</FullWindowOverlay>

@@ -1,4 +1,4 @@
 import type { PropsWithChildren } from 'react';
 
-/** What comes last in the page lies above all screens already. */
+/** The last element of the page is already above all screens. */
 export const AboveScreens = ({ children }: PropsWithChildren) => children;

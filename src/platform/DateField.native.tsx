@@ -3,7 +3,7 @@ import { useImperativeHandle } from 'react';
 import type { DateFieldProps } from './contracts/DateField';
 import { DateTimeField } from './phone/DateTimeField';
 
-/** The wheels of iOS, or Android's dialog, opened by a tap on the parent. */
+/** The wheels of iOS, or Android's dialog, which opens by a tap on the parent. */
 export function DateField({
 	value,
 	earliest,

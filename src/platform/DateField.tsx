@@ -3,7 +3,10 @@ import { Modal, Pressable, StyleSheet } from 'react-native';
 import { DateLists } from './browser/DateLists';
 import type { DateFieldProps } from './contracts/DateField';
 
-/** Browsers' own date fields look different everywhere, and some can't be opened from code. */
+/**
+ * Made of lists, since browsers' date fields look different everywhere and some can't be opened
+ * from code.
+ */
 export function DateField({
 	isWheel,
 	onOpen,

@@ -1,4 +1,4 @@
-/** Phones open pages in the system's own view. */
+/** Empty on phones, where the system's in-app browser shows the page. */
 export function InAppBrowserOverlay() {
 	return null;
 }

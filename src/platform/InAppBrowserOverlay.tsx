@@ -2,8 +2,9 @@ import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { openTab, useOpenedPage } from './browser/pages';
 
 /**
- * Shows the page of the in-app browser over the app: browsers block windows that open long after a tap.
- * The frame gets no access to the app's own origin, or a foreign page could read the session.
+ * Shows the page of the in-app browser in a frame over the app, since browsers block windows that
+ * open long after a tap. The frame has no access to the app's origin, where a foreign page could
+ * read the session.
  */
 export function InAppBrowserOverlay() {
 	const page = useOpenedPage((state) => state.page);

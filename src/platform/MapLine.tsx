@@ -16,7 +16,7 @@ export function MapLine({ from, to, color, width, dashes }: MapLineProps) {
 		map.addSource(id, {
 			type: 'geojson',
 			data: { type: 'Feature', properties: {}, geometry },
-			// Else a small map would draw the bend with corners.
+			// Without this, a small map shows corners in the curve.
 			tolerance: 0,
 		});
 		map.addLayer({
@@ -26,7 +26,7 @@ export function MapLine({ from, to, color, width, dashes }: MapLineProps) {
 			paint: {
 				'line-color': color,
 				'line-width': width,
-				// Counted in widths.
+				// In multiples of the line width.
 				...(dashes && { 'line-dasharray': dashes.map((length) => length / width) }),
 			},
 		});

@@ -6,8 +6,9 @@ import type { MapMarkerProps } from './contracts/MapSurface';
 const isAndroid = Platform.OS === 'android';
 
 /**
- * Milliseconds. Android's maps show pictures of their markers. While one is to be followed they take a new picture
- * every 40 ms, and a last one when it is no longer: stopped before, a change costs a single picture.
+ * Milliseconds. Android's maps show markers as images. While `tracksViewChanges` is on, they take a
+ * new image every 40 ms, and a last one when it goes off. Switching it off earlier leaves only that
+ * one.
  */
 const pictureTime = 20;
 
@@ -28,7 +29,7 @@ export function MapMarker({
 		return () => clearTimeout(timer);
 	}, [look]);
 
-	// Apple's maps know no anchor, only a shift of the centre.
+	// Apple's maps have no anchor, only an offset of the centre.
 	const [height, setHeight] = useState(0);
 	const isShifted = !isAndroid && anchor === 'bottom';
 
@@ -47,7 +48,7 @@ export function MapMarker({
 			}}
 		>
 			<View
-				// The map takes one view for a marker.
+				// The map needs exactly one view per marker.
 				collapsable={false}
 				onLayout={isShifted ? ({ nativeEvent }) => setHeight(nativeEvent.layout.height) : undefined}
 			>

@@ -16,7 +16,7 @@ function describe(
 	element.style.zIndex = String(zIndex);
 	element.style.cursor = isButton ? 'pointer' : '';
 	if (testID) element.dataset.testid = testID;
-	// The library gives a name of its own to what has none.
+	// Without a label, the map library sets one of its own.
 	element.ariaLabel = accessibilityLabel ?? '';
 	element.role = isButton ? 'button' : accessibilityLabel ? 'img' : 'presentation';
 	element.tabIndex = isButton ? 0 : -1;
@@ -64,7 +64,7 @@ export function MapMarker({
 	useEffect(() => {
 		if (!onPress) return;
 		const press = (event: Event) => {
-			// The map takes every click that reaches it for one on its ground.
+			// Otherwise the map treats the click as one on its background.
 			event.stopPropagation();
 			onPress();
 		};

@@ -3,7 +3,7 @@ import { Platform, StyleSheet } from 'react-native';
 import MapView from 'react-native-maps';
 import type { MapRegion, MapSurfaceProps } from './contracts/MapSurface';
 
-/** Milliseconds in which a move that the app starts comes to rest. */
+/** Milliseconds after which a move started by the app has ended. */
 const longestMove = 1000;
 
 type PressEvent = { readonly nativeEvent: { readonly action?: string } };
@@ -23,7 +23,7 @@ export function MapSurface({
 	children,
 }: MapSurfaceProps) {
 	const view = useRef<MapView>(null);
-	// Apple's maps don't tell who moved them: whatever the app didn't start was a finger.
+	// Apple's maps don't report who moved them: a move that the app didn't start counts as a gesture.
 	const movedAt = useRef(0);
 	useImperativeHandle(ref, () => {
 		const opened = () => {
@@ -83,7 +83,7 @@ export function MapSurface({
 	);
 }
 
-/** Google's maps subtract the western edge from the eastern one, also across the date line. */
+/** Google's maps report a negative width for an area across the date line. */
 const withWidth = (region: MapRegion): MapRegion =>
 	region.longitudeDelta < 0 ? { ...region, longitudeDelta: region.longitudeDelta + 360 } : region;
 

@@ -7,7 +7,7 @@ import { MapSurface } from './MapSurface';
 
 jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));
 
-test('a move tells its area, also across the date line, and whether a finger made it', async () => {
+test('a move reports its area, also across the date line, and if it was a gesture', async () => {
 	jest.useFakeTimers();
 	const seen: [width: number, isGesture: boolean][] = [];
 	const map = createRef<MapSurfaceHandle>();
@@ -24,7 +24,7 @@ test('a move tells its area, also across the date line, and whether a finger mad
 		),
 	);
 	const region: MapRegion = { latitude: 0, longitude: 180, latitudeDelta: 1, longitudeDelta: -359 };
-	// Apple's maps never say that it was a finger.
+	// Apple's maps never report a gesture.
 	const move = (isGesture: boolean) =>
 		surface.root
 			.findByType(MapView)

@@ -8,12 +8,12 @@ import type { MapSurfaceProps } from './contracts/MapSurface';
 import { loadScript } from './loadScript';
 import { network } from './network';
 
-/** The map's library is large: it loads when the first map is shown. */
+/** The map library is large, so it loads when the first map is shown. */
 const loadLibrary = () => loadScript(() => import('./browser/openMap'));
 
-/** Acts once. */
+/** Calls `act` once, when the connection returns. */
 function whenReconnected(act: () => void) {
-	// At first the listener hears how things are.
+	// The first call reports the current state, not a change.
 	let isChange = false;
 	const stop = network.subscribe((isConnected) => {
 		if (isChange && isConnected) {
@@ -27,12 +27,12 @@ function whenReconnected(act: () => void) {
 
 const quarter = 0.25;
 
-/** Milliseconds without a move, after which a page has come to rest. */
+/** Milliseconds without scrolling after which the page counts as still. */
 const rest = 150;
 
 /**
- * A still map often lies far down a page, where it may never be seen. Opening one takes long, and nobody should feel
- * it under the finger: it waits until the page rests with the map in view.
+ * Opening a map takes long enough to disturb scrolling, and a still map may be far down the page.
+ * So it opens once a quarter of it is visible and the page has stopped scrolling.
  */
 function whenAtRest(element: Element | null, act: () => void) {
 	if (!element) return undefined;
@@ -81,7 +81,8 @@ export function MapSurface({
 }: MapSurfaceProps) {
 	const container = useRef<HTMLDivElement>(null);
 	const [map, setMap] = useState<LibreMap | null>(null);
-	// The map opens with these; afterwards it moves on its own, and only its colours follow.
+	// Only used to open the map. Later changes of the region are ignored, those of the colours are
+	// applied.
 	const [first] = useState({ region: initialRegion, scheme: colorScheme });
 
 	useEffect(() => {
@@ -123,7 +124,7 @@ export function MapSurface({
 				style={{
 					position: 'absolute',
 					inset: 0,
-					// Merely hidden, the rest of the map would scroll to a marker that gets the focus.
+					// With "hidden", the map would scroll to a marker that gets the focus.
 					overflow: 'clip',
 					pointerEvents: isInteractive ? 'auto' : 'none',
 				}}
@@ -150,7 +151,7 @@ function useMapEvents(map: LibreMap | null, events: MapEvents) {
 		if (!map) return;
 		let isClosed = false;
 		map.on('click', () => latest.current.onPress?.({ isOnMarker: false }));
-		// A single notch of the wheel moves the map without naming the event that did it.
+		// A single step of the mouse wheel moves the map without an `originalEvent`.
 		let isByWheel = false;
 		map.on('movestart', () => {
 			isByWheel = map.scrollZoom.isActive();
@@ -158,7 +159,7 @@ function useMapEvents(map: LibreMap | null, events: MapEvents) {
 		map.on('moveend', async ({ originalEvent }) => {
 			const isGesture = originalEvent !== undefined || isByWheel;
 			const { regionOf } = await loadLibrary();
-			// A move that the next one cuts short doesn't come to rest.
+			// The move was interrupted by another one.
 			if (isClosed || map.isMoving()) return;
 			latest.current.onRegionChangeComplete?.(regionOf(map), isGesture);
 		});
@@ -184,7 +185,7 @@ function useMapHandle(ref: MapSurfaceProps['ref'], map: LibreMap | null) {
 				map?.easeTo({ center: [longitude, latitude], duration: 500 });
 			},
 			fitToCoordinates(coordinates, padding) {
-				// From one to the next by the shorter way round the world.
+				// Connects the places by the shorter way around the world.
 				const points = unfoldLine(
 					coordinates.map(({ longitude, latitude }) => [longitude, latitude]),
 				);
@@ -207,7 +208,7 @@ function useMapHandle(ref: MapSurfaceProps['ref'], map: LibreMap | null) {
 			},
 			async pointForCoordinate({ latitude, longitude }) {
 				const opened = ready();
-				// The world goes on beyond its edges, and markers stand where it is nearest to the middle.
+				// The map repeats the world: use the copy that is nearest to the centre, as markers do.
 				const rounds = Math.round((opened.getCenter().lng - longitude) / 360);
 				const { x, y } = opened.project([longitude + 360 * rounds, latitude]);
 				return { x, y };

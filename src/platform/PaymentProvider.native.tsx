@@ -1,6 +1,6 @@
 import type { PaymentProviderProps } from './contracts/Payments';
 
-/** Bound to no payment service yet: the provider of its SDK belongs here, its calls into `payments`. */
+/** No payment service is connected yet: add its SDK's provider here and its calls in `payments`. */
 export function PaymentProvider({ children }: PaymentProviderProps) {
 	return children;
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { SelectionListProps } from './contracts/SelectionList';
 import { selectionRows } from './selectionRows';
 
-/** The wheel of iOS, or the dialog that Android opens from a field. */
+/** The wheel of iOS, or Android's dialog, which opens from a field. */
 export function SelectionList<Value extends string>({
 	rows,
 	value,

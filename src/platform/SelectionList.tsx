@@ -2,7 +2,9 @@ import { type CSSProperties, useImperativeHandle, useRef } from 'react';
 import type { SelectionListProps } from './contracts/SelectionList';
 import { selectionRows } from './selectionRows';
 
-/** The browser's own list: it knows the keys, and on phones the system draws it. */
+/**
+ * The browser's own `select`, which supports the keyboard. Phones open their system's list for it.
+ */
 export function SelectionList<Value extends string>({
 	rows,
 	value,
@@ -55,7 +57,7 @@ function openList(list: HTMLSelectElement) {
 	try {
 		list.showPicker();
 	} catch {
-		// Some browsers open it only for a tap. Now the keys do.
+		// Some browsers only open the list for a tap. It has the focus now, so keys can open it.
 	}
 }
 

@@ -9,7 +9,7 @@ const time = {
 	timeZoneName: 'UTC',
 } as const;
 
-/** The wheel of iOS, or Android's dialog, opened by a tap on the parent. */
+/** The wheel of iOS, or Android's dialog, which opens by a tap on the parent. */
 export function TimePicker({
 	value,
 	onChange,

@@ -5,7 +5,7 @@ import { SelectionList } from './SelectionList';
 const HALF_HOUR = 30 * 60_000;
 const moments = Array.from({ length: 48 }, (_, index) => index * HALF_HOUR);
 
-/** Browsers' own time fields ask for every minute. */
+/** A list of half hours, since browsers' time fields offer every minute. */
 export function TimePicker({ value, onChange, is24Hour, ...list }: TimePickerProps) {
 	const clock = new Intl.DateTimeFormat(pageLocale(), {
 		hour: '2-digit',

@@ -22,7 +22,7 @@ export function WebFrame({
 	useImperativeHandle(ref, () => ({
 		runScript: (script) => view.current?.injectJavaScript(`${script};true;`),
 	}));
-	// Until then the system also asks about the page itself, and where its server sends it on.
+	// Until the page has loaded, the system also asks about the page itself and its redirects.
 	const hasLoaded = useRef(false);
 	const didLoad = () => {
 		hasLoaded.current = true;
@@ -43,10 +43,10 @@ export function WebFrame({
 			onLoadEnd={didLoad}
 			onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
 				const isTap = navigationType === 'click';
-				// Android asks about the page alone, and doesn't say so.
+				// Android only asks about the top frame and leaves `isTopFrame` undefined.
 				const isInFrame = isTopFrame === false;
 				if (!onLinkPress || isInFrame || !(isTap || hasLoaded.current)) return true;
-				// Android doesn't tell a tap from what the page does by itself.
+				// Android doesn't distinguish taps from navigation by the page.
 				if (isTap || Platform.OS === 'android') onLinkPress(url);
 				return false;
 			}}
@@ -54,7 +54,7 @@ export function WebFrame({
 			allowsBackForwardNavigationGestures={false}
 			startInLoadingState={showsLoading}
 			renderLoading={() => <ActivityIndicator style={StyleSheet.absoluteFill} />}
-			// Older systems draw a hardware layer with holes.
+			// Android versions before 8.1 draw a hardware layer with holes.
 			androidLayerType={deviceFacts.androidApiLevel >= 27 ? 'hardware' : 'none'}
 		/>
 	);

@@ -8,7 +8,7 @@ jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 const isIOS = Platform.OS === 'ios';
 
-test('the page loads wherever its server sends it, and a tapped link is only told', async () => {
+test('the page follows its server’s redirects, and a tapped link is only reported', async () => {
 	const pressed: string[] = [];
 	const frame = await act(() =>
 		create(
@@ -20,7 +20,7 @@ test('the page loads wherever its server sends it, and a tapped link is only tol
 		),
 	);
 	const view = frame.root.findByType(WebView).props;
-	// Android sends neither.
+	// Android sends neither of them.
 	const mayLoad = (url: string, navigationType = 'other', isTopFrame = true) =>
 		view.onShouldStartLoadWithRequest({ url, ...(isIOS && { navigationType, isTopFrame }) });
 

@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { framePage } from './browser/framePage';
 import { WebFrame } from './WebFrame';
 
-test('a page gets no access to the app’s origin, and only its own messages count', () => {
+test('a page has no access to the app’s origin, and only its own messages are accepted', () => {
 	const received: string[] = [];
 	render(
 		<WebFrame title="Quote" source={{ html: '<p>Hi' }} onMessage={(text) => received.push(text)} />,
@@ -20,7 +20,7 @@ test('a page gets no access to the app’s origin, and only its own messages cou
 	expect(received).toEqual(['yes']);
 });
 
-test('the bridge runs before the page’s own scripts, and a document stays one', () => {
+test('the bridge runs before the page’s own scripts and keeps the document valid', () => {
 	const page = framePage({
 		html: '<!DOCTYPE html><html lang="en"><head><script>own()</script></head></html>',
 		scriptBeforeLoad: 'before("</SCRIPT>")',

@@ -3,12 +3,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { type FrameMessage, framePage } from './browser/framePage';
 import type { WebFrameProps } from './contracts/WebFrame';
 
-/** Older browsers don't tell. */
+/** True in older browsers, which don't report it. */
 const isTouched = () => navigator.userActivation?.isActive ?? true;
 
 /**
- * A web page inside a screen. The frame is sandboxed without the app's origin:
- * with it, a foreign page could read the session and everything that the app has stored.
+ * A web page inside a screen. The frame is sandboxed without the app's origin, where a foreign page
+ * could read the session and everything that the app has stored.
  */
 export function WebFrame({
 	source,

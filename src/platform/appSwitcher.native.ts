@@ -9,7 +9,7 @@ import type { AppSwitcher } from './contracts/Screen';
 
 const isIOS = Platform.OS === 'ios';
 
-/** Android has no picture without screenshots, and iOS blurs its own one. */
+/** iOS blurs its preview of the app. Android can only hide it together with screenshots. */
 const hide = () => (isIOS ? enableAppSwitcherProtectionAsync(1) : preventScreenCaptureAsync());
 const show = () => (isIOS ? disableAppSwitcherProtectionAsync() : allowScreenCaptureAsync());
 

@@ -2,7 +2,7 @@ import * as screenCapture from 'expo-screen-capture';
 import { Platform } from 'react-native';
 import { appSwitcher } from './appSwitcher';
 
-test('the app stays hidden as long as anything asks for it', () => {
+test('the app stays hidden until every request to hide it has ended', () => {
 	const [hide, show] =
 		Platform.OS === 'ios'
 			? (['enableAppSwitcherProtectionAsync', 'disableAppSwitcherProtectionAsync'] as const)

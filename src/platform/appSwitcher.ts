@@ -1,4 +1,4 @@
 import type { AppSwitcher } from './contracts/Screen';
 
-/** Browsers keep no pictures of their pages that others see. */
+/** Browsers show no previews that need to be hidden. */
 export const appSwitcher: AppSwitcher = { hideApp: () => () => {} };

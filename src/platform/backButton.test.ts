@@ -1,7 +1,7 @@
 /** @jest-environment-options {"url": "https://site.example/flights/book/token?isTablet=true"} */
 import { backButton } from './backButton';
 
-/** What the browser does when its back button is pressed. */
+/** Presses the browser's back button. */
 function pressBack() {
 	return new Promise<void>((resolve) => {
 		addEventListener('popstate', () => resolve(), { once: true });
@@ -10,12 +10,12 @@ function pressBack() {
 }
 
 beforeAll(() => {
-	// Browsers would pass over an entry that was laid before the first touch.
+	// Browsers skip history entries that were added before the first tap.
 	expect(history.state).toBeNull();
 	document.body.click();
 });
 
-test('an address that was left stays forgotten on the way back', async () => {
+test('an address that was left doesn’t return with the back button', async () => {
 	const end = backButton.subscribe(() => true);
 	backButton.leaveAddress();
 	expect(location.href).toBe('https://site.example/?isTablet=true');
@@ -24,7 +24,7 @@ test('an address that was left stays forgotten on the way back', async () => {
 	end();
 });
 
-test("the browser's back button goes back in the app, again and again, and then leaves it", async () => {
+test('the browser’s back button first closes the app’s screens, then leaves the app', async () => {
 	let openScreens = 2;
 	const end = backButton.subscribe(() => openScreens > 0 && openScreens-- > 0);
 	const leave = jest.spyOn(history, 'back');

@@ -8,13 +8,13 @@ const press = (): boolean => closeModal() || handlers.toReversed().some(({ handl
 deviceEvents.backPressed.subscribe(press);
 
 /**
- * The browser's own back button means the same. It needs an entry that it can take away, so one always lies
- * above the page's own; it leaves the app only where Android's would.
+ * Makes the browser's back button work like Android's. The button always removes a history entry,
+ * so one is kept above the page's own, and the app is only left when no handler takes the press.
  */
 const ABOVE = 'above';
 const coverPage = () => history.pushState(ABOVE, '');
 const touches = ['click', 'keydown'] as const;
-/** Browsers pass over entries that a page lays by itself, before anybody has touched it. */
+/** Browsers skip history entries that a page adds before the first tap or key. */
 function coverTouchedPage() {
 	for (const touch of touches) removeEventListener(touch, coverTouchedPage, true);
 	if (history.state !== ABOVE) coverPage();
@@ -23,13 +23,16 @@ for (const touch of touches) addEventListener(touch, coverTouchedPage, true);
 
 let address = location.href;
 addEventListener('popstate', () => {
-	// The page's own entry can be changed only from there.
+	// The page's own entry can only be changed while it is the current one.
 	history.replaceState(null, '', address);
 	if (press()) coverPage();
 	else history.back();
 });
 
-/** An open `Modal` is asked before all others. In browsers it listens to Escape and keeps that from the window. */
+/**
+ * Lets an open `Modal` handle the press first. On the web it closes by Escape and stops that event
+ * before it reaches the window.
+ */
 function closeModal(): boolean {
 	let isClosed = true;
 	const pass = () => {

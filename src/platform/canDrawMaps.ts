@@ -1,12 +1,12 @@
 let answer: boolean | undefined;
 
-/** The browser's maps are drawn by its graphics card, which some browsers can't or mayn't use. */
+/** Maps need WebGL, which some browsers lack or block. */
 export function canDrawMaps(): boolean {
 	if (answer === undefined) {
 		const canvas = document.createElement('canvas');
 		const context = canvas.getContext('webgl2') ?? canvas.getContext('webgl');
 		answer = context !== null;
-		// Browsers keep only a few of them.
+		// Browsers allow only a few WebGL contexts.
 		context?.getExtension('WEBGL_lose_context')?.loseContext();
 	}
 	return answer;

@@ -5,7 +5,7 @@ export const cookies: Cookies = {
 	async set(origin, { domain, expires, ...cookie }) {
 		await CookieManager.set(origin, {
 			...cookie,
-			// The port of a development server belongs to no domain.
+			// Cookies can't be limited to a port, which development servers have.
 			domain: domain.replace(/:\d+$/, ''),
 			expires: new Date(expires).toISOString(),
 		});

@@ -1,8 +1,8 @@
 import { journal } from './journal';
 
-/** Bound to no service yet: a `crashReporter.native.ts` of this form binds one. */
+/** No service is connected yet: add a `crashReporter.native.ts` with the same interface. */
 export const crashReporter = {
-	/** Lines that a later report carries, to tell what led to it. */
+	/** Adds a line to the log of the next crash report. */
 	log(line: string) {
 		journal.write('crashReporter', 'log', { line });
 	},

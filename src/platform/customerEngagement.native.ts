@@ -1,6 +1,6 @@
 import type { CustomerEngagement } from './contracts/OutsideServices';
 
-/** Bound to no service yet: its start and its user id belong here. */
+/** No service is connected yet: start it here and pass it the user id. */
 export const customerEngagement: CustomerEngagement = {
 	start() {},
 	setUserId() {},

@@ -2,7 +2,10 @@ import type { PushMessage } from './contracts/Notifications';
 import type { QuickAction } from './contracts/QuickActions';
 import { createSignal } from './createSignal';
 
-/** What can happen to a phone at any moment. In the browser the device panel and tests make it happen. */
+/**
+ * Events that can happen to a phone at any time. In browsers, the device panel and tests trigger
+ * them.
+ */
 export const deviceEvents = {
 	linkOpened: createSignal<string>(),
 	dynamicLinkOpened: createSignal<string>(),

@@ -10,7 +10,7 @@ const isIOS = Platform.OS === 'ios';
 const topInset = initialWindowMetrics?.insets.top ?? 0;
 const isTablet = Device.deviceType === Device.DeviceType.TABLET;
 
-// Phones report no such facts themselves: the room that they keep free at the top tells them apart.
+// Phones don't report whether they have a notch, but the safe area at the top is higher with one.
 const hasNotch = isIOS ? !isTablet && topInset >= 44 : topInset > 28;
 const hasDynamicIsland = isIOS && !isTablet && topInset >= 59;
 
@@ -26,7 +26,7 @@ export const deviceFacts: DeviceFacts = {
 	isTablet,
 	isTV: Platform.isTV,
 	get locales() {
-		// Android calls Indonesian, Hebrew and Yiddish by the codes of long ago everywhere but in the tag.
+		// Android uses old codes for Indonesian, Hebrew and Yiddish, except in the tag.
 		return getLocales().map(({ languageTag }) => ({
 			languageCode: languageTag.replace(/-.*/, ''),
 			languageTag,

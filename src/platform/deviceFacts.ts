@@ -12,7 +12,7 @@ const locales = () => {
 };
 const country = () => locales()[0]?.maximize().region ?? 'US';
 
-/** The phone that the device panel has chosen, with the browser's own languages, zone and window. */
+/** The phone chosen on the device panel, with the browser's languages, time zone and window. */
 export const deviceFacts: DeviceFacts = {
 	get platform() {
 		return simulatedDevice.get('platform');
@@ -68,6 +68,6 @@ export const deviceFacts: DeviceFacts = {
 	get pixelRatio() {
 		return devicePixelRatio;
 	},
-	// The panel's phone shows its status bar above the page, not over it.
+	// The device panel draws the status bar above the page, not over it.
 	statusBarHeight: 0,
 };

@@ -1,6 +1,6 @@
 import type { DynamicLinks } from './contracts/Links';
 
-/** The maker has closed the service; a successor that resolves short links belongs here. */
+/** The service was closed by its provider. Add a successor that resolves short links here. */
 export const dynamicLinks: DynamicLinks = {
 	getInitialUrl: async () => null,
 	onUrl: () => () => {},

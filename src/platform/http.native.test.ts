@@ -7,7 +7,7 @@ const server = createServer((request, reply) => {
 	reply.setHeader('Access-Control-Allow-Origin', '*');
 	reply.setHeader('Content-Length', 1000);
 	reply.write('half of it');
-	// On a busy machine the page that plays the phone misses an end that comes with the beginning.
+	// On a busy machine, jsdom misses an end that comes right after the start.
 	if (request.url === '/broken') setTimeout(() => reply.socket?.resetAndDestroy(), 500);
 });
 let origin = '';
@@ -23,9 +23,9 @@ afterAll(() => {
 
 const request = { method: 'GET', headers: {} };
 
-test('half a reply is a failure: the connection broke, or the app gave up', async () => {
+test('a partial reply is a failure, after a lost connection and after a cancellation', async () => {
 	await expect(http.send(`${origin}/broken`, request)).rejects.toThrow(/^Network request failed$/);
-	// The page that plays the phone complains as well.
+	// jsdom logs the error as well.
 	jest.mocked(console.error).mockClear();
 
 	const cancellation = new AbortController();

@@ -4,8 +4,8 @@ import { logged } from './requestLog';
 const cancelled = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
 
 /**
- * Not by `fetch`: on Android, Expo's takes what has come of a reply for all of it when the connection
- * breaks or the request is cancelled.
+ * Uses XMLHttpRequest. On Android, Expo's `fetch` treats a partial reply as complete when the
+ * connection breaks or the request is cancelled.
  */
 export const http = logged({
 	send: (url, { method, headers, body, signal }) =>
@@ -15,7 +15,7 @@ export const http = logged({
 			request.onload = () =>
 				resolve({
 					status: request.status,
-					// Phones don't tell it.
+					// Not available on phones.
 					statusText: '',
 					url: request.responseURL || url,
 					headers: { get: (name) => request.getResponseHeader(name) },

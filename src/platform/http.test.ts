@@ -18,7 +18,7 @@ beforeEach(() => {
 	journal.clear();
 });
 
-test('words a lost connection as the app expects it, also in the middle of the reply', async () => {
+test('has the expected message for a lost connection, even in mid-reply', async () => {
 	jest.mocked(fetch).mockRejectedValueOnce(new TypeError('Failed to fetch'));
 	await expect(http.send('https://a.b', request)).rejects.toThrow(/^Network request failed$/);
 
@@ -29,7 +29,7 @@ test('words a lost connection as the app expects it, also in the middle of the r
 	await expect(begun.text()).rejects.toThrow(/^Network request failed$/);
 });
 
-test('words a cancellation as the app expects it, whatever the reason given', async () => {
+test('has the expected message for a cancellation, regardless of its reason', async () => {
 	const controller = new AbortController();
 	jest.mocked(fetch).mockImplementationOnce(async () => {
 		controller.abort('closed');
@@ -40,7 +40,7 @@ test('words a cancellation as the app expects it, whatever the reason given', as
 	).rejects.toMatchObject({ name: 'AbortError', message: 'Aborted' });
 });
 
-test('sends nothing while the device is offline, and notes no query', async () => {
+test('sends nothing while the device is offline, and logs no query', async () => {
 	simulatedDevice.set({ connection: 'offline' });
 	await expect(http.send('https://a.b/c?session=1', request)).rejects.toThrow(
 		'Network request failed',

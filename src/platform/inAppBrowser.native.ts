@@ -1,7 +1,7 @@
 import { InAppBrowser as SystemBrowser } from 'react-native-inappbrowser-reborn';
 import type { InAppBrowser } from './contracts/Links';
 
-/** Milliseconds in which a second tap belongs to the first one. */
+/** Milliseconds in which a second tap is ignored. */
 const doubleTap = 500;
 
 let openedAt = 0;
@@ -10,7 +10,7 @@ let closed: Promise<unknown> = Promise.resolve();
 export const inAppBrowser: InAppBrowser = {
 	isAvailable: () => SystemBrowser.isAvailable(),
 	async open(url, { headers, isTablet, controlColor, barColor }) {
-		// iOS refuses the second page, which would then open in the browser itself; Android never answers.
+		// A second page would open in the system's browser on iOS, and never resolve on Android.
 		if (Date.now() - openedAt < doubleTap) {
 			await closed;
 			return;
@@ -22,7 +22,7 @@ export const inAppBrowser: InAppBrowser = {
 			enableUrlBarHiding: true,
 			enableDefaultShare: true,
 			forceCloseOnRedirection: false,
-			// Those of the screens' own package: Android has none to the right.
+			// Animations of react-native-screens, since Android has none from the right.
 			animations: {
 				startEnter: 'rns_slide_in_from_right',
 				startExit: 'rns_slide_out_to_left',

@@ -3,7 +3,7 @@ import { inAppBrowser } from './inAppBrowser';
 
 const look = { headers: {}, isTablet: false, controlColor: 'white', barColor: 'black' };
 
-test('two quick taps open one page, and a later one the next', async () => {
+test('two quick taps open one page, a later tap opens the next', async () => {
 	const open = jest.spyOn(SystemBrowser, 'open').mockResolvedValue({ type: 'cancel' });
 	const now = jest.spyOn(Date, 'now');
 	for (const time of [10_000, 10_200, 15_000]) {

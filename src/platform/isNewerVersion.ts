@@ -1,4 +1,4 @@
-/** Compares versions such as "3.14.0" number by number; a missing number counts as 0. */
+/** Compares versions such as "3.14.0" number by number. Missing numbers count as 0. */
 export function isNewerVersion(candidate: string, installed: string): boolean {
 	const numbers = (version: string) =>
 		version.split('.').map((part) => Number.parseInt(part, 10) || 0);

@@ -12,7 +12,7 @@ const capacity = 2000;
 const entries: JournalEntry[] = [];
 const changed = createSignal<void>();
 
-/** What the app asked of the device and of outside services, for the device panel and for tests. */
+/** Calls to the device and to outside services, for the device panel and tests. */
 export const journal = {
 	write(service: string, call: string, args: Readonly<Record<string, unknown>> = {}) {
 		const shown = Object.entries(args).filter(([, value]) => value !== undefined);
@@ -44,7 +44,7 @@ export const journal = {
 
 const secretName =
 	'session|token|tiny|password|secret|cookie|authorization|card|cvc|cvv|captcha|verifier|(?:activation|auth)_?code';
-/** A code without another name opens an account, too. */
+/** An activation code also gives access to an account. */
 const secretKey = new RegExp(`${secretName}|^code$`, 'i');
 const secretInJson = new RegExp(`("[^"]*(?:${secretName})[^"]*"\\s*:\\s*)("[^"]*"|\\d+)`, 'gi');
 const urlQuery = /([a-z][a-z0-9+.-]*:\/\/[^\s"'<>?#]*)\?[^\s"'<>#]*/gi;
@@ -53,7 +53,10 @@ const cleanText = (text: string) => text.replace(urlQuery, '$1?…').replace(sec
 
 type Facts = Readonly<Record<string, unknown>>;
 
-/** A copy that may be shown to anyone: no URL queries, and nothing under a name that promises a secret. */
+/**
+ * A copy that is safe to show: without URL queries, and without values whose names suggest a
+ * secret.
+ */
 export const withoutSecrets = (facts: Facts): Facts =>
 	Object.fromEntries(
 		Object.entries(facts).map(([name, value]) => [

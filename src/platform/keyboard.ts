@@ -24,7 +24,7 @@ const move = (willShow: boolean) => {
 	moments.emit({ moment: willShow ? 'didShow' : 'didHide', frame });
 };
 
-// Browsers tell nothing of the keyboard, but it comes and goes with the focus of a text field.
+// Browsers have no keyboard events, but the keyboard is open while a text field has the focus.
 document.addEventListener('focusin', ({ target }) => {
 	if (takesText(target)) move(true);
 });
@@ -32,8 +32,8 @@ document.addEventListener('focusout', () => {
 	if (!isPressing) followFocus();
 });
 
-// The focus leaves when the mouse goes down. A phone's keyboard stays until the tap has done its work:
-// what makes room for it must not move away beneath the finger.
+// A click removes the focus when the mouse button goes down. Wait for its release, as phones do, so
+// that the layout doesn't move during the tap.
 let isPressing = false;
 const followFocus = () => setTimeout(() => move(takesText(document.activeElement)));
 document.addEventListener('mousedown', () => {

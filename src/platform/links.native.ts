@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import type { Links } from './contracts/Links';
 
-/** The command that starts a development build opens the app by an address that asks for no screen. */
+/** Development builds are started by an address that isn't a link to a screen. */
 const isStartCommand = (url: string) => /^[^:]+:\/\/expo-development-client\b/.test(url);
 
 export const links: Links = {

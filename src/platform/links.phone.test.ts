@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { links } from './links';
 
-test('what starts a development build is no link', async () => {
+test('the address that starts a development build is ignored', async () => {
 	const start = 'tarvolin://expo-development-client/?url=http%3A%2F%2F10.0.0.2%3A4200';
 	const flight = 'tarvolin://flights/JFK';
 	const opened: string[] = [];

@@ -1,6 +1,6 @@
 import { links } from './links';
 
-test('a link of the own scheme comes back to the app, and one that would run a script is refused', async () => {
+test('links with the app’s scheme return to it, and script links are refused', async () => {
 	const opened: string[] = [];
 	const stop = links.onUrl((url) => opened.push(url));
 	await links.open('tarvolin://flights/JFK');

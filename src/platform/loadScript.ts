@@ -1,7 +1,7 @@
-/** Milliseconds before each further attempt. */
+/** Milliseconds before each retry. */
 const pauses = [500, 1_000, 2_000, 4_000];
 
-/** Browsers fetch a part of the app when it is first needed, and the connection may be gone just then. */
+/** Loads a part of the app when it is first needed, with retries in case the connection is down. */
 export async function loadScript<Part>(load: () => Promise<Part>): Promise<Part> {
 	for (const pause of pauses) {
 		try {

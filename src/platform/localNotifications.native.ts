@@ -13,7 +13,7 @@ export const localNotifications: LocalNotifications = {
 			if ((await getPushPermission()) !== 'authorized') return;
 			onRegistered(String((await getDevicePushTokenAsync()).data));
 		};
-		// A build without push credentials has no token to tell.
+		// Fails in builds without push credentials.
 		register().catch(() => {});
 
 		const deliver = (message: PushMessage) => {

@@ -1,6 +1,9 @@
 import { deviceFacts } from './deviceFacts';
 
-/** A language as it is written where the person lives: Mexico's numbers aren't those of Spain. */
+/**
+ * The language with the user's country, since countries format differently: Mexico's numbers aren't
+ * Spain's.
+ */
 export const localeFor = (language: string) =>
 	deviceFacts.locales.find(({ languageCode }) => languageCode === language.split('-')[0])
 		?.languageTag ?? language;

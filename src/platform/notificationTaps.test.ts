@@ -10,7 +10,7 @@ const marketing: PushMessage = { data: { a: 'Sale', uri: 'tarvolin://hotels' } }
 test.each([
 	['a linked message', linked, 'push'],
 	['any other', marketing, 'local'],
-])('a tap on %s is handed out once, running or at the start', async (_, message, road) => {
+])('a tap on %s is reported once, whether or not the app was running', async (_, message, road) => {
 	const taps: string[] = [];
 	simulatedDevice.set({ launchNotification: message });
 	localNotifications.configure({

@@ -4,9 +4,9 @@ interface SourceCode extends TurboModule {
 	getConstants(): { readonly scriptURL?: string | null };
 }
 
-/** On the development server; a finished build carries its scripts and names a file or nothing. */
+/** An address on the development server. In a finished build, a file or nothing. */
 export const pageAddress =
 	TurboModuleRegistry.get<SourceCode>('SourceCode')?.getConstants().scriptURL ?? '';
 
-/** Phones know it from their own settings. */
+/** Phones use their own language setting. */
 export function setPageLanguage(_tag: string): void {}

@@ -1,7 +1,7 @@
-/** Where the app was loaded from. */
+/** The address from which the app was loaded. */
 export const pageAddress = location.href;
 
-/** Screen readers pronounce the texts by it, and browsers bring them into capitals. */
+/** Screen readers and CSS capitalisation depend on it. */
 export function setPageLanguage(tag: string): void {
 	document.documentElement.lang = tag;
 }

@@ -5,7 +5,7 @@ const error: PaymentError = {
 	message: 'No payment service is bound to this build.',
 };
 
-/** Bound to no payment service yet: it refuses rather than letting a booking pass as paid. */
+/** No payment service is connected yet. Every call fails, so that no booking counts as paid. */
 export const payments: Payments = {
 	confirmPayment: async () => ({ error }),
 	handleNextAction: async () => ({ error }),

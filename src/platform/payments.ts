@@ -15,12 +15,12 @@ const declined: PaymentError = {
 	localizedMessage: 'Your card was declined.',
 };
 
-/** A client secret begins with the id of its intent. */
+/** A client secret begins with the id of its payment intent. */
 const intentOf = (clientSecret: string): PaymentResult => ({
 	paymentIntent: { id: clientSecret.split('_secret')[0] ?? clientSecret },
 });
 
-/** Plays the payment service: no money moves, and nothing leaves the page. */
+/** Simulates the payment service. No money is charged, and nothing is sent. */
 export const payments: Payments = {
 	async confirmPayment(clientSecret) {
 		journal.write('payments', 'confirmPayment');

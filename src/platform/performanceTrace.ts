@@ -9,7 +9,10 @@ type HttpTrace = {
 	stop(): Promise<void>;
 };
 
-/** Measures requests. Bound to no service yet: a `performanceTrace.native.ts` of this form binds one. */
+/**
+ * Measures requests. No service is connected yet: add a `performanceTrace.native.ts` with the same
+ * interface.
+ */
 export const performanceTrace = {
 	createHttpTrace(url: string, method: string): HttpTrace {
 		const measured: Record<string, unknown> = { url, method };

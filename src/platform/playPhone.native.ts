@@ -1,2 +1,2 @@
-// A phone is one.
+// Nothing to simulate on a phone.
 export {};

@@ -1,4 +1,4 @@
-// In the browser the page plays a phone, and the device panel may reach in.
+// Makes the browser behave like a phone, which the device panel can control.
 import './browser/caret';
 import './browser/controls';
 import './browser/deviceWindow';

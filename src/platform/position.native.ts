@@ -17,7 +17,8 @@ export const position: PositionSource = {
 		const fix = Location.getCurrentPositionAsync({
 			accuracy: enableHighAccuracy ? Location.Accuracy.Highest : Location.Accuracy.Balanced,
 			distanceInterval: distanceFilter,
-			// Android's offer to switch the location on would never end: the app looks again when it comes back from there.
+			// With Android's dialog for switching the location on, the request would never end. The app
+			// checks again when the user returns to it.
 			mayShowUserSettingsDialog: false,
 		}).catch((error) => {
 			throw new PositionError(unavailable, String(error));

@@ -45,7 +45,7 @@ export const pushMessaging: PushMessaging = {
 	onTokenRefresh(listener) {
 		let known: string;
 		const subscription = addPushTokenListener(({ data }) => {
-			// Android also repeats the token whenever the app reads it.
+			// Android also reports the token whenever the app reads it.
 			if (isIOS || data === known) return;
 			known = String(data);
 			listener(known);

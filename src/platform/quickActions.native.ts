@@ -17,7 +17,7 @@ type SystemMenu = {
 	addListener(event: 'onQuickAction', listener: (item: SystemItem) => void): { remove(): void };
 };
 
-// Asked for by name: the package's own types describe its empty browser form.
+// Loaded by name, since the package's types describe its empty web version.
 const menu = requireNativeModule<SystemMenu>('ExpoQuickActions');
 
 const toSystemIcon = (name: string) =>

@@ -1,4 +1,4 @@
 import type { RemoteConfig } from './contracts/OutsideServices';
 
-/** Bound to no service yet, so that the built-in values hold: the fetch belongs here. */
+/** No service is connected yet, so the built-in values apply. Fetch the settings here. */
 export const remoteConfig: RemoteConfig = { fetch: async () => ({}) };

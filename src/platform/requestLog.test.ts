@@ -21,7 +21,7 @@ const signIn = {
 	body: 'id=a%40b.co&password=abc-secret&captcha=abc-secret&code=abc-secret&tiktok_auth_code=abc-secret',
 };
 
-test('keeps nothing until it is asked to, and never a secret', async () => {
+test('keeps nothing until it is switched on, and never a secret', async () => {
 	await http.send('https://a.b/c', signIn);
 	expect(requestLog.getState().requests).toEqual([]);
 

@@ -4,13 +4,13 @@ import { withoutSecrets } from './journal';
 
 type Facts = Readonly<Record<string, unknown>>;
 
-/** One request of the app, as a developer may see it. */
+/** A request as shown to developers. */
 export type LoggedRequest = {
 	readonly id: number;
 	/** Milliseconds since the epoch. */
 	readonly time: number;
 	readonly method: string;
-	/** Without its query. */
+	/** Address without its query. */
 	readonly address: string;
 	readonly query: Facts;
 	readonly headers: Facts;
@@ -18,16 +18,16 @@ export type LoggedRequest = {
 	readonly status?: number;
 	/** Milliseconds until the reply began. */
 	readonly duration?: number;
-	/** Its beginning. */
+	/** The beginning of the reply. */
 	readonly reply?: string;
 	readonly error?: string;
 };
 
 const capacity = 300;
-/** Characters that are kept of a reply. */
+/** Maximum number of characters kept of a reply. */
 const longest = 10_000;
 
-/** What has been sent since a developer asked to see it, the latest first. Nothing is kept before. */
+/** Requests since a developer switched the log on, latest first. */
 export const requestLog = createStore<{ isOn: boolean; requests: readonly LoggedRequest[] }>(
 	() => ({ isOn: false, requests: [] }),
 );
@@ -36,7 +36,7 @@ let count = 0;
 
 const factsIn = (form = '') => withoutSecrets(Object.fromEntries(new URLSearchParams(form)));
 
-/** The same connection, which tells the log what goes through it. */
+/** Adds the requests of an `Http` to the log. */
 export const logged = (http: Http): Http => ({
 	async send(url, request) {
 		if (!requestLog.getState().isOn) return http.send(url, request);

@@ -1,4 +1,4 @@
-/** What each start finds: the store outlives it, the modules don't. */
+/** Survives a start, unlike the modules. */
 const stored = new Map<string, string>();
 
 async function start() {
@@ -17,7 +17,7 @@ async function start() {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('an update restarts the app only while that is allowed, and not before', async () => {
+test('an update restarts the app only while restarts are allowed', async () => {
 	const { restart, allowRestarts, reload } = await start();
 	restart();
 	expect(reload).not.toHaveBeenCalled();
@@ -31,7 +31,7 @@ test('an update restarts the app only while that is allowed, and not before', as
 	expect(later.reload).not.toHaveBeenCalled();
 });
 
-test('the start after a restart knows of it, but none that the user made', async () => {
+test('only a start right after a restart by the app counts as one', async () => {
 	const { restart, allowRestarts, isRestart } = await start();
 	expect(isRestart).toBe(false);
 	allowRestarts();
@@ -41,7 +41,7 @@ test('the start after a restart knows of it, but none that the user made', async
 	expect(second.isRestart).toBe(true);
 	expect((await start()).isRestart).toBe(false);
 
-	// The system has ended the app before its scripts were there.
+	// The system ended the app before its scripts had restarted.
 	second.allowRestarts();
 	second.restart();
 	jest.advanceTimersByTime(60_000);

@@ -2,19 +2,19 @@ import { fastStore } from './fastStore';
 
 const RESTARTED_AT = 'RESTARTED_AT';
 
-/** Milliseconds that a restart takes at most. Whoever opens a link later has ended the app in between. */
+/** Maximum duration of a restart in milliseconds. A later start was made by the user. */
 const longest = 30_000;
 
 const restartedAt = Number(fastStore.get(RESTARTED_AT));
 if (restartedAt) fastStore.remove(RESTARTED_AT);
 
 /**
- * The app itself has started its scripts anew. Systems then name the same link, message or action once
- * more that had launched it, and it has been followed already.
+ * Whether the app has just restarted its own scripts. The system then reports the link, message or
+ * action that launched the app again, and it must be ignored.
  */
 export const isRestart = Date.now() - restartedAt < longest;
 
-/** Restarts the scripts by `reload`, but only while that disturbs nobody: not before it is first allowed. */
+/** Restarts the scripts by `reload`, but only while restarts are allowed. At first they aren't. */
 export function createRestarts(reload: () => void) {
 	let isAllowed = false;
 	let isWanted = false;

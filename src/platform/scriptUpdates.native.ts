@@ -4,7 +4,7 @@ import { createRestarts } from './restarts';
 
 const { restart, ...permission } = createRestarts(reloadAppAsync);
 
-/** Bound to no update service yet, so that the app is always up to date; restarts work. */
+/** No update service is connected yet, so the app always counts as up to date. Restarts work. */
 export const scriptUpdates: ScriptUpdates = {
 	async sync({ onStatus }) {
 		onStatus('upToDate');

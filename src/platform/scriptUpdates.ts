@@ -27,7 +27,10 @@ const restartAfterSuspend = (seconds: number) =>
 		}
 	});
 
-/** Plays a download of two seconds when the device panel offers an update; a restart reloads the page. */
+/**
+ * Simulates a download of two seconds when the device panel offers an update. A restart reloads the
+ * page.
+ */
 export const scriptUpdates: ScriptUpdates = {
 	async sync({ deploymentKey, install, minimumBackgroundTime = 0, onStatus, onProgress }) {
 		journal.write('scriptUpdates', 'sync', { install });

@@ -3,7 +3,7 @@ import type { SecureStore } from './contracts/Stores';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 
-// Browsers have no store that a page's own scripts can't read: the name says so to whoever finds it.
+// Named "insecure", since the page's scripts can read every store of a browser.
 const store = createBrowserStore('insecure');
 
 const begin = (call: string, key: string) => {

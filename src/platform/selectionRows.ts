@@ -3,8 +3,8 @@ import type { SelectionListRow } from './contracts/SelectionList';
 const nothing: SelectionListRow<''> = { value: '', label: '' };
 
 /**
- * The rows as the platform's lists need them, and the one that is held. Lists always show some row as
- * chosen: while no row is held that is an empty one, or else the first row couldn't be chosen.
+ * The rows for the platform's list and the selected one. Such lists always show a row as selected.
+ * Without a selection, an empty row is added, so that the first one can be chosen.
  */
 export function selectionRows<Value extends string>(
 	rows: readonly SelectionListRow<Value>[],

@@ -9,7 +9,7 @@ const notBound = async (): Promise<never> => {
 	throw new Error('This sign-in needs an account with its maker, and none is bound to this build.');
 };
 
-/** Apple's sign-in is the system's own. The others are bound to no account yet: their SDKs belong here. */
+/** Apple's sign-in is part of the system. The others aren't connected yet: add their SDKs here. */
 export const signInProviders: SignInProviders = {
 	apple: {
 		isSupported: () => Platform.OS === 'ios',

@@ -52,7 +52,7 @@ export const signInProviders: SignInProviders = {
 	},
 	tiktok: {
 		async authorize() {
-			// Whoever leaves TikTok's own app by another way never comes back with an answer.
+			// If the user leaves TikTok's app in another way, there is never an answer.
 			if ((await chooseAccount('TikTok', 'Never answer')) === 'Never answer') {
 				await new Promise(() => {});
 			}

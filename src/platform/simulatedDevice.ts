@@ -6,7 +6,7 @@ import type { RemoteValues } from './contracts/OutsideServices';
 import type { PermissionStatus } from './contracts/Permissions';
 import { createSignal } from './createSignal';
 
-/** Facilities that can be told to fail, to see what the app makes of it. */
+/** Services that can be made to fail, to test how the app handles it. */
 export type FailingService =
 	| 'asyncStore'
 	| 'secureStore'
@@ -24,16 +24,16 @@ export type FailingService =
 export type SimulatedDevice = {
 	platform: 'android' | 'ios';
 	isTablet: boolean;
-	/** `browser` follows the browser's own scheme. */
+	/** `browser` uses the browser's colour scheme. */
 	colorScheme: 'browser' | 'light' | 'dark';
-	/** A locale tag; empty follows the browser's languages. */
+	/** A locale tag; empty to use the browser's languages. */
 	locale: string;
 	connection: 'online' | 'offline' | 'unknown';
 	appState: AppState;
-	/** Height in points that an open keyboard covers; browsers on a computer have none. */
+	/** Height of the open keyboard in points. Browsers on computers have none. */
 	keyboardHeight: number;
 	isGMS: boolean;
-	/** Whether another app takes links that leave this one. */
+	/** Whether another app can open links that leave this one. */
 	hasOtherApps: boolean;
 	isHeadless: boolean;
 	launchLink: string;
@@ -47,17 +47,17 @@ export type SimulatedDevice = {
 	trackingPermission: PermissionStatus;
 	trackingAnswer: PermissionStatus;
 	position: {
-		/** `browser` asks the browser's own geolocation. */
+		/** `browser` uses the browser's geolocation. */
 		source: 'simulated' | 'browser';
 		latitude: number;
 		longitude: number;
 		accuracy: number;
 		delay: number;
-		/** 0: a position is found. */
+		/** 0 if a position is found. */
 		errorCode: number;
 	};
 	isHighAccuracyLocationMode: boolean;
-	/** Laid over the app's built-in remote values by the next fetch. */
+	/** Override the built-in remote values after the next fetch. */
 	remoteValues: RemoteValues;
 	storeVersion: string;
 	scriptUpdate: 'none' | 'available';
@@ -110,7 +110,9 @@ const readStored = (): Partial<SimulatedDevice> => {
 	}
 };
 
-/** `?platform=ios&isGMS=false` sets plain settings for one visit, so that a link can show a certain device. */
+/**
+ * Reads settings for one visit from the address: `?platform=ios&isGMS=false`. Only texts and flags.
+ */
 const readAddress = (): Partial<SimulatedDevice> => {
 	const chosen = [...new URLSearchParams(location.search)].flatMap(([name, text]) => {
 		const usual = Object.entries(defaults).find(([key]) => key === name)?.[1];
@@ -121,7 +123,9 @@ const readAddress = (): Partial<SimulatedDevice> => {
 	return Object.fromEntries(chosen);
 };
 
-/** What started the app holds for one start: after a reload it was opened by a tap on its icon. */
+/**
+ * What launched the app only applies to one start. After a reload, the app was opened by its icon.
+ */
 const endsWithVisit = (name: string) => name.startsWith('launch') || name === 'appState';
 
 const atStart = readStored();
@@ -133,7 +137,7 @@ const keep = () => {
 	try {
 		store.set('settings', JSON.stringify(stored));
 	} catch {
-		// The browser has no room left: the settings last until the page is left.
+		// The storage is full: the settings last until the page is closed.
 	}
 };
 keep();
@@ -145,7 +149,9 @@ const put = (change: Partial<SimulatedDevice>) => {
 	for (const name of Object.keys(change)) changed.emit(name as keyof SimulatedDevice);
 };
 
-/** The phone that the browser stands in for: set on the device panel or by a test, kept over reloads. */
+/**
+ * The phone that the browser simulates. Set by the device panel or a test, and kept after a reload.
+ */
 export const simulatedDevice = {
 	get<Name extends keyof SimulatedDevice>(name: Name): SimulatedDevice[Name] {
 		return current[name];
@@ -163,7 +169,7 @@ export const simulatedDevice = {
 		put(defaults);
 	},
 
-	/** Calls the listener with each new value of one setting. */
+	/** Calls the listener when this setting changes. */
 	watch<Name extends keyof SimulatedDevice>(
 		name: Name,
 		listener: (value: SimulatedDevice[Name]) => void,

@@ -2,13 +2,16 @@ import { journal } from './journal';
 
 type EventParams = Readonly<Record<string, string | number>>;
 
-/** The social network's app events. Bound to no service yet: a `socialSdk.native.ts` of this form binds one. */
+/**
+ * The social network's app events. No service is connected yet: add a `socialSdk.native.ts` with
+ * the same interface.
+ */
 export const socialSdk = {
 	setUserData(data: { readonly email: string }) {
 		journal.write('socialSdk', 'setUserData', data);
 	},
 
-	/** A standard event by the network's own name for it ("fb_mobile_add_to_cart" …). */
+	/** Logs a standard event by the network's name for it ("fb_mobile_add_to_cart" …). */
 	logEvent(name: string, params?: EventParams) {
 		journal.write('socialSdk', 'logEvent', { name, params });
 	},
@@ -17,7 +20,7 @@ export const socialSdk = {
 		journal.write('socialSdk', 'logPurchase', { amount, currency });
 	},
 
-	/** Aggregated event measurement, which exists on iOS only. */
+	/** Aggregated event measurement; iOS only. */
 	logMeasurementEvent(name: string, value: number, currency?: string, params?: EventParams) {
 		journal.write('socialSdk', 'logMeasurementEvent', { name, value, currency, params });
 	},

@@ -4,7 +4,7 @@ import type { StatusBar, StatusBarLook } from './contracts/Screen';
 const toProps = ({ content, background, isHidden }: StatusBarLook) => ({
 	animated: false,
 	...(content && { barStyle: `${content}-content` as const }),
-	// A transparent bar would show the window's own colour as long as the screens begin below it.
+	// The app must begin beneath a transparent bar, or the window's own colour shows through.
 	...(background !== undefined && {
 		backgroundColor: background,
 		translucent: background === 'transparent',
@@ -17,7 +17,7 @@ export const statusBar: StatusBar = {
 		if (content) SystemStatusBar.setBarStyle(`${content}-content`);
 		if (background !== undefined && Platform.OS === 'android') {
 			SystemStatusBar.setBackgroundColor(background);
-			// It shows at once, also over what was pushed: a change there puts that on top again.
+			// This colour also replaces that of pushed looks. Changing the stack applies them again.
 			SystemStatusBar.popStackEntry(SystemStatusBar.pushStackEntry({}));
 		}
 		if (isHidden !== undefined) SystemStatusBar.setHidden(isHidden);

@@ -1,7 +1,7 @@
 import { deviceFrame } from './browser/deviceFrame';
 import { statusBar } from './statusBar';
 
-test('a pushed look gives way to the others, in whatever order they go', () => {
+test('pushed looks can be removed in any order', () => {
 	const look = () => deviceFrame.getState().statusBar;
 	statusBar.set({ content: 'light', background: 'navy' });
 	const popFirst = statusBar.push({ background: 'white', content: 'dark' });

@@ -5,7 +5,7 @@ import { isNewerVersion } from './isNewerVersion';
 
 export const storeVersion: StoreVersion = {
 	async getLatest() {
-		// Google Play has no such look-up; callers then offer the update without naming its version.
+		// Google Play has no lookup for versions. Callers then offer the update without its version.
 		if (Platform.OS !== 'ios') throw new Error('This store tells no versions.');
 		const reply = await fetch(`https://itunes.apple.com/lookup?bundleId=${applicationId}`);
 		const { results } = (await reply.json()) as { results?: readonly { version?: string }[] };

@@ -1,7 +1,7 @@
 import { askPerson } from './browser/askPerson';
 import { journal } from './journal';
 
-/** A plain notice drawn by the system, outside the app's own popups. */
+/** Shows a plain alert of the system, outside the app's own popups. */
 export function systemAlert(title: string, message?: string) {
 	journal.write('systemAlert', 'show', { title, message });
 	askPerson(title, [message], ['OK']);

@@ -1,9 +1,9 @@
-/** Part of the global object; Safari doesn't have the second one. */
+/** The part of the global object that is used here. Safari lacks `requestIdleCallback`. */
 type Clock = Pick<typeof globalThis, 'setTimeout'> & {
 	requestIdleCallback?: (action: () => void) => unknown;
 };
 
-/** Runs what can wait as soon as there is nothing else to do. */
+/** Runs the action when the app is idle. */
 export function whenIdle(action: () => void): void {
 	const { requestIdleCallback }: Clock = globalThis;
 	if (requestIdleCallback) requestIdleCallback(action);

@@ -3,7 +3,7 @@ import type { DateFieldProps } from '../contracts/DateField';
 import { pageLocale } from './pageLocale';
 
 type Props = Pick<DateFieldProps, 'value' | 'earliest' | 'latest' | 'label' | 'onChange'> & {
-	/** The lists stand open. */
+	/** Shows the lists open. */
 	isWheel?: boolean;
 };
 
@@ -13,7 +13,7 @@ const range = (first: number, last: number) =>
 const yearOf = (moment: number) => new Date(moment).getUTCFullYear();
 const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month + 1, 0)).getUTCDate();
 
-/** Of the texts around the lists. */
+/** The language of the surrounding texts. */
 const locale = pageLocale();
 
 const inUTC = (format: Intl.DateTimeFormatOptions) =>
@@ -21,12 +21,12 @@ const inUTC = (format: Intl.DateTimeFormatOptions) =>
 const monthName = inUTC({ month: 'long' });
 const fieldNames = new Intl.DisplayNames(locale, { type: 'dateTimeField' });
 
-/** As the reader's language writes a date. */
+/** The order of day, month and year in this language. */
 const order = inUTC({ dateStyle: 'short' })
 	.formatToParts()
 	.flatMap(({ type }) => (type === 'day' || type === 'month' || type === 'year' ? [type] : []));
 
-/** One list each for day, month and year. */
+/** Three lists, for day, month and year. */
 export function DateLists({ value, earliest, latest, label, onChange, isWheel = false }: Props) {
 	const date = new Date(value);
 	const chosen = { year: yearOf(value), month: date.getUTCMonth(), day: date.getUTCDate() };
@@ -68,7 +68,7 @@ const list: CSSProperties = {
 	font: '16px system-ui',
 	padding: '10px 4px',
 };
-/** Names may be cut, numbers not. */
+/** Names of months may be cut off, numbers not. */
 const monthList: CSSProperties = { ...list, flex: 'auto', minWidth: 0 };
 const wheel: CSSProperties = {
 	background: 'transparent',

@@ -1,5 +1,5 @@
 import type { Map as LibreMap } from 'maplibre-gl';
 import { createContext } from 'react';
 
-/** The map that a marker stands on; none while it loads. */
+/** The map of the markers and lines inside it; null while it loads. */
 export const MapContext = createContext<LibreMap | null>(null);

@@ -9,7 +9,7 @@ const useSetting = <Name extends 'position' | 'locationPermission'>(name: Name) 
 		() => simulatedDevice.get(name),
 	);
 
-/** The blue dot, where the person has allowed the app to know it. */
+/** A blue dot at the user's position, if the app may use the location. */
 export function UserPosition() {
 	const position = useSetting('position');
 	if (useSetting('locationPermission') !== 'granted') return null;

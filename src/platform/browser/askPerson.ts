@@ -16,7 +16,7 @@ const element = (tag: string, style: string, text = '') => {
 	return made;
 };
 
-/** A dialog that a phone's system would draw over the app. Completes with the answer that was pressed. */
+/** Shows a dialog that the phone's system would show. Resolves with the pressed answer. */
 export function askPerson<Answer extends string>(
 	title: string,
 	lines: readonly (string | undefined)[],

@@ -14,7 +14,7 @@ function Pairs() {
 }
 
 test.each([
-	// The bar is the caret.
+	// "|" marks the caret.
 	['a digit is deleted', '12 3| 56', '12 3|5 6'],
 	['one is added where another blank comes in', '91|2 34 56', '91| 23 45 6'],
 	['a blank is deleted', '12|34 56', '12| 34 56'],
@@ -24,7 +24,7 @@ test.each([
 	const field = screen.getByRole<HTMLInputElement>('textbox');
 	field.focus();
 	const caret = typed.indexOf('|');
-	// As the browser does it: text and caret have changed when the app hears of it.
+	// Browsers change text and caret before the event.
 	Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(
 		field,
 		typed.replace('|', ''),

@@ -1,6 +1,6 @@
 /**
- * A field that groups what is typed gets its text anew at each key. Phones leave the caret where the key was
- * pressed, browsers move it to the end: whoever corrects a digit of a card would write the next one there.
+ * Keeps the caret in its place in fields that format their text while the user types, such as card
+ * numbers. Browsers move it to the end when the text is replaced.
  */
 
 type Moment = { field: HTMLInputElement; typed: string; after: number };
@@ -9,7 +9,7 @@ let moment: Moment | undefined;
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-// Before the app hears of the key …
+// Captures the caret before React handles the event …
 window.addEventListener(
 	'input',
 	({ target }) => {
@@ -21,15 +21,15 @@ window.addEventListener(
 	true,
 );
 
-// … and once it has drawn its answer.
+// … and restores it after React has rendered.
 window.addEventListener('input', ({ target }) => {
 	const last = moment;
-	// It may hold the number of a card, which goes with its field.
+	// Don't keep the typed text: it may be a card number.
 	moment = undefined;
 	if (!last || target !== last.field || document.activeElement !== target) return;
 	const { field, typed, after } = last;
 	if (field.value === typed) return;
-	// Before a blank, not behind it: the next "delete" takes a digit.
+	// Place the caret before a blank, so that the next "delete" removes a digit.
 	let caret = 0;
 	while (withoutBlanks(field.value.slice(caret)).length > after) caret += 1;
 	field.setSelectionRange(caret, caret);

@@ -9,10 +9,10 @@ test.each([
 	['a checkbox', <Pressable key="" role="checkbox" {...control} />, 2],
 	['a radio button', <Pressable key="" role="radio" {...control} />, 2],
 	['a tab', <Pressable key="" role="tab" {...control} />, 2],
-	// The space bar scrolls the page there.
+	// There the space bar scrolls the page.
 	['a link', <Pressable key="" role="link" {...control} />, 1],
 	['a link in a text', <Text key="" accessibilityRole="link" {...control} />, 1],
-])('%s is pressed by its keys, once by each', (_, element, presses) => {
+])('%s is pressed once by each of its keys', (_, element, presses) => {
 	onPress.mockClear();
 	render(element);
 	for (const key of ['Enter', ' ']) {

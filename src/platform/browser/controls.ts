@@ -1,17 +1,17 @@
 /**
- * What phones give every control and browsers don't. Small ones are tapped a finger's width around
- * them: `hitSlop` does nothing here. Two quick taps mark no text. And keys press those that the browser
- * has no element of its own for.
+ * Gives controls in browsers what they have on phones: a touch area of at least 44 points
+ * (`hitSlop` has no effect here), no text selection by a double tap, and keys for controls that
+ * aren't native elements.
  */
 
-// The widgets' own elements, not the pins of maps: those lie too close together.
+// Only elements of react-native-web. Map markers are too close together for larger touch areas.
 const tapped = `:is(${['button', 'checkbox', 'radio', 'tab', 'link']
 	.map((role) => `[role=${role}]`)
 	.join()}):is(div, button, a)[class^=css-]:not([aria-disabled=true])`;
 
 const style = document.createElement('style');
-// The room around a control lies beneath its neighbours: what is seen there is theirs. A control
-// within another one takes its room from that one.
+// The touch area lies beneath neighbouring controls. A control inside another one is above the
+// outer one's area.
 style.textContent = `
 	${tapped} {
 		z-index: auto;
@@ -54,6 +54,6 @@ document.addEventListener(
 		event.preventDefault();
 		target.click();
 	},
-	// The widgets keep the keys that they know from the document.
+	// Capturing, since react-native-web handles its own keys on the document.
 	true,
 );

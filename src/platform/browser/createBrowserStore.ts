@@ -1,12 +1,12 @@
 interface Texts {
 	keys: () => string[];
 	get: (key: string) => string | null;
-	/** Fails where no room is left. */
+	/** Throws when the storage is full. */
 	set: (key: string, value: string) => void;
 	remove: (key: string) => void;
 }
 
-/** Where the browser forbids its storage, texts are kept until the page is left. */
+/** If the browser blocks its storage, texts are kept in memory. */
 function openStorage(): Texts {
 	try {
 		localStorage.getItem('');
@@ -29,7 +29,7 @@ function openStorage(): Texts {
 
 const storage = openStorage();
 
-/** A part of the browser's storage of its own: it survives a reload and no other store sees its keys. */
+/** A store in the browser's local storage. The prefix separates its keys from other stores. */
 export function createBrowserStore(name: string): Texts {
 	const prefix = `${name}:`;
 	return {

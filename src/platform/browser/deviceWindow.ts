@@ -7,5 +7,5 @@ const device = { events: deviceEvents, frame: deviceFrame, journal, settings: si
 
 export type Device = typeof device;
 
-/** The device panel and browser tests reach the phone as `window.device`. */
+/** Gives the device panel and browser tests access to the simulated phone as `window.device`. */
 Object.assign(window, { device });

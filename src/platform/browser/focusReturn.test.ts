@@ -3,7 +3,7 @@ import './focusReturn';
 
 const addButton = () => document.body.appendChild(document.createElement('button'));
 
-test('after a screen has closed, Tab goes on from where it was opened', () => {
+test('after a screen closes, Tab returns to the control that opened it', () => {
 	const opener = addButton();
 	const closing = addButton();
 	opener.focus();
@@ -11,7 +11,7 @@ test('after a screen has closed, Tab goes on from where it was opened', () => {
 	closing.remove();
 	fireEvent.keyDown(document.body, { key: 'Tab' });
 	expect(document.activeElement).toBe(opener);
-	// Somebody has tapped beside all controls.
+	// The user taps outside of all controls.
 	opener.blur();
 	fireEvent.keyDown(document.body, { key: 'Tab' });
 	expect(document.activeElement).toBe(document.body);

@@ -1,9 +1,9 @@
 /**
- * A screen that closes takes the keyboard's place with it, and browsers begin again at the top then.
- * The next Tab goes on from where the keyboard was before, as in an app on a phone.
+ * When a screen closes, browsers lose the focus and start at the top of the page. The next Tab
+ * returns to the control that had the focus before, as on a phone.
  */
 
-/** Where the keyboard has been, the latest last. */
+/** Elements that had the focus, the latest last. */
 let visited: readonly HTMLElement[] = [];
 
 const isThere = (element: HTMLElement) => element.isConnected;

@@ -4,7 +4,7 @@ export type FrameMessage =
 
 const asScript = (code: string) => `<script>${code.replace(/<(?=\/script)/gi, '<\\')}</script>`;
 
-/** The page's own side of the bridge that phones build into their web views. */
+/** The page's part of the message bridge, which web views on phones have built in. */
 const bridge = `
 	window.ReactNativeWebView = {
 		postMessage: function (text) { parent.postMessage({ kind: 'message', text: String(text) }, '*'); },
@@ -29,7 +29,7 @@ type FramePage = {
 	readonly isScrollable: boolean;
 };
 
-/** Puts the bridge in front of everything else that the page runs. */
+/** Inserts the bridge before all other scripts of the page. */
 export function framePage({
 	html,
 	baseUrl,

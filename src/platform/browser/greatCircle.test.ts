@@ -3,7 +3,7 @@ import { greatCircle } from './greatCircle';
 const tokyo = { latitude: 35.8, longitude: 140.4 };
 const losAngeles = { latitude: 33.9, longitude: -118.4 };
 
-test('a way over the Pacific goes on beyond the date line, by the north', () => {
+test('a line across the Pacific continues beyond the date line and bends to the north', () => {
 	const line = greatCircle(tokyo, losAngeles);
 	const [start = [], middle = [], end = []] = [line[0], line[32], line.at(-1)];
 	expect(start[0]).toBeCloseTo(140.4);

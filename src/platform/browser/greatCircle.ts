@@ -18,7 +18,7 @@ const positionOf = ([x, y, z]: Vector): Position => [
 	Math.atan2(z, Math.hypot(x, y)) / degree,
 ];
 
-/** The shortest way over the globe, as a line on the flat map. */
+/** The shortest route on the globe, as a line on the flat map. */
 export function greatCircle(from: MapCoordinate, to: MapCoordinate): Position[] {
 	const [start, end] = [vectorTo(from), vectorTo(to)];
 	const cosine = start[0] * end[0] + start[1] * end[1] + start[2] * end[2];

@@ -10,11 +10,14 @@ const colors = {
 	dark: { water: '#0d1828', land: '#1e2c43', border: '#3b4d6b', grid: '#26364f' },
 };
 
-// A JSON file's type knows no literals such as "Topology".
+// TypeScript reads "Topology" in a JSON file as any text.
 const world = atlas as unknown as Topology<{ countries: GeometryCollection }>;
 const countries = unfoldLand(feature(world, world.objects.countries));
 
-/** The address of a style with tiles of its own; without one the map shows the world's countries and needs no network. */
+/**
+ * Address of a map style with tiles. Without one, the map shows the world's countries and needs no
+ * network.
+ */
 const tileStyle = process.env.EXPO_PUBLIC_MAP_STYLE_URL;
 
 export function mapStyle(scheme: ColorScheme): string | StyleSpecification {
@@ -32,7 +35,7 @@ export function mapStyle(scheme: ColorScheme): string | StyleSpecification {
 				id: 'land',
 				type: 'fill',
 				source: 'countries',
-				// Borders hide the edges, and smooth ones take as long as all the rest.
+				// Borders cover the edges, and antialiasing takes as long as all other drawing.
 				paint: { 'fill-color': land, 'fill-antialias': false },
 			},
 			{ id: 'grid', type: 'line', source: 'grid', paint: { 'line-color': grid } },
@@ -41,7 +44,7 @@ export function mapStyle(scheme: ColorScheme): string | StyleSpecification {
 	};
 }
 
-/** Changes the colours of a map in use. A style with tiles of its own has but one look. */
+/** Changes the colours of an open map. A style with tiles has only one look. */
 export function paintMap(map: LibreMap, scheme: ColorScheme) {
 	if (tileStyle) return;
 	const { water, land, border, grid } = colors[scheme];

@@ -5,7 +5,7 @@ import type { MapRegion } from '../contracts/MapSurface';
 import type { ColorScheme } from '../contracts/Screen';
 import { mapStyle, paintMap } from './mapStyle';
 
-// Markers come with the map: an import of their own would put the library into the app's first download.
+// Exported from here, so that the map library isn't part of the first download.
 export { Marker, paintMap };
 
 export const boundsOf = (region: MapRegion): LngLatBoundsLike => {
@@ -46,7 +46,7 @@ type MapOptions = {
 	readonly isInteractive: boolean;
 };
 
-/** Calls back once the map can be drawn on. */
+/** Calls back once markers and lines can be added. */
 export function openMap(
 	{ container, region, scheme, isInteractive }: MapOptions,
 	onReady: (map: LibreMap) => void,
@@ -79,7 +79,7 @@ type Box = {
 
 const linesAcross = 8;
 
-/** Lines that give the eye a hold where the plain map shows nothing but land: a move stays visible. */
+/** Grid lines, so that moves are visible where the plain map shows only land. */
 export function gridLines({ west, south, east, north }: Box): Feature<MultiLineString> {
 	const step = 2 ** Math.floor(Math.log2((east - west) / linesAcross));
 	const between = (from: number, to: number) => {

@@ -1,4 +1,4 @@
 import { localeFor } from '../localeFor';
 
-/** For what the page writes by itself, beside texts in its language. */
+/** The locale for dates and times in browser controls, in the language of the page. */
 export const pageLocale = () => localeFor(document.documentElement.lang || 'en');

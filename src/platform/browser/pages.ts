@@ -2,10 +2,10 @@ import { create } from 'zustand';
 
 type OpenedPage = { readonly url: string; readonly close: () => void };
 
-/** The page that lies over the app, if any. */
+/** The page that is open over the app, if any. */
 export const useOpenedPage = create<{ readonly page: OpenedPage | null }>(() => ({ page: null }));
 
-/** Completes when the page is closed, or when another one takes its place. */
+/** Resolves when the page is closed or replaced by another one. */
 export function openPage(url: string): Promise<void> {
 	useOpenedPage.getState().page?.close();
 	return new Promise((resolve) => {
@@ -19,7 +19,7 @@ export function openPage(url: string): Promise<void> {
 
 const openable = /^(https?|mailto|tel|sms|geo|maps):/i;
 
-/** A link from outside must not run a script in the page: only well-known kinds are opened. */
+/** Opens only known kinds of links, since a link from outside could run a script in the page. */
 export function openTab(url: string) {
 	if (!openable.test(url)) throw new Error(`No app opens ${url.split(':')[0]} links.`);
 	const anchor = document.createElement('a');

@@ -1,4 +1,7 @@
-/** The home tab's list as it is set from afar: the app's own one lacks the stories and the daily game. */
+/**
+ * The remote setting for the home tab's sections. The built-in list lacks the stories and the daily
+ * game.
+ */
 export const remoteDashboard = JSON.stringify([
 	{ name: 'banner_news' },
 	{ name: 'flight_deals', props: { queryParams: { limit: '10' } } },

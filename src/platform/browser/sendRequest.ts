@@ -1,6 +1,6 @@
 import type { HttpReply, HttpRequest } from '../contracts/Network';
 
-/** Every engine words a lost connection and a cancellation in its own way. */
+/** Browsers have different messages for a lost connection and a cancellation. */
 const inOneLanguage = (signal: AbortSignal | undefined) => {
 	const error = new Error(signal?.aborted ? 'Aborted' : 'Network request failed');
 	if (signal?.aborted) error.name = 'AbortError';

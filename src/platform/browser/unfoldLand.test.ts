@@ -9,7 +9,7 @@ const unfold = (ring: Position[]) =>
 		],
 	}).features[0]?.geometry;
 
-test('a country across the date line goes on beyond it', () => {
+test('a country across the date line continues beyond it', () => {
 	const ring = [
 		[170, 60],
 		[-170, 60],
@@ -30,7 +30,7 @@ test('a country across the date line goes on beyond it', () => {
 	});
 });
 
-test('a country around the pole closes below it', () => {
+test('a country around the pole is closed below it', () => {
 	const ring = [
 		[-180, -70],
 		[-60, -75],

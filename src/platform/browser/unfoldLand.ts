@@ -1,6 +1,9 @@
 import type { FeatureCollection, Geometry, Position } from 'geojson';
 
-/** On a flat map a line that crosses the date line would run back over the whole world: it goes on beyond 180 degrees instead. */
+/**
+ * Continues a line beyond 180 degrees when it crosses the date line. Otherwise it would run back
+ * across the whole map.
+ */
 export function unfoldLine(line: readonly Position[]): Position[] {
 	let turns = 0;
 	let previous = line[0]?.[0] ?? 0;
@@ -12,7 +15,10 @@ export function unfoldLine(line: readonly Position[]): Position[] {
 	});
 }
 
-/** The atlas draws on a globe, where a country may lie around the pole. Its outline closes below the flat map. */
+/**
+ * In the atlas, a country may surround the pole. On the flat map, its outline is closed below the
+ * edge.
+ */
 function unfoldRing(ring: readonly Position[]): Position[] {
 	const unfolded = unfoldLine(ring);
 	const first = unfolded[0];

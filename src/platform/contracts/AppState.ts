@@ -9,6 +9,6 @@ export type AppStateSource = {
 export type LaunchProperties = {
 	/** False on Android phones without Google services. */
 	readonly isGMS: boolean;
-	/** Started without a screen, to handle a message in the background. */
+	/** Started in the background without a screen, to handle a message. */
 	readonly isHeadless: boolean;
 };

@@ -1,11 +1,11 @@
 export type StoreVersion = {
-	/** The newest version in the platform's store. */
+	/** The newest version in the app store. */
 	getLatest(): Promise<string>;
-	/** Whether the installed package is older than that. */
+	/** Whether the installed version is older than `version`. */
 	needsUpdateTo(version: string): Promise<boolean>;
 };
 
 export type StoreReview = {
-	/** Shows the store's own rating prompt; false when there was none to show. */
+	/** Shows the store's rating prompt. False if it wasn't shown. */
 	request(): Promise<boolean>;
 };

@@ -1,6 +1,6 @@
 import type { SelectionListProps } from './SelectionList';
 
-/** A day is a moment in it, in UTC and in milliseconds. */
+/** A day is given as a timestamp in UTC, in milliseconds. */
 export type DateFieldProps = Pick<
 	SelectionListProps<string>,
 	'label' | 'isWheel' | 'isDark' | 'onOpen' | 'ref' | 'testID'
@@ -8,8 +8,8 @@ export type DateFieldProps = Pick<
 	readonly value: number;
 	readonly earliest: number;
 	readonly latest: number;
-	/** A wheel tells each day that it passes, a dialog the one that is confirmed. */
+	/** Wheels call it for each day that they pass, dialogs for the confirmed one. */
 	readonly onChange: (value: number) => void;
-	/** On the dialog's buttons. */
+	/** Labels of the dialog's buttons. */
 	readonly texts: { readonly ok: string; readonly cancel: string };
 };

@@ -1,7 +1,7 @@
 export type DeviceFacts = {
 	readonly platform: 'android' | 'ios';
 	readonly osVersion: string;
-	/** 0 where there is none. */
+	/** 0 on other systems. */
 	readonly androidApiLevel: number;
 	readonly model: string;
 	readonly brand: string;
@@ -10,14 +10,14 @@ export type DeviceFacts = {
 	readonly hasDynamicIsland: boolean;
 	readonly isTablet: boolean;
 	readonly isTV: boolean;
-	/** In the person's order of preference. */
+	/** In the user's order of preference. */
 	readonly locales: readonly { readonly languageCode: string; readonly languageTag: string }[];
 	readonly uses24HourClock: boolean;
 	readonly usesMetricSystem: boolean;
 	readonly timeZone: string;
-	/** Two letters. */
+	/** Two-letter code. */
 	readonly country: string;
-	/** In points, as they are now. */
+	/** The current size in points. */
 	readonly window: { readonly width: number; readonly height: number };
 	readonly pixelRatio: number;
 	readonly statusBarHeight: number;

@@ -5,7 +5,7 @@ export type KeyboardFrame = {
 	readonly height: number;
 };
 
-/** The "will" moments and the changed frame come on iOS only, the "did" moments everywhere. */
+/** "will…" events exist on iOS only, "did…" events everywhere. */
 export type KeyboardMoment = 'willShow' | 'didShow' | 'willHide' | 'didHide' | 'willChangeFrame';
 
 export type Keyboard = {
@@ -17,10 +17,13 @@ export type Keyboard = {
 
 export type BackButton = {
 	/**
-	 * Android's back button. The newest handler is asked first; one that returns true keeps the press for itself.
+	 * Android's back button. The newest handler is called first; returning true stops the others.
 	 * Returns the function that ends the subscription.
 	 */
 	subscribe(handler: () => boolean): () => void;
-	/** Browsers: what the page's address names is done. A reload or the way back begins at the home screen from now on. */
+	/**
+	 * For browsers: resets the page's address when its task is done. A reload or going back then
+	 * starts at the home screen.
+	 */
 	leaveAddress(): void;
 };

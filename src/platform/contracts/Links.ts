@@ -1,12 +1,18 @@
 export type Links = {
 	/** The link that started the app. */
 	getInitialUrl(): Promise<string | null>;
-	/** Links that reach the running app. Returns the function that ends the subscription. */
+	/**
+	 * Calls the listener for links that are opened while the app runs. Returns the function that ends
+	 * the subscription.
+	 */
 	onUrl(listener: (url: string) => void): () => void;
 	canOpen(url: string): Promise<boolean>;
-	/** Outside the app, web pages in the browser; links of the app's own scheme come back through `onUrl`. */
+	/**
+	 * Opens a link outside the app, web pages in the browser. Links with the app's own scheme return
+	 * through `onUrl`.
+	 */
 	open(url: string): Promise<void>;
-	/** The app's page in the system settings. */
+	/** Opens the app's page in the system settings. */
 	openSettings(): Promise<void>;
 };
 
@@ -17,7 +23,7 @@ export type DynamicLinks = {
 };
 
 type InAppBrowserOptions = {
-	/** Sent with the page's first request, on Android only. */
+	/** Sent with the first request; Android only. */
 	readonly headers: Readonly<Record<string, string>>;
 	readonly isTablet: boolean;
 	readonly controlColor: string;
@@ -26,6 +32,6 @@ type InAppBrowserOptions = {
 
 export type InAppBrowser = {
 	isAvailable(): Promise<boolean>;
-	/** Completes when the person has closed the page. */
+	/** Resolves when the user has closed the page. */
 	open(url: string, options: InAppBrowserOptions): Promise<void>;
 };

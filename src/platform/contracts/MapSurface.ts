@@ -19,15 +19,15 @@ type MapPadding = {
 
 export type MapSurfaceHandle = {
 	animateToRegion(region: MapRegion): void;
-	/** Keeps the zoom. */
+	/** Doesn't change the zoom. */
 	animateToCenter(center: MapCoordinate): void;
-	/** At once, without animation. */
+	/** Moves at once, without animation. */
 	fitToCoordinates(coordinates: readonly MapCoordinate[], padding: MapPadding): void;
 	getBoundaries(): Promise<{
 		readonly northEast: MapCoordinate;
 		readonly southWest: MapCoordinate;
 	}>;
-	/** In points from the map's top left corner; fails where the map can't tell. */
+	/** In points from the map's top left corner. Rejects while the map is loading. */
 	pointForCoordinate(
 		coordinate: MapCoordinate,
 	): Promise<{ readonly x: number; readonly y: number }>;
@@ -41,39 +41,42 @@ export type MapSurfaceProps = {
 	readonly loadingBackground: string;
 	readonly style?: StyleProp<ViewStyle>;
 	readonly testID?: string;
-	/** False for a still picture whose taps go to what lies around it. Default true. */
+	/** False for a still map that passes taps to the elements around it. Default true. */
 	readonly isInteractive?: boolean;
-	/** Default true; only where the person has allowed it. */
+	/** Default true. Requires the location permission. */
 	readonly showsUserPosition?: boolean;
 	readonly onReady?: () => void;
-	/** Some systems report the tap on a marker here as well. */
+	/** Some systems also report taps on markers here. */
 	readonly onPress?: (press: { readonly isOnMarker: boolean }) => void;
-	/** A move has come to rest; `isGesture` if a finger made it. */
+	/** Called when a move has ended. `isGesture` is true if the user made it. */
 	readonly onRegionChangeComplete?: (region: MapRegion, isGesture: boolean) => void;
-	/** `MapMarker`s and `MapLine`s. */
+	/** Takes `MapMarker`s and `MapLine`s. */
 	readonly children?: ReactNode;
 };
 
 export type MapMarkerProps = {
 	readonly coordinate: MapCoordinate;
-	/** Which point of the content lies on the coordinate. Default "center". */
+	/** The point of the content that is placed on the coordinate. Default "center". */
 	readonly anchor?: 'center' | 'bottom';
 	readonly zIndex?: number;
 	readonly testID?: string;
 	readonly accessibilityLabel?: string;
 	readonly onPress?: () => void;
-	/** Names how the content looks now: phones keep a picture of it, and take a new one when this changes. */
+	/**
+	 * Has to change whenever the content looks different: phones show an image of it and then take a
+	 * new one.
+	 */
 	readonly look?: string;
 	readonly children: ReactNode;
 };
 
-/** The shortest way between two places, which is bent on a flat map. */
+/** A line along the shortest route on the globe, which is curved on a flat map. */
 export type MapLineProps = {
 	readonly from: MapCoordinate;
 	readonly to: MapCoordinate;
 	readonly color: string;
 	/** In points. */
 	readonly width: number;
-	/** In points: a stroke and the gap after it. Unless given, the line is solid. */
+	/** In points: a dash and the gap after it. Solid if absent. */
 	readonly dashes?: readonly [stroke: number, gap: number];
 };

@@ -1,9 +1,9 @@
-/** Null as long as the device doesn't know. */
+/** Null while unknown. */
 export type Connection = boolean | null;
 
 export type Network = {
 	isConnected(): Promise<Connection>;
-	/** Calls the listener with the state as it is now and with every change. */
+	/** Calls the listener with the current state and after every change. */
 	subscribe(listener: (connected: Connection) => void): () => void;
 };
 
@@ -17,15 +17,16 @@ export type HttpRequest = {
 export type HttpReply = {
 	readonly status: number;
 	readonly statusText: string;
-	/** Where the reply came from after all redirects. */
+	/** The final address after all redirects. */
 	readonly url: string;
 	readonly headers: { get(name: string): string | null };
 	text(): Promise<string>;
 };
 
 /**
- * Fails with "Network request failed", or with "Aborted" (name "AbortError") after the signal:
- * callers compare these texts. Cookies are kept over restarts and go to the page's own origin only.
+ * Rejects with "Network request failed", or with "Aborted" (name "AbortError") after a
+ * cancellation: callers compare these texts. Cookies survive a restart and are only sent to the
+ * page's own origin.
  */
 export type Http = {
 	send(url: string, request: HttpRequest): Promise<HttpReply>;
@@ -41,6 +42,6 @@ type Cookie = {
 };
 
 export type Cookies = {
-	/** Shared by the app's requests and its web views. */
+	/** Sets a cookie for the app's requests and its web views. */
 	set(origin: string, cookie: Cookie): Promise<void>;
 };

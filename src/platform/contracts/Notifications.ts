@@ -1,12 +1,15 @@
-/** A notification as the device hands it over: the payload's texts and what the system drew of it. */
+/** A notification: its payload, and the texts that the system showed. */
 export type PushMessage = {
 	readonly data?: Readonly<Record<string, unknown>>;
 	readonly notification?: { readonly title?: string; readonly body?: string };
-	/** Some notifications on iOS wait to hear that the app has dealt with them. */
+	/** On iOS, some notifications need this call when the app has handled them. */
 	readonly finish?: (result: 'newData' | 'noData' | 'failed') => void;
 };
 
-/** Decides which of the two facilities below hands out a tap, so that none opens its link twice. */
+/**
+ * Decides whether `PushMessaging` or `LocalNotifications` reports a tap, so that its link opens
+ * only once.
+ */
 export const hasLink = (message: PushMessage) => Boolean(message.data?.link);
 
 export type PushPermission = 'notDetermined' | 'denied' | 'authorized' | 'provisional';
@@ -14,37 +17,37 @@ export type PushPermission = 'notDetermined' | 'denied' | 'authorized' | 'provis
 type Unsubscribe = () => void;
 
 /**
- * Each tapped notification is handed out once: one whose data holds a `link` here, as the opened or
- * the initial notification, any other through `localNotifications`.
+ * Every tap on a notification is reported once: if its data has a `link`, here, otherwise by
+ * `LocalNotifications`.
  */
 export type PushMessaging = {
-	/** Empty where the device has no such token. */
+	/** Empty if the device has no token. */
 	getToken(): Promise<string>;
 	deleteToken(): Promise<void>;
 	getPermission(): Promise<PushPermission>;
-	/** Asks for alert, badge and sound. */
+	/** For alerts, badges and sounds. */
 	requestPermission(): Promise<PushPermission>;
 	registerDevice(): Promise<void>;
 	getApnsToken(): Promise<string | null>;
 	/** The notification whose tap started the app. */
 	getInitialNotification(): Promise<PushMessage | null>;
-	/** A notification was tapped while the app was in the background. */
+	/** Called for a tap on a notification while the app is in the background. */
 	onNotificationOpened(listener: (message: PushMessage) => void): Unsubscribe;
-	/** A message came while the app was in front. */
+	/** Called for a message that arrives while the app is in the foreground. */
 	onMessage(listener: (message: PushMessage) => void): Unsubscribe;
 	setBackgroundHandler(handler: (message: PushMessage) => Promise<void>): void;
 	onTokenRefresh(listener: (token: string) => void): Unsubscribe;
 };
 
 export type LocalNotifications = {
-	/** Asks for nothing; a tap that started the app is delivered as soon as this is called. */
+	/** Doesn't ask for permission. A tap that started the app is reported at once. */
 	configure(handlers: {
-		/** The device is registered for remote notifications. */
+		/** Called when the device is registered for remote notifications. */
 		readonly onRegistered: (token: string) => void;
-		/** A notification was tapped that `pushMessaging` doesn't hand out. */
+		/** Called for taps that `PushMessaging` doesn't report. */
 		readonly onNotification: (message: PushMessage) => void;
 	}): void;
-	/** Alert, badge and sound. */
+	/** For alerts, badges and sounds. */
 	requestPermission(): Promise<void>;
 	setBadge(count: number): Promise<void>;
 };

@@ -1,7 +1,10 @@
 export type CustomerEngagement = {
 	start(): void;
 	setUserId(id: string): void;
-	/** The link of the marketing message that opened the app on iOS; Android sends it as an ordinary link. */
+	/**
+	 * The link of the marketing message that opened the app. iOS only; on Android it is an ordinary
+	 * link.
+	 */
 	getInitialUrl(): Promise<string | null>;
 };
 
@@ -12,17 +15,17 @@ export type FraudPrevention = {
 
 export type RemoteValues = Readonly<Record<string, string | number | boolean>>;
 
-/** Settings of the app that its makers change from afar. */
+/** Settings that can be changed without a new version of the app. */
 export type RemoteConfig = {
 	fetch(): Promise<RemoteValues>;
 };
 
 export type SearchAds = {
-	/** The store's record of the advertisement that led to the installation (iOS 14.3 and later). */
+	/** The store's record of the ad that led to the installation (iOS 14.3 and later). */
 	getAttribution(): Promise<string>;
 };
 
 export type RealtimeLog = {
-	/** Adds a record under a key that the database makes up, and fails when it isn't stored. */
+	/** Adds a record under a new key. Rejects if it wasn't stored. */
 	push(path: string, record: Readonly<Record<string, unknown>>): Promise<void>;
 };

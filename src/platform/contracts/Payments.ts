@@ -16,7 +16,7 @@ export type BillingDetails = {
 	readonly phone?: string;
 	readonly address?: {
 		readonly city?: string;
-		/** Two letters. */
+		/** Two-letter code. */
 		readonly country?: string;
 		readonly line1?: string;
 		readonly postalCode?: string;
@@ -46,13 +46,13 @@ type PaymentSheetSettings = {
 	readonly allowsDelayedPaymentMethods: boolean;
 };
 
-/** Works only below `PaymentProvider`. Failures are answers, not exceptions. */
+/** Requires `PaymentProvider`. Failures are returned, not thrown. */
 export type Payments = {
 	confirmPayment(clientSecret: string, payment: CardPayment): Promise<PaymentResult>;
-	/** Runs the authentication that the intent asks for, such as 3-D Secure. */
+	/** Runs the authentication that the payment intent needs, such as 3-D Secure. */
 	handleNextAction(clientSecret: string): Promise<PaymentResult>;
 	initPaymentSheet(settings: PaymentSheetSettings): Promise<void>;
-	/** Closing the sheet without paying counts as an error. */
+	/** Returns an error if the user closes the sheet without paying. */
 	presentPaymentSheet(): Promise<{ readonly error?: PaymentError }>;
 	retrievePaymentIntent(clientSecret: string): Promise<PaymentResult>;
 };
@@ -60,7 +60,7 @@ export type Payments = {
 export type PaymentProviderProps = {
 	readonly publishableKey: string;
 	readonly merchantIdentifier: string;
-	/** Where a payment page outside the app returns to. */
+	/** The scheme with which a payment page outside the app returns to it. */
 	readonly urlScheme: string;
 	readonly children: ReactNode;
 };

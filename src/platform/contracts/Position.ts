@@ -15,7 +15,7 @@ export type Position = {
 	readonly accuracy: number;
 };
 
-/** 4: the device can't give positions at all, so that asking again is of no use. */
+/** Code 4 means that the device can't determine positions, so that asking again is useless. */
 export class PositionError extends Error {
 	override name = 'PositionError';
 
@@ -28,7 +28,7 @@ export class PositionError extends Error {
 }
 
 export type PositionSource = {
-	/** Fails with a `PositionError`. */
+	/** Rejects with a `PositionError`. */
 	getCurrent(request: PositionRequest): Promise<Position>;
 	/** Android's location mode; always true elsewhere. */
 	isHighAccuracyMode(): Promise<boolean>;

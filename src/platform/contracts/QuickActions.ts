@@ -1,9 +1,9 @@
-/** An entry of the menu that a long press on the app's icon opens. */
+/** An entry in the menu that opens by a long press on the app's icon. */
 export type QuickAction = {
 	readonly type: string;
 	readonly title: string;
 	readonly subtitle: string;
-	/** A system symbol, written with underscores: "star_fill". */
+	/** Name of a system symbol, with underscores: "star_fill". */
 	readonly iconName: string;
 	readonly data: { readonly url: string };
 };
@@ -11,6 +11,9 @@ export type QuickAction = {
 export type QuickActions = {
 	/** Replaces the whole list. */
 	setItems(items: readonly QuickAction[]): Promise<void>;
-	/** Also told of the action that started the app. Returns the function that ends the subscription. */
+	/**
+	 * Also called for the action that started the app. Returns the function that ends the
+	 * subscription.
+	 */
 	onPressed(listener: (item: QuickAction) => void): () => void;
 };

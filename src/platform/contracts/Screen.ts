@@ -2,14 +2,14 @@ export type ColorScheme = 'light' | 'dark';
 
 export type Appearance = {
 	getColorScheme(): ColorScheme | null;
-	/** Null follows the device again. */
+	/** Null returns to the device's setting. */
 	force(scheme: ColorScheme | null): void;
 	/** Returns the function that ends the subscription. */
 	subscribe(listener: () => void): () => void;
 };
 
 export type StatusBarLook = {
-	/** The colour of the clock and the symbols. */
+	/** Colour of the time and the symbols. */
 	readonly content?: 'light' | 'dark';
 	/** Android only. */
 	readonly background?: string;
@@ -17,16 +17,16 @@ export type StatusBarLook = {
 };
 
 export type StatusBar = {
-	/** The look that holds where no pushed one says otherwise. */
+	/** The look when no other one has been pushed. */
 	set(look: StatusBarLook): void;
-	/** Lies over the earlier ones until the returned function is called. */
+	/** Applies a look on top of the earlier ones until the returned function is called. */
 	push(look: StatusBarLook): () => void;
 };
 
 export type Splash = {
-	/** Keeps the splash screen over the app until `hide`; to be called while the app loads. */
+	/** Keeps the splash screen until `hide`. Call it while the app loads. */
 	hold(): void;
-	/** Fades it out. */
+	/** Fades out the splash screen. */
 	hide(): Promise<void>;
 };
 
@@ -35,7 +35,7 @@ export type Orientation = {
 };
 
 export type AppSwitcher = {
-	/** Keeps the app out of the pictures that the system takes of it, until the returned function is called. */
+	/** Hides the app's content in the app switcher until the returned function is called. */
 	hideApp(): () => void;
 };
 

@@ -1,10 +1,10 @@
 export type UpdateStatus = 'checking' | 'upToDate' | 'downloading' | 'installed' | 'unknownError';
 
 export type UpdateOptions = {
-	/** Without one the build's own deployment is followed. */
+	/** Absent to use the build's own deployment. */
 	readonly deploymentKey?: string;
 	readonly install: 'immediately' | 'onNextRestart' | 'onNextSuspend';
-	/** Seconds in the background before an update that waits for the next suspend is applied. */
+	/** For `onNextSuspend`: seconds in the background before the update is installed. */
 	readonly minimumBackgroundTime?: number;
 	onStatus(status: UpdateStatus): void;
 	onProgress?(receivedBytes: number, totalBytes: number): void;
@@ -16,16 +16,16 @@ export type RunningUpdate = {
 	readonly description: string;
 };
 
-/** The app's scripts, replaced over the air. */
+/** Over-the-air updates of the app's scripts. */
 export type ScriptUpdates = {
 	/** Checks, downloads and installs a newer package. */
 	sync(options: UpdateOptions): Promise<void>;
-	/** Starts the scripts anew; waits until restarts are allowed, which they aren't at first. */
+	/** Restarts the scripts, or waits until restarts are allowed. At first they aren't. */
 	restart(when: 'always' | 'onlyIfUpdateIsPending'): void;
 	allowRestarts(): void;
 	disallowRestarts(): void;
-	/** Forgets what was downloaded before. */
+	/** Deletes downloaded updates. */
 	dropDownloads(): void;
-	/** None while the app runs the scripts it was built with. */
+	/** Null while the app runs the scripts of its build. */
 	getRunningUpdate(): Promise<RunningUpdate | null>;
 };

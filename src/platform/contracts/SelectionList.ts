@@ -3,37 +3,39 @@ import type { Ref } from 'react';
 export type SelectionListRow<Value extends string> = {
 	readonly value: Value;
 	readonly label: string;
-	/** Only parts the rows around it. */
+	/** A line between rows, which can't be chosen. */
 	readonly isSeparator?: boolean;
 };
 
 export type SelectionListHandle = {
-	/** Opens the list without a tap on it. */
+	/** Opens the list from code. */
 	readonly open: () => void;
 };
 
 export type SelectionListProps<Value extends string> = {
 	readonly rows: readonly SelectionListRow<Value>[];
 	readonly value?: Value | null;
-	/** Says what is chosen here. */
+	/** Names the list for screen readers. */
 	readonly label: string;
 	readonly onChange: (value: Value) => void;
-	/** A wheel that stands open. Otherwise the list lies unseen over its parent and opens from it. */
+	/**
+	 * Shows an open wheel. Otherwise the list covers its parent invisibly and opens by a tap on it.
+	 */
 	readonly isWheel: boolean;
-	/** Of the app's theme. */
+	/** Whether the app's theme is dark. */
 	readonly isDark: boolean;
-	/** The list opens from its parent. */
+	/** Called when the list opens. */
 	readonly onOpen?: () => void;
 	readonly ref?: Ref<SelectionListHandle>;
 	readonly testID?: string;
 };
 
-/** Every half hour of a day. */
+/** Offers every half hour of a day. */
 export type TimePickerProps = Pick<
 	SelectionListProps<string>,
 	'label' | 'isWheel' | 'isDark' | 'onOpen' | 'testID'
 > & {
-	/** A time of day as a moment of the epoch's first day in UTC, in milliseconds. */
+	/** A time of day as a UTC timestamp on 1 January 1970, in milliseconds. */
 	readonly value: number;
 	readonly onChange: (value: number) => void;
 	readonly is24Hour: boolean;

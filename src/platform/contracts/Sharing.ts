@@ -1,17 +1,17 @@
 type ShareContent = {
 	readonly message: string;
-	/** iOS takes the link apart from the message, Android reads the message alone. */
+	/** Used on iOS only. On Android, the message has to contain the link. */
 	readonly url?: string;
-	/** Of an e-mail on iOS, of the sheet itself on Android. */
+	/** Subject of an e-mail on iOS, title of the sheet on Android. */
 	readonly subject?: string;
 };
 
 export type ShareSheet = {
-	/** Android can't tell whether something was shared, and answers "shared". */
+	/** Always "shared" on Android, which doesn't report the result. */
 	open(content: ShareContent): Promise<'shared' | 'dismissed'>;
 };
 
 export type Clipboard = {
-	/** False when the text could not be copied. */
+	/** False if copying failed. */
 	setText(text: string): Promise<boolean>;
 };

@@ -1,27 +1,32 @@
-/** The person closed the provider's own dialog. */
+/** Thrown when the user closes the provider's dialog. */
 export class SignInCancelled extends Error {
 	override name = 'SignInCancelled';
 }
 
-/** Every sign-in fails with `SignInCancelled` when the person gives up, and with another error otherwise. */
+/**
+ * Every sign-in rejects with `SignInCancelled` when the user cancels, and with another error
+ * otherwise.
+ */
 export type SignInProviders = {
 	readonly facebook: {
-		/** The limited login of iOS gives an authentication token, the usual one an access token. */
+		/**
+		 * The limited login of iOS returns an authentication token, the regular one an access token.
+		 */
 		signIn(
 			permissions: readonly string[],
 		): Promise<{ readonly accessToken?: string; readonly authenticationToken?: string }>;
 	};
 	readonly apple: {
 		isSupported(): boolean;
-		/** Asks for e-mail and full name. */
+		/** Requests the e-mail address and the full name. */
 		signIn(): Promise<{ readonly authorizationCode: string | null }>;
 	};
 	readonly google: {
-		/** Lets the system offer its update when Google's services are too old. */
+		/** Lets the system offer an update if Google's services are too old. */
 		ensureServices(): Promise<void>;
 		signIn(): Promise<void>;
 		getAccessToken(): Promise<string>;
-		/** The next `getAccessToken` then brings a fresh one. */
+		/** The next `getAccessToken` then returns a new one. */
 		clearCachedAccessToken(token: string): Promise<void>;
 		hasPreviousSignIn(): boolean;
 		signOut(): Promise<void>;

@@ -1,4 +1,4 @@
-/** Texts that survive a restart. Operations end in the order in which they were started. */
+/** Texts that survive a restart. Operations complete in the order of their calls. */
 export type AsyncStore = {
 	getAllKeys(): Promise<readonly string[]>;
 	getItem(key: string): Promise<string | null>;
@@ -7,7 +7,7 @@ export type AsyncStore = {
 	removeItem(key: string): Promise<void>;
 };
 
-/** Texts that can be read while modules load, before anything else is ready. */
+/** Texts that can be read synchronously, even while modules load. */
 export type FastStore = {
 	get(key: string): string | undefined;
 	set(key: string, value: string): void;
@@ -15,20 +15,23 @@ export type FastStore = {
 	keys(): readonly string[];
 };
 
-/** Secrets, readable from the first unlock after a restart on, also in the background. Every call may fail. */
+/**
+ * Secrets. Readable once the device has been unlocked after a restart, also in the background.
+ * Every call may reject.
+ */
 export type SecureStore = {
 	getItem(key: string): Promise<string | null>;
 	setItem(key: string, value: string): Promise<void>;
 	removeItem(key: string): Promise<void>;
 };
 
-/** What the home-screen widgets read. The app itself never reads it back. */
+/** Data for the home-screen widgets. The app only writes it. */
 export type WidgetPreferences = {
-	/** `group` names the app group on iOS; Android has one place for all. */
+	/** `group` is the app group on iOS. Android ignores it. */
 	setItem(group: string, name: string, text: string): Promise<void>;
 };
 
-/** The iOS settings of the app, where its older version kept what it had to remember. */
+/** The app's settings on iOS, where its older version stored its data. */
 export type SystemSettings = {
 	get(name: string): string | null;
 	remove(name: string): void;

@@ -5,7 +5,7 @@ type WebFrameSource =
 	| { readonly url: string }
 	| {
 			readonly html: string;
-			/** Where the page's relative addresses lead. */
+			/** Base of the page's relative addresses. */
 			readonly baseUrl?: string;
 	  };
 
@@ -21,21 +21,24 @@ export type WebFrameProps = {
 	readonly ref?: Ref<WebFrameHandle>;
 	readonly style?: StyleProp<ViewStyle>;
 	readonly testID?: string;
-	/** Pages from another server run scripts of the app on phones only. */
+	/**
+	 * Runs before the page's own scripts. In browsers it only works for `html`, not for pages of
+	 * another server.
+	 */
 	readonly scriptBeforeLoad?: string;
 	readonly scriptAfterLoad?: string;
 	/**
-	 * What the page posts to `window.ReactNativeWebView.postMessage`. `isTouched`: somebody has just tapped or
-	 * typed, so that it may be an answer. Phones say so of each message: a screen reader or a keyboard answers a
-	 * page there without a touch that the app could see.
+	 * Called for `window.ReactNativeWebView.postMessage` in the page. `isTouched` tells whether the
+	 * user has just tapped or typed, so that the message may be their answer. Always true on phones,
+	 * where screen readers and keyboards answer without a touch that the app could notice.
 	 */
 	readonly onMessage?: (text: string, isTouched: boolean) => void;
 	readonly onLoad?: () => void;
-	/** A link was tapped in the page. When given, the page itself never goes anywhere. */
+	/** Called when a link is tapped. If set, the page itself never navigates. */
 	readonly onLinkPress?: (url: string) => void;
 	/** Default true. */
 	readonly isScrollable?: boolean;
-	/** How large the page is drawn. Phones read that from its viewport tag, which browsers ignore. */
+	/** Zoom of the page. Phones read it from the viewport tag, which browsers ignore. */
 	readonly scale?: number;
 	/** Covers the page with a spinner until it has loaded. */
 	readonly showsLoading?: boolean;

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet } from 'react-native';
 import type { TimePickerProps } from '../contracts/SelectionList';
 
 interface Props extends Pick<TimePickerProps, 'label' | 'isWheel' | 'isDark' | 'testID'> {
-	/** What both forms offer. */
+	/** Options for both systems. */
 	choice: Parameters<typeof DateTimePickerAndroid.open>[0];
 	onPress: () => void;
 }
 
-/** The wheels of iOS, or what a tap on the parent hits to open Android's dialog. */
+/** The wheels of iOS, or an invisible button over the parent that opens Android's dialog. */
 export function DateTimeField({ choice, label, isWheel, isDark, onPress, testID }: Props) {
 	return isWheel ? (
 		<DateTimePicker

@@ -23,7 +23,7 @@ test.each([
 	expect(await getPushPermission()).toBe(expected);
 });
 
-test('a tap that starts the app is handed out once, though the system tells it late and repeats it', async () => {
+test('a tap that starts the app is reported once, even if it comes late and twice', async () => {
 	const launch = tap('first', { link: 'tarvolin://flights' });
 	jest.spyOn(system, 'getLastNotificationResponse').mockReturnValue(launch);
 	const listen = jest.spyOn(system, 'addNotificationResponseReceivedListener');

@@ -13,7 +13,9 @@ import { AppState } from 'react-native';
 import type { PushMessage, PushPermission } from '../contracts/Notifications';
 import { isRestart } from '../restarts';
 
-/** iOS keeps the sender's own fields beside the system's, Android in the message that was received. */
+/**
+ * The sender's fields are in the trigger's payload on iOS, and in the received message on Android.
+ */
 export function toPushMessage({ request: { content, trigger } }: Notification): PushMessage {
 	const received =
 		trigger && 'payload' in trigger
@@ -29,7 +31,9 @@ export function toPushMessage({ request: { content, trigger } }: Notification): 
 
 let launch: Notification | null | undefined;
 
-/** Read when it is first asked for: iOS may tell the tap that started the app only while the scripts load. */
+/**
+ * Read on first use, since iOS may report the tap that started the app only while the scripts load.
+ */
 function getLaunch() {
 	if (launch === undefined) launch = getLastNotificationResponse()?.notification ?? null;
 	return launch;
@@ -40,7 +44,10 @@ export function getLaunchMessage(): PushMessage | null {
 	return notification && !isRestart ? toPushMessage(notification) : null;
 }
 
-/** Taps while the app runs: the system repeats the one that started the app to the first listener. */
+/**
+ * Reports taps while the app runs. Skips the one that started the app, which the system repeats to
+ * the first listener.
+ */
 export function onNotificationTapped(listener: (message: PushMessage) => void) {
 	const subscription = addNotificationResponseReceivedListener(({ notification }) => {
 		if (notification.request.identifier !== getLaunch()?.request.identifier) {
@@ -57,7 +64,7 @@ const toPermission = ({
 }: NotificationPermissionsStatus): PushPermission => {
 	if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return 'provisional';
 	if (granted) return 'authorized';
-	// Not by its status: Android calls "denied" also what nobody has been asked yet.
+	// Doesn't use the status: Android also reports "denied" before the user was asked.
 	return canAskAgain ? 'notDetermined' : 'denied';
 };
 
@@ -74,14 +81,14 @@ const taskName = 'background-messages';
 
 let handle: ((message: PushMessage) => Promise<void>) | undefined;
 
-// The system starts the scripts without a screen for it, so that the task has to exist as soon as they have loaded.
+// Defined while the scripts load, since the system starts them without a screen for this task.
 defineTask<{ readonly data?: Readonly<Record<string, unknown>> }>(taskName, async ({ data }) => {
-	// Android also runs it for a tap on a notification, which brings no message.
+	// Android also runs the task for a tap on a notification, without a message.
 	if (data.data && AppState.currentState !== 'active') await handle?.({ data: data.data });
 });
 
 export function handleBackgroundMessages(handler: (message: PushMessage) => Promise<void>) {
 	handle = handler;
-	// Phones without a push service can't register it, and get no such messages either.
+	// Fails on phones without a push service, which get no such messages.
 	registerTaskAsync(taskName).catch(() => {});
 }
