@@ -22,7 +22,7 @@ function Session({ testID }: { testID: string }) {
 	return <Text testID={testID}>{`${isLoggedIn ? 'in' : 'out'} ${currency_code}`}</Text>;
 }
 
-test('screens use the session’s values, except below a checkout with its own currency', async () => {
+test('screens use the session’s currency, except below a checkout with its own', async () => {
 	render(
 		<UserAuthProvider>
 			<UserCurrencyProvider>

@@ -34,7 +34,7 @@ export function lazyScreen<Props extends object>(
 		loaded ??= await loadScript(load);
 		return loaded;
 	};
-	// biome-ignore lint/correctness/noComponentHookFactories: called once for each screen, outside of all components
+	// biome-ignore lint/correctness/noComponentHookFactories: called outside of all components
 	function LazyScreen(props: Props) {
 		const [Screen, setScreen] = useState(() => loaded);
 		useEffect(() => {

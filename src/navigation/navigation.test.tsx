@@ -62,7 +62,7 @@ test.each([
 	expect(openRoutes()).toEqual(left);
 });
 
-test('a tab that was rendered in advance refreshes when it is first shown, other tabs don’t', () => {
+test('only a tab that was rendered in advance refreshes when it is first shown', () => {
 	const refresh = jest.fn();
 	const refreshing = (name: string) => () => {
 		useRefreshOnFocus(() => refresh(name));

@@ -52,7 +52,7 @@ function Search() {
 	return null;
 }
 
-test('the next screen is preloaded when the current one gets the focus, not when it renders', async () => {
+test('the next screen is preloaded when this one gets the focus, not earlier', async () => {
 	offer();
 	const Tabs = createStaticNavigation(
 		createBottomTabNavigator({ screens: { Home: () => null, Search } }),

@@ -63,7 +63,7 @@ describe('what is sent', () => {
 		});
 	});
 
-	test('a server outside the web domain is told which site is meant, other services are not', async () => {
+	test('only a server outside the web domain gets the site’s host name', async () => {
 		jest.replaceProperty(buildSettings, 'webDomain', 'travel.example');
 		jest.replaceProperty(buildSettings, 'virtualHost', 'www.travel.example');
 
@@ -86,7 +86,7 @@ describe('what is sent', () => {
 });
 
 describe('what comes back', () => {
-	test('an empty body is an empty record, anything but a record fails', async () => {
+	test('an empty body becomes an empty record, and any other type fails', async () => {
 		await expect(Router.requestJSON('USER_BOOKINGS')).resolves.toEqual({});
 		for (const body of ['<html>', 'null', '5']) {
 			send.mockResolvedValue(reply(body));

@@ -51,7 +51,7 @@ test('a redirect link carries the session and its target whole', async () => {
 	);
 });
 
-test('without the in-app browser the page opens outside, and the report hides its query', async () => {
+test('without the in-app browser the page opens outside; the report hides its query', async () => {
 	simulatedDevice.set({ failing: ['inAppBrowser'] });
 	await InAppBrowser.open('https://a.example/?session=s1');
 	simulatedDevice.set({ failing: [] });

@@ -184,7 +184,7 @@ describe('rewards balance', () => {
 		expect(sent('REWARDS_BALANCE')).toHaveLength(1);
 	});
 
-	test('a cancelled request isn’t shared, and a failed refresh returns the last balance', async () => {
+	test('a cancelled request isn’t shared; a failed refresh returns the last balance', async () => {
 		signIn();
 		answer({ REWARDS_BALANCE: new Promise<object>(() => {}) });
 		const first = new AbortController();
