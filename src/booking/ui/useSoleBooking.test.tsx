@@ -4,21 +4,23 @@ import { Button } from 'react-native';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { unknownOutcome, useSoleBooking } from './useSoleBooking';
 
-test('each booking that ends without an answer is explained', async () => {
+const Tab = () => null;
+function CarsBook() {
+	const { start } = useSoleBooking();
+	return <Button onPress={() => start(async () => unknownOutcome)} title="Book" />;
+}
+
+test('each booking that gets no answer is explained', async () => {
 	const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 	const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockReturnValue();
 	const now = jest.spyOn(performance, 'now').mockReturnValue(0);
-	function CarsBook() {
-		const { isBooking, start } = useSoleBooking();
-		const book = () => start(async () => unknownOutcome);
-		return <Button onPress={book} title={isBooking ? 'Booking' : 'Book'} />;
-	}
-	renderScreen({ Tab: () => null, CarsBook });
+	renderScreen({ Tab, CarsBook });
 	await openScreen('CarsBook', { contract_token: 'offer' });
-	await act(async () => fireEvent.click(screen.getByText('Book')));
-	expect(showInfo).toHaveBeenCalledTimes(1);
+	const tap = () => act(async () => fireEvent.click(screen.getByText('Book')));
+	await tap();
 	now.mockReturnValue(2000);
-	await act(async () => fireEvent.click(screen.getByText('Book')));
+	await tap();
+	expect(showInfo).toHaveBeenCalledTimes(1);
 	await act(async () => ask.mock.lastCall?.[2].okAction?.());
 	expect(showInfo).toHaveBeenCalledTimes(2);
 });
