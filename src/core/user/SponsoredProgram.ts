@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { numbersIn } from '@/core/backend/sentValues';
 import { convertPrice } from '@/core/prices/convertPrice';
 
 /** A level of views at which a creator's videos earn travel credit. */
@@ -63,7 +64,7 @@ export function readProgram({
 }: ApiResponse & Sent<SponsoredProgramResponse>): SponsoredProgramResponse {
 	if (!tiktok) throw new Error(message ?? 'The reply holds no programme.');
 	return {
-		summary: numbersOf(summary),
+		summary: numbersIn(summary),
 		tiers: tiers?.filter(isTier),
 		tiktok,
 		posts: (posts ?? []).filter(isPost).map((post) => ({
@@ -73,10 +74,6 @@ export function readProgram({
 		})),
 	};
 }
-
-/** Leaves out missing and null fields. */
-const numbersOf = (record?: object | null): Partial<Record<string, number>> =>
-	Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => typeof value === 'number'));
 
 const isTier = (tier: Sent<SponsoredTier> | null): tier is SponsoredTier =>
 	typeof tier?.tier === 'number' && typeof tier.credits === 'number';
