@@ -2,7 +2,7 @@ import { openScreen, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { TextInput } from 'react-native';
 import { publish } from '@/core/bus/bus';
-import { type Departure, EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
+import { EVENTS_USER_DID_LEAVE, type LeaveReason } from '@/core/constants/topics';
 import { navigationRef } from '@/navigation/navigation';
 import { usePayer } from './usePayer';
 import { useSoleBooking } from './useSoleBooking';
@@ -28,7 +28,7 @@ function Form() {
 }
 
 const field = () => screen.getByLabelText<HTMLInputElement>('Name');
-const leave = (reason: Departure) => act(async () => publish(EVENTS_USER_DID_LEAVE, { reason }));
+const leave = (reason: LeaveReason) => act(async () => publish(EVENTS_USER_DID_LEAVE, { reason }));
 const shown = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 beforeEach(async () => {

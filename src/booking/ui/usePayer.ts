@@ -1,7 +1,7 @@
 import { usePreventRemoveContext, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { subscribe } from '@/core/bus/bus';
-import { type Departure, EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
+import { EVENTS_USER_DID_LEAVE, type LeaveReason } from '@/core/constants/topics';
 import { closeScreensOver } from '@/navigation/navigation';
 
 /**
@@ -16,7 +16,7 @@ export function usePayer(): number {
 	const [payer, setPayer] = useState(0);
 	if (!isBooking && payer !== departures) setPayer(departures);
 
-	const didLeave = useEffectEvent(({ reason }: { reason: Departure }) => {
+	const didLeave = useEffectEvent(({ reason }: { reason: LeaveReason }) => {
 		if (reason === 'expired') return;
 		setDepartures((count) => count + 1);
 		if (!isBooking) closeScreensOver(key);

@@ -1,4 +1,4 @@
-import type { Departure } from '@/core/constants/topics';
+import type { LeaveReason } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import type { ApiResponse } from './ApiResponse';
@@ -47,7 +47,7 @@ function readRecord(text: string): object {
 
 type SessionOwner = {
 	isLoggedIn(): boolean;
-	logout(reason: Departure): void;
+	logout(reason: LeaveReason): void;
 	/** Starts an anonymous session. Resolves when the request has ended, even if it failed. */
 	pseudoLogin(): Promise<void>;
 };

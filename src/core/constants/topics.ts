@@ -24,14 +24,14 @@ export type ModalEventPayload = {
  * sign in again and continue; if another user signs in, "replaced" follows. "signed-out" and
  * "replaced" are final.
  */
-export type Departure = 'signed-out' | 'replaced' | 'expired';
+export type LeaveReason = 'signed-out' | 'replaced' | 'expired';
 
 export const EVENTS_AUTH_DID_CHANGE = topic('EVENTS_AUTH_DID_CHANGE');
 /**
  * A signed-in user has left. Published after the store has changed, and before the other events of
  * that change, so that the user's data is dropped before screens read again.
  */
-export const EVENTS_USER_DID_LEAVE = topic<{ reason: Departure }>('EVENTS_USER_DID_LEAVE');
+export const EVENTS_USER_DID_LEAVE = topic<{ reason: LeaveReason }>('EVENTS_USER_DID_LEAVE');
 export const EVENTS_CURRENCY_DID_CHANGE = topic('EVENTS_CURRENCY_DID_CHANGE');
 /** The backend has sent new feature settings. */
 export const EVENTS_FEATURES_DID_CHANGE = topic('EVENTS_FEATURES_DID_CHANGE');

@@ -4,6 +4,7 @@ import { publish, publishTogether } from '@/core/bus/bus';
 import {
 	type Departure,
 	EVENTS_AUTH_DID_CHANGE,
+	type LeaveReason,
 	EVENTS_USER_DID_LEAVE,
 } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
@@ -65,14 +66,14 @@ export function setAuthenticatedSessionID(id?: string): void {
 /**
  * The user whose session has expired. Their unfinished work is kept until another account signs in.
  */
-let absentee: { email?: string } | undefined;
+let expiredUser: { email?: string } | undefined;
 
-function announceDeparture(reason: Departure): void {
+function announceLeaving(reason: LeaveReason): void {
 	const wasLoggedIn = isLoggedIn();
 	const isExpiry = reason === 'expired';
-	if (wasLoggedIn || (absentee && !isExpiry)) publish(EVENTS_USER_DID_LEAVE, { reason });
-	if (!isExpiry) absentee = undefined;
-	else if (wasLoggedIn) absentee = { email: getEmail(true) || undefined };
+	if (wasLoggedIn || (expiredUser && !isExpiry)) publish(EVENTS_USER_DID_LEAVE, { reason });
+	if (!isExpiry) expiredUser = undefined;
+	else if (wasLoggedIn) expiredUser = { email: getEmail(true) || undefined };
 }
 
 /** Removes all user data except the session itself. */
@@ -97,9 +98,9 @@ const ignoreFailure = () => {};
  * Removes the signed-in user from this device. The caller informs the backend and starts a new
  * session.
  */
-export function logout(reason: Departure = 'signed-out'): void {
+export function logout(reason: LeaveReason = 'signed-out'): void {
 	publishTogether(() => {
-		announceDeparture(reason);
+		announceLeaving(reason);
 		forgetUser();
 		LocalDataStorage.setIsAccountActivated(false);
 		LocalDataStorage.setIsLoggedInWithTarvolin(false);
@@ -121,8 +122,8 @@ export function markSignedIn({
 	email?: string;
 }): void {
 	publishTogether(() => {
-		if (absentee && absentee.email !== (getEmail(true) || email)) announceDeparture('replaced');
-		if (isActivated) absentee = undefined;
+		if (expiredUser && expiredUser.email !== (getEmail(true) || email)) announceLeaving('replaced');
+		if (isActivated) expiredUser = undefined;
 		LocalDataStorage.setIsAccountActivated(isActivated);
 		LocalDataStorage.setIsLoggedInWithTarvolin(true);
 	});
@@ -136,10 +137,10 @@ export function keepUser(user: UserPreferences): void {
 	publishTogether(() => {
 		const isAnonymous = user.pseudo === true;
 		if (isLoggedIn() && (isAnonymous || isAnother(user))) {
-			announceDeparture(isAnonymous ? 'expired' : 'replaced');
+			announceLeaving(isAnonymous ? 'expired' : 'replaced');
 			forgetUser();
 		} else if (!user.activated) {
-			announceDeparture('expired');
+			announceLeaving('expired');
 		}
 		LocalDataStorage.setUserPreferences(user);
 		if (isAnonymous) LocalDataStorage.setIsLoggedInWithTarvolin(false);

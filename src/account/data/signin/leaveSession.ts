@@ -1,12 +1,12 @@
 import { Router } from '@/core/backend/Router';
 import { buildSettings } from '@/core/constants/buildSettings';
-import type { Departure } from '@/core/constants/topics';
+import type { LeaveReason } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { User } from '@/core/user/User';
 import { cookies } from '@/platform/cookies';
 
 /** Signs out on this device only, and continues with an anonymous session. */
-export async function leaveSession(reason?: Departure): Promise<void> {
+export async function leaveSession(reason?: LeaveReason): Promise<void> {
 	try {
 		// Comes first, because open screens refetch as soon as the user is signed out, and the backend
 		// may still accept the old cookie.
