@@ -5,8 +5,8 @@ export type BookingRoutes = {
 	AddressAutocomplete: AddressAutocompleteParams;
 };
 
-/** What opens the address search. */
+/** The parameters of the address search. */
 export type AddressAutocompleteParams = {
-	/** Called when the search has closed: with a place, or with the typed text on one line. */
+	/** Called after the search has closed, with a place or with the typed text on one line. */
 	onSelectPlace: LiveParam<(place: BillingAddress) => void>;
 };

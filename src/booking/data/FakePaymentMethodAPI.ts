@@ -37,11 +37,11 @@ const samples: readonly PaymentMethod[] = [
 	},
 ];
 
-/** Sample cards until the backend keeps some. What is changed is gone after a restart. */
+/** Sample cards until the backend stores some. Changes are lost after a restart. */
 export function createFakePaymentMethodAPI(): PaymentMethodsAPI {
 	let cards = samples;
 	const answer = (reply: PaymentMethodsReply) => Promise.resolve(reply).then(delay(500));
-	/** One card at most is preferred. */
+	/** Only one card can be preferred. */
 	const makeRoomFor = ({ isPreferred }: PaymentMethod) =>
 		isPreferred ? cards.map((card) => ({ ...card, isPreferred: false })) : cards;
 
@@ -59,7 +59,7 @@ export function createFakePaymentMethodAPI(): PaymentMethodsAPI {
 			if (!stored) {
 				return answer({ success: false, message: `Item with id=${update.id} does not exist` });
 			}
-			// A new number may be of another brand.
+			// A new number may belong to another brand.
 			const cardType = update.cardNumber === stored.cardNumber ? stored.cardType : undefined;
 			cards = makeRoomFor(update).map((card) =>
 				card.id === update.id ? { ...card, ...update, cardType } : card,

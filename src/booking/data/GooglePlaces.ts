@@ -5,7 +5,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { uuidv4 } from '@/core/text/text';
 import type { BillingAddress } from '../model/BillingAddress';
 
-/** A place that may be meant. */
+/** A suggested place. */
 export type Prediction = {
 	place_id: string;
 	structured_formatting?: { main_text?: string; secondary_text?: string };
@@ -14,8 +14,8 @@ export type Prediction = {
 type Fields = Record<string, string | undefined>;
 
 /**
- * Google's web service for places. One visit of the address search makes one of these: the service
- * counts all requests with the same token as one search. A new request ends the one before it.
+ * Google's web service for places. Create one instance per visit of the address search: the service
+ * bills all requests with the same token as one search. A new request cancels the previous one.
  */
 export class GooglePlaces {
 	readonly #token = uuidv4();
@@ -31,7 +31,7 @@ export class GooglePlaces {
 		);
 	}
 
-	/** Undefined for a place that has no address. */
+	/** Undefined if the place has no address. */
 	async requestPlaceDetails(placeid: string): Promise<BillingAddress | undefined> {
 		const { result } = await this.#request<{ result: Partial<BillingAddress> }>('details', {
 			placeid,
@@ -43,7 +43,7 @@ export class GooglePlaces {
 			: undefined;
 	}
 
-	/** The request under way fails with "Aborted". */
+	/** Makes the running request fail with "Aborted". */
 	cancelPendingRequests() {
 		this.#running.abort();
 		this.#running = new AbortController();

@@ -1,7 +1,7 @@
 import { Router } from '@/core/backend/Router';
 import type { AddressComponents, BillingAddress } from '../model/BillingAddress';
 
-/** Asks the backend for the parts of an address: undefined when it makes nothing of it. */
+/** Asks the backend to split an address into its parts; undefined if it can't. */
 export async function parseAddress(
 	address: BillingAddress,
 	signal?: AbortSignal,

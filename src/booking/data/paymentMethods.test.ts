@@ -20,7 +20,7 @@ function open(changes: Partial<PaymentMethodsAPI> = {}) {
 	return { cards: createPaymentMethods(api), fetchAll };
 }
 
-test('a new card joins the list without its code, as the only preferred one', async () => {
+test('a new card is listed without its code, as the only preferred one', async () => {
 	const { cards } = open();
 	const saving = cards.updatePaymentMethod({ ...newCard, securityCode: '123' });
 	expect(cards.store.getState().isLoading).toBe(true);
@@ -33,7 +33,7 @@ test('a new card joins the list without its code, as the only preferred one', as
 	expect(cards.store.getState()).toMatchObject({ data: list, isLoading: false });
 });
 
-test('a card that gets another number loses its brand', async () => {
+test('a card with a new number loses its brand', async () => {
 	const { cards } = open();
 	const visa = await cards.getPaymentMethod('1');
 	await cards.updatePaymentMethod({ ...visa, name: 'Ada Lovelace' });
@@ -43,7 +43,7 @@ test('a card that gets another number loses its brand', async () => {
 	await expect(cards.updatePaymentMethod({ ...visa, id: '9' })).rejects.toThrow('does not exist');
 });
 
-test('asks for the list only when a card is not in it', async () => {
+test('requests the list only for a card that isn’t in it', async () => {
 	const { cards, fetchAll } = open();
 	await expect(cards.getPaymentMethod('2', false)).resolves.toMatchObject({ cardNumber: '1042' });
 	await cards.getPaymentMethod('3');
@@ -53,7 +53,7 @@ test('asks for the list only when a card is not in it', async () => {
 	expect(fetchAll).toHaveBeenCalledTimes(2);
 });
 
-test('a card counts as deleted at once, unless that fails', async () => {
+test('a card is hidden at once when deleted, and reappears if that fails', async () => {
 	const refuse = jest.fn().mockResolvedValue({ success: false, message: 'Try again later' });
 	for (const [deletion, left] of [
 		[{}, ['1']],
@@ -68,7 +68,7 @@ test('a card counts as deleted at once, unless that fails', async () => {
 	}
 });
 
-test('a list that fails or is cancelled leaves nothing loading', async () => {
+test('a failed or cancelled request ends loading', async () => {
 	const { cards } = open({ fetchAllPaymentMethods: () => Promise.reject(new Error('Aborted')) });
 	await expect(cards.getAllPaymentMethods()).rejects.toThrow('Aborted');
 	expect(cards.store.getState().isLoading).toBe(false);

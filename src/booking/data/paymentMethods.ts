@@ -4,7 +4,7 @@ import type { PaymentMethod } from '../model/PaymentData';
 export type PaymentMethodsReply =
 	{ success: true; items?: PaymentMethod[] } | { success: false; message: string };
 
-/** Where saved cards are kept. A cancelled call fails with "Aborted". */
+/** The backend's saved cards. A cancelled call fails with "Aborted". */
 export type PaymentMethodsAPI = {
 	fetchAllPaymentMethods(signal?: AbortSignal): Promise<PaymentMethodsReply>;
 	createPaymentMethod(card: PaymentMethod): Promise<PaymentMethodsReply>;
@@ -15,16 +15,16 @@ export type PaymentMethodsAPI = {
 type State = {
 	data: readonly PaymentMethod[];
 	isLoading: boolean;
-	/** Cards that the traveller has deleted. The list may still hold them until it is read again. */
+	/** Cards that the traveller has deleted. `data` may contain them until it is loaded again. */
 	deletedCardsIds: ReadonlySet<string>;
 };
 
 export type PaymentMethods = ReturnType<typeof createPaymentMethods>;
 
-/** What identifies a card in lists; empty for one that isn't saved yet. */
+/** The id of a card in lists; empty if it isn't saved yet. */
 export const getCardId = ({ id = '' }: PaymentMethod) => id;
 
-/** The traveller's saved cards. What fails says in its message what to show. */
+/** The traveller's saved cards. Errors have messages for the traveller. */
 export function createPaymentMethods(api: PaymentMethodsAPI) {
 	const store = createStore<State>(() => ({
 		data: [],
@@ -47,7 +47,7 @@ export function createPaymentMethods(api: PaymentMethodsAPI) {
 		return data;
 	}
 
-	/** Asks for the list only when the card isn't in it, and without `refetch` only for the first one. */
+	/** Loads the list if the card isn't in it. Without `refetch`, only if the list is empty. */
 	async function getPaymentMethod(id: string, refetch = true, signal?: AbortSignal) {
 		const find = (cards: readonly PaymentMethod[]) => cards.find((card) => card.id === id);
 		const { data } = store.getState();
@@ -58,7 +58,7 @@ export function createPaymentMethods(api: PaymentMethodsAPI) {
 		return card;
 	}
 
-	/** The card counts as deleted at once, and no longer when that fails. */
+	/** Hides the card at once, and shows it again if the request fails. */
 	async function deletePaymentMethod(card: PaymentMethod) {
 		const mark = (isDeleted: boolean) =>
 			store.setState(({ deletedCardsIds }) => {
@@ -74,7 +74,7 @@ export function createPaymentMethods(api: PaymentMethodsAPI) {
 		}
 	}
 
-	/** Saves a card, a new one when it has no id. Its code is never kept. */
+	/** Saves a card, or creates it if it has no id. The security code is never saved. */
 	async function updatePaymentMethod({
 		securityCode,
 		...card

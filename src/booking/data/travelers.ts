@@ -3,7 +3,7 @@ import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { readSavedTravelers, type SavedTravelers } from '../model/savedTravelers';
 
-/** The account's saved travellers, and the frequent-flyer programmes that travellers can be in. */
+/** The account's saved travellers and the available frequent-flyer programmes. */
 export const travelersQuery = queryOptions({
 	queryKey: ['travelers'],
 	async queryFn(): Promise<SavedTravelers> {

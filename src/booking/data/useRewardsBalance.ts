@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { rewardsBalanceQuery } from '@/queries/rewardsBalance';
 
-/** What travel credit could pay now: 0 for whoever isn't signed in, and until it is known. */
+/** The available travel credit: 0 for signed-out users and until it is loaded. */
 export function useRewardsBalance(isSignedIn: boolean): number {
 	const { data = 0 } = useQuery(rewardsBalanceQuery(isSignedIn));
 	return data;

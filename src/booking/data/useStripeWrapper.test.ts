@@ -6,7 +6,7 @@ const stripe = renderHook(useStripeWrapper).result.current;
 
 afterEach(() => jest.restoreAllMocks());
 
-test('does what a prepared payment still asks for', async () => {
+test('completes the steps that a prepared payment requires', async () => {
 	jest.spyOn(payments, 'handleNextAction').mockResolvedValue({ paymentIntent: { id: 'approved' } });
 	jest.spyOn(payments, 'confirmPayment').mockResolvedValue({ paymentIntent: { id: 'confirmed' } });
 	const answers: [PaymentIntentReply, string | undefined][] = [
@@ -22,7 +22,7 @@ test('does what a prepared payment still asks for', async () => {
 	expect(payments.handleNextAction).toHaveBeenCalledWith('b');
 });
 
-test('books nothing on a payment that it cannot finish', async () => {
+test('fails if a payment can’t be completed', async () => {
 	await expect(
 		stripe.handlePaymentIntentResponse({ status: 'requires_confirmation' }),
 	).rejects.toThrow('RequestType.FLIGHT_BOOK_INTENT: missing client_secret');
@@ -30,7 +30,7 @@ test('books nothing on a payment that it cannot finish', async () => {
 	await expect(stripe.handlePaymentIntentResponse(unknown)).rejects.toThrow('"processing"');
 });
 
-test('a sheet that is closed or refused pays nothing', async () => {
+test('fails if the payment sheet is closed or refused', async () => {
 	const answerWith = (answer: string) => {
 		const paying = stripe.stripeConfirmPaymentSheet(
 			'pi_1_secret_x',

@@ -2,9 +2,9 @@ import { exhaustiveGuard } from '@/core/errors';
 import type { BillingDetails, CardPayment, PaymentResult } from '@/platform/contracts/Payments';
 import { payments } from '@/platform/payments';
 
-/** What the backend says about a payment that it has prepared. */
+/** The backend's reply about a prepared payment. */
 export type PaymentIntentReply = {
-	/** Absent: nothing is left to do. */
+	/** Absent: the payment needs no further steps. */
 	status?:
 		| 'requires_action'
 		| 'requires_source_action'
@@ -18,24 +18,24 @@ export type PaymentIntentReply = {
 type PaymentSheetParams = {
 	customerId?: string;
 	ephemeralKey?: string;
-	/** The client secret of what the sheet pays. */
+	/** The client secret of the payment. */
 	paymentIntent: string;
 	billingDetails: BillingDetails;
 };
 
-/** The payment service tells failures in its answers; here they are thrown, as it gives them. */
+/** The payment service returns errors instead of throwing them; this throws them unchanged. */
 function readIntentId({ paymentIntent, error }: PaymentResult): string {
 	if (error) throw error;
 	return paymentIntent.id;
 }
 
-/** Each call ends with the id of the payment, for the booking that it pays. */
+/** Each function returns the id of the payment, which the booking needs. */
 const operations = {
 	async stripeConfirmPayment(clientSecret: string, payment: CardPayment) {
 		return readIntentId(await payments.confirmPayment(clientSecret, payment));
 	},
 
-	/** The traveller pays in a sheet of the service's own. Closing it counts as a failure. */
+	/** Shows the payment service's own sheet. Closing it counts as a failure. */
 	async stripeConfirmPaymentSheet(
 		clientSecret: string,
 		{ customerId, ephemeralKey, paymentIntent, billingDetails }: PaymentSheetParams,
@@ -58,7 +58,7 @@ const operations = {
 		return readIntentId(await payments.retrievePaymentIntent(clientSecret));
 	},
 
-	/** Does what a prepared payment still asks for. */
+	/** Completes the steps that a prepared payment still requires. */
 	async handlePaymentIntentResponse(reply: PaymentIntentReply): Promise<string | undefined> {
 		switch (reply.status) {
 			case undefined:
@@ -82,5 +82,5 @@ function secretOf({ client_secret }: PaymentIntentReply): string {
 	return client_secret;
 }
 
-/** For screens below `PaymentProvider`: the payment service answers nowhere else. */
+/** A hook, because the payment service only works below `PaymentProvider`. */
 export const useStripeWrapper = () => operations;

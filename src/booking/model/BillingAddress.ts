@@ -1,11 +1,11 @@
-/** An address on one line; an empty text when there is none. */
+/** An address on one line; empty if there is none. */
 export type BillingAddress = {
 	formatted_address: string;
-	/** As the address search gives them. Only for a place that was picked there and not changed since. */
+	/** From the address search. Absent if the address was typed or changed. */
 	address_components?: { types: string[]; short_name: string; long_name?: string }[];
 };
 
-/** The parts of an address as the backend reads them; further ones that it sends are kept. */
+/** The parts of an address in the backend's form. Unknown parts are kept. */
 export type AddressComponents = {
 	line_1?: string | null;
 	city?: string | null;
@@ -16,12 +16,12 @@ export type AddressComponents = {
 	country?: string | null;
 };
 
-/** The parts on one line, without those that say nothing. */
+/** Joins the parts on one line, without empty ones. */
 export const formatAddress = ({ line_1, city, state, zipcode, country }: AddressComponents) =>
 	[line_1, city, state, zipcode, country].filter((part) => part?.trim()).join(', ');
 
 const usual = ['US', 'CA'];
 
-/** The countries that most customers live in, below the one where this phone is at home. */
+/** The countries of most customers, with the phone's own country first. */
 export const likelyCountries = (home?: string) =>
 	!home || usual.includes(home) ? usual : [home, ...usual];

@@ -1,12 +1,12 @@
 import type { AddressComponents, BillingAddress } from './BillingAddress';
 
-/** A card as it is typed. Number and code live in memory only, as long as the checkout is open. */
+/** A card as typed. Number and code stay in memory, and only while the checkout is open. */
 export type PaymentFormData = {
 	name?: string;
-	/** Digits only once it leaves the form. */
+	/** Only digits outside the form. */
 	cardNumber?: string;
 	expiryMonth?: string;
-	/** Four digits once it leaves the form. */
+	/** Four digits outside the form. */
 	expiryYear?: string;
 	securityCode?: string;
 };
@@ -15,7 +15,7 @@ export type CardType = 'AMERICAN_EXPRESS' | 'DISCOVER' | 'MASTER_CARD' | 'VISA';
 
 /** A saved card. */
 export type PaymentMethod = {
-	/** Absent until it is saved. */
+	/** Absent until the card is saved. */
 	id?: string;
 	cardNumber: string;
 	name: string;
@@ -23,22 +23,22 @@ export type PaymentMethod = {
 	expiryYear: string;
 	address: BillingAddress;
 	addressComponents?: AddressComponents;
-	/** Absent: known by the number. */
+	/** Absent if the number tells the type. */
 	cardType?: CardType;
 	isPreferred?: boolean;
 };
 
-/** A saved card that pays, with the code typed for it. */
+/** A saved card chosen for the payment, with its typed security code. */
 export type SavedPaymentData = PaymentMethod & { id: string; securityCode?: string };
 
-/** What pays: a typed card or a saved one. */
+/** The card that pays: a typed or a saved one. */
 export type PaymentData = PaymentFormData | SavedPaymentData;
 
-/** A card without its code that is on its way into the list has an empty `id`, a typed one has none. */
+/** A card being saved has an empty `id`, a typed one has none. */
 export const isSavedMethodData = (data?: PaymentData | null): data is SavedPaymentData =>
 	Boolean(data && 'id' in data && data.id !== undefined);
 
-/** The payment record of a booking request; an earlier attempt brings it back, as far as the backend kept it. */
+/** The payment in a booking request. The backend returns a part of it for the next attempt. */
 export type PaymentInformationParams = {
 	address?: string | BillingAddress;
 	address_manual?: AddressComponents;
@@ -46,12 +46,12 @@ export type PaymentInformationParams = {
 	card_number?: string;
 	expires?: { month?: string | number; year?: string | number };
 	cvc_code?: string | number;
-	/** Instead of a card: travel credit, or a saved card. */
+	/** Travel credit or a saved card instead of a typed one. */
 	useCredit?: boolean;
 	saved_card_id?: string;
 };
 
-/** A card of an earlier attempt as the form takes it; the backend may have kept but a part of it. */
+/** Converts the card of an earlier attempt for the form. Any part may be missing. */
 export const convertPaymentInformationParamsToFormData = ({
 	card_holder,
 	card_number,

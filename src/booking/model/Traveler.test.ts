@@ -9,8 +9,8 @@ const born = (birthday: string) => {
 		.join();
 };
 
-test('the age changes on the birthday, in the traveller’s own day', () => {
-	// Late in the evening in New York: in UTC it is the 1st of March.
+test('the age changes on the birthday, in local time', () => {
+	// Late in the evening in New York, when it is 1 March in UTC.
 	jest.useFakeTimers({ now: new Date('2027-02-28T22:00:00-05:00') });
 	expect({
 		'2025-02-28': born('2025-02-28'),
@@ -52,7 +52,7 @@ test.each([
 	expect(Traveler.isValid({ ...traveler, gender: undefined })).toBe(false);
 });
 
-test('travellers stand in the order of their names, then of their age', () => {
+test('travellers are sorted by name, then by birthday', () => {
 	const order = [
 		{ name_first: 'ann', name_last: 'Lee', birthday: '1980-05-01' },
 		{ name_first: 'Ann', name_last: 'lee', birthday: '1990-05-01' },

@@ -6,9 +6,9 @@ import type { AgeCategory } from '@/core/passengers/Passengers';
 import { fitsTicket, nameValidator } from '@/core/text/validators';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
-/** One person who travels, under the backend's names. */
+/** A traveller, with the backend's field names. */
 export type Traveler = {
-	/** Names a saved traveller. */
+	/** The id of a saved traveller. */
 	hash?: string;
 	name_first?: string;
 	name_middle?: string;
@@ -19,9 +19,9 @@ export type Traveler = {
 	gender?: string;
 	/** The known-traveller number. The backend writes "null" for none. */
 	tsa_number?: string;
-	/** One for each programme. */
+	/** At most one per programme. */
 	ff_numbers?: FrequentFlyerNumber[];
-	/** Whose place the traveller takes in a booking. */
+	/** The place that the traveller takes in a booking. */
 	type?: AgeCategory;
 };
 
@@ -29,12 +29,12 @@ export type FrequentFlyerNumber = { code: string; number: string };
 
 export type FrequentFlyerProgram = { code: string; name: string };
 
-/** A programme with the traveller's number in it. */
+/** A programme with the traveller's number, if there is one. */
 export type FrequentFlyerRow = FrequentFlyerProgram & { number?: string };
 
 const labels = LocalizedStrings.profile.travelers.form;
 
-/** In the order in which they are offered. */
+/** In the order of the picker. */
 export const GenderMapping = [
 	{ code: 'M', label: labels.genderMale },
 	{ code: 'F', label: labels.genderFemale },
@@ -42,12 +42,12 @@ export const GenderMapping = [
 	{ code: 'X', label: labels.genderUnspecified },
 ];
 
-/** The last whole years of life in which someone is an infant or a child; adults are older. */
+/** The highest ages of infants and children. Adults are older. */
 const infantAge = 2;
 const childAge = 12;
 const adultAge = 12;
 
-/** Whole years up to today. Dates are compared as they are written: a birthday is the same day everywhere. */
+/** The age in years. Compares dates as text, because a birthday has no time zone. */
 function getAge({ birthday = '' }: Traveler): number | undefined {
 	const date = /^\d{4}-\d\d-\d\d/.exec(birthday)?.[0];
 	if (!date) return undefined;
@@ -70,7 +70,7 @@ function isChild(traveler: Traveler) {
 
 const isAdult = (traveler: Traveler) => (getAge(traveler) ?? 0) > adultAge;
 
-/** Which fields a ticket can be issued with. */
+/** Whether each field is valid for a ticket. */
 const validateFormData = ({
 	name_first = '',
 	name_middle = '',
@@ -90,7 +90,7 @@ function hasValidName(traveler: Traveler) {
 	return name_first && name_last;
 }
 
-/** What each field tells of a traveller. By what is filled in, a late reply may still take the place or not. */
+/** The group of each field: they decide whether a late reply may replace the traveller. */
 const subjects: Record<Exclude<keyof Traveler, 'hash' | 'type'>, 'name' | 'person' | 'numbers'> = {
 	name_first: 'name',
 	name_last: 'name',
@@ -106,7 +106,7 @@ const isFilledIn = (traveler: Traveler, ...wanted: (typeof subjects)[keyof typeo
 		(field) => wanted.includes(subjects[field]) && Boolean(traveler[field]?.length),
 	);
 
-/** What is known about a `Traveler`. */
+/** Functions for a `Traveler`. */
 export const Traveler = {
 	childAge,
 	adultAge,
@@ -116,9 +116,9 @@ export const Traveler = {
 	isAdult,
 	validateFormData,
 	isValid: (traveler: Traveler) => Object.values(validateFormData(traveler)).every(Boolean),
-	/** Enough for a hotel. */
+	/** Sufficient for hotels. */
 	hasValidName,
-	/** Whether somebody has begun to describe a person. */
+	/** Whether anything about the person is filled in. */
 	isChanged: (traveler: Traveler) => isFilledIn(traveler, 'name', 'person'),
 	hasMoreThanName: (traveler: Traveler) => isFilledIn(traveler, 'person', 'numbers'),
 	formattedName: ({ name_first, name_middle, name_last }: Traveler) =>
@@ -132,7 +132,7 @@ export const Traveler = {
 	titleForTravelerAgeCategory,
 };
 
-/** The traveller's number in each programme, in the order of the programmes. */
+/** The traveller's number for each programme, in the order of the programmes. */
 function frequentFlyersData(
 	numbers: readonly FrequentFlyerNumber[] = [],
 	programs: readonly FrequentFlyerProgram[] = [],
@@ -144,7 +144,7 @@ function frequentFlyersData(
 	}));
 }
 
-/** Puts the number in place of the programme's earlier one; an empty one only takes that away. */
+/** Sets the number of a programme. An empty number removes it. */
 export function withFrequentFlyerNumber(
 	numbers: readonly FrequentFlyerNumber[] = [],
 	changed: FrequentFlyerNumber,
@@ -161,7 +161,7 @@ function titleForTravelerAgeCategory(category: AgeCategory) {
 	return { adult, child, infant_seat: infantSeat, infant_lap: infantLap }[category];
 }
 
-/** The earliest birthday of someone who takes that place, in milliseconds; none where any will do. */
+/** The earliest possible birthday for a place, in milliseconds; undefined if there is no limit. */
 export const minimumTravelerBirthdateTimestamp = (category: AgeCategory) =>
 	category === 'child' ? dayjs().subtract(childAge, 'year').valueOf() : undefined;
 

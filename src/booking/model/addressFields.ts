@@ -1,7 +1,7 @@
 export type StateField = {
-	/** Above the field, in every language. */
+	/** The caption of the field, the same in every language. */
 	label: string;
-	/** The code is what addresses hold. */
+	/** Addresses contain the `value`. */
 	values: readonly { value: string; label: string }[];
 };
 
@@ -92,6 +92,6 @@ const AddressFieldsCA: StateField = {
 	],
 };
 
-/** Only these countries have a list: elsewhere states are typed. */
+/** Only these countries have a list of states. Elsewhere the state is typed. */
 export const stateFieldOf = (country?: string | null) =>
 	country === 'US' ? AddressFieldsUS : country === 'CA' ? AddressFieldsCA : undefined;

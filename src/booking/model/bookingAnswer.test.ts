@@ -21,7 +21,7 @@ test.each<[ApiResponse | Error, 'refuses' | 'may have booked']>([
 	[status(500), 'may have booked'],
 	[new Error('Timeout'), 'may have booked'],
 	[new SyntaxError('The reply is not a JSON record'), 'may have booked'],
-])('a backend that answers %j %s', (answer, meaning) => {
+])('the reply %j %s', (answer, meaning) => {
 	const failure = answer instanceof Error ? bookingFailure(answer) : missingBooking(answer);
 	expect(failure instanceof UnansweredBooking).toBe(meaning === 'may have booked');
 });

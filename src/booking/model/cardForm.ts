@@ -11,7 +11,7 @@ import {
 } from './cards';
 import type { PaymentFormData } from './PaymentData';
 
-/** A card as its form shows it: the number in groups, the year in two digits. */
+/** A card as the form shows it: digits in groups, the year with two digits. */
 type ShownCard = Required<PaymentFormData>;
 
 export const toShownCard = (card: PaymentFormData = {}): ShownCard => ({
@@ -28,7 +28,7 @@ export const toReportedCard = (card: ShownCard): ShownCard => ({
 	expiryYear: convertExpiryYear(card.expiryYear),
 });
 
-/** Which fields hold something wrong. Empty ones don't. */
+/** Marks invalid fields. Empty ones are valid. */
 export const findSlips = (card: ShownCard) => ({
 	name: !cardHolderValidator(card.name),
 	cardNumber: !cardNumberValidator(card.cardNumber),
@@ -37,7 +37,7 @@ export const findSlips = (card: ShownCard) => ({
 	securityCode: !ccValidator(card.securityCode, card.cardNumber),
 });
 
-/** Whether nothing more can be typed in a field. Names and codes end where the traveller says. */
+/** Whether a field is complete and the focus can move on. Names and codes have no fixed length. */
 export function isFieldFilled(card: ShownCard, field: keyof PaymentFormData): boolean {
 	switch (field) {
 		case 'cardNumber':

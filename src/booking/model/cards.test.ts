@@ -22,23 +22,23 @@ test.each([
 	[' 4242-4242-4242-4242\n', '4242 4242 4242 4242'],
 	['4242 4242 4242 42425', '4242 4242 4242 4242'],
 	['', ''],
-])('%s stands as %s', (typed, shown) => {
+])('%s is formatted as %s', (typed, shown) => {
 	expect(formatCardNumber(typed)).toBe(shown);
 });
 
 test.each([
 	['4242 4242 4242 4242', 'VISA', true, true],
 	['4242-4242-4242-4242', 'VISA', true, true],
-	// Two of its digits are swapped.
+	// Two digits are swapped.
 	['4242 4242 4242 2442', 'VISA', false, false],
 	['4242 4242 4242 4243', 'VISA', false, false],
 	['378282246310005', 'AMERICAN_EXPRESS', true, true],
 	['5555555555554444', 'MASTER_CARD', true, true],
 	['6011111111111117', 'DISCOVER', true, true],
-	// The check digit is right, but this brand can't pay.
+	// The check digit is right, but this brand isn't accepted.
 	['2221000000000009', undefined, false, false],
 	['3566002020360505', undefined, false, false],
-	// A whole short number, and the beginning of 4012 8888 8888 1881.
+	// A complete short number, and the beginning of 4012 8888 8888 1881.
 	['4012888888881', 'VISA', true, false],
 	['4012888888881881', 'VISA', true, true],
 	['4242x424242424242', 'VISA', false, false],
@@ -93,7 +93,7 @@ test.each([
 	expect(ccExpiryYearValidator(year, month, true, new Date(2027, 4, 31))).toBe(isValid);
 });
 
-test('an unfinished field is never wrong, but the card needs them all', () => {
+test('empty fields are valid, but a complete card needs all of them', () => {
 	expect([cardNumberValidator(), ccValidator(), cardHolderValidator()]).toEqual([true, true, true]);
 	const card = {
 		name: 'Ada Lovelace',

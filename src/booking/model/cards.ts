@@ -1,7 +1,7 @@
 import { typedObjectKeys } from '@/core/collections';
 import type { CardType, PaymentFormData } from './PaymentData';
 
-/** The cards that can pay. Other brands are grouped while they are typed, and pass no check. */
+/** The accepted brands. Numbers of other brands are formatted, but never valid. */
 const cardTypes: Record<CardType, { number: RegExp; codeLength: number }> = {
 	AMERICAN_EXPRESS: { number: /^3[47]\d{13}$/, codeLength: 4 },
 	DISCOVER: { number: /^6(?:011|5\d\d)\d{12}$/, codeLength: 3 },
@@ -9,7 +9,7 @@ const cardTypes: Record<CardType, { number: RegExp; codeLength: number }> = {
 	VISA: { number: /^4\d{12}(?:\d{3})?$/, codeLength: 3 },
 };
 
-/** A number as requests carry it. */
+/** The number as requests contain it. */
 export const digitsOf = (text = '') => text.replace(/\D/g, '');
 
 export function getCardType(cardNumber?: string): CardType | undefined {
@@ -17,10 +17,10 @@ export function getCardType(cardNumber?: string): CardType | undefined {
 	return typedObjectKeys(cardTypes).find((type) => cardTypes[type].number.test(digits));
 }
 
-/** "AMERICAN EXPRESS", and nothing for an unknown card. */
+/** "AMERICAN EXPRESS"; empty for an unknown type. */
 export const getCardTypeName = (type?: CardType) => type?.replaceAll('_', ' ') ?? '';
 
-/** How many digits stand together, by the first ones of a number. */
+/** The lengths of the digit groups, by the start of the number. */
 const groupings: [start: RegExp, lengths: number[]][] = [
 	[/^(3[47]|1800|2131)/, [4, 6, 5]],
 	[/^1/, [4, 5, 6]],
@@ -28,10 +28,10 @@ const groupings: [start: RegExp, lengths: number[]][] = [
 	[/^/, [4, 4, 4, 4]],
 ];
 
-/** No card that can pay has more. */
+/** The longest accepted number. */
 const MAX_DIGITS = 16;
 
-/** Groups a number as it stands on the card. One that is too long for its card stays in one piece. */
+/** Groups the digits as on the card. Numbers that are too long for their brand aren't grouped. */
 export function formatCardNumber(text: string): string {
 	const number = digitsOf(text).slice(0, MAX_DIGITS);
 	const [, lengths = []] = groupings.find(([start]) => start.test(number)) ?? [];
@@ -44,7 +44,7 @@ export function formatCardNumber(text: string): string {
 	return end < number.length ? number : groups.filter(Boolean).join(' ');
 }
 
-/** Every second digit from the right counts double; one slip or two swapped digits spoil the sum. */
+/** The Luhn algorithm. It detects a wrong digit and most swapped ones. */
 function hasCheckDigit(digits: string) {
 	const sum = [...digits].reverse().reduce((total, digit, place) => {
 		const value = Number(digit) * (place % 2 === 0 ? 1 : 2);
@@ -53,14 +53,14 @@ function hasCheckDigit(digits: string) {
 	return sum % 10 === 0;
 }
 
-// The checks take an empty field as right, unless they are told that it must be filled.
+// Empty fields are valid unless `optional` is false.
 
 export const cardNumberValidator = (text = '', optional = true) =>
 	text === ''
 		? optional
 		: !/[^\d\s-]/.test(text) && hasCheckDigit(digitsOf(text)) && getCardType(text) !== undefined;
 
-/** Whether nothing can follow. A longer Visa number may begin with the 13 digits of a short one. */
+/** Whether the number is complete. A Visa number of 13 digits may be the start of a longer one. */
 export const isWholeCardNumber = (text: string) =>
 	cardNumberValidator(text, false) && digitsOf(text).length > 13;
 
@@ -70,7 +70,7 @@ export function ccValidator(code = '', cardNumber?: string, optional = true): bo
 	return /^\d{3,4}$/.test(code) && (!type || code.length === cardTypes[type].codeLength);
 }
 
-/** A first and a last name, in Latin letters. */
+/** Requires a first and a last name in Latin letters. */
 export function cardHolderValidator(name = '', optional = true): boolean {
 	if (name.trim() === '') return optional;
 	const [first = '', ...others] = name.trim().split(' ');
@@ -85,7 +85,7 @@ export function ccExpiryMonthValidator(month = '', optional = true): boolean {
 	return value >= 1 && value <= 12;
 }
 
-/** The month counts in the current year only. */
+/** The month only matters in the current year. */
 export function ccExpiryYearValidator(
 	year = '',
 	month = '',
@@ -98,13 +98,13 @@ export function ccExpiryYearValidator(
 	return value >= now.getFullYear() && !isOver;
 }
 
-/** "27" and "2027": cards show the short form, everybody else wants the long one. */
+/** "27" and "2027": the form shows the short year, requests contain the long one. */
 export function convertExpiryYear(year: string, toTwoDigits = false): string {
 	if (toTwoDigits) return year.length === 4 ? year.slice(-2) : year;
 	return year.length === 2 ? `20${year}` : year;
 }
 
-/** Whether a typed card is complete. Cards that are saved come without their code. */
+/** Whether a typed card is complete. Saved cards have no security code. */
 export const isValidCard = (card: PaymentFormData, withoutCode = false) =>
 	cardHolderValidator(card.name, false) &&
 	cardNumberValidator(card.cardNumber, false) &&

@@ -3,5 +3,5 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
 const { invalidFormat } = LocalizedStrings.profile.preferences.validation;
 
-/** What to say of a name that can't be printed on a ticket. One that is only too short needs no words. */
+/** The error for a name that can't be printed on a ticket. Names that are too short have none. */
 export const nameError = (name = '') => (fitsTicket(name) ? undefined : invalidFormat);

@@ -37,7 +37,7 @@ test.each<[string, boolean, Partial<PaymentChoice>, { balance?: number; asksForC
 		{ affiliateMode: true, paymentInformation: typed, billingAddress: null },
 		{ balance: 100 },
 	],
-])('%s pays: %s', (_, isComplete, choice, facts) => {
+])('%s can pay: %s', (_, isComplete, choice, facts) => {
 	const payment = { affiliateMode: false, billingAddress, ...choice };
 	expect(isPaymentComplete(payment, { balance: 0, price: 100, asksForCard: true, ...facts })).toBe(
 		isComplete,

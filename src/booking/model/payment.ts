@@ -3,28 +3,28 @@ import type { AddressComponents, BillingAddress } from './BillingAddress';
 import { cardHolderValidator, ccValidator, isValidCard } from './cards';
 import type { PaymentData, PaymentFormData, SavedPaymentData } from './PaymentData';
 
-/** How a traveller wants to pay. */
+/** The traveller's payment method. */
 export type PaymentChoice = {
-	/** Travel credit pays in place of a card. */
+	/** Pays with travel credit instead of a card. */
 	affiliateMode: boolean;
-	/** The card as it is typed. It stays, as its address does, while a saved one pays. */
+	/** The typed card. It is kept, with its address, while a saved card is selected. */
 	paymentInformation?: PaymentFormData | null;
 	savedCard?: SavedPaymentData;
 	billingAddress?: BillingAddress | null;
-	/** Absent until the backend has told them; without any where it makes nothing of the address. */
+	/** Absent until the backend has split the address; empty if it can't. */
 	billingAddressComponents?: AddressComponents | null;
-	/** Whether a typed card joins the saved ones. */
+	/** Whether to save the typed card. */
 	shouldSaveCard?: boolean;
 };
 
-/** What the payment step tells its owner. All but `isValid` may be handed back. */
+/** The state that the payment step reports. All but `isValid` can be passed back to it. */
 export type PaymentReport = Omit<PaymentChoice, 'affiliateMode'> & {
 	paymentInformation: PaymentFormData;
-	/** Whether the booking can be paid so. */
+	/** Whether the booking can be paid this way. */
 	isValid: boolean;
 };
 
-/** Fills in the holder's name and the billing address of an account where there are none. */
+/** Fills in the card holder's name and billing address from the account, if they are empty. */
 export function welcomePayer<Payment extends Omit<PaymentReport, 'isValid'>>(
 	payment: Payment,
 	user: UserPreferences,
@@ -42,7 +42,7 @@ export function welcomePayer<Payment extends Omit<PaymentReport, 'isValid'>>(
 	};
 }
 
-/** What stays of the cards when their owner's session has ended: nothing that could pay. */
+/** Removes everything that could pay, after the session of the card's owner has ended. */
 export function withoutSecrets({ paymentInformation }: PaymentChoice) {
 	const { cardNumber, securityCode, ...rest } = paymentInformation ?? {};
 	return { paymentInformation: rest, savedCard: undefined };
@@ -50,7 +50,7 @@ export function withoutSecrets({ paymentInformation }: PaymentChoice) {
 
 type Payment = Omit<PaymentChoice, 'affiliateMode'>;
 
-/** The card that pays, and the address that belongs to it: a saved one has its own. */
+/** The card that pays and its billing address. A saved card has its own. */
 export function payerOf({
 	savedCard,
 	paymentInformation,
@@ -66,7 +66,7 @@ export function payerOf({
 		: { card: paymentInformation ?? {}, address: billingAddress, parts: billingAddressComponents };
 }
 
-/** Whether the backend still splits the address that a booking would be sent with. */
+/** Whether the backend is still splitting the billing address for the booking. */
 export const lacksAddressParts = ({
 	savedCard,
 	billingAddress,
@@ -74,7 +74,7 @@ export const lacksAddressParts = ({
 }: Payment): boolean =>
 	!savedCard && Boolean(billingAddress?.formatted_address.trim()) && !billingAddressComponents;
 
-/** Whether a booking can be paid so. A holder's name alone is never missing: the card is asked for elsewhere. */
+/** Whether the booking can be paid this way. Without `asksForCard` only the holder is checked. */
 export function isPaymentComplete(
 	choice: PaymentChoice,
 	{ balance, price, asksForCard }: { balance: number; price: number; asksForCard: boolean },
@@ -86,5 +86,5 @@ export function isPaymentComplete(
 	return asksForCard ? isValidCard(card) : cardHolderValidator(card.name);
 }
 
-/** Travel credit pays in these only. */
+/** Travel credit only pays in these currencies. */
 export const takesCredit = (currencyCode: string) => ['USD', 'CAD'].includes(currencyCode);

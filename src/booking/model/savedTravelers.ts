@@ -8,9 +8,9 @@ import {
 } from './Traveler';
 
 export type SavedTravelers = {
-	/** In the order of their names. Absent when the backend hasn't said whether there are any. */
+	/** Sorted by name. Absent if the reply doesn't say whether there are any. */
 	travelers?: Traveler[];
-	/** The programmes that travellers can be in, in the order in which they are offered. */
+	/** The available frequent-flyer programmes, in the order of the picker. */
 	ff_map: FrequentFlyerProgram[];
 };
 
@@ -24,7 +24,7 @@ export const readSavedTravelers = (reply: {
 	ff_map: recordsIn(reply.ff_map).filter(isProgram),
 });
 
-/** Travellers from a reply: what the backend doesn't know of them it leaves out or sends as null. */
+/** Reads the travellers in a reply. Unknown fields are missing or null. */
 export const readTravelers = (sent: unknown) => recordsIn(sent).map(readTraveler);
 
 function readTraveler({ ff_numbers, type, ...sent }: Record<string, unknown>): Traveler {

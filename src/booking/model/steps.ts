@@ -1,7 +1,7 @@
-/** "incomplete": it was left complete, and lacks something since. */
+/** "incomplete": the step was complete before, but now something is missing. */
 export type StepState = 'hidden' | 'inactive' | 'active' | 'summary' | 'incomplete';
 
-/** What `CollapseSection` shows of one step, from the steps that apply and the place of the open one. */
+/** The data that `CollapseSection` shows for a step. */
 export function stepAt<Name extends string>(
 	steps: readonly Name[],
 	name: Name,

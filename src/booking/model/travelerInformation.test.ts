@@ -39,7 +39,7 @@ describe('the first row', () => {
 	const signedIn = { ...one, currentUserData: account };
 	const loaded = { ...signedIn, savedTravelers: [mika, robin] };
 
-	test('becomes the user, and with the saved travellers all that is known of the user', () => {
+	test('is filled with the user’s name, then with the saved traveller of that name', () => {
 		const form = startForm(signedIn);
 		expect(travelers(form)).toEqual([
 			{ name_first: 'Robin', name_last: 'Lee', hash: expect.stringMatching(/^[\da-f-]{36}$/) },
@@ -57,7 +57,7 @@ describe('the first row', () => {
 		expect(travelers(followInputs(form, loaded))).toEqual(travelers(form));
 	});
 
-	test('follows who signs in, but only while nobody has touched it', () => {
+	test('follows a change of user until it is edited', () => {
 		const signedOut = startForm(one);
 		expect(travelers(signedOut)).toEqual([{}]);
 		expect(travelers(followInputs(signedOut, loaded))).toEqual([robin]);
@@ -73,7 +73,7 @@ describe('the first row', () => {
 		).toMatchObject([{ name_first: 'Robin', name_last: 'Lee' }]);
 	});
 
-	test('is that of an earlier attempt where there was one', () => {
+	test('comes from an earlier attempt, if there was one', () => {
 		const cached = { travellers: [{ ...mika, type: 'adult' as const }], email: 'a@b.co' };
 		const form = startForm(loaded, cached);
 		expect(travelers(form)).toMatchObject([mika]);
@@ -81,7 +81,7 @@ describe('the first row', () => {
 	});
 });
 
-test('new counts keep the people there are, at their ages', () => {
+test('new counts keep the travellers of each age', () => {
 	const three = { ...one, numAdults: 2, numInfantsLap: 1 };
 	const form = fill(fill(startForm(three), 1, robin), 2, mika);
 	const more = followInputs(form, { ...three, numAdults: 3, numChildren: 1 });
@@ -96,22 +96,22 @@ test('new counts keep the people there are, at their ages', () => {
 	expect(travelers(followInputs(more, one))).toEqual([{}]);
 });
 
-test('a late address fills an empty field and no other', () => {
+test('a late email address only fills an empty field', () => {
 	const late = { ...one, initialEmail: 'late@example.com', initialPhone: '5550100' };
 	const form = { ...startForm(one), phone: '1' };
 	expect(followInputs(form, late)).toMatchObject({ email: 'late@example.com', phone: '1' });
-	// The user has emptied it.
+	// The user has cleared the field.
 	const emptied = { ...startForm(late), email: '' };
 	expect(followInputs(emptied, { ...late, numAdults: 2 })).toMatchObject({ email: '' });
 });
 
-test('offers each place to those of its age', () => {
+test('offers saved travellers of the right age', () => {
 	expect(travelersFor('adult', [robin, mika])).toEqual([robin, mika]);
 	expect(travelersFor('child', [robin, mika])).toEqual([mika]);
 	expect(travelersFor('infant_lap', [robin, mika])).toEqual([]);
 });
 
-test('says what is wrong with the group', () => {
+test('shows the errors of the group', () => {
 	const alone = [
 		'Children younger than 12 need to travel with someone who is at least 12 years of age.',
 	];
@@ -149,7 +149,7 @@ describe('the report', () => {
 		const data = readForm({ ...complete, ...changes }, false, 'old@example.com');
 		expect(data !== undefined).toBe(isRight);
 	});
-	test('names the age that each place was booked for', () => {
+	test('contains the age category of each place', () => {
 		expect(readForm(complete, false)).toEqual({
 			travellers: [{ ...robin, type: 'adult' }],
 			email: 'robin@example.com',

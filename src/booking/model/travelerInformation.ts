@@ -6,28 +6,28 @@ import type { UserPreferences } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Traveler } from './Traveler';
 
-/** Who travels and how to reach them, under the backend's names. */
+/** The travellers and their contact details, with the backend's field names. */
 export type TravelerInformationData = {
 	travellers: Traveler[];
 	email: string;
 	phone_number: string;
 };
 
-/** One place in the booking and who takes it. */
+/** A place in the booking and its traveller. */
 export type TravelerRow = {
-	/** Stays with the person when rows before this one go. */
+	/** Stays the same when earlier rows are removed. */
 	id: string;
 	type: AgeCategory;
 	traveler: Traveler;
 };
 
-/** What comes from outside while the form is open. */
+/** Values from outside the form, which may change while it is open. */
 export type TravelerInputs = {
 	numAdults: number;
 	numChildren: number;
 	numInfantsSeat: number;
 	numInfantsLap: number;
-	/** The account that is signed in. */
+	/** The signed-in account. */
 	currentUserData?: Pick<UserPreferences, 'first_name' | 'last_name' | 'email'>;
 	initialEmail?: string;
 	initialPhone?: string;
@@ -39,11 +39,11 @@ export type TravelerInformationForm = {
 	email: string;
 	emailConfirmation: string;
 	phone: string;
-	/** What the form has taken in so far. */
+	/** The values that the form has already applied. */
 	inputs: TravelerInputs;
 };
 
-/** `cached`: what an earlier attempt of the same booking was sent with. */
+/** `cached` is the data of an earlier attempt at the same booking. */
 export function startForm(inputs: TravelerInputs, cached?: Partial<TravelerInformationData>) {
 	const rows = (cached?.travellers ?? []).map((traveler) =>
 		makeRow(traveler.type ?? 'adult', traveler),
@@ -64,7 +64,7 @@ const makeRow = (type: AgeCategory, traveler: Traveler = {}): TravelerRow => ({
 	traveler,
 });
 
-/** Takes in what has changed outside. What somebody has typed stays. */
+/** Applies changed inputs, but keeps what the user has typed. */
 export function followInputs(
 	form: TravelerInformationForm,
 	inputs: TravelerInputs,
@@ -81,7 +81,7 @@ export function followInputs(
 	};
 }
 
-/** One row for each traveller of the booking. Of those there are, the first ones of each age stay. */
+/** Creates one row for each place. The first existing rows of each age are kept. */
 function createTravelers(rows: readonly TravelerRow[], counts: TravelerInputs): TravelerRow[] {
 	const places = [
 		['adult', counts.numAdults],
@@ -96,8 +96,8 @@ function createTravelers(rows: readonly TravelerRow[], counts: TravelerInputs): 
 }
 
 /**
- * Puts the user into the first row, with all that the saved travellers tell. Only as long as nobody has
- * filled in more than a name there.
+ * Fills the first row with the user, and with the saved traveller of the same name. Only while the
+ * row has nothing but a name.
  */
 function welcomeUser(
 	rows: TravelerRow[],
@@ -105,7 +105,7 @@ function welcomeUser(
 	{ currentUserData, savedTravelers }: TravelerInputs,
 ): TravelerRow[] {
 	const [first, ...others] = rows;
-	// A user whose session has ended may come back.
+	// Without a name the session has expired, and the same user may sign in again.
 	const hasName = Boolean(currentUserData?.first_name || currentUserData?.last_name);
 	const isNewUser = hasName && !isEqual(before.currentUserData, currentUserData);
 	if (!first || Traveler.hasMoreThanName(first.traveler)) return rows;
@@ -133,7 +133,7 @@ function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
 const haveSameName = (a: Traveler, b: Traveler) =>
 	(a.name_first ?? '') === (b.name_first ?? '') && (a.name_last ?? '') === (b.name_last ?? '');
 
-/** The saved travellers who may take that place. */
+/** The saved travellers of the right age for a place. */
 export function travelersFor(type: AgeCategory, savedTravelers: readonly Traveler[] = []) {
 	if (type === 'adult') return savedTravelers;
 	return savedTravelers.filter(type === 'child' ? Traveler.isChild : Traveler.isInfant);
@@ -142,7 +142,7 @@ export function travelersFor(type: AgeCategory, savedTravelers: readonly Travele
 export const isComplete = (traveler: Traveler, namesOnly: boolean) =>
 	namesOnly ? Traveler.hasValidName(traveler) : Traveler.isValid(traveler);
 
-/** A new address is typed twice; that of the account, or of an earlier attempt, has proved itself. */
+/** A new address has to be typed twice, except that of the account or an earlier attempt. */
 export const needsConfirmation = (
 	{ email, inputs }: TravelerInformationForm,
 	cachedEmail?: string,
@@ -151,7 +151,7 @@ export const needsConfirmation = (
 export const isValidPhone = basicPhoneNumberValidator;
 export const isValidEmail = (email: string) => emailValidator(email);
 
-/** What is wrong with the travellers as a group, in words. What is wrong in a field shows there. */
+/** The errors about the group of travellers. Errors in a field are shown there. */
 export function groupErrors(travelers: readonly Traveler[]): string[] {
 	const { age, duplicate } = LocalizedStrings.flights.booking.travelers.error;
 	const { isAdult, isChild, isInfant, childAge, adultAge } = Traveler;
@@ -166,7 +166,7 @@ export function groupErrors(travelers: readonly Traveler[]): string[] {
 	];
 }
 
-/** What the booking is sent with; nothing until all of it is right. */
+/** The data for the booking; undefined until everything is valid. */
 export function readForm(
 	form: TravelerInformationForm,
 	namesOnly: boolean,

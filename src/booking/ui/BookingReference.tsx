@@ -6,7 +6,7 @@ interface Props {
 	reference: string | number;
 }
 
-/** What a booking is known by, to be read out or copied. */
+/** The reference of a booking, which can be copied. */
 export function BookingReference({ title, reference }: Props) {
 	const styles = getStyles(useTheme());
 	return (

@@ -9,11 +9,11 @@ import { useTheme } from '@/ui/theme/theme';
 
 type Props = {
 	value?: string | null;
-	/** Whether a list or another picker opens from it. */
+	/** Whether to show an arrow, because tapping opens a picker. */
 	hasPicker?: boolean;
 };
 
-/** Looks like a text field and takes no text: what lies around it or over it is tapped and named. */
+/** Looks like a text field but isn't one. The element around it handles taps and has the label. */
 export function ShownValue({ value, hasPicker = true }: Props) {
 	const { frame, input } = getFieldStyles(useTheme());
 	return (
@@ -33,7 +33,7 @@ type PickedValueProps = Omit<ComponentProps<typeof PickerField>, 'label' | 'chil
 	value?: string | null;
 };
 
-/** A captioned field whose value comes from the platform's own picker. */
+/** A field with a caption, filled in by the platform's picker. */
 export const PickedValue = ({ caption, value, style, ...field }: PickedValueProps) => (
 	<CaptionedContainer caption={caption} style={style}>
 		<PickerField {...field} label={value ? `${caption}: ${value}` : caption}>

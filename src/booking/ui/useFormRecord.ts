@@ -2,16 +2,16 @@ import isEqual from 'fast-deep-equal';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 /**
- * What a form holds. It starts from the owner's values and takes over each one that the owner changes
- * later; the others stay as they were typed. `changes` counts what was changed in the form itself.
- * `start` stands in for some of the owner's values at first.
+ * The state of a form. It starts with the owner's values, with `start` replacing some of them.
+ * Later changes by the owner replace only the changed fields. `changes` counts the changes made in
+ * the form.
  */
 export function useFormRecord<Fields extends object>(given: Fields, start?: Partial<Fields>) {
 	const [held, setHeld] = useState({ given, fields: { ...given, ...start }, changes: 0 });
 	if (!isEqual(given, held.given)) {
 		setHeld({ ...held, given, fields: { ...held.fields, ...differences(given, held.given) } });
 	}
-	// A late reply changes its own fields only, whatever was typed meanwhile.
+	// A late reply must only change its own fields, not what was typed meanwhile.
 	const change = (fields: Partial<Fields>) =>
 		setHeld((now) => ({
 			...now,
@@ -29,8 +29,8 @@ const differences = <Fields extends object>(latest: Fields, earlier: Fields) =>
 	);
 
 /**
- * Tells the owner of each change made in the form. The owner's answer has to be drawn before the next key
- * is pressed, or it would put an older text in place of a newer one: other effects run too late for that.
+ * Reports each change to the owner. The owner has to re-render before the next key press, otherwise
+ * an older text would replace the newer one. Only layout effects are early enough.
  */
 export function useChangeReport(changes: number, report: () => void) {
 	const didChange = useEffectEvent(report);

@@ -37,7 +37,7 @@ beforeEach(async () => {
 	fireEvent.change(field(), { target: { value: 'Ada' } });
 });
 
-test('the checkout waits for a user whose session has expired, and begins anew for another one', async () => {
+test('the checkout is kept after a session has expired, but is reset for another user', async () => {
 	for (const name of ['TripDetails', 'Auth', 'PubSubModal'] as const) {
 		await act(async () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
 	}
@@ -46,18 +46,18 @@ test('the checkout waits for a user whose session has expired, and begins anew f
 	expect(shown()).toHaveLength(5);
 	await leave('replaced');
 	expect(field().value).toBe('');
-	// The sign-in has more to do.
+	// The sign-in screen isn't finished yet.
 	expect(shown()).toEqual(['Tab', 'CarsBook', 'Auth']);
 });
 
-test('what is being booked is booked to its end, which is told', async () => {
+test('a running booking is finished and its result is shown', async () => {
 	fireEvent.keyDown(field(), { key: 'Enter' });
 	await leave('signed-out');
 	expect(field().value).toBe('Ada');
 	await act(async () => endBooking());
 	expect(showEnding).toHaveBeenCalledTimes(1);
 	expect(field().value).toBe('');
-	// The popup may ask whether to book all the same.
+	// The popup may offer to book despite a warning.
 	const book = jest.fn();
 	bookAgain(book);
 	expect(book).not.toHaveBeenCalled();

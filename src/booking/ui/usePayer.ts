@@ -5,12 +5,12 @@ import { EVENTS_USER_DID_LEAVE, type LeaveReason } from '@/core/constants/topics
 import { closeScreensOver } from '@/navigation/navigation';
 
 /**
- * Counts the payers of a checkout, whose content takes this as its key: when a user has left for good it begins
- * anew, and the next one finds nothing of theirs. A visitor who signs in is the same payer.
+ * Counts the users of a checkout. Used as the key of its content: when a user signs out, the
+ * content is reset, so that the next user doesn't see their data. Signing in doesn't change it.
  */
 export function usePayer(): number {
 	const { key } = useRoute();
-	// `useSoleBooking` keeps the screen open as long as it books, and what it books belongs to that user.
+	// `useSoleBooking` keeps the screen open during a booking, which still belongs to the old user.
 	const isBooking = usePreventRemoveContext().preventedRoutes[key] !== undefined;
 	const [departures, setDepartures] = useState(0);
 	const [payer, setPayer] = useState(0);

@@ -26,7 +26,7 @@ type Props = Parameters<typeof useBillingAddress>[0] & {
 	onAddressAutocomplete: (params: AddressAutocompleteParams) => void;
 };
 
-/** Hands back what it is told. */
+/** Passes reported changes back, as the checkouts do. */
 function Owner({ onUpdate, onAddressAutocomplete, ...given }: Props) {
 	const [held, setHeld] = useState<Partial<Props>>(given);
 	const billing = useBillingAddress({
@@ -58,7 +58,7 @@ const field = (name: string) => screen.getByRole('textbox', { name });
 const change = (element: HTMLElement, value: string) =>
 	fireEvent.change(element, { target: { value } });
 
-test('a picked place is split into its parts, and its country brings the list of states', async () => {
+test('a picked place is split into its parts, and its country has a list of states', async () => {
 	request.mockResolvedValueOnce(parsed);
 	const { onUpdate, pick } = open();
 	await pick(place);
@@ -70,7 +70,7 @@ test('a picked place is split into its parts, and its country brings the list of
 	expect(onUpdate).toHaveBeenLastCalledWith({ ...place, formatted_address }, toronto);
 	expect(screen.getByRole('combobox', { name: 'Province' })).toHaveProperty('value', 'ON');
 
-	// Elsewhere in the world other states count.
+	// Other countries have other states.
 	change(screen.getByRole('combobox', { name: 'Country' }), 'US');
 	expect(onUpdate).toHaveBeenLastCalledWith(
 		{ formatted_address: '1 Bay St, Toronto, M5V 2T6, US' },
@@ -84,7 +84,7 @@ test.each<[string, () => Promise<object>]>([
 	['can not be read', async () => ({ success: false })],
 	['has no parts', async () => ({ success: true, address: null })],
 	['nobody answers for', () => Promise.reject(new Error('Network request failed'))],
-])('an address that %s counts as it was picked', async (_, answer) => {
+])('an address that %s stays as it was picked', async (_, answer) => {
 	request.mockImplementationOnce(answer);
 	const { onUpdate, pick } = open({
 		address: { formatted_address: 'Old' },
@@ -102,7 +102,7 @@ test.each<[string, () => Promise<object>]>([
 	jest.mocked(console.warn).mockClear();
 });
 
-test('what is typed or picked later is not replaced by a late reply', async () => {
+test('a late reply doesn’t replace a newer address', async () => {
 	const answers: ((reply: object) => void)[] = [];
 	request.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
 	const { pick } = open();
@@ -115,7 +115,7 @@ test('what is typed or picked later is not replaced by a late reply', async () =
 	expect(line()).toBe('Billing Address: Mill Lane');
 });
 
-test('parts that hold only blanks are left out, and a state that was given stays a text', () => {
+test('blank parts are left out, and a state from outside stays free text', () => {
 	const { onUpdate } = open({ addressComponents: { ...toronto, state: 'Ontario' } });
 	expand();
 	change(field('State / Region'), ' ');

@@ -17,16 +17,16 @@ import type { useBillingAddress } from './useBillingAddress';
 
 type Props = {
 	billing: ReturnType<typeof useBillingAddress>;
-	/** Opens the address search: `useAddressSearch` has it. */
+	/** Opens the address search, see `useAddressSearch`. */
 	onAddressAutocomplete: (params: AddressAutocompleteParams) => void;
-	/** Whether the parts are on show after a search. */
+	/** Whether to show the parts after a search. */
 	expandOnAutocomplete?: boolean;
 };
 
 const texts = LocalizedStrings.flights.booking.paymentInformation.address;
 const ids = TestIDGenerator.FlightsBook.payment;
 
-/** A billing address: found in the address search, or typed part by part. */
+/** A billing address, found by the address search or typed in parts. */
 export function Address({ billing, onAddressAutocomplete, expandOnAutocomplete = true }: Props) {
 	const styles = getStyles(useTheme());
 	const { address, parts, stateField, isParsing, pick, changePart } = billing;
@@ -85,7 +85,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		line: { alignItems: 'center', flexDirection: 'row' },
 		address: { flex: 1 },
 		expand: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
-		// Its last fields keep the distance.
+		// The last fields have their own margin.
 		expanded: { marginBottom: 0 },
 		info: { ...Typography.label, color: colors.mutedText, marginVertical: Space.m },
 		loading: {

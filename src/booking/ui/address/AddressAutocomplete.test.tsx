@@ -24,7 +24,7 @@ const place = {
 	address_components: [{ types: ['locality'], short_name: 'Springfield' }],
 };
 
-/** Every text has one prediction, after 100 ms. */
+/** Each text has one prediction, after 100 ms. */
 const replies: Record<string, (query: URLSearchParams) => object> = {
 	autocomplete: (query) => ({
 		status: 'OK',
@@ -80,7 +80,7 @@ async function open(changed: typeof replies = {}) {
 	return onSelectPlace;
 }
 
-test('a pause asks for places, and a tapped one is handed over with its parts', async () => {
+test('a pause in typing requests places, and a tapped one is returned with its parts', async () => {
 	const onSelectPlace = await open();
 	type('1');
 	await wait(200);
@@ -96,7 +96,7 @@ test('a pause asks for places, and a tapped one is handed over with its parts', 
 	expect(new Set(tokens).size).toBe(1);
 });
 
-test('"Done" takes the first place that answers the text, or else the text itself', async () => {
+test('"Done" takes the first place for the current text, or else the text itself', async () => {
 	let onSelectPlace = await open();
 	type('10 Main');
 	await wait(360);
@@ -112,7 +112,7 @@ test('"Done" takes the first place that answers the text, or else the text itsel
 	expect(onSelectPlace).toHaveBeenCalledWith({ formatted_address: '10 Mainz Rd' });
 });
 
-test('what the service refuses leaves the search as it was', async () => {
+test('an error of the service leaves the search unchanged', async () => {
 	const onSelectPlace = await open({
 		autocomplete: (query) =>
 			query.get('input') === 'Main'
@@ -133,7 +133,7 @@ test('what the service refuses leaves the search as it was', async () => {
 	expect(navigationRef.getCurrentRoute()?.name).toBe('AddressAutocomplete');
 });
 
-test('a place that comes after the search was closed is not handed over', async () => {
+test('a place that loads after the search has closed is ignored', async () => {
 	const onSelectPlace = await open();
 	type('10 Main');
 	await wait(360);

@@ -19,7 +19,7 @@ import { usePredictions } from './usePredictions';
 
 type Props = { route: RouteProp<BookingRoutes, 'AddressAutocomplete'> };
 
-/** Finds an address while the user types, or takes the text as it is. */
+/** Suggests addresses while the user types. The typed text can be used too. */
 export function AddressAutocomplete({ route: { key, params } }: Props) {
 	const [text, setText] = useState('');
 	const { rows, isAnswered, loadingId, requestPlace } = usePredictions(text);
@@ -27,7 +27,7 @@ export function AddressAutocomplete({ route: { key, params } }: Props) {
 	useCloseOnSignOut();
 
 	const select = (place: BillingAddress) => {
-		// The answer may come late, and a second tap while the screen is on its way out.
+		// Ignore late replies and second taps while the screen is closing.
 		if (!isScreenOpen(key)) return;
 		close();
 		params.onSelectPlace.value(place);
@@ -41,7 +41,7 @@ export function AddressAutocomplete({ route: { key, params } }: Props) {
 	};
 	const didSubmit = () => {
 		const [first] = rows;
-		// What is on show may still answer an earlier text.
+		// Otherwise the rows still belong to an earlier text.
 		if (first && isAnswered) didTapPrediction(first);
 		else selectText();
 	};

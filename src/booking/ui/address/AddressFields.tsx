@@ -16,7 +16,7 @@ type PartName = keyof AddressComponents;
 
 type Props = {
 	parts: AddressComponents;
-	/** Where the states of the country are chosen from a list. */
+	/** Set if the country has a list of states. */
 	stateField?: StateField;
 	onChange: (name: PartName, value: string) => void;
 };

@@ -7,13 +7,13 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 type Props = {
 	title?: string;
 	subtitle?: string;
-	/** What was typed: marked in both texts. */
+	/** The typed text, which is highlighted in both lines. */
 	query: string;
 	isLoading?: boolean;
 	onPress: () => void;
 };
 
-/** An address to choose. */
+/** A suggested address. */
 export function PredictionView({ title, subtitle, query, isLoading = false, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const marked = { highlightedStyle: styles.marked, query };

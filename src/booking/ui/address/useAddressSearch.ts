@@ -2,7 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { useAppNavigation } from '@/navigation/navigation';
 import type { AddressAutocompleteParams } from '../../routes';
 
-/** Opens the address search over the named screen, for `Address` and the forms around it. */
+/** Opens the address search above the given screen. */
 export function useAddressSearch(screen: string) {
 	const navigation = useAppNavigation();
 	return (params: AddressAutocompleteParams) => {

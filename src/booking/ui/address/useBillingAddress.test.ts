@@ -8,7 +8,7 @@ const home = { formatted_address: '5 Elm Street, Springfield, IL 62701' };
 const parts = { line_1: '5 Elm Street' };
 const reply = { success: true, address: parts };
 
-/** What is told of an address that its owner may change before the answer comes. */
+/** Returns what is reported for an address that may change before the reply. */
 async function find(first: Owner, later: Owner = first) {
 	const answers: (() => void)[] = [];
 	const requestJSON = jest

@@ -12,11 +12,11 @@ import { useChangeReport, useFormRecord } from '../useFormRecord';
 type BillingAddressOwner = {
 	address?: BillingAddress | null;
 	addressComponents?: AddressComponents | null;
-	/** Without parts as long as the backend splits the address. */
+	/** Called without parts while the backend is splitting the address. */
 	onUpdate: (address: BillingAddress, addressComponents?: AddressComponents) => void;
 };
 
-/** An address and its parts, which follow each other. */
+/** Keeps an address and its parts in step. */
 export function useBillingAddress({ address, addressComponents, onUpdate }: BillingAddressOwner) {
 	const { fields, changes, change } = useFormRecord({
 		address: address ?? { formatted_address: '' },
@@ -24,14 +24,15 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 	});
 	useChangeReport(changes, () => onUpdate(fields.address, fields.parts));
 	const parts = partsOf(fields.address, fields.parts);
-	// A state that the owner brings may be any text. The list is for a country that was found or chosen here.
+	// The list of states only applies to countries found or chosen here. Other addresses may have any
+	// state.
 	const [listedCountry, setListedCountry] = useState<string | null>();
 	const [picked, setPicked] = useState<BillingAddress>();
 
 	const { address: whole } = fields;
 	const isUnsplit = whole.formatted_address.trim() !== '' && !fields.parts;
 	const didParse = useEffectEvent((found: AddressComponents = {}) => {
-		// An account's address stays as its owner has written it.
+		// The address from an account stays as it is written.
 		const isRewritten = whole === picked && Object.values(found).some(Boolean);
 		change({
 			parts: found,
@@ -58,7 +59,7 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 		stateField: parts.country === listedCountry ? stateFieldOf(listedCountry) : undefined,
 		isParsing: isUnsplit && whole === picked,
 
-		/** The address counts as it was picked until its parts are known, and also when they never are. */
+		/** Keeps the address as picked until the backend has split it, or if it can't. */
 		pick(place: BillingAddress) {
 			change({ address: place, parts: undefined });
 			setPicked(place);
@@ -75,6 +76,6 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 	};
 }
 
-/** Where nobody could tell the parts, the whole text is the first one: the others join it and don't take its place. */
+/** An address that couldn't be split becomes the first line, so that edits don't replace it. */
 const partsOf = ({ formatted_address }: BillingAddress, parts: AddressComponents = {}) =>
 	Object.values(parts).some(Boolean) ? parts : { line_1: formatted_address };

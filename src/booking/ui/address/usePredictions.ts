@@ -8,7 +8,7 @@ const report = (context: string, error: unknown) => {
 	if (!(error instanceof Error && error.message === 'Aborted')) reportError(context, error);
 };
 
-/** The places that a typed text may mean, asked for whenever the user pauses. */
+/** Suggested places for the typed text, requested at each pause in typing. */
 export function usePredictions(text: string) {
 	const [places] = useState(() => new GooglePlaces());
 	const [answer, setAnswer] = useState<{ text: string; rows: Prediction[] }>();
@@ -26,10 +26,10 @@ export function usePredictions(text: string) {
 	}, [places, term]);
 
 	return {
-		/** Until the new answer is there, and when it never comes, the last one stays. */
+		/** The last suggestions stay until new ones have loaded, also if that fails. */
 		rows: text.trim() ? (answer?.rows ?? []) : [],
 		isAnswered: answer?.text === text,
-		/** Whose address is on its way. */
+		/** The suggestion whose address is loading. */
 		loadingId,
 		async requestPlace({ place_id }: Prediction): Promise<BillingAddress | undefined> {
 			setLoadingId(place_id);

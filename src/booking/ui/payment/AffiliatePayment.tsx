@@ -17,14 +17,14 @@ type Props = {
 	onSignIn: () => void;
 	showTitle?: boolean;
 	notEnoughText?: string;
-	/** Whether this booking can be paid with credit at all, and what to say when it can't. */
+	/** Whether this booking can be paid with credit. If not, `rewardsMessage` says why. */
 	rewardsEnabled?: boolean;
 	rewardsMessage?: string;
 };
 
 const texts = LocalizedStrings.flights.booking.paymentInformation.affiliate;
 
-/** What travel credit the traveller has, and whether it pays for the booking. */
+/** The travel credit, and whether it is enough for the booking. */
 export function AffiliatePayment({ showTitle = true, ...credit }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();
@@ -56,7 +56,7 @@ export function AffiliatePayment({ showTitle = true, ...credit }: Props) {
 	);
 }
 
-/** Two digits: the rest of an amount whose whole units stand before them. */
+/** The cents of an amount, as two digits after its whole units. */
 const centsOf = (amount: number) =>
 	new Intl.NumberFormat(DeviceProfile.currentLocale, { minimumIntegerDigits: 2 }).format(
 		Math.trunc(exact(amount * 100, 2)) % 100,
@@ -64,7 +64,7 @@ const centsOf = (amount: number) =>
 
 type Message = { text: string; strong?: string; onPress?: () => void };
 
-/** The first thing that matters. `format` writes an amount in the currency of the code. */
+/** The most important message. `format` formats an amount in the currency of the code. */
 function findMessage(
 	{ balance, price, isSignedIn, onSignIn, ...booking }: Omit<Props, 'showTitle'>,
 	currencyCode: string,

@@ -14,7 +14,7 @@ const type = (name: string, text: string) => {
 };
 const focused = () => document.activeElement?.getAttribute('aria-label');
 
-/** Hands back what it is told, as the checkouts do. */
+/** Passes reported changes back, as the checkouts do. */
 function Owner({ onUpdate }: { onUpdate: (card: PaymentFormData) => void }) {
 	const [card, setCard] = useState<PaymentFormData>({ name: 'Ada Lovelace' });
 	const update = (typed: PaymentFormData) => {
@@ -24,7 +24,7 @@ function Owner({ onUpdate }: { onUpdate: (card: PaymentFormData) => void }) {
 	return <CreditCardForm initialFormData={card} onUpdate={update} />;
 }
 
-test('the keyboard follows the card, and the owner learns each step', () => {
+test('the focus moves on after complete fields, and each change is reported', () => {
 	const onUpdate = jest.fn();
 	render(<Owner onUpdate={onUpdate} />, { wrapper: WithScreen });
 	expect(onUpdate).not.toHaveBeenCalled();
@@ -50,7 +50,7 @@ test('the keyboard follows the card, and the owner learns each step', () => {
 	});
 });
 
-test('what the owner changes is shown, and nothing typed is lost to it', () => {
+test('new initial data is shown without losing typed text', () => {
 	const onUpdate = jest.fn();
 	const { rerender } = render(<CreditCardForm onUpdate={onUpdate} />, { wrapper: WithScreen });
 	type('Card Number', '42424');
@@ -60,7 +60,7 @@ test('what the owner changes is shown, and nothing typed is lost to it', () => {
 	expect(onUpdate).toHaveBeenCalledTimes(1);
 });
 
-test('marks what is wrong, also for those who hear the form', () => {
+test('marks invalid fields, also for screen readers', () => {
 	render(<CreditCardForm onUpdate={jest.fn()} />, { wrapper: WithScreen });
 	const wrong = () =>
 		screen
@@ -73,7 +73,7 @@ test('marks what is wrong, also for those who hear the form', () => {
 	expect(wrong()).toEqual(['Name on Card', 'Expiration Date MM', 'Expiration Date YY']);
 });
 
-test('without the code field the last turn is nobody’s, and the next one ends the typing', () => {
+test('without a code field, a second Enter after the year closes the keyboard', () => {
 	render(<CreditCardForm onUpdate={jest.fn()} showCvv={false} />, { wrapper: WithScreen });
 	const enter = () => fireEvent.keyDown(field('Expiration Date YY'), { key: 'Enter' });
 	focus('Expiration Date YY');
@@ -83,7 +83,7 @@ test('without the code field the last turn is nobody’s, and the next one ends 
 	expect(document.activeElement).toBe(document.body);
 });
 
-test('a typed card keeps the app out of the app switcher until its step closes', () => {
+test('a typed card hides the app in the app switcher until its step closes', () => {
 	const hidden = new Set<object>();
 	jest.spyOn(appSwitcher, 'hideApp').mockImplementation(() => {
 		const reason = {};

@@ -16,7 +16,7 @@ import { SecurityCodeField } from './SecurityCodeField';
 import { useUnseenCard } from './useUnseenCard';
 
 type Props = {
-	/** "none" asks for the holder only: the card itself is asked for elsewhere. */
+	/** "none" only asks for the holder's name, because the card is entered elsewhere. */
 	ccInputType?: 'custom' | 'none';
 	initialFormData?: PaymentFormData;
 	showCvv?: boolean;
@@ -27,7 +27,7 @@ type Props = {
 
 type Field = keyof PaymentFormData;
 
-/** Where the keyboard goes after each field. */
+/** The field that gets the focus next. */
 const following: Record<Field, Field | undefined> = {
 	name: 'cardNumber',
 	cardNumber: 'expiryMonth',
@@ -38,7 +38,7 @@ const following: Record<Field, Field | undefined> = {
 
 const texts = LocalizedStrings.flights.booking.paymentInformation.form;
 
-/** A card as it is typed. The keyboard moves on by itself after what is complete. */
+/** The form for a new card. The focus moves on when a field is complete. */
 export function CreditCardForm({
 	ccInputType = 'custom',
 	initialFormData,
@@ -53,7 +53,7 @@ export function CreditCardForm({
 
 	const inputs = useRef<Partial<Record<Field, TextInput | null>>>({});
 	const focused = useRef<Field>(undefined);
-	// A field that isn't shown takes its turn all the same: the keyboard stays where it is meanwhile.
+	// A hidden field takes its turn too. Meanwhile the focus stays where it is.
 	const moveOn = () => {
 		focused.current = focused.current ? following[focused.current] : 'cardNumber';
 		if (focused.current) inputs.current[focused.current]?.focus();
@@ -148,7 +148,7 @@ export function CreditCardForm({
 
 const styles = StyleSheet.create({
 	row: { flexDirection: 'row', gap: Space.s },
-	// Two fields and the gap between them: all three fields are equally wide.
+	// Two fields and the gap between them, so that all three fields are equally wide.
 	date: { flexBasis: Space.s, flexGrow: 2 },
 	code: { flexBasis: 0, flexGrow: 1 },
 });

@@ -13,7 +13,7 @@ type Props = Partial<ComponentProps<typeof PaymentInformation>>;
 
 const told: (PaymentReport | boolean)[] = [];
 
-/** Hands back what it is told, as the checkouts do. */
+/** Passes reported changes back, as the checkouts do. */
 function Checkout({ facts }: { facts: Props }) {
 	const [{ isValid, ...payment }, setReport] = useState<Partial<PaymentReport>>({});
 	const [affiliateMode, setAffiliateMode] = useState(false);
@@ -62,7 +62,7 @@ const type = (name: string, value: string) =>
 	fireEvent.change(screen.getByLabelText(name), { target: { value } });
 const tap = (name: string) => fireEvent.click(screen.getByText(name));
 
-/** Splits the address that the backend was asked for last. */
+/** Answers the latest request to split an address. */
 let answer: (reply: object) => void;
 
 beforeEach(() => {
@@ -75,7 +75,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-test('credit pays once the balance is known, and no longer when the price outgrows it', async () => {
+test('credit can pay once the balance has loaded, until the price exceeds it', async () => {
 	haveCredit(130).mockResolvedValueOnce(undefined);
 	const change = open({ isSignedIn: false, billingAddress });
 	tap('Use Rewards');
@@ -92,7 +92,7 @@ test('credit pays once the balance is known, and no longer when the price outgro
 	expect(told).toHaveLength(4);
 });
 
-test('a typed card survives a look at the credit, and pays when an address arrives', async () => {
+test('a typed card is kept while credit is selected, and can pay once there is an address', async () => {
 	haveCredit(0);
 	const change = open();
 	type('Name on Card', 'Ada Lovelace');
@@ -112,7 +112,7 @@ test('a typed card survives a look at the credit, and pays when an address arriv
 	screen.getByText('Card ending in 4242');
 });
 
-test('an address gets its parts also when the form has closed meanwhile', async () => {
+test('an address is split even if the form has closed meanwhile', async () => {
 	haveCredit(0);
 	const search = jest.fn<void, [AddressAutocompleteParams]>();
 	const change = open({ onAddressAutocomplete: search });
@@ -127,7 +127,7 @@ test('an address gets its parts also when the form has closed meanwhile', async 
 	screen.getByText('1 Main Street, 10001');
 });
 
-test('starts from an earlier attempt, of which the backend keeps no card', () => {
+test('starts from an earlier attempt, without its card', () => {
 	haveCredit(0);
 	open({
 		cached: {
@@ -150,7 +150,7 @@ test.each<[string, Props, string | RegExp]>([
 	['refused', { rewardsEnabled: false, rewardsMessage: 'Not today' }, 'Not today'],
 	['for a hotel', { bookingType: 'hotels' }, 'You do not have enough rewards to redeem.'],
 	['for the wrong room', { affiliateEnabled: false }, /you can only pay for Exclusive Rate hotels/],
-])('says why credit does not pay: %s', async (_, facts, text) => {
+])('says why credit can’t pay: %s', async (_, facts, text) => {
 	haveCredit(0);
 	open({ affiliateMode: true, ...facts });
 	await screen.findByText(text);

@@ -15,16 +15,16 @@ import { type PaymentOwner, usePaymentChoice } from './usePaymentChoice';
 
 type Props = PaymentOwner & {
 	bookingType: 'flights' | 'hotels' | 'cars';
-	/** Whether travel credit may pay for what is booked. */
+	/** Whether this kind of booking accepts travel credit. */
 	affiliateEnabled?: boolean;
-	/** Of this booking, as the backend has decided. */
+	/** Whether the backend accepts travel credit for this booking. */
 	rewardsEnabled?: boolean;
 	rewardsMessage?: string;
 	disclaimerText?: string;
-	/** Offers the saved cards too. */
+	/** Also offers saved cards. */
 	showSavedMethods?: boolean;
 	showSummary?: boolean;
-	/** For what only a card can pay. */
+	/** For bookings that only a card can pay. */
 	hidePaymentTab?: boolean;
 	onAddressAutocomplete: (params: AddressAutocompleteParams) => void;
 	onSignIn: () => void;
@@ -32,7 +32,7 @@ type Props = PaymentOwner & {
 
 const texts = LocalizedStrings.flights.booking.paymentInformation;
 
-/** The payment step of every checkout: a card or travel credit, and the billing address. */
+/** The payment step of every checkout: card or travel credit, and the billing address. */
 export function PaymentInformation({
 	bookingType,
 	affiliateEnabled = true,
@@ -47,7 +47,7 @@ export function PaymentInformation({
 	...owner
 }: Props) {
 	const { payment, change, balance } = usePaymentChoice(owner);
-	// Here and not in the form, which may close before the backend has split the address.
+	// Not in the form, which may close before the backend has split the address.
 	const address = useBillingAddress({
 		address: payment.billingAddress,
 		addressComponents: payment.billingAddressComponents,
@@ -99,7 +99,7 @@ export function PaymentInformation({
 			{!affiliateMode && !savedCard && (
 				<CreditCardForm
 					ccInputType={owner.ccInputType}
-					// It says that cards aren't kept.
+					// The text says that cards aren't saved.
 					disclaimerText={showSavedMethods ? undefined : disclaimerText}
 					initialFormData={payment.paymentInformation ?? undefined}
 					onUpdate={(paymentInformation) => change({ paymentInformation })}

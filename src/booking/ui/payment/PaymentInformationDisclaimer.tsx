@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** What a traveller should know before paying. */
+/** A note above the payment form. */
 export const PaymentInformationDisclaimer = ({ text }: { text: string }) => (
 	<Text style={getStyles(useTheme()).text}>{text}</Text>
 );

@@ -5,7 +5,7 @@ import { type PaymentChoice, payerOf } from '../../model/payment';
 
 const texts = LocalizedStrings.flights.booking.paymentInformation;
 
-/** How the booking will be paid, in a few lines. */
+/** The chosen payment in a few lines. */
 export function PaymentInformationSummary(payment: PaymentChoice) {
 	const styles = getStyles(useTheme());
 	if (payment.affiliateMode) return <Text style={styles.line}>{texts.summaryAffiliate}</Text>;

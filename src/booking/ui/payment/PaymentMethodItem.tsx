@@ -9,13 +9,13 @@ type Props = {
 	title: string;
 	subtitle?: string;
 	badgeTitle?: string;
-	/** A list has the texts one below the other. */
+	/** In a list, the texts are below each other. */
 	mode?: 'popup' | 'list';
-	/** Stands at the end of the row. */
+	/** Shown at the end of the row. */
 	children?: ReactNode;
 };
 
-/** Something that can pay. */
+/** A card or another payment method. */
 export function PaymentMethodItem({
 	icon,
 	title,

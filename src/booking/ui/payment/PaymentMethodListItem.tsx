@@ -14,7 +14,7 @@ type Props = {
 
 const texts = LocalizedStrings.profile.paymentMethods;
 
-/** A saved card, with the button that deletes it. */
+/** A saved card with a button to delete it. */
 export function PaymentMethodListItem({ item, isDeleting, onDelete }: Props) {
 	const styles = getStyles(useTheme());
 	const { icon, cardTypeName, formattedCardName } = getCardInfo(item);

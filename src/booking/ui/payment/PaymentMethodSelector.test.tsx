@@ -54,7 +54,7 @@ const pick = (name: RegExp) => {
 
 beforeEach(() => onChange.mockClear());
 
-test('offers the preferred card first, and asks for its code anew after each choice', () => {
+test('selects the preferred card first, and asks for the code again after each choice', () => {
 	renderScreen({ checkout: () => <Checkout /> });
 	expect(chosen()).toBe('····4242Default');
 	const savedCard = { ...visa, securityCode: '' };
@@ -73,7 +73,7 @@ test.each<[string, Partial<PaymentChoice>]>([
 	['Use Rewards$42.50', { affiliateMode: true }],
 	['New Credit or Debit card', { paymentInformation: { name: 'Ada Lovelace' } }],
 	['····6961', { savedCard: { ...visa, id: '3', cardNumber: '6961', isPreferred: false } }],
-])('comes back to %s', (title, payment) => {
+])('restores %s', (title, payment) => {
 	renderScreen({ checkout: () => <Checkout {...payment} /> });
 	expect(chosen()).toBe(title);
 	expect(onChange).not.toHaveBeenCalled();

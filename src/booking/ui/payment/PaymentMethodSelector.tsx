@@ -22,7 +22,7 @@ type Props = {
 
 const texts = LocalizedStrings.flights.booking.paymentInformation;
 
-/** One of the saved cards, travel credit or a new card. */
+/** Selects a saved card, travel credit or a new card. */
 export function PaymentMethodSelector({ payment, balance, onChange }: Props) {
 	const styles = getStyles(useTheme());
 	const { currency_code, currency_rate } = useUserCurrencyContext();
@@ -35,7 +35,7 @@ export function PaymentMethodSelector({ payment, balance, onChange }: Props) {
 			? convertPrice(balance, { showCents: true }, currency_rate, currency_code)
 			: undefined,
 	};
-	// The chosen card may have left the list meanwhile.
+	// The chosen card may have been deleted from the list.
 	const chosen = affiliateMode ? credits : savedCard ? optionOf(savedCard) : newCard;
 
 	const chooseCard = (saved: PaymentMethod) =>

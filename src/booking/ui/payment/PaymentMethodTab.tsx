@@ -10,7 +10,7 @@ type Props = { selectedTravelCardPayment: boolean; onSelect: () => void };
 
 const texts = LocalizedStrings.flights.booking.paymentInformation.tab;
 
-/** A card or travel credit. */
+/** Selects between a card and travel credit. */
 export function PaymentMethodTab({ selectedTravelCardPayment, onSelect }: Props) {
 	const styles = getStyles(useTheme());
 	const half = (title: string, isSelected: boolean, isCredit: boolean) => {
@@ -62,7 +62,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.s,
 		},
 		card: { backgroundColor: colors.action },
-		// As the button that books with it: white can be read on it in both themes.
+		// The colour of the matching book button. White text is readable on it in both themes.
 		credit: { backgroundColor: Colors.dezivuvidUvavi },
 		label: { ...Typography.caption, color: colors.mutedText, flexShrink: 1, textAlign: 'center' },
 		selectedLabel: { color: colors.textOnColor },

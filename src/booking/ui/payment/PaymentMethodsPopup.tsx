@@ -26,7 +26,7 @@ type Props = {
 	onDone: (id: string) => void;
 };
 
-/** Lets the traveller pick what pays. Nothing is handed back before "Done". */
+/** Opens the list of payment methods. The choice is only reported on "Done". */
 export function showPaymentMethods({ onDone, ...choice }: Props) {
 	showSheet(
 		<PaymentMethodsPopup

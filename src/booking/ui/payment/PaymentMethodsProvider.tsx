@@ -23,12 +23,12 @@ const start = (isLoggedIn: boolean) => ({
 	methods: createPaymentMethods(createFakePaymentMethodAPI()),
 });
 
-/** Gives the saved cards to all screens. Nobody finds those of the one who was signed in before. */
+/** Provides the saved cards to all screens, with a new store for each user. */
 export function PaymentMethodsProvider({ children }: PropsWithChildren) {
 	const { isLoggedIn } = useUserAuth();
 	const [session, setSession] = useState(() => start(isLoggedIn));
 	if (session.isLoggedIn !== isLoggedIn) setSession(start(isLoggedIn));
-	// Another one may take the user's place at once.
+	// Another user may sign in right after.
 	useEffect(() => {
 		const beginAnew = () => setSession((last) => start(last.isLoggedIn));
 		return subscribe(EVENTS_USER_DID_LEAVE, beginAnew).cancel;
@@ -41,7 +41,7 @@ export function usePaymentMethods() {
 	return { ...useStore(store), ...operations };
 }
 
-/** For whatever of the saved cards fails; a cancelled call is no failure. */
+/** Shows an error about saved cards. A cancelled call isn't an error. */
 export function displayError(error: unknown): void {
 	const message = error instanceof Error ? error.message : String(error);
 	if (message !== 'Aborted') showNotice(message, 'failure', 3000);

@@ -9,7 +9,7 @@ type Props = Omit<ComponentProps<typeof TarvolinTextInput>, 'style'> & {
 	style?: StyleProp<ViewStyle>;
 };
 
-/** The three or four digits beside a card's number. */
+/** The card's security code of three or four digits. */
 export function SecurityCodeField({ style, isError, ...input }: Props) {
 	useUnseenCard(Boolean(input.value));
 	return (

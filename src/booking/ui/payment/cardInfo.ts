@@ -12,7 +12,7 @@ const icons: Record<CardType, PictureSource> = {
 	VISA: visa,
 };
 
-/** How a card is shown where its number may not be. */
+/** A description of the card without its full number. */
 export function getCardInfo({ cardNumber, cardType = getCardType(cardNumber) }: PaymentMethod) {
 	return {
 		cardTypeName: getCardTypeName(cardType),

@@ -15,7 +15,7 @@ import {
 import { useFormRecord } from '../useFormRecord';
 
 export type PaymentOwner = Partial<PaymentChoice> & {
-	/** An earlier attempt at this booking, as far as the backend kept it. The form starts from it. */
+	/** The payment of an earlier attempt, as far as the backend kept it: the initial state. */
 	cached?: PaymentInformationParams;
 	price: number;
 	isSignedIn: boolean;
@@ -26,8 +26,8 @@ export type PaymentOwner = Partial<PaymentChoice> & {
 };
 
 /**
- * The traveller's choice, in step with its owner's. The owner is told of each change made here, and when
- * something else makes the payment possible or impossible: the balance, a new price, a sign-in.
+ * The chosen payment, in step with the owner's state. The owner gets a report after each change
+ * here, and when the balance, the price or the account makes the payment valid or invalid.
  */
 export function usePaymentChoice({
 	cached,
@@ -67,7 +67,7 @@ export function usePaymentChoice({
 
 	const hasStartingCard = Boolean(cached ?? paymentInformation);
 	const told = useRef(hasStartingCard ? undefined : { changes, isValid: false });
-	// Within the same keystroke, as `useChangeReport` does.
+	// A layout effect for the same reason as in `useChangeReport`.
 	useLayoutEffect(() => {
 		if (told.current?.changes === changes && told.current.isValid === isValid) return;
 		told.current = { changes, isValid };

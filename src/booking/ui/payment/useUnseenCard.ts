@@ -3,7 +3,7 @@ import { use, useEffect } from 'react';
 import { appSwitcher } from '@/platform/appSwitcher';
 import { IsStepOpenContext } from '../steps/CollapseSection';
 
-/** Keeps what is typed of a card out of the app switcher, as long as it is on the screen. */
+/** Hides the app in the app switcher while a typed card is visible. */
 export function useUnseenCard(isTyped: boolean) {
 	const isOnTop = useIsFocused();
 	const isStepOpen = use(IsStepOpenContext);

@@ -7,11 +7,11 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	/** What analytics call the checkout. */
+	/** The name of the checkout in analytics. */
 	screen: string;
 	/** The sentence that the traveller agrees to. */
 	terms: string;
-	/** Its words that lead on. */
+	/** The linked words in the sentence. */
 	links: readonly (PageLink | { words: string; onPress: () => void })[];
 	hasAgreedToTerms: boolean;
 	wantsMarketing: boolean;
@@ -19,14 +19,14 @@ interface Props {
 	onToggleMarketing: () => void;
 }
 
-/** Opens a page of the web site; analytics know it by `name`. */
+/** Opens a page of the web site. Analytics use the `name`. */
 interface PageLink {
 	words: string;
 	name: string;
 	path: string;
 }
 
-/** What a traveller agrees to before the book button. */
+/** The agreements above the book button. */
 export function Agreements({ screen, terms, links, ...choice }: Props) {
 	const open = ({ name, path }: PageLink) => {
 		AnalyticsHelper.addTapButtonEvent(name, screen);
@@ -56,6 +56,6 @@ export function Agreements({ screen, terms, links, ...choice }: Props) {
 }
 
 const styles = StyleSheet.create({
-	/** Each takes taps above and below itself. */
+	/** Each switch can also be tapped above and below itself. */
 	switches: { gap: Space.l, paddingVertical: Space.s },
 });

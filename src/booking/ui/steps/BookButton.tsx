@@ -7,14 +7,14 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = {
-	/** What is charged, in the currency that `currencyRate` converts from. */
+	/** The charged amount, before conversion with `currencyRate`. */
 	price: number;
 	currencyRate: number;
 	currencyCode: string;
-	/** Travel credit pays. */
+	/** Pays with travel credit. */
 	affiliateMode?: boolean;
 	isPayLater?: boolean;
-	/** The price includes the service fee. */
+	/** Says that the price includes the service fee. */
 	showServiceFeeNotice?: boolean;
 	disabled?: boolean;
 	onPress: () => void;
@@ -22,7 +22,7 @@ type Props = {
 
 const { button, tarvolinBenefitsNote } = LocalizedStrings.flights.booking;
 
-/** The last thing to tap in a checkout. */
+/** The book button with the price. */
 export function BookButton({
 	price,
 	currencyRate,
@@ -57,7 +57,7 @@ export function BookButton({
 	);
 }
 
-/** A main button that keeps its colour while it can't be used, and pales. */
+/** A main button that keeps its colour when disabled, but fades. */
 export function FadingButton({ disabled, style, ...button }: ComponentProps<typeof Button>) {
 	const styles = getStyles(useTheme());
 	return (

@@ -15,7 +15,7 @@ type Props = {
 
 const { flights, hotel } = LocalizedStrings;
 
-/** What is being booked, at the top of a checkout, with a button that shows more of it. */
+/** The booked trip at the top of a checkout, with a button for its details. */
 function BookingDetailsBanner({
 	header,
 	title1,
@@ -48,7 +48,7 @@ function BookingDetailsBanner({
 type FlightProps = {
 	srcCode: string;
 	dstCode: string;
-	/** When the first flights of both ways leave. */
+	/** Departure times of the first flights in both directions. */
 	fromDate?: string;
 	toDate?: string;
 	onPress: () => void;
@@ -61,7 +61,7 @@ export function FlightsBookingDetailsBanner({
 	toDate,
 	onPress,
 }: FlightProps) {
-	// The day at the airport, wherever the traveller is now.
+	// The date at the airport, regardless of the device's time zone.
 	const day = (time: string) => time.slice(0, 10);
 	return (
 		<BookingDetailsBanner
@@ -90,7 +90,7 @@ export function HotelBookingDetailsBanner({
 	buttonTitle,
 	onPress,
 }: HotelProps) {
-	// Lines break between the two days only.
+	// Lines only break between the two dates.
 	const day = (name: string, date: string) =>
 		`${name}: ${DateFormatter.hotelDetailsFormat(date)}`
 			.replaceAll(' ', '\u00a0')
@@ -109,7 +109,7 @@ export function HotelBookingDetailsBanner({
 
 type CarProps = {
 	pickupLocation: string;
-	/** Where the car goes back, if anywhere else. */
+	/** Set if the car is returned to another place. */
 	dropoffLocation?: string;
 	pickupDate: string;
 	pickupTime: string;

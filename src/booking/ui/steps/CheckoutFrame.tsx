@@ -14,29 +14,29 @@ import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
 export interface CheckoutFrameHandle {
-	/** Brings the open step back to the top of the screen, for a traveller who has read on. */
+	/** Scrolls back to the top of the open step. */
 	showOpenStep: () => void;
 }
 
 interface Props {
 	ref?: Ref<CheckoutFrameHandle>;
 	children: ReactNode;
-	/** What is booked, where `hasTripBeside` says that there is room for it. */
+	/** The booked trip, for the second column if `hasTripBeside` is true. */
 	trip?: ReactNode;
-	/** Takes the place of everything while the checkout books. What was typed below stays. */
+	/** Covers the steps during the booking. They stay mounted and keep what was typed. */
 	cover?: ReactNode;
 }
 
-/** Told by each step that opens where in the column it begins. */
+/** Each step calls this when it opens, with its position in the column. */
 export const DidOpenStepContext = createContext((_top: number) => {});
 
-/** Milliseconds in which a tap was meant for what stood there before the step opened. */
+/** Milliseconds. Taps right after a step has opened were meant for what was there before. */
 const TAP_TIME = 500;
 
 /** Whether checkouts have a second column. */
 export const hasTripBeside = () => DeviceProfile.isPad && DeviceProfile.isAndroid;
 
-/** The screen of a checkout: its steps in a column that keeps clear of the keyboard. */
+/** The layout of a checkout: the steps in a column above the keyboard. */
 export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
@@ -92,7 +92,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.page, flex: 1 },
 		columns: { flex: 1, flexDirection: 'row' },
-		/** The Tab key of browsers finds what lies beneath. */
+		/** Otherwise the Tab key of browsers would reach the covered steps. */
 		outOfReach: { ...unseen },
 		content: { padding: Space.m },
 		settling: { pointerEvents: 'none' },

@@ -21,11 +21,11 @@ import { FadingButton } from './BookButton';
 import { DidOpenStepContext } from './CheckoutFrame';
 
 type Props = {
-	/** What tests find the step by. */
+	/** The step's test id. */
 	name?: string;
-	/** Its place among the steps that apply, from 0. */
+	/** The index among the steps that apply. */
 	index: number;
-	/** A text, or a title that is drawn as it is. */
+	/** A text, or a rendered title. */
 	title: ReactNode;
 	displayState: StepState;
 	showsContinue: boolean;
@@ -37,10 +37,10 @@ type Props = {
 
 const { addonsHeaderTitle, button } = LocalizedStrings.flights.booking;
 
-/** Whether a form is on show. Those of steps that are closed go on working unseen. */
+/** Whether the step is open. The forms of closed steps stay mounted. */
 export const IsStepOpenContext = createContext(true);
 
-/** A numbered step of a checkout. Its form keeps what was typed, also while nothing of it is seen. */
+/** A numbered step of a checkout. Its form keeps its state while the step is closed. */
 export function CollapseSection({
 	name,
 	index,
@@ -66,7 +66,7 @@ export function CollapseSection({
 	return (
 		<View
 			aria-hidden={isHidden}
-			// The step before it has closed by then, and may have been long.
+			// Only now the previous step has closed, which changes this one's position.
 			onLayout={({ nativeEvent }) => {
 				if (isActive && !wasActive.current) didOpen(nativeEvent.layout.y);
 				wasActive.current = isActive;
@@ -122,12 +122,12 @@ const StepTitle = ({ children }: { children: string }) => (
 	</Text>
 );
 
-/** The title of the step that offers trip protection. */
+/** The title of the trip protection step. */
 export const TripProtectionHeader = () => <StepTitle>{addonsHeaderTitle}</StepTitle>;
 
 /**
- * A field may take over what was typed only when it loses the focus. So the keyboard goes first, and what
- * the forms report then is known when the action runs.
+ * Some fields report their text only when they lose the focus. So this closes the keyboard first,
+ * and the action runs after those reports.
  */
 function useAfterKeyboard(action: () => void) {
 	const [isDue, setDue] = useState(false);
@@ -144,7 +144,9 @@ function useAfterKeyboard(action: () => void) {
 
 const BADGE = 24;
 
-/** Without height phones show and read nothing. Browsers would still let the Tab key in. */
+/**
+ * Without height, phones neither show nor read the content. For the Tab key, browsers need this.
+ */
 const outOfReach = { visibility: 'hidden' };
 
 const getStyles = themedStyle(Roles, (colors) =>

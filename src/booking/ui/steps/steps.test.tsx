@@ -12,7 +12,7 @@ import { CollapseSection } from './CollapseSection';
 
 const steps = ['travelers', 'payment'] as const;
 
-/** A checkout whose first form takes a text over when the field loses the focus. */
+/** A checkout whose first form reports its text when the field loses the focus. */
 function Checkout() {
 	const [openStep, setOpenStep] = useState(0);
 	const [typed, setTyped] = useState('');
@@ -44,7 +44,7 @@ function Checkout() {
 
 const button = (name: string) => screen.queryByRole('button', { name });
 
-test('a step is left with all that was typed in it, and can be opened again', async () => {
+test('a closed step keeps what was typed and can be opened again', async () => {
 	render(<Checkout />);
 	expect(screen.queryByRole('textbox', { name: 'Card' })).toBeNull();
 	const field = screen.getByRole('textbox', { name: 'Name' });
@@ -62,7 +62,7 @@ test('a step is left with all that was typed in it, and can be opened again', as
 	expect(screen.getByLabelText('Card')).toHaveProperty('value', '4242');
 });
 
-test('an incomplete step is not left', () => {
+test('an incomplete step can’t be continued', () => {
 	const onContinue = jest.fn();
 	render(
 		<CollapseSection
@@ -140,7 +140,7 @@ test.each([
 		<CarBookingDetailsBanner {...car} dropoffLocation="SFO" key="" />,
 		'Trip DetailsLAX - SFO | Mar 10, 10:00 am - Mar 12, 9:30 amView',
 	],
-])('a banner sums the trip up %#', (banner, text) => {
+])('a banner summarizes the trip %#', (banner, text) => {
 	const { container } = render(banner);
 	expect(container.textContent?.replace(/\s+/g, ' ')).toBe(text);
 });

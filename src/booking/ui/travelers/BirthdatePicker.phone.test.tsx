@@ -12,10 +12,10 @@ jest.mock('@react-native-community/datetimepicker', () => ({
 
 const isIOS = Platform.OS === 'ios';
 
-test('a day counts once somebody has seen it on the wheels, or confirmed it in the dialog', async () => {
+test('a date is set once the wheels show it or the dialog is confirmed', async () => {
 	jest.useFakeTimers({ now: new Date('2027-01-15T12:00:00Z') });
 	const onChange = jest.fn();
-	// A child: twenty years ago can't be meant.
+	// A child can't have been born twenty years ago.
 	const earliest = Date.parse('2015-01-15T12:00:00Z');
 	const field = await act(() =>
 		create(<BirthdatePicker minimumDateTimestamp={earliest} onChange={onChange} />),

@@ -12,9 +12,9 @@ import { PickedValue } from '../ShownValue';
 type Props = {
 	/** "YYYY-MM-DD" */
 	birthday?: string;
-	/** The earliest day that is offered, in milliseconds. */
+	/** The earliest selectable date, in milliseconds. */
 	minimumDateTimestamp?: number;
-	/** Years; the picker starts there. */
+	/** Years. The picker starts that many years ago. */
 	minimumAge?: number;
 	onChange: (birthday: string) => void;
 	/** Opens the picker from code. */
@@ -41,7 +41,8 @@ export function BirthdatePicker({
 	const store = (moment: number) => onChange(DateFormatter.jsUtcDateObjectToAPIFormat(moment));
 	const didOpen = () => {
 		keyboard.dismiss();
-		// Wheels show a day from the start, so that day counts. Android's dialog asks for an OK.
+		// The wheels on iOS show a date from the start, so it is set. Android's dialog has to be
+		// confirmed.
 		if (!birthday && DeviceProfile.isIOS) store(start);
 	};
 	return (

@@ -10,12 +10,12 @@ import { isValidEmail, isValidPhone } from '../../model/travelerInformation';
 type Contact = {
 	email: string;
 	emailConfirmation: string;
-	/** An empty one is wrong, a missing one isn't there yet. */
+	/** Undefined until it is filled in. An empty text is an error. */
 	phone?: string;
 };
 
 type Props = Contact & {
-	/** A new address is typed twice. */
+	/** A new address has to be typed twice. */
 	asksForConfirmation: boolean;
 	onChange: (contact: Partial<Contact>) => void;
 };
@@ -29,7 +29,7 @@ const common = {
 } as const;
 const address = { ...common, autoCapitalize: 'none', keyboardType: 'email-address' } as const;
 
-/** How to reach the travellers. */
+/** The email address and phone number for the booking. */
 export function ContactDetails({
 	email,
 	emailConfirmation,

@@ -14,13 +14,13 @@ import { TrimmedTextInput } from './TrimmedTextInput';
 
 type Props = {
 	traveler: Traveler;
-	/** Gets what has changed, also while something is missing or wrong. Several fields can follow at once. */
+	/** Called with the changed fields, valid or not, possibly several times in a row. */
 	didUpdate: (fields: Partial<Traveler>) => void;
-	/** What to say of a wrong name: the form by itself only marks it. */
+	/** Returns the error text for a name. By default wrong names are only marked. */
 	nameError?: (name?: string) => string | undefined;
-	/** Hotels ask for first and last name only. */
+	/** Hotels only need first and last name. */
 	isHotels?: boolean;
-	/** The earliest birthday that is offered, in milliseconds. */
+	/** The earliest selectable birthday, in milliseconds. */
 	minimumDateTimestamp?: number;
 	style?: StyleProp<ViewStyle>;
 };
@@ -29,7 +29,7 @@ type NameField = 'name_first' | 'name_middle' | 'name_last';
 
 const texts = LocalizedStrings.profile.travelers.form;
 
-/** One traveller, as the owner holds him or her. */
+/** The form for one traveller. The owner holds the data. */
 export function EditTravelerForm({
 	traveler,
 	didUpdate,

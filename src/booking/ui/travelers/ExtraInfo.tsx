@@ -16,7 +16,7 @@ type Props = {
 
 const texts = LocalizedStrings.profile.travelers.form;
 
-/** The numbers that travellers may have: of known travellers, and of frequent flyers. */
+/** The known-traveller number and the frequent-flyer numbers. */
 export function ExtraInfo({ traveler, onChange }: Props) {
 	const styles = getStyles(useTheme());
 	const {
@@ -98,8 +98,8 @@ function sectionTitle(hasKnownTraveler: boolean, hasFrequentFlyer: boolean) {
 }
 
 /**
- * Open while there are numbers, or as the last tap left it. Whoever deletes a number in order to type
- * another one keeps the field: only then the section closes.
+ * Open while there are numbers, unless the user has toggled it. After the last number is deleted,
+ * it closes only when the field loses the focus: the user may type another one.
  */
 function useOpenState(hasNumber: boolean) {
 	const [isTyping, setTyping] = useState(false);

@@ -3,17 +3,17 @@ import { createContext, type PropsWithChildren, use } from 'react';
 import { travelersQuery } from '../../data/travelers';
 
 type FrequentFlyerSettings = {
-	/** Whether travellers are asked for their known-traveller number. */
+	/** Whether to ask for known-traveller numbers. */
 	isKnownTravelerNumberEnabled?: boolean;
-	/** Whether they are asked for their frequent-flyer numbers. */
+	/** Whether to ask for frequent-flyer numbers. */
 	isFrequentFlyerEnabled?: boolean;
-	/** The programmes that count for a booking. Without them travellers keep numbers of all programmes. */
+	/** The programmes that the booking accepts. Absent: all of them. */
 	frequentFlyerCodesToShow?: readonly string[];
 };
 
 const FrequentFlyerContext = createContext<FrequentFlyerSettings>({});
 
-/** Says what the traveller forms inside it ask for beside the person. */
+/** Decides which numbers the traveller forms inside it ask for. */
 export const FrequentFlyerProvider = ({
 	children,
 	...settings
@@ -21,9 +21,9 @@ export const FrequentFlyerProvider = ({
 	<FrequentFlyerContext value={settings}>{children}</FrequentFlyerContext>
 );
 
-/** The settings, and the programmes there are: they come with the saved travellers. */
+/** The settings and the available programmes, which are loaded with the saved travellers. */
 export function useFrequentFlyer() {
-	// Whoever shows the forms has asked for the travellers already.
+	// The screen around the forms has already requested the travellers.
 	const { data } = useQuery({ ...travelersQuery, enabled: false });
 	return { ...use(FrequentFlyerContext), frequentFlyerMap: data?.ff_map };
 }

@@ -17,16 +17,16 @@ import { PickedValue } from '../ShownValue';
 import { TrimmedTextInput } from './TrimmedTextInput';
 
 export type FrequentFlyerHandle = {
-	/** Goes to what is to be filled in next. */
+	/** Focuses the next field to fill in. */
 	focus: () => void;
 };
 
 type Props = {
 	/** The programmes to choose from. */
 	rows: readonly FrequentFlyerRow[];
-	/** All numbers of the traveller. */
+	/** All frequent-flyer numbers of the traveller. */
 	numbers?: readonly FrequentFlyerNumber[];
-	/** Only the first programme counts. Otherwise a number can be given for each. */
+	/** Only the first programme is accepted. Otherwise each can have a number. */
 	isProgramFixed: boolean;
 	onChange: (numbers: FrequentFlyerNumber[]) => void;
 	typing: { onFocus: () => void; onBlur: () => void };
@@ -59,7 +59,7 @@ export function FrequentFlyerSection({
 		onChange(withFrequentFlyerNumber(numbers, { code, number }));
 	const didOpen = () => {
 		keyboard.dismiss();
-		// A wheel stands on its first row from the start.
+		// The wheel on iOS shows its first row from the start, so that row is chosen.
 		if (!program && DeviceProfile.isIOS) setChosenCode(free[0]?.code);
 	};
 	return (
@@ -67,7 +67,7 @@ export function FrequentFlyerSection({
 			{!isProgramFixed && (
 				<Pills
 					onRemove={(code) => store(code, '')}
-					// The number that is being typed stands in the field.
+					// The number being typed is already in the field.
 					rows={rows.filter((row) => row.number && row !== program)}
 				/>
 			)}
@@ -122,7 +122,7 @@ export function FrequentFlyerSection({
 
 type PillsProps = { rows: readonly FrequentFlyerRow[]; onRemove: (code: string) => void };
 
-/** The numbers that the traveller has, each with a button that removes it. */
+/** The traveller's numbers, each with a button to remove it. */
 function Pills({ rows, onRemove }: PillsProps) {
 	const styles = getStyles(useTheme());
 	if (rows.length === 0) return null;
@@ -153,7 +153,7 @@ function Pills({ rows, onRemove }: PillsProps) {
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		row: { alignItems: 'flex-end', columnGap: Space.s, flexDirection: 'row', flexWrap: 'wrap' },
-		// Narrower than this, airlines lose the end of their names.
+		// In narrower fields the names of airlines would be cut off.
 		half: { flexBasis: 145, flexGrow: 1 },
 		pills: { flexDirection: 'row', flexWrap: 'wrap', gap: Space.s, marginBottom: Space.m },
 		pill: {

@@ -19,7 +19,7 @@ const rows = GenderMapping.map(({ code, label }) => ({ value: code, label }));
 export function GenderPicker({ gender, onChange, style }: Props) {
 	const didOpen = () => {
 		keyboard.dismiss();
-		// A wheel stands on its first row from the start.
+		// The wheel on iOS shows its first row from the start, so that row is chosen.
 		if (!gender && DeviceProfile.isIOS) onChange('M');
 	};
 	return (

@@ -20,22 +20,22 @@ import { TravelerInformationSummary } from './TravelerInformationSummary';
 import { TravelerRow } from './TravelerRow';
 
 type Props = Omit<TravelerInputs, 'savedTravelers'> & {
-	/** What an earlier attempt of the same booking was sent with. */
+	/** The data of an earlier attempt at the same booking. */
 	cached?: Partial<TravelerInformationData>;
 	showSummary: boolean;
-	/** Guests give their names only. */
+	/** Only asks for the guests' names. */
 	isHotels?: boolean;
-	/** Gets what the booking is sent with, or nothing while some of it is missing or wrong. */
+	/** Called with the data for the booking, or undefined while anything is missing or wrong. */
 	onChangeData: (data?: TravelerInformationData) => void;
-	/** Allows to remove all rows but the first. The owner counts one adult less then. */
+	/** Makes all rows but the first removable. The owner has to reduce the number of adults. */
 	onRemove?: (index: number) => void;
-	/** Allows to add a guest: the owner counts one adult more then. */
+	/** Allows to add a guest. The owner has to increase the number of adults. */
 	onAddMore?: () => void;
 };
 
 const texts = LocalizedStrings.flights.booking.travelers;
 
-/** Who travels, and how to reach them. Stands inside a `FrequentFlyerProvider`. */
+/** The travellers and their contact details. Needs a `FrequentFlyerProvider` around it. */
 export function TravelerInformation({
 	cached,
 	showSummary,
@@ -117,7 +117,7 @@ export function TravelerInformation({
 	);
 }
 
-/** Tells the owner what the step gives at first, and each time that this is something else. */
+/** Reports the initial data and each change. */
 function useReport(
 	data: TravelerInformationData | undefined,
 	report: (data?: TravelerInformationData) => void,

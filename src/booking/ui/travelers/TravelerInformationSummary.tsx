@@ -10,7 +10,7 @@ type Props = { form: TravelerInformationForm; isHotels: boolean };
 const { booking } = LocalizedStrings.flights;
 const texts = LocalizedStrings.profile.travelers.form;
 
-/** The step in a few lines, once it is done. */
+/** The completed step in a few lines. */
 export function TravelerInformationSummary({ form, isHotels }: Props) {
 	const styles = getStyles(useTheme());
 	return (

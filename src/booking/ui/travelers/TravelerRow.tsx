@@ -10,13 +10,13 @@ import { isComplete, type TravelerRow as Row, travelersFor } from '../../model/t
 import { EditTravelerForm } from './EditTravelerForm';
 
 type Props = {
-	/** Among all rows, from 0. */
+	/** The index among all rows. */
 	index: number;
 	row: Row;
 	savedTravelers?: readonly Traveler[];
 	isHotels: boolean;
 	onUpdate: (id: string, fields: Partial<Traveler>) => void;
-	/** Somebody else takes the place. */
+	/** Called when a saved traveller is chosen for the row. */
 	onReplace: (id: string, traveler: Traveler) => void;
 	onRemove?: (id: string, index: number) => void;
 };
@@ -24,7 +24,7 @@ type Props = {
 const { flights, hotel, profile } = LocalizedStrings;
 const texts = flights.booking.travelers;
 
-/** One traveller of a booking. Typing in one row doesn't draw the others. */
+/** A traveller of a booking. Memoized, so that typing in one row doesn't render the others. */
 export const TravelerRow = memo(function TravelerRow({
 	index,
 	row: { id, type, traveler },
@@ -83,12 +83,12 @@ export const TravelerRow = memo(function TravelerRow({
 
 type SelectProps = {
 	offered: readonly Traveler[];
-	/** Who is in the row now. */
+	/** The traveller in the row. */
 	traveler: Traveler;
 	onSelect: (traveler: Traveler) => void;
 };
 
-/** The place of nobody among the saved travellers. */
+/** The option for a new traveller. */
 const newTravelerIndex = -1;
 
 function SelectTraveler({ offered, traveler, onSelect }: SelectProps) {
@@ -121,7 +121,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			flexDirection: 'row',
 			flexWrap: 'wrap',
 			columnGap: Space.m,
-			// The choice comes late. Nothing moves for it.
+			// The link to saved travellers loads late, so its space is reserved.
 			minHeight: 44,
 		},
 		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },

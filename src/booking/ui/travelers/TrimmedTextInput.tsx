@@ -3,11 +3,11 @@ import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 
 type Props = ComponentProps<typeof TarvolinTextInput> & {
 	value?: string;
-	/** Gets the text without blanks around it. */
+	/** Called with the trimmed text. */
 	onChangeText: (text: string) => void;
 };
 
-/** Shows the text as it is typed: nobody could begin a second name if the blank before it went at once. */
+/** Shows the text as typed: trimming it at once would make it impossible to type a second name. */
 export function TrimmedTextInput({ value = '', onChangeText, ...input }: Props) {
 	const [typed, setTyped] = useState(value);
 	return (

@@ -61,7 +61,7 @@ function open(given: Given = {}, codes?: string[]) {
 	return report;
 }
 
-test('a traveller is typed in, and the owner hears of it once all is there', () => {
+test('a typed traveller is reported once everything is complete', () => {
 	const report = open({ initialPhone: '5550100' });
 	expect(report.mock.calls).toEqual([[undefined]]);
 	type('First Name', 'Mary ');
@@ -98,7 +98,7 @@ test('a traveller is typed in, and the owner hears of it once all is there', () 
 	});
 });
 
-test('a name that no ticket takes is marked with a word, one that has only been begun without', () => {
+test('a name that can’t be printed shows an error text, an unfinished one doesn’t', () => {
 	open();
 	type('First Name', 'J');
 	expect(field('First Name').getAttribute('aria-invalid')).toBe('true');
@@ -109,7 +109,7 @@ test('a name that no ticket takes is marked with a word, one that has only been 
 	}
 });
 
-test('a saved traveller takes the place with all numbers, and gives it up again', () => {
+test('a saved traveller can be chosen with all numbers, and removed again', () => {
 	open({}, ['BB']);
 	const choice = screen.getByLabelText('Choose a traveler');
 	expect(
@@ -126,7 +126,7 @@ test('a saved traveller takes the place with all numbers, and gives it up again'
 	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();
 });
 
-test('the number of the one programme that counts is known as it is typed', () => {
+test('the number for the only accepted programme is reported while typing', () => {
 	const cached = { travellers: [robin], phone_number: '1' };
 	const report = open({ cached }, ['BB']);
 	fireEvent.click(screen.getByText(/Known Traveler & Frequent Flyer/));
@@ -135,14 +135,14 @@ test('the number of the one programme that counts is known as it is typed', () =
 	expect(report.mock.lastCall?.[0]?.travellers[0]?.ff_numbers).toEqual([
 		{ code: 'BB', number: '12' },
 	]);
-	// Whoever empties the field may want to begin anew.
+	// The field stays, because the user may want to type another number.
 	type('Frequent Flyer #', '');
 	expect(report.mock.lastCall?.[0]?.travellers[0]?.ff_numbers).toEqual([]);
 	act(() => field('Frequent Flyer #').blur());
 	expect(screen.queryByLabelText('Frequent Flyer #')).toBeNull();
 });
 
-test('without a programme that counts, each can have its number', () => {
+test('without a fixed programme, each can have a number', () => {
 	const cached = { travellers: [robin], phone_number: '1' };
 	const report = open({ cached });
 	const programme = () => screen.getByRole('combobox', { name: 'Airline Frequent Flyer' });
@@ -180,7 +180,7 @@ function Hotel({ report }: { report: (data?: TravelerInformationData) => void })
 	);
 }
 
-test('a removed guest takes no other one along', () => {
+test('removing a guest keeps the others', () => {
 	const report = jest.fn<void, [TravelerInformationData?]>();
 	render(<Hotel report={report} />, { wrapper: WithCache });
 	type('Phone Number', '5550100');
