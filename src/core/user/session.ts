@@ -2,7 +2,6 @@ import { updateUserID } from '@/core/analytics/userAttributes';
 import { Router } from '@/core/backend/Router';
 import { publish, publishTogether } from '@/core/bus/bus';
 import {
-	type Departure,
 	EVENTS_AUTH_DID_CHANGE,
 	type LeaveReason,
 	EVENTS_USER_DID_LEAVE,
