@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Context } from 'hono';
 import { Hono } from 'hono';
 import { accountOperations } from './account/operations';
@@ -13,8 +14,6 @@ import { hotelOperations } from './hotels/operations';
 import { placeOperations } from './places/operations';
 import { rewardsOperations } from './rewards/operations';
 import { sessionOf } from './sessions';
-
-const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 /** New subjects are added here. */
 const answers = new Map(
@@ -42,7 +41,7 @@ export const operations = new Hono().all('/:file{[a-z_]+\\.php}', async (context
 	const fault = takeFault(context, file);
 	// Find the session before the delay: the user may sign out meanwhile.
 	const session = sessionOf(context);
-	if (fault?.delay) await pause(fault.delay);
+	if (fault?.delay) await wait(fault.delay);
 	if (fault?.status) return new Response('Told to fail.', { status: fault.status });
 	if (fault?.text !== undefined) return context.text(fault.text);
 

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { Hono } from 'hono';
 import { hotelView } from './hotels/hotelViews';
 import { carPicture } from './pictures/carPicture';
@@ -21,7 +22,7 @@ export const pictures = new Hono()
 	.get('/img/stories/:city/:file', async (context) => {
 		const view = withoutEnding(context.req.param('file'));
 		if (view === 'lost') return context.text('');
-		if (view === 'slow') await new Promise((resolve) => setTimeout(resolve, 4_000));
+		if (view === 'slow') await wait(4_000);
 		return cityView(context.req.param('city'), view);
 	})
 	.get('/img/cars/:shape/:file', (context) => {

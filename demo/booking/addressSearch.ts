@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { Hono } from 'hono';
 import { type City, citiesById } from '../data/cities';
 import { seeded } from '../data/seeded';
@@ -8,8 +9,7 @@ const badDays = {
 	denied: { status: 'REQUEST_DENIED', error_message: 'This key is not allowed to ask.' },
 };
 
-const pause = (text: string) =>
-	new Promise((done) => setTimeout(done, /slow/i.test(text) ? 3000 : 0));
+const pause = (text: string) => wait(/slow/i.test(text) ? 3000 : 0);
 
 /** Stands in for Google's web service for places. */
 export const googlePlaces = new Hono()

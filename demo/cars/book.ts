@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { seeded } from '../data/seeded';
 import { type Fields, record, text } from '../fields';
 import type { Operation } from '../Operation';
@@ -43,7 +44,7 @@ export const bookCar: Operation = async ({ fields, session, context }) => {
 	const driver = record(fields.driver);
 	const holder = text(record(fields.payment).last_name) || text(driver.last_name);
 	const outcome = outcomeFor(holder);
-	if (outcome === 'Slow') await new Promise((done) => setTimeout(done, 8000));
+	if (outcome === 'Slow') await wait(8000);
 	if (outcome === 'Late') return soldOut;
 	const isPaid = !rental.price.cc_required || text(record(fields.payment).card_number);
 	if (outcome === 'Refused' || !isPaid) {

@@ -36,3 +36,6 @@ export const rates: Readonly<Record<string, number>> = {
 	CLP: 932,
 	COP: 3890,
 };
+
+/** Rounds an amount to whole cents. */
+export const toCents = (amount: number) => Math.round(amount * 100) / 100;

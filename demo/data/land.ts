@@ -1,15 +1,8 @@
 import type { Position } from 'geojson';
-import { feature } from 'topojson-client';
-import type { MultiPolygon, Topology } from 'topojson-specification';
-import atlas from 'world-atlas/land-50m.json';
+import { landShapes } from './landShapes';
 import { remembered } from './seeded';
 
-// TypeScript reads "Topology" in a JSON file as `string`.
-const world = atlas as unknown as Topology<{
-	land: { type: 'GeometryCollection'; geometries: MultiPolygon[] };
-}>;
-
-const coasts = feature(world, world.objects.land).features.flatMap(({ geometry }) =>
+const coasts = landShapes.features.flatMap(({ geometry }) =>
 	geometry.type === 'MultiPolygon' ? geometry.coordinates.flat() : [],
 );
 

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { BookingStatusTrace } from '@/flights/checkout/model/bookingEnding';
 import { seeded } from '../data/seeded';
 import { type Fields, list, record, text } from '../fields';
@@ -43,7 +44,7 @@ export const bookFlight: Operation = async ({ fields, session }) => {
 	const booking = await readBooking(tiny);
 	if (!booking) return { success: false, message: 'This flight is no longer for sale.' };
 	const outcome = outcomeFor(text(record(fields.payment_information).card_holder));
-	if (outcome === 'Silent') await new Promise((done) => setTimeout(done, SILENCE));
+	if (outcome === 'Silent') await wait(SILENCE);
 	if (outcome === 'Warning' && text(fields.skip_warning) !== 'true') {
 		const message =
 			'You would change planes in <b>45 minutes</b>. Do you want to book all the same?';

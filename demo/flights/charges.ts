@@ -1,4 +1,4 @@
-import { rates } from '../data/currencies';
+import { rates, toCents } from '../data/currencies';
 import { seeded } from '../data/seeded';
 import { type Fields, number, record, text } from '../fields';
 import type { Booking } from './booking';
@@ -15,8 +15,6 @@ function currencyOf({ there }: Booking) {
 	return { currency_code, rate: rates[currency_code] ?? 1 };
 }
 
-const cents = (amount: number) => Math.round(amount * 100) / 100;
-
 /**
  * What a booking costs. To test changed prices, children get a discount on the quoted price, and
  * for three adults the price has risen since.
@@ -24,7 +22,7 @@ const cents = (amount: number) => Math.round(amount * 100) / 100;
 export function chargesOf(booking: Booking, hasRisen = false) {
 	const { party, price, there } = booking;
 	const currency = currencyOf(booking);
-	const inCurrency = (dollars: number) => cents(dollars * currency.rate);
+	const inCurrency = (dollars: number) => toCents(dollars * currency.rate);
 	const cost = inCurrency((price / 100) * (hasRisen ? 1.1 : 1));
 	const change = party.adults > 2 ? -12 : party.children > 0 ? 24 : 0;
 
@@ -41,7 +39,7 @@ export function chargesOf(booking: Booking, hasRisen = false) {
 		fareClass: isEconomy ? 'basic-economy' : party.fareClass,
 		chargeData: {
 			cost,
-			quote: cents(cost + inCurrency(change)),
+			quote: toCents(cost + inCurrency(change)),
 			currency,
 			numAdults: party.adults,
 			numChildren: party.children,
@@ -63,7 +61,7 @@ export function otherPrice(charges: ReturnType<typeof chargesOf>, cost: Fields) 
 	const { chargeData, fares } = charges;
 	const fare = fares.find(({ fare_class }) => fare_class === text(cost.fare_class));
 	const seats = chargeData.numAdults + chargeData.numChildren + chargeData.numInfantsSeat;
-	const subtotal = cents(chargeData.cost + (fare?.upsell_per_person ?? 0) * seats);
+	const subtotal = toCents(chargeData.cost + (fare?.upsell_per_person ?? 0) * seats);
 	return subtotal === number(cost.expected) ? undefined : subtotal;
 }
 

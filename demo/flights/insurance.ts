@@ -1,11 +1,9 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
-import { rates } from '../data/currencies';
+import { rates, toCents } from '../data/currencies';
 import { number, record, text } from '../fields';
 import type { Operation } from '../Operation';
 import { readBooking } from './booking';
-
-const cents = (amount: number) => Math.round(amount * 100) / 100;
 
 /** The insurer's HTML. The app relies only on the two inputs and the classes around them. */
 const offer = (price: string, terms: string) => html`
@@ -24,7 +22,7 @@ export const insurance: Operation = async ({ fields, context }) => {
 	if (!booking || booking.party.infantsLap > 0) {
 		return { success: true, quote: { status: { code: 'NoProducts' } } };
 	}
-	const totalPrice = cents(number(cost.expected) * 0.065);
+	const totalPrice = toCents(number(cost.expected) * 0.065);
 	const price = new Intl.NumberFormat('en', { style: 'currency', currency }).format(totalPrice);
 	const terms = new URL('/partner/insurer/terms', context.req.url).href;
 	return {
@@ -43,7 +41,7 @@ export const baggageService: Operation = ({ fields }) => {
 	const currency = text(fields.currency, 'USD');
 	const rate = rates[currency] ?? 1;
 	const product = {
-		ProductPrice: cents(5.99 * rate),
+		ProductPrice: toCents(5.99 * rate),
 		ProductCode: 'BAG-1000',
 		CurrencyCode: currency,
 		BagCoverage: Math.round(1000 * rate),

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { seeded } from '../data/seeded';
 import { text } from '../fields';
 import type { Operation } from '../Operation';
@@ -109,6 +110,6 @@ export const findSellers: Operation = async ({ fields, context }) => {
 	if (!booking) return { success: false, message: 'Unknown booking' };
 	const way = wayToBook(booking);
 	if (way === 'failure') return new Response('No partner answered.', { status: 500 });
-	if (way === 'slow') await new Promise((done) => setTimeout(done, slow));
+	if (way === 'slow') await wait(slow);
 	return partnerOffers(booking, new URL(context.req.url).origin);
 };

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { FlightConfirmationReply } from '@/account/model/trips/FlightConfirmation';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { sendMail } from '../account/mailbox';
@@ -54,7 +55,7 @@ export const showFlight: Operation = async ({ fields, context }) => {
 		const message_localized = 'The airline keeps this booking to itself. Please call them.';
 		return { success: false, message: 'no_access', message_localized };
 	}
-	if (answer === 'late') await new Promise((done) => setTimeout(done, patience));
+	if (answer === 'late') await wait(patience);
 	const reply: FlightConfirmationReply = {
 		booking: {
 			status,

@@ -1,7 +1,5 @@
-import { feature } from 'topojson-client';
-import type { MultiPolygon, Topology } from 'topojson-specification';
-import atlas from 'world-atlas/land-50m.json';
 import { unfoldLand } from '@/platform/browser/unfoldLand';
+import { landShapes } from '../data/landShapes';
 import { highestZoomAt } from './places';
 
 /**
@@ -14,11 +12,6 @@ interface Place {
 	lng: number;
 }
 
-// TypeScript reads "Topology" in a JSON file as `string`.
-const world = atlas as unknown as Topology<{
-	land: { type: 'GeometryCollection'; geometries: MultiPolygon[] };
-}>;
-
 /** Position on a map whose sides are 1, from its upper left corner. */
 function pointOf({ lat, lng }: Place) {
 	const latitude = (Math.min(85, Math.max(-85, lat)) * Math.PI) / 180;
@@ -29,7 +22,7 @@ function pointOf({ lat, lng }: Place) {
 }
 
 const coasts = new Path2D();
-for (const { geometry } of unfoldLand(feature(world, world.objects.land)).features) {
+for (const { geometry } of unfoldLand(landShapes).features) {
 	for (const coast of geometry.type === 'MultiPolygon' ? geometry.coordinates.flat() : []) {
 		for (const [index, [lng = 0, lat = 0]] of coast.entries()) {
 			const { x, y } = pointOf({ lat, lng });

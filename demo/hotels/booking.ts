@@ -1,9 +1,12 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { readAddress } from '../booking/operations';
+import { toCents } from '../data/currencies';
 import { seeded } from '../data/seeded';
 import { type Field, type Fields, list, record, text } from '../fields';
+import { addDays } from '../flights/localTime';
 import type { Operation } from '../Operation';
 import { outcomeFor } from './bookingOutcomes';
-import { dayAfter, hotelReply, toCents } from './hotelReply';
+import { hotelReply } from './hotelReply';
 import { discountOf } from './promoCodes';
 import { readRate } from './rates';
 import { type CardTrace, keepReservation, type Reservation, reservationById } from './reservations';
@@ -58,7 +61,7 @@ export const bookRoom: Operation = async ({ fields, session, context }) => {
 	if (earlier) return answerTo(earlier);
 
 	const outcome = outcomeFor(text(fields.card_holder));
-	if (outcome === 'Slow') await new Promise((done) => setTimeout(done, 8000));
+	if (outcome === 'Slow') await wait(8000);
 	if (outcome === 'Late') return soldOut;
 	if (outcome === 'Unsure') return { success: false, message: 'unable to retrieve contract data' };
 	const payment = payments.get(text(fields.stripe_payment_intent));
@@ -102,7 +105,7 @@ const answerTo = ({ id, offer, guest }: Reservation) => ({
 export const listedRoom = ({ id, offer, guest, discount = 0 }: Reservation, requestUrl: string) => {
 	const { stay } = offer;
 	const hotel = hotelReply(offer.hotel, stay, requestUrl);
-	const checkout = dayAfter(stay.checkin, stay.nights);
+	const checkout = addDays(stay.checkin, stay.nights);
 	return {
 		type: 1,
 		create_at: new Date().toISOString(),

@@ -1,8 +1,10 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { HotelRates } from '@/core/prices/hotelPrices';
+import { toCents } from '../data/currencies';
 import { slugOf } from '../data/places';
 import { seeded } from '../data/seeded';
 import { type Fields, number, text } from '../fields';
+import { addDays } from '../flights/localTime';
 import type { Hotel } from './hotels';
 
 export interface Stay {
@@ -22,10 +24,6 @@ export function stayOf(fields: Fields): Stay {
 	};
 }
 
-export const dayAfter = (date: string, days = 1) =>
-	new Date(Date.parse(date) + days * 86_400_000).toISOString().slice(0, 10);
-
-export const toCents = (dollars: number) => Math.round(dollars * 100) / 100;
 /** Relative to the price. */
 export const taxes = 0.14;
 
@@ -52,7 +50,7 @@ export function hotelReply(hotel: Hotel, stay: Stay, requestUrl: string): HotelR
 	const { origin } = new URL(requestUrl);
 	return {
 		...facts,
-		link: `${origin}/hotel/${facts.id}/${slugOf(facts.name)}/${stay.checkin}/${dayAfter(stay.checkin, stay.nights)}`,
+		link: `${origin}/hotel/${facts.id}/${slugOf(facts.name)}/${stay.checkin}/${addDays(stay.checkin, stay.nights)}`,
 		photos: facts.photos.map((photo) => `${origin}${photo}`),
 		rates: ratesOf(hotel, stay),
 	};

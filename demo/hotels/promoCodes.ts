@@ -1,6 +1,6 @@
+import { toCents } from '../data/currencies';
 import { type Field, text } from '../fields';
 import type { hotelPromoCodes } from './bookingOutcomes';
-import { toCents } from './hotelReply';
 import { chargesOf, type Offer } from './rooms';
 
 /** What each code takes off a total in US dollars. */

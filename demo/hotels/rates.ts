@@ -1,7 +1,8 @@
 import { seeded } from '../data/seeded';
 import { number, text } from '../fields';
+import { addDays } from '../flights/localTime';
 import type { Operation } from '../Operation';
-import { dayAfter, hotelReply, type Stay, stayOf } from './hotelReply';
+import { hotelReply, type Stay, stayOf } from './hotelReply';
 import { type Hotel, hotelById } from './hotels';
 import { amenityNames } from './names';
 import { chargesOf, creditsOf, extrasOf, type Offer, offersOf, rulesOf } from './rooms';
@@ -65,7 +66,7 @@ function rateOf(offer: Offer, place: number, origin: string) {
 		details_summary: {
 			is_cancellable: cancellation !== 'none',
 			free_cancellation: cancellation === 'free',
-			cancellableUntil: cancellation === 'free' ? `${dayAfter(stay.checkin, -1)} 18:00:00` : '0',
+			cancellableUntil: cancellation === 'free' ? `${addDays(stay.checkin, -1)} 18:00:00` : '0',
 		},
 		rate_amenities: extrasOf(offer),
 		bedding_data: Object.fromEntries(room.beds.map((bed, index) => [`bed_${index}`, bed])),
@@ -133,7 +134,7 @@ export const bookDetails: Operation = async ({ fields }) => {
 		ppn_bundle,
 		type: isOwn ? 'deal' : 'regular',
 		check_in: stay.checkin,
-		check_out: dayAfter(stay.checkin, stay.nights),
+		check_out: addDays(stay.checkin, stay.nights),
 		room_info: {
 			title: room.title,
 			description: `${descriptionOf(offer)} ${Array(4).fill(more).join(' ')}`,

@@ -1,8 +1,9 @@
 import type { AddressComponents } from '@/booking/model/BillingAddress';
 import type { HotelReservation } from '@/hotels/details/model/HotelReservation';
 import { type Fields, number, text } from '../fields';
+import { addDays } from '../flights/localTime';
 import type { Operation } from '../Operation';
-import { dayAfter, hotelReply } from './hotelReply';
+import { hotelReply } from './hotelReply';
 import { chargesOf, creditsOf, type Offer, rulesOf } from './rooms';
 
 /** The only details of a card that are stored. */
@@ -48,7 +49,7 @@ function replyOf(reservation: Reservation, url: string): HotelReservation {
 			id,
 			status: isCancelled ? 'Cancelled' : 'Confirmed',
 			check_in: stay.checkin,
-			check_out: dayAfter(stay.checkin, stay.nights),
+			check_out: addDays(stay.checkin, stay.nights),
 		},
 		itinerary_details: {
 			room_type: room.title,

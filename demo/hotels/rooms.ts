@@ -1,6 +1,8 @@
 import type { RoomInformation } from '@/hotels/details/model/RoomRate';
+import { toCents } from '../data/currencies';
 import { seeded } from '../data/seeded';
-import { dayAfter, ratesOf, type Stay, taxes, toCents } from './hotelReply';
+import { addDays } from '../flights/localTime';
+import { ratesOf, type Stay, taxes } from './hotelReply';
 import type { Hotel } from './hotels';
 
 interface RoomType {
@@ -106,7 +108,7 @@ export function chargesOf({ hotel, night, stay }: Offer) {
 
 const cancellationRules = {
 	free: ({ checkin }: Stay) =>
-		`You can cancel free of charge until 18:00 on <b>${dayAfter(checkin, -1)}</b>.`,
+		`You can cancel free of charge until 18:00 on <b>${addDays(checkin, -1)}</b>.`,
 	partly: () => 'When you cancel, the hotel keeps the price of the first night.',
 	none: () => 'This rate is <b>non-refundable</b>: it can be neither changed nor cancelled.',
 };
