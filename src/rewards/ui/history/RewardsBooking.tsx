@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useUserCurrencyContext } from '@/contexts/session';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import {
 	DefaultPriceTextOptionsWithCents,
@@ -8,21 +7,15 @@ import {
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { AffiliateHistoryItem } from '../../model/history';
-
-/** In the user's currency; amounts from here on omit cents. */
-const highAmount = 1000;
+import { ListAmount } from '../ListAmount';
 
 /** One booking, with the credit that it earned or used. */
 export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 	const styles = getStyles(useTheme());
-	const { currency_rate } = useUserCurrencyContext();
 	const { date, dateFrom, dateTo, infoMain, infoSub, cost, credits } = item;
 	const { month, day } = DateFormatter.rewardsBooking(date);
 	const [first = 0, second] = credits;
 	const colorOf = (credit: number) => (credit < 0 ? styles.spent : styles.earned);
-	const inCents = (amount: number) => ({
-		showCents: Math.abs(amount * currency_rate) <= highAmount,
-	});
 	return (
 		<View style={styles.row}>
 			<View style={styles.date}>
@@ -42,11 +35,7 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 					{cost == null ? (
 						<Text style={[styles.cost, columns.cost]}>-</Text>
 					) : (
-						<PriceWithCurrencyText
-							options={inCents(Number.parseFloat(cost))}
-							price={cost}
-							style={[styles.cost, columns.cost]}
-						/>
+						<ListAmount amount={Number.parseFloat(cost)} style={[styles.cost, columns.cost]} />
 					)}
 					<View style={columns.credits}>
 						<PriceWithCurrencyText
@@ -55,11 +44,7 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 							style={[styles.credit, colorOf(first)]}
 						/>
 						{second !== undefined && (
-							<PriceWithCurrencyText
-								options={inCents(second)}
-								price={second}
-								style={[styles.credit, colorOf(second)]}
-							/>
+							<ListAmount amount={second} style={[styles.credit, colorOf(second)]} />
 						)}
 					</View>
 				</View>

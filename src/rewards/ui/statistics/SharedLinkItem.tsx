@@ -1,28 +1,21 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useUserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { SharedLinkStats } from '../../model/statistics/sharedLinks';
+import { ListAmount } from '../ListAmount';
 
 const { rewards: texts } = LocalizedStrings;
-
-/** In the user's currency; amounts from here on omit cents. */
-const highAmount = 1000;
 
 /** The results of one shared link. */
 export function SharedLinkItem({ item }: { item: SharedLinkStats }) {
 	const styles = getStyles(useTheme());
-	const { currency_code: currency, currency_rate: rate } = useUserCurrencyContext();
 	const { link, clicks, income, conversion } = item;
-	const price = (amount: number) =>
-		convertPrice(amount, { showCents: amount * rate <= highAmount }, rate, currency);
 	const copy = () => {
 		clipboard.setText(`http://${link.url}`);
 		AnalyticsHelper.addTapButtonEvent('copy_link', 'Statistics');
@@ -46,8 +39,8 @@ export function SharedLinkItem({ item }: { item: SharedLinkStats }) {
 				</View>
 			</View>
 			<FittedText style={[styles.number, cells.clicks]}>{clicks}</FittedText>
-			<FittedText style={[styles.number, cells.amount]}>{price(income)}</FittedText>
-			<FittedText style={[styles.number, cells.amount]}>{price(conversion)}</FittedText>
+			<ListAmount amount={income} style={[styles.number, cells.amount]} />
+			<ListAmount amount={conversion} style={[styles.number, cells.amount]} />
 		</View>
 	);
 }
