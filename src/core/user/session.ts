@@ -3,8 +3,8 @@ import { Router } from '@/core/backend/Router';
 import { publish, publishTogether } from '@/core/bus/bus';
 import {
 	EVENTS_AUTH_DID_CHANGE,
-	type LeaveReason,
 	EVENTS_USER_DID_LEAVE,
+	type LeaveReason,
 } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { messaging } from '@/core/notifications/messaging';
