@@ -14,31 +14,31 @@ export type CarBookRoutes = {
 	TripDetails: TripDetailsParams;
 };
 
-/** A link knows the token only. */
+/** Links only contain the token. */
 export type CarsBookParams = {
-	/** Names the offer. */
+	/** Identifies the offer. */
 	contract_token: string;
-	/** Where the driver's licence was issued. */
+	/** The country that issued the driver's licence. */
 	cust_country_code?: string;
-	/** Whether the offer is paid when it is booked. */
+	/** Whether the offer is paid when booking. */
 	isPrepaid?: boolean;
-	/** Where the car is picked up: the second line of the header. */
+	/** The pick-up place, for the second line of the header. */
 	subtitle?: string;
-	/** What analytics call the list that the offer came from, and its place in it. */
+	/** The list that the offer was opened from, for analytics. `index` is its position there. */
 	listItemId?: string;
 	index?: number;
 };
 
-/** A booking is found by its reference together with the address that it was made with. */
+/** The backend finds a booking by its reference and email address. */
 export type CarsBookConfirmationParams = {
 	email: string;
 	reference: string | number;
 	subtitle?: string;
-	/** Just booked. */
+	/** Set right after booking. */
 	isNew?: boolean;
 };
 
-/** Both show the contract of the booking below them. */
+/** Both screens show the contract of the booking below them. */
 type OpenBookingParams = { booking: LiveParam<StoreApi<CarBookState>> };
 
 type TripDetailsParams = OpenBookingParams & { subtitle: string };
@@ -47,5 +47,5 @@ export type CarOverlayRoutes = {
 	CarMap: CarMapParams;
 };
 
-/** Degrees, and the name of the place. */
+/** The coordinates in degrees, and the name of the place. */
 export type CarMapParams = { lat: number; lng: number; title: string };

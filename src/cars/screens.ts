@@ -12,7 +12,7 @@ import {
 export const carResultsScreens: ScreenTable<CarResultsRoutes> = {
 	CarsList: {
 		screen: lazyScreen(async () => (await import('./ui/results/Cars')).Cars),
-		// The search on show is its header.
+		// The screen draws its own header.
 		options: { headerShown: false },
 	},
 };

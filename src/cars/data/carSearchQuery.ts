@@ -20,7 +20,7 @@ export function carSearchQuery(search: CarSearchParams) {
 			return findCars(request, signal);
 		},
 		meta: { reportAs: 'useCarSearchAPI' },
-		// Offers are soon outdated: who comes back to a search gets new ones or none.
+		// Offers are soon outdated, so returning to a search loads new ones.
 		gcTime: 0,
 		refetchOnWindowFocus: false,
 	});

@@ -3,7 +3,7 @@ import type { Traveler } from '@/booking/model/Traveler';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 
-/** The account's saved traveller of exactly this name, if there is one. Never fails. */
+/** The saved traveller with exactly this name; undefined if there is none or the request fails. */
 export async function getTravelerData(
 	firstName: string,
 	lastName: string,

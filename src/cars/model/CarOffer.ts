@@ -2,15 +2,15 @@ import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { fieldsOf, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { RentalLocation } from './RentalLocation';
 
-/** One car of one rental company, as a search offers it. */
+/** A car of a rental company, as found by a search. */
 export interface CarOffer {
-	/** Names the offer; its booking begins with it. */
+	/** Identifies the offer when it is booked. */
 	contract_token: string;
-	/** Paid when it is booked, not at the counter. */
+	/** Paid when booking instead of at the rental desk. */
 	prepaid: boolean;
-	/** Ids of the vehicle types that the car belongs to. */
+	/** The ids of the car's vehicle types. */
 	types: readonly string[];
-	/** `logo` is an address, as `image` of the car. */
+	/** `logo` is a URL, like `image` of the car. */
 	company: { name: string; logo?: string };
 	car: OfferedCar;
 	/** US dollars for the whole rental, as a decimal number. */
@@ -20,35 +20,35 @@ export interface CarOffer {
 }
 
 export interface OfferedCar {
-	/** Of the model. */
+	/** The model's name. */
 	name: string;
 	image?: string;
-	/** 0: unknown, as `bags`. */
+	/** 0 if unknown, like `bags`. */
 	passengers: number;
 	bags: number;
-	/** "Manual", "Automatic", or what else the company writes. */
+	/** "Manual", "Automatic", or any other text. */
 	transmission: string;
 	unlimited_mileage: boolean;
-	/** Under conditions. */
+	/** Cancellation is possible under conditions. */
 	allow_cancellation: boolean;
 	free_cancellation: boolean;
 }
 
 export interface OfferedLocation extends RentalLocation {
-	/** Degrees; a place at 0 is one that nobody has looked up. */
+	/** Degrees. Coordinates of 0 mean that they are unknown. */
 	lat?: number;
 	lng?: number;
 }
 
-/** A kind of car. The types of offers name it by its id. */
+/** A type of car. Offers refer to it by its id. */
 export interface VehicleType {
 	id: string;
 	label: string;
-	/** Narrower ones, any number of levels down. */
+	/** More specific types, nested to any depth. */
 	subtypes: readonly VehicleType[];
 }
 
-/** What one search has found. */
+/** The result of a search. */
 export interface FoundCars {
 	cars: readonly CarOffer[];
 	vehicleTypes: readonly VehicleType[];
@@ -71,7 +71,7 @@ export interface CarSearchReply extends ApiResponse {
 	vehicle_types?: readonly (SentType | null)[] | null;
 }
 
-/** The offers that say all that the screens need; the others are left out. */
+/** Reads the offers in a reply, without incomplete ones. */
 export const readFoundCars = ({
 	results,
 	vehicle_types,

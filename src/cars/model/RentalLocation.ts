@@ -4,7 +4,7 @@ export interface RentalLocation {
 	address?: string | null;
 }
 
-/** What a contract or a booking knows of a desk, and when the traveller is to be there. */
+/** A rental desk in a contract or booking, with the time of pick-up or drop-off. */
 export interface RentalStop extends RentalLocation {
 	city?: string | null;
 	state?: string | null;
@@ -16,7 +16,7 @@ export interface RentalStop extends RentalLocation {
 	time?: string | null;
 }
 
-/** Where the desk is, on one line; undefined when nothing says so. */
+/** The place of the desk on one line; undefined if unknown. */
 export function getCarLocationAddress(location: RentalStop): string | undefined {
 	const { airport, address, city, state, zip_code, country } = location;
 	return (
@@ -24,7 +24,7 @@ export function getCarLocationAddress(location: RentalStop): string | undefined 
 	);
 }
 
-/** Whether the car goes back to the desk that it came from. Airport desks may have no address to tell by. */
+/** Whether the car is returned to the desk of its pick-up. Airport desks may have no address. */
 export function isSameLocation(pickup: RentalStop, dropoff: RentalStop): boolean {
 	if (pickup.address || dropoff.address) return pickup.address === dropoff.address;
 	return getCarLocationAddress(pickup) === getCarLocationAddress(dropoff);

@@ -1,12 +1,12 @@
 interface Wanted {
-	/** An address that may say how large its picture is: "…?width=400&height=200". */
+	/** A URL that may contain the size of the picture: "…?width=400&height=200". */
 	image?: string | null;
 	desiredHeight: number;
-	/** For a picture that doesn't say how wide it is. */
+	/** Used if the URL doesn't contain a width. */
 	desiredWidth: number;
 }
 
-/** How large to draw a picture, and where to get it in twice that size and no larger. */
+/** The size of a picture on the screen, and its URL for twice that size. */
 export function getImageDimensions({ image, desiredHeight, desiredWidth }: Wanted) {
 	const [base, query] = (image ?? '').split('?', 2);
 	const params = new URLSearchParams(query);

@@ -28,7 +28,7 @@ test.each([
 	expect(found([null, { ...offer, ...changes }])).toHaveLength(count);
 });
 
-test('a reply may know no vehicle types, and leave their parts out', () => {
+test('a reply may have no vehicle types or incomplete ones', () => {
 	expect(readFoundCars({ results: [offer] }).vehicleTypes).toEqual([]);
 	const types = [null, { id: 'suv', subtypes: [{ id: 'small', label: 'Small' }, {}] }];
 	expect(readFoundCars({ results: [], vehicle_types: types }).vehicleTypes).toEqual([
@@ -45,7 +45,7 @@ test.each([
 	[`${picture}&width=wide&height=200`, 50, `${picture}&width=wide&height=200`],
 	['', 50, undefined],
 	[null, 50, undefined],
-])('%s is drawn %i wide', (image, width, source) => {
+])('%s has a width of %i', (image, width, source) => {
 	expect(getImageDimensions({ image, desiredHeight: 120, desiredWidth: 50 })).toEqual({
 		height: 120,
 		width,
@@ -53,7 +53,7 @@ test.each([
 	});
 });
 
-test('a desk is named after its airport, else by what is known of its address', () => {
+test('a desk is named after its airport or its address', () => {
 	expect(getCarLocationAddress({ airport: 'JFK', address: '1 Mill Lane' })).toBe('JFK');
 	expect(getCarLocationAddress({ address: '', city: 'Austin', country: 'US' })).toBe('Austin, US');
 	expect(getCarLocationAddress({ state: null })).toBeUndefined();

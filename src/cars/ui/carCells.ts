@@ -3,20 +3,20 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { CarOffer } from '../model/CarOffer';
 import { isSameLocation } from '../model/RentalLocation';
 
-/** Of the box with the car's picture; other screens measure their pictures by it. */
+/** The height of the box with the car's picture. Other screens scale their pictures by it. */
 export const imageContainerHeight = 200;
 export const carCardPadding = 20;
-/** Of the button on a card, for the size of text with which the app has started. */
+/** The height of the button on a card, for the font size at the start of the app. */
 export const carCtaHeight = 26 * PixelRatio.getFontScale() + 24;
 export const carRowGap = 20;
 
-/** Of the lines of a card with all that it may say, and what it needs less without one of them. */
+/** The height of all lines of a card, and of the lines that may be missing. */
 const textHeight = 225;
 const wayBackHeight = 50;
 const mileageHeight = 25;
 const cancellationHeight = 30;
 
-/** A tablet's card is a row as high as its pictures. */
+/** On tablets a card is a single row, as high as its picture. */
 function cardHeight({ car, pickup, dropoff }: CarOffer, fontScale: number) {
 	if (DeviceProfile.isPad) return imageContainerHeight;
 	const canCancel = car.allow_cancellation || car.free_cancellation;
@@ -31,7 +31,7 @@ function cardHeight({ car, pickup, dropoff }: CarOffer, fontScale: number) {
 	);
 }
 
-/** Where each card lies in the list, so that none has to be measured. */
+/** The position of each card, so that the list doesn't have to measure them. */
 export function carRows(offers: readonly CarOffer[], fontScale: number) {
 	let offset = 0;
 	return offers.map((offer) => {

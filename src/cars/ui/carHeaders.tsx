@@ -43,7 +43,7 @@ export const CarsBookConfirmationNavigationOptions: NativeStackNavigationOptions
 	headerTitle: () => <ConfirmationTitle />,
 };
 
-/** Over the booking, like a page that is looked up. */
+/** A modal page over the booking. */
 export const BookingConditionsNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getLightHeaderOptions(theme.dark ? 'dark' : 'light', {
 		headerStyle: { backgroundColor: theme.colors.background },
@@ -70,10 +70,10 @@ export const CarMapNavigationOptions: ThemedOptions = ({ theme }) => ({
 
 const signIn = LocalizedStrings.flights.booking.navigationBar.signIn;
 
-/** What the title leaves free at both sides together: for the arrow, and for the link if there is one. */
+/** The width needed beside the title, on both sides together, without and with the link. */
 const besideTitle = { arrow: 100, link: Math.max(160, 50 + 15 * signIn.length) };
 
-/** The second line says where the car is picked up. */
+/** The second line shows the pick-up place. */
 function StepTitle({ title }: { title: string }) {
 	const { name, params } = useRoute<RouteProp<CarBookRoutes, 'CarsBook' | 'TripDetails'>>();
 	const hasLink = !useUserAuth().isLoggedIn && name === 'CarsBook';
@@ -85,7 +85,7 @@ function StepTitle({ title }: { title: string }) {
 	);
 }
 
-/** Opened from a list of bookings, it is named after what was booked. */
+/** If opened from the list of bookings, the title is the name of the booking. */
 function ConfirmationTitle() {
 	const { subtitle, isNew } = useRoute<RouteProp<CarBookRoutes, 'CarsBookConfirmation'>>().params;
 	return subtitle && !isNew ? (
@@ -99,7 +99,7 @@ const PlaceTitle = () => (
 	<HeaderTitle title={useRoute<RouteProp<CarOverlayRoutes, 'CarMap'>>().params.title} />
 );
 
-/** Whatever lies beneath belongs to the same booking. */
+/** Closes the whole flow, because the screens below belong to the same booking. */
 function CloseBookingButton() {
 	const { key } = useRoute();
 	return (

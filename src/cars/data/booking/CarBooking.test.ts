@@ -4,7 +4,7 @@ import { CarBooking } from './CarBooking';
 const user = { first_name: 'Ada', last_name: 'Lovelace' };
 const saved = { name_first: 'Ada', name_last: 'Lovelace', birthday: '1980-12-10' };
 
-/** The birthday that is there once the saved travellers have come. */
+/** Returns the birthday after the saved travellers have loaded. */
 async function birthdayAfter(change: (booking: CarBooking) => void) {
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => ({ travelers: [saved] }));
 	const booking = new CarBooking();
@@ -14,7 +14,7 @@ async function birthdayAfter(change: (booking: CarBooking) => void) {
 	return booking.state.bookPostInfo.driver.birthday;
 }
 
-test('the saved birthday is for the account, as long as nobody has chosen another', async () => {
+test('the saved birthday is only filled in for the account’s own name', async () => {
 	expect(await birthdayAfter(() => {})).toBe('1980-12-10');
 	expect(await birthdayAfter((booking) => booking.changeDriver({ first_name: 'Bob' }))).toBe(
 		undefined,

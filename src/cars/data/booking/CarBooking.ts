@@ -5,7 +5,7 @@ import type { CarBookInfo } from '../../model/booking/CarBookInfo';
 import { type CarBookState, startCarBook, welcomeUser } from '../../model/booking/CarBookState';
 import { getTravelerData } from '../getTravelerData';
 
-/** One booking, from the first look at its contract until it is made. */
+/** The state of one car booking and everything that changes it. */
 export class CarBooking {
 	readonly store;
 	#asking = new AbortController();
@@ -18,13 +18,13 @@ export class CarBooking {
 		return this.store.getState();
 	}
 
-	/** A later contract takes the place of the first one and changes nothing that was typed. */
+	/** Stores the contract. A newer one replaces it and keeps what the traveller has typed. */
 	takeContract(bookInfo: CarBookInfo) {
 		AnalyticsHelper.updateCarsBookAttributes(bookInfo.book_token);
 		this.store.setState({ bookInfo });
 	}
 
-	/** Fills in what the account tells. The birthday is that of its saved traveller. */
+	/** Fills in what is known about the user, with the birthday of the saved traveller. */
 	welcomeUser(user: UserPreferences) {
 		this.store.setState((state) => welcomeUser(state, user));
 		this.stopAsking();
@@ -63,7 +63,9 @@ export class CarBooking {
 		this.openSection(sections.indexOf(openSection) + 1);
 	}
 
-	/** The saved traveller of the account's name, as long as nobody else is to drive. */
+	/**
+	 * Fills in the birthday of the saved traveller with the user's name, while that is the driver.
+	 */
 	async #findBirthday({ first_name, last_name }: UserPreferences, signal: AbortSignal) {
 		const isWanted = () => {
 			const { driver } = this.state.bookPostInfo;

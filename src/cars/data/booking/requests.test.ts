@@ -26,7 +26,7 @@ test.each([
 	await expect(book(reply)).rejects.toThrow(new Error(text));
 });
 
-test('a booked car is known at once, unless the reply leaves out half of it', async () => {
+test('a booked car is cached at once if the reply is complete', async () => {
 	expect(await book({ booking: booked, review: { status: 'CONFIRMED' } })).toEqual(booked);
 	expect(cache.getQueryData(queryKey)).toBeUndefined();
 	await book({ booking: { reference: 12 }, review: sampleReview() });
@@ -46,7 +46,7 @@ describe('a cancellation', () => {
 		book({ booking: booked, review: sampleReview({ price: price('Tax', 'Airport') }) }),
 	);
 
-	test('changes what its reply tells and keeps the rest', async () => {
+	test('updates what its reply contains and keeps the rest', async () => {
 		const review = { status: 'CANCELLED', car: null, price: price('Cancellation') };
 		await cancel({ cancel: { success: true }, review });
 		expect(cache.getQueryData(queryKey)).toMatchObject({
@@ -56,7 +56,7 @@ describe('a cancellation', () => {
 		});
 	});
 
-	test('counts without a review, too, and an older answer does not undo it', async () => {
+	test('works without a review, and an older reply doesn’t undo it', async () => {
 		let arrive = (_: object) => {};
 		answer.mockReturnValueOnce(
 			new Promise((resolve) => {

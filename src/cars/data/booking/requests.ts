@@ -20,7 +20,7 @@ export const carBookQuery = ({ contract_token, cust_country_code }: Offer) =>
 		queryFn: ({ signal }) => askForContract({ contract_token, cust_country_code }, signal),
 		meta: { reportAs: 'RequestType.CAR_BOOK' },
 		refetchOnWindowFocus: false,
-		// Each opening of the booking asks whether the car is still to be had.
+		// Each time the screen opens, check whether the car is still available.
 		gcTime: 0,
 	});
 
@@ -35,7 +35,7 @@ async function askForContract(offer: Offer, signal: AbortSignal) {
 
 type BookedCar = Pick<CarsBookConfirmationParams, 'email' | 'reference'>;
 
-/** Links know a reference as text, the backend may send a number. */
+/** Links contain the reference as text, replies may contain a number. */
 const requestOf = ({ email, reference }: BookedCar) => ({ email, reference: String(reference) });
 
 export function carReviewQuery(booking: BookedCar) {
@@ -55,13 +55,13 @@ async function askForReview(request: ReturnType<typeof requestOf>, signal: Abort
 
 interface Answer {
 	success: boolean;
-	/** "card_declined" */
+	/** A code such as "card_declined". */
 	reason: string;
 }
 
 /**
- * Books, or fails with the backend's reason. Not a mutation of the request cache: that would remember the
- * card. The booked car is remembered there, even when nobody waits for it any more.
+ * Books the car, or throws the backend's reason. Not a mutation of the request cache, which would
+ * keep the card. The booked car is cached even if the screen has closed.
  */
 export const bookCar = (cache: QueryClient, request: CarBookPostInfo): Promise<BookedCar> =>
 	sendBooking(async () => {
@@ -78,7 +78,7 @@ export const bookCar = (cache: QueryClient, request: CarBookPostInfo): Promise<B
 		return booked;
 	});
 
-/** Cancels a booked car, or fails with the backend's reason. */
+/** Cancels a booked car, or throws the backend's reason. */
 export const cancelCar = (cache: QueryClient, booking: BookedCar) =>
 	recordFailure('RequestType.CAR_REVIEW_DELETE', cancel(cache, booking));
 
@@ -89,7 +89,7 @@ async function cancel(cache: QueryClient, booking: BookedCar) {
 		review: unknown;
 	}>('CAR_REVIEW_DELETE', requestOf(booking));
 	acceptReply(readAnswer(answer), { mustConfirm: true });
-	// An answer that is still on its way tells of the time before.
+	// A running request may still return the booking as it was before.
 	await cache.cancelQueries({ queryKey });
 	cache.setQueryData(
 		queryKey,
@@ -98,7 +98,7 @@ async function cancel(cache: QueryClient, booking: BookedCar) {
 	if (!readCarReview(review)) await cache.invalidateQueries({ queryKey });
 }
 
-/** Like a whole reply; here the reason is a code. */
+/** This reply has the usual form, but its reason is a code. */
 const readAnswer = ({ success, reason }: Partial<Answer> = {}): ApiResponse => ({
 	success,
 	reason: reason?.replaceAll('_', ' '),

@@ -2,29 +2,29 @@ import { fieldsOf, isMissing, listOf, numberOf, textOf, textsOf } from '@/core/b
 import type { RentalStop } from '../RentalLocation';
 import { type RentalPrice, readRentalPrice } from './RentalPrice';
 
-/** The contract of one offer, as it can be booked now. */
+/** The current contract for an offer. */
 export interface CarBookInfo {
-	/** Goes back with the booking. */
+	/** Sent back with the booking. */
 	book_token: string;
 	car: RentedCar & { child_seats: Readonly<Record<string, ChildSeatOffer>> };
 	company: { name: string; logo?: string };
 	pickup: ContractStop;
 	dropoff: ContractStop;
 	price: RentalPrice & {
-		/** Whether a payment card is needed to book. */
+		/** Whether the booking needs a payment card. */
 		cc_required: boolean;
-		/** Charged when the car is booked. */
+		/** The amount charged when booking. */
 		pay_now?: number;
 	};
-	/** These hold markup, as the texts of the policies. */
+	/** These texts contain HTML, like those of the policies. */
 	important_information: readonly string[];
 	booking_conditions: readonly string[];
-	/** Of a text, "<br><br>" parts the paragraphs. */
+	/** In `text`, "<br><br>" separates paragraphs. */
 	policies: readonly { title: string; text: string }[];
 }
 
 export interface RentedCar {
-	/** Its model. */
+	/** The model's name. */
 	description?: string;
 	image?: string;
 	passengers?: number;
@@ -34,18 +34,18 @@ export interface RentedCar {
 }
 
 interface ChildSeatOffer {
-	/** The seat can be asked for when this is above 0. */
+	/** The seat is available if this is above 0. */
 	available: number;
 	name?: string;
 	description?: string;
 }
 
 export interface ContractStop extends RentalStop {
-	/** Times of day, as "08:00". */
+	/** Times such as "08:00". */
 	operation_hours: readonly { open: string; close: string }[];
 }
 
-/** Nothing when the reply lacks what a booking can't do without. */
+/** Undefined if the reply lacks something that a booking needs. */
 export function readCarBookInfo(sent: unknown): CarBookInfo | undefined {
 	const contract = fieldsOf(sent);
 	const book_token = textOf(contract.book_token);
@@ -78,7 +78,7 @@ export function readCarBookInfo(sent: unknown): CarBookInfo | undefined {
 	};
 }
 
-/** A prepaid offer is charged whole, also when its contract doesn't say how much is due now. */
+/** Prepaid offers are charged in full when booking, even if the contract doesn't say so. */
 export const asPrepaid = (contract: CarBookInfo): CarBookInfo => {
 	const { price } = contract;
 	return { ...contract, price: { ...price, pay_now: price.pay_now ?? price.total } };

@@ -2,18 +2,18 @@ import type { AddressComponents } from '@/booking/model/BillingAddress';
 import type { ChildSeats } from './childSeats';
 
 /**
- * A booking as the backend takes it: `payment.address.city` travels as "payment[address][city]". What has
- * no value is left out, so nothing here is ever null. Card number and code live in memory only.
+ * The booking request. `payment.address.city` is sent as "payment[address][city]". Missing values
+ * are left out, so nothing is ever null. Card number and code stay in memory.
  */
 export type CarBookPostInfo = {
 	source: 'ridevadir';
-	/** Of the contract. */
+	/** From the contract. */
 	book_token?: string;
 	email?: string;
-	/** Whether the traveller takes advertising. */
+	/** Whether the traveller agrees to advertising. */
 	marketing_selected: boolean;
 	phone_number?: string;
-	/** 1: a navigation system is wanted. */
+	/** 1 requests a navigation system. */
 	gps: 0 | 1;
 	child_seats: ChildSeats;
 	driver: {
@@ -28,7 +28,7 @@ export type CarBookPostInfo = {
 		cvc_code?: string;
 		/** Two digits each. */
 		expires: { month?: string; year?: string };
-		/** Of the card's holder. */
+		/** The card holder's first name. */
 		first_name?: string;
 		last_name?: string;
 	};

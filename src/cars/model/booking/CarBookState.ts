@@ -5,24 +5,24 @@ import type { UserPreferences } from '@/core/user/UserPreferences';
 import type { CarBookInfo } from './CarBookInfo';
 import type { CarBookPostInfo } from './CarBookPostInfo';
 
-/** The steps of a booking, in their order. */
+/** The steps of a booking, in order. */
 export type CollapseSectionType =
 	'driver_information' | 'special_requests' | 'payment_information' | 'insurance';
 
-/** An open booking: what it books, and what the traveller has chosen and typed so far. */
+/** The state of an open booking: the contract, and what the traveller has entered. */
 export interface CarBookState {
 	/** Absent until it has loaded. */
 	bookInfo?: CarBookInfo;
-	/** What the request says of driver and wishes. */
+	/** The driver and the special requests. */
 	bookPostInfo: Omit<CarBookPostInfo, 'source' | 'book_token' | 'payment'>;
-	/** The typed address once more. */
+	/** The email address, typed a second time. */
 	confirmationEmail: string;
-	/** Holds the card, which goes from here into the booking request only: no device, cache or log keeps it. */
+	/** Contains the card: only for the booking request, never stored, cached or logged. */
 	payment: Omit<PaymentReport, 'isValid'>;
 	hasAgreedToTerms: boolean;
 	sections: readonly CollapseSectionType[];
 	openSection: CollapseSectionType;
-	/** Nobody has to ask for anything: to have seen the step is enough. */
+	/** Special requests are optional, so the step is complete once it was open. */
 	hasSeenSpecialRequests: boolean;
 }
 
@@ -41,7 +41,7 @@ export function startCarBook(user?: UserPreferences | null): CarBookState {
 	return user ? welcomeUser(state, user) : state;
 }
 
-/** Fills in what an account tells, where nothing is yet. */
+/** Fills in empty fields from the user's account. */
 export function welcomeUser(state: CarBookState, user: UserPreferences): CarBookState {
 	const { driver, email, phone_number, ...others } = state.bookPostInfo;
 	const { first_name, last_name, phone } = user;
@@ -61,7 +61,7 @@ export function welcomeUser(state: CarBookState, user: UserPreferences): CarBook
 	};
 }
 
-/** What the backend gets when the traveller books. */
+/** The booking request for the current state. */
 export const bookPostInfoOf = ({
 	bookInfo,
 	bookPostInfo,

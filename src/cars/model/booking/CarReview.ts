@@ -5,7 +5,7 @@ import { type RentalPrice, readRentalPrice } from './RentalPrice';
 
 /** A booked car. */
 export interface CarReview {
-	/** "CONFIRMED"; whatever else it says, the booking is cancelled. */
+	/** "CONFIRMED"; any other status means that the booking is cancelled. */
 	status: string;
 	car: RentedCar;
 	company: { logo?: string };
@@ -15,17 +15,17 @@ export interface CarReview {
 	price: RentalPrice & {
 		/** "online": the booking can be cancelled in the app. */
 		cancellation_method?: string;
-		/** Under conditions; absent where only `free_cancellation` tells. */
+		/** Cancellation is possible under conditions. Absent if only `free_cancellation` is known. */
 		allow_cancellation?: boolean;
 		free_cancellation: boolean;
 	};
-	/** These hold markup. */
+	/** These texts contain HTML. */
 	important_information: readonly string[];
 }
 
 const required = ['car', 'company', 'driver', 'dropoff', 'pickup', 'price', 'status'];
 
-/** Nothing when the reply leaves out a part of the booking. */
+/** Undefined if the reply is incomplete. */
 export function readCarReview(sent: unknown): CarReview | undefined {
 	const review = fieldsOf(sent);
 	if (required.some((name) => isMissing(review[name]))) return undefined;
@@ -50,6 +50,6 @@ export function readCarReview(sent: unknown): CarReview | undefined {
 	};
 }
 
-/** A booking after a reply that may tell only what has changed. */
+/** Updates a booking from a reply that may only contain the changes. */
 export const updatedReview = (review: CarReview, news: unknown): CarReview =>
 	readCarReview(updated(review, news)) ?? review;

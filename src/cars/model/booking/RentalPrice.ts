@@ -1,18 +1,18 @@
 import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 
-/** What a rental costs, in US dollars. */
+/** The price of a rental, in US dollars. */
 export interface RentalPrice {
 	total: number;
-	/** Due when the car is picked up. */
+	/** Due at pick-up. */
 	pay_later?: number;
-	/** How many days are charged at `rate`, the price of one. */
+	/** The number of days charged at `rate`, the price per day. */
 	days?: number;
 	rate?: number;
 	extra_hours?: number;
 	extra_hours_rate?: number;
-	/** Taxes and fees in all. */
+	/** The total of taxes and fees. */
 	fees?: number;
-	/** Absent where nobody says what they are for. */
+	/** Absent if the individual fees are unknown. */
 	fees_breakdown?: readonly Fee[];
 }
 

@@ -40,7 +40,7 @@ describe('charges', () => {
 		);
 	};
 
-	test('name what is due, and when', () => {
+	test('show the amounts due now and at pick-up', () => {
 		expect(
 			rowsOf({
 				days: 7,
@@ -59,7 +59,7 @@ describe('charges', () => {
 		]);
 	});
 
-	// The clocks are changed on the 10th.
+	// The clocks change on the 10th.
 	test.each([
 		[['2030-03-10', '09:59'], 'Daily Rate (1 x $90): 90'],
 		[['2030-03-10', '10:00'], 'Rate: 90'],
@@ -77,7 +77,7 @@ describe('charges', () => {
 		expect(asPrepaid(offer).price.pay_now).toBe(due);
 	});
 
-	test('end in their sum, where somebody tells what the fees are for', () => {
+	test('end with the sum of the fees, if these are listed', () => {
 		const fees_breakdown = [{ title: 'Tax', total: '2.5' }, null];
 		const titles = (price: object) =>
 			feesWithTotal(contract({ price: { total: 1, cc_required: 0, ...price } }).price).map(
@@ -92,7 +92,7 @@ describe('charges', () => {
 	});
 });
 
-test('conditions read as people read, without what is empty or nameless', () => {
+test('conditions are readable texts, without empty or untitled ones', () => {
 	const { booking_conditions, policies, ...info } = contract({
 		important_information: [null, ''],
 		booking_conditions: ['Bring a card. #CARD_RULES#'],
@@ -107,7 +107,7 @@ test('conditions read as people read, without what is empty or nameless', () => 
 	]);
 });
 
-test('three child seats are all that fit, of those that the company has', () => {
+test('up to three child seats can be chosen, if the company has them', () => {
 	const { car } = contract({
 		car: {
 			child_seats: { infant: { available: 1 }, toddler: { available: 0 }, hat: { available: 9 } },
@@ -185,14 +185,14 @@ describe('a booking', () => {
 		expect(canBook(state, user.email ?? undefined)).toBe(isPossible);
 	});
 
-	test('asks for an address twice that is not that of the account', () => {
+	test('requires an address to be repeated unless it is the account’s', () => {
 		expect(canBook(filled(), 'other@example.com')).toBe(false);
 		expect(canBook(filled({ confirmationEmail: 'ada@example.com' }), 'other@example.com')).toBe(
 			true,
 		);
 	});
 
-	test('leads through its steps in their order, also where nothing is missing in a later one', () => {
+	test('goes through its steps in order, even if later ones are complete', () => {
 		const stateOf = (openSection: CarBookState['openSection']) =>
 			(['driver_information', 'special_requests', 'payment_information', 'insurance'] as const).map(
 				(section) => stepOf(section, filled({ openSection }), 'ada@example.com').displayState,
@@ -201,7 +201,7 @@ describe('a booking', () => {
 		expect(stateOf('insurance')).toEqual(['summary', 'summary', 'summary', 'active']);
 	});
 
-	test('is sent with what is there now', () => {
+	test('is sent with the current data', () => {
 		const { payment, ...request } = bookPostInfoOf(filled());
 		expect(request).toMatchObject({ book_token: 'book', phone_number: '15550100' });
 		expect(payment).toEqual({
@@ -226,7 +226,7 @@ describe('a booking', () => {
 		});
 	});
 
-	test('keeps what was typed when somebody signs in', () => {
+	test('keeps what was typed when a user signs in', () => {
 		const { bookPostInfo, payment } = filled();
 		const other = { ...user, first_name: 'Bob', phone: 1, email: 'bob@example.com' };
 		const state = welcomeUser(

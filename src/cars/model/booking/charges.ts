@@ -4,7 +4,7 @@ import type { RentalStop } from '../RentalLocation';
 import type { Fee, RentalPrice } from './RentalPrice';
 
 export interface CarCharges {
-	/** `pay_now` is known only before the booking. */
+	/** `pay_now` is only known before the booking. */
 	price: RentalPrice & { pay_now?: number };
 	pickup: RentalStop;
 	dropoff: RentalStop;
@@ -13,7 +13,7 @@ export interface CarCharges {
 interface ChargeRow {
 	name: 'rate' | 'extraHours' | 'fees' | 'dueNow' | 'dueAtPickUp';
 	title: string;
-	/** US dollars; a price that nobody has told stays blank. */
+	/** US dollars; absent if the price is unknown. */
 	amount?: number;
 }
 
@@ -21,7 +21,7 @@ const texts = LocalizedStrings.cars.booking.details;
 
 const momentOf = ({ date, time }: RentalStop) => (date && time ? `${date}T${time}` : undefined);
 
-/** Some contracts charge a rental of many days as if it were one. */
+/** Some contracts give one day for rentals of many days. */
 function isIncorrectNumberOfDays(
 	days: number | undefined,
 	pickup: RentalStop,
@@ -31,7 +31,7 @@ function isIncorrectNumberOfDays(
 	return days === 1 && !!start && !!end && DateFormatter.daysBetween(start, end) > 1;
 }
 
-/** What the total is made of, and when it is due. `write` makes the text of an amount. */
+/** The rows of the price and when it is due. `write` formats an amount. */
 export function chargeRows(
 	{ price, pickup, dropoff }: CarCharges,
 	hasDueNow: boolean,
@@ -54,7 +54,7 @@ export function chargeRows(
 	return rows;
 }
 
-/** What the fees are for, and their sum; nothing where nobody tells. */
+/** The individual fees and their sum; empty if they are unknown. */
 export const feesWithTotal = ({ fees, fees_breakdown }: RentalPrice): readonly Fee[] =>
 	fees_breakdown && fees
 		? [...fees_breakdown, { title: texts.totalTaxesAndFees, total: fees }]

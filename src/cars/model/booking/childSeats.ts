@@ -1,15 +1,15 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { CarBookInfo } from './CarBookInfo';
 
-/** The child seats that the app knows. */
+/** The types of child seats that can be booked in the app. */
 export type ChildSeat = 'booster' | 'toddler' | 'infant';
 
-/** How many of each kind are wanted. */
+/** The number of seats of each type. */
 export type ChildSeats = { [Kind in ChildSeat]?: number };
 
 const kinds: readonly ChildSeat[] = ['booster', 'toddler', 'infant'];
 
-/** Of all kinds together. No car has room for more beside its driver. */
+/** The limit for all types together: a car has no more room beside its driver. */
 const limit = 3;
 
 const texts = LocalizedStrings.cars.booking.specialRequests.subHeaders.childSeats;
@@ -18,11 +18,11 @@ const total = (seats: ChildSeats) => kinds.reduce((sum, kind) => sum + (seats[ki
 
 export const canAddSeat = (seats: ChildSeats) => total(seats) < limit;
 
-/** Any kind counts, also one that the app has no row for. */
+/** True for any type, even if the app doesn't offer it. */
 export const hasChildSeats = ({ child_seats }: CarBookInfo['car']) =>
 	Object.values(child_seats).some(({ available }) => available > 0);
 
-/** The kinds that the rental company has, in its own words where it has some. */
+/** The types that the rental company offers, with its own descriptions if it has any. */
 export const offeredSeats = ({ child_seats }: CarBookInfo['car'], isMetric: boolean) =>
 	kinds.flatMap((kind) => {
 		const { available = 0, name, description } = child_seats[kind] ?? {};

@@ -2,13 +2,13 @@ import { decodeCharacterReferences, stripAnchors } from '@/core/text/markup';
 import { inCapitals } from '@/l10n/Localization';
 import type { CarBookInfo } from './CarBookInfo';
 
-/** Points under a title, which the first ones do without. They hold markup. */
+/** Conditions with a title, which the first ones don't have. The texts contain HTML. */
 interface Clause {
 	title?: string;
 	points: readonly string[];
 }
 
-/** All that the traveller agrees to. */
+/** All conditions that the traveller agrees to. */
 export const conditionsOf = ({
 	important_information,
 	booking_conditions,
@@ -25,7 +25,7 @@ export const conditionsOf = ({
 		.map((clause) => ({ ...clause, points: pointsOf(clause.points) }))
 		.filter(({ points }) => points.length > 0);
 
-/** Each once, and without what only other programs read in them. */
+/** Removes duplicates, empty texts, and anchors such as "#RULES#". */
 export const pointsOf = (texts: readonly string[]) => [
 	...new Set(texts.map((text) => stripAnchors(text).trim()).filter(Boolean)),
 ];

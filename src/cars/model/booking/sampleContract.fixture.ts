@@ -5,7 +5,7 @@ const stop = (date: string, time: string) => ({
 	time,
 });
 
-/** A contract as the backend sends it, with seven days at 30 dollars. */
+/** A contract as the backend sends it: seven days at $30. */
 export const sampleContract = (changes: object = {}) => ({
 	book_token: 'book',
 	car: { description: 'Yaris', child_seats: { booster: { available: 2 } } },

@@ -3,7 +3,7 @@ import { stepAt } from '@/booking/model/steps';
 import { basicPhoneNumberValidator, emailValidator, nameValidator } from '@/core/text/validators';
 import type { CarBookState, CollapseSectionType } from './CarBookState';
 
-/** An address that isn't the account's is typed twice. */
+/** An email address has to be typed twice unless it is the account's. */
 export const asksForConfirmation = (email?: string, accountEmail?: string) =>
 	email !== undefined && email !== accountEmail;
 
@@ -45,7 +45,7 @@ function isComplete(section: CollapseSectionType, state: CarBookState, accountEm
 	}
 }
 
-/** What `CollapseSection` shows of a step. The steps after the open one are still to come, even if nothing is missing there. */
+/** The data that `CollapseSection` shows for a step. Steps after the open one look unfinished. */
 export function stepOf(section: CollapseSectionType, state: CarBookState, accountEmail?: string) {
 	const { sections, openSection } = state;
 	const openStep = sections.indexOf(openSection);

@@ -3,7 +3,7 @@ import { idsWithin, isAnyOn, type Options, withParents } from './vehicleTypes';
 
 export type CarSort = 'price' | 'carType';
 
-/** The filters with options, in the order in which they are listed. */
+/** The filters with options, in the order of the list. */
 export const optionFilters = [
 	'carType',
 	'carCompany',
@@ -15,7 +15,7 @@ export const optionFilters = [
 
 export type OptionFilter = (typeof optionFilters)[number];
 
-/** Vehicle types are keyed by their id, companies by their name. */
+/** Vehicle types are identified by id, companies by name. */
 export type CarFilters = Readonly<Record<OptionFilter, Options> & { sort: CarSort }>;
 
 export const initialFilters: CarFilters = {
@@ -30,21 +30,21 @@ export const initialFilters: CarFilters = {
 
 const hidesNothing = (options: Options) => Object.values(options).every(Boolean);
 
-/** The filters that a reset would change; the order is none. */
+/** The filters that a reset would change. Sorting isn't one of them. */
 export const modifiedFilters = (filters: CarFilters) =>
 	optionFilters.filter((filter) => !hidesNothing(filters[filter]));
 
 const allOn = (options: Options): Options =>
 	Object.fromEntries(Object.keys(options).map((key) => [key, true]));
 
-/** The same options, all on, in the usual order. */
+/** Selects all options again and restores the default sorting. */
 export const resetFilters = ({ carType, carCompany }: CarFilters): CarFilters => ({
 	...initialFilters,
 	carType: allOn(carType),
 	carCompany: allOn(carCompany),
 });
 
-/** The filters over what a new search has found: what is still on offer keeps its choice. */
+/** Updates the options for a new search and keeps the choices for those that still exist. */
 export function offerOptions(
 	{ carType, carCompany, ...others }: CarFilters,
 	{ cars, vehicleTypes }: FoundCars,
@@ -61,19 +61,19 @@ export function offerOptions(
 	};
 }
 
-/** The filters that leave a choice. */
+/** The filters that have a choice. */
 export const offeredFilters = (filters: CarFilters): (keyof CarFilters)[] => [
 	'sort',
 	...optionFilters.filter((filter) => Object.keys(filters[filter]).length > 1),
 ];
 
-/** How vehicle types and companies are listed. To be kept while they are ticked: rows that move escape the finger. */
+/** The order of vehicle types and companies. Keep it during a selection: rows must not move. */
 export interface OptionOrder {
 	carType: readonly VehicleType[];
 	carCompany: readonly string[];
 }
 
-/** What is on comes first, then the alphabet counts. */
+/** Selected options first, then alphabetically. */
 export function inOrder(
 	{ carType, carCompany }: CarFilters,
 	vehicleTypes: readonly VehicleType[],
@@ -96,7 +96,7 @@ export function inOrder(
 
 const rank = (isOn = true) => (isOn ? 0 : 1);
 
-/** Whether a car has what a filter lets through. */
+/** Whether a car passes a filter. */
 const passes: Record<OptionFilter, (offer: CarOffer, options: Options) => boolean | undefined> = {
 	carType: ({ types }, options) => types.some((id) => options[id]),
 	carCompany: ({ company }, options) => options[company.name],
@@ -115,7 +115,7 @@ const comparisons: Record<CarSort, (one: CarOffer, other: CarOffer) => number> =
 	carType: (one, other) => one.car.name.localeCompare(other.car.name),
 };
 
-/** The cars to show, in their order. */
+/** The cars that pass the filters, sorted. */
 export function filterCars(cars: readonly CarOffer[], filters: CarFilters): CarOffer[] {
 	const inForce = modifiedFilters(filters);
 	return cars

@@ -66,7 +66,7 @@ test.each<[string, Partial<CarFilters>, string]>([
 	expect(namesOf(filterCars(cars, { ...offered, ...changes }))).toBe(shown);
 });
 
-test('before there are offers no filter is in force', () => {
+test('without offers no filter is active', () => {
 	expect(modifiedFilters(initialFilters)).toEqual([]);
 	expect(filterChips(initialFilters).map(({ text }) => text)).toEqual([
 		'Sort: Price',
@@ -79,7 +79,7 @@ test('before there are offers no filter is in force', () => {
 	]);
 });
 
-test('the next search keeps the choices that it still offers', () => {
+test('the next search keeps choices that are still available', () => {
 	const chosen: CarFilters = {
 		...offered,
 		sort: 'carType',
@@ -91,7 +91,7 @@ test('the next search keeps the choices that it still offers', () => {
 		vehicleTypes: [type('car', type('small')), type('pickup')],
 	});
 	expect(next.carCompany).toEqual({ 'Two Harbors': true, Kestrel: false });
-	// What made the cars incomplete is gone.
+	// The deselected type is gone, so `car` is complete again.
 	expect(next.carType).toEqual({ car: true, small: true, pickup: true });
 	expect(next.sort).toBe('carType');
 	expect(resetFilters(next)).toMatchObject({
@@ -100,7 +100,7 @@ test('the next search keeps the choices that it still offers', () => {
 	});
 });
 
-test('a vehicle type is switched with all that is narrower, and wider ones follow', () => {
+test('selecting a vehicle type also selects its subtypes and updates its parents', () => {
 	const [car = type('')] = vehicleTypes;
 	const withoutCars = switchType(vehicleTypes, offered.carType, car, false);
 	expect(withoutCars).toEqual({ car: false, small: false, tiny: false, large: false, van: true });

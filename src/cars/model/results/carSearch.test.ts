@@ -13,7 +13,7 @@ const search = {
 const boston = { title: 'Boston', subtitle: 'MA', _slug: 'bos' };
 const away = { ...search, initialDropoffCityName: 'Albany', initialDropoffCitySlug: 'alb' };
 
-test('the way back follows another pick-up while the car returns to it', () => {
+test('the drop-off follows a new pick-up place while both are the same', () => {
 	const pickup = { initialPickupCityName: 'Boston', initialPickupCitySlug: 'bos' };
 	const dropoff = { initialDropoffCityName: 'Boston', initialDropoffCitySlug: 'bos' };
 	expect(withPlace(search, 'pickup', boston)).toEqual({ ...pickup, ...dropoff });
@@ -28,6 +28,6 @@ test.each([
 		{ ...away, initialPickupCityName: 'São Paulo', initialDropoffCityName: 'Київ' },
 		'sao-paulo/nyc/2030-03-14/1030/alb/alb/2030-03-16/0930',
 	],
-])('a shared search names its places in plain letters', (shared, path) => {
+])('a shared URL has place names in plain letters', (shared, path) => {
 	expect(carSearchURL(shared)).toMatch(new RegExp(`^https?://[^/]+/cars/${path}$`));
 });

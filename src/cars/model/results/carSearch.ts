@@ -5,7 +5,7 @@ import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import type { RentalEnd } from '@/core/searches/rentalTimes';
 import { convertToSlugName } from '@/core/text/slugs';
 
-/** The search as the backend takes it: all that its answer depends on. */
+/** The search request. It contains everything that the reply depends on. */
 export const carRequestOf = (search: CarSearchParams) => ({
 	dropoff: {
 		location: search.initialDropoffCitySlug,
@@ -20,7 +20,7 @@ export const carRequestOf = (search: CarSearchParams) => ({
 	cust_country_code: search.initialCustCountryCode || undefined,
 });
 
-/** What analytics say of the search with each offer. */
+/** The search data that analytics send with each offer. */
 export const searchMetadataOf = (search: CarSearchParams) => ({
 	listItemId: `cars/${search.initialPickupCityName}/${search.initialPickupDate}/${search.initialDropoffDate}`,
 	pickupCityName: search.initialPickupCityName,
@@ -29,11 +29,11 @@ export const searchMetadataOf = (search: CarSearchParams) => ({
 	dropoffDate: search.initialDropoffDate,
 });
 
-/** Whether the car goes back to where it came from. */
+/** Whether the car is returned to the place of its pick-up. */
 export const isReturned = (search: CarSearchParams) =>
 	search.initialPickupCityName === search.initialDropoffCityName;
 
-/** A new place for one end. A car that goes back to where it came from goes on doing so. */
+/** Changes the pick-up or drop-off place. If both were the same, they stay the same. */
 export function withPlace(
 	search: CarSearchParams,
 	end: RentalEnd,
@@ -50,7 +50,7 @@ export function withPlace(
 	};
 }
 
-/** The address of the same search on the web site. A name without a letter that addresses know gives way to the slug. */
+/** The URL of the search on the web site. The slug replaces names without Latin letters. */
 export function carSearchURL(search: CarSearchParams) {
 	const end = (name: string, slug: string, date: string, time: string) => [
 		convertToSlugName(name) || slug,

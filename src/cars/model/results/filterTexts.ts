@@ -20,7 +20,7 @@ const sortTitles: Record<CarSort, string> = {
 	price: texts.sortPrice,
 };
 
-/** The orders to choose from. */
+/** The sorting options. */
 export const sorts = (['carType', 'price'] as const).map((key) => ({
 	key,
 	value: sortTitles[key],
@@ -39,7 +39,7 @@ const optionTitles: Readonly<Partial<Record<string, string>>> = {
 
 export const optionTitle = (option: string) => optionTitles[option] ?? option;
 
-/** A chip for each filter; that of the order names the one in force. */
+/** A chip for each filter. The one for sorting shows the current choice. */
 export function filterChips(filters: CarFilters) {
 	const modified: CarFilterKey[] = modifiedFilters(filters);
 	return (['sort', ...optionFilters] as const).map((key) => ({

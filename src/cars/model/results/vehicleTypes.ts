@@ -1,15 +1,15 @@
 import type { VehicleType } from '../CarOffer';
 
-/** What a filter lets through, by key: true for what may be shown. All true hides nothing. */
+/** The options of a filter; true means selected. If all are selected, the filter hides nothing. */
 export type Options = Readonly<Record<string, boolean>>;
 
-/** Of a type and all that is narrower. */
+/** The ids of a type and all its subtypes. */
 export const idsWithin = ({ id, subtypes }: VehicleType): string[] => [
 	id,
 	...subtypes.flatMap(idsWithin),
 ];
 
-/** A type with narrower ones is on while all of those are. */
+/** A type with subtypes is selected if all of them are. */
 export function withParents(types: readonly VehicleType[], options: Options): Options {
 	const settled = { ...options };
 	const settle = ({ id, subtypes }: VehicleType): boolean => {
@@ -20,7 +20,7 @@ export function withParents(types: readonly VehicleType[], options: Options): Op
 	return settled;
 }
 
-/** Switches a vehicle type with all that is narrower. */
+/** Selects or deselects a vehicle type with all its subtypes. */
 export const switchType = (
 	types: readonly VehicleType[],
 	options: Options,
@@ -34,6 +34,6 @@ export const switchType = (
 export const isAnyOn = (type: VehicleType, options: Options) =>
 	idsWithin(type).some((id) => options[id]);
 
-/** Some of what a type stands for is on, and some isn't. */
+/** Whether only some of the subtypes are selected. */
 export const isPartlyOn = (type: VehicleType, options: Options) =>
 	!options[type.id] && isAnyOn(type, options);

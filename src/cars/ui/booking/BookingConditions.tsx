@@ -7,7 +7,7 @@ import { conditionsOf } from '../../model/booking/conditions';
 import type { CarBookRoutes } from '../../routes';
 import { PointList } from './PointList';
 
-/** What the traveller agrees to by booking. */
+/** The conditions that the traveller agrees to. */
 export function BookingConditions({
 	route,
 }: {
@@ -34,7 +34,7 @@ export function BookingConditions({
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.page },
-		/** Wide screens show a column. */
+		/** On wide screens the content is a centred column. */
 		page: {
 			alignSelf: 'center',
 			gap: Space.l,

@@ -36,7 +36,7 @@ export function CarsBook({ route: { params } }: { route: RouteProp<CarBookRoutes
 	return <CarCheckout key={usePayer()} params={params} />;
 }
 
-/** Books one car. A link may put another offer into the open screen, which begins anew then. */
+/** The checkout for a car. A link may open another offer in the same screen, which resets it. */
 function CarCheckout({ params }: { params: CarsBookParams }) {
 	const sole = useSoleBooking();
 	useBusyHeader(sole.isBooking);
@@ -45,7 +45,7 @@ function CarCheckout({ params }: { params: CarsBookParams }) {
 
 const nothing = () => null;
 
-/** There is no way out while a car is booked. */
+/** Hides the header's buttons during the booking. */
 function useBusyHeader(isBusy: boolean) {
 	const navigation = useAppNavigation();
 	useLayoutEffect(() => {
@@ -107,7 +107,7 @@ type FootProps = OpenCarBooking & {
 
 const { toc, tocBookingLink, tocLink } = LocalizedStrings.cars.booking.paymentInformation;
 
-/** What the traveller agrees to, and the button that books. */
+/** The agreements and the book button. */
 function Foot({ booking, state, accountEmail, bookInfo, onBook }: FootProps) {
 	const navigation = useAppNavigation();
 	const { currency_code, currency_rate } = useUserCurrencyContext();
@@ -136,7 +136,7 @@ function Foot({ booking, state, accountEmail, bookInfo, onBook }: FootProps) {
 				currencyCode={currency_code}
 				currencyRate={currency_rate}
 				disabled={!canBook(state, accountEmail)}
-				// Whatever the offer has said: what is charged now isn't paid later.
+				// The amount charged now decides, whatever the offer said.
 				isPayLater={payNow <= 0}
 				onPress={onBook}
 				price={payNow}

@@ -15,7 +15,7 @@ import { BookedCar } from './confirmation/BookedCar';
 
 const { alerts, cars, flights } = LocalizedStrings;
 
-/** A booked car, as the backend knows it now. */
+/** A booked car with its current status. */
 export function CarsBookConfirmation({
 	route: { params },
 }: {
@@ -25,7 +25,7 @@ export function CarsBookConfirmation({
 	const showOutcome = useShowOutcome();
 	const cache = useQueryClient();
 	useCloseOnSignOut();
-	// A booking that is there stays there, whatever becomes of a later look at it.
+	// Keep showing the booking if a refresh fails.
 	const { data: review, error } = useQuery(carReviewQuery(params));
 	const cancellation = useMutation({
 		mutationFn: () => cancelCar(cache, params),
@@ -52,7 +52,7 @@ export function CarsBookConfirmation({
 		);
 	if (!review || cancellation.isPending) return <LoadingScreen />;
 	return (
-		// The booking holds what is charged, whatever the traveller counts in.
+		// Bookings are charged in US dollars, regardless of the user's currency.
 		<UserCurrencyContext value={{ currency_code: 'USD', currency_rate: 1 }}>
 			<BookedCar onCancel={askToCancel} reference={params.reference} review={review} />
 		</UserCurrencyContext>

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { MarkupText } from '@/ui/popups/MarkupText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** What a rental company has to say, point by point. The texts hold markup. */
+/** A rental company's texts as a list. They contain HTML. */
 export function PointList({ points }: { points: readonly string[] }) {
 	const styles = getStyles(useTheme());
 	return (

@@ -28,10 +28,10 @@ async function open(...screen: Parameters<typeof openScreen>) {
 	await act(async () => {});
 }
 
-/** As after a sign-in. */
+/** Requests the data again, as after a sign-in. */
 const askAgain = () => act(() => cache.resetQueries());
 
-test('an open booking outlives a later look at its contract that fails', async () => {
+test('an open booking is kept if refreshing its contract fails', async () => {
 	replies = { CAR_BOOK: { contract: sampleContract() } };
 	await open('CarsBook', { contract_token: 'offer' });
 	screen.getByText('Driver Information');
@@ -41,7 +41,7 @@ test('an open booking outlives a later look at its contract that fails', async (
 	expect(showInfo).not.toHaveBeenCalled();
 });
 
-test('a car that is no longer to be had closes its booking', async () => {
+test('a car that is no longer available closes its booking', async () => {
 	replies = { CAR_BOOK: { success: false } };
 	await open('CarsBook', { contract_token: 'offer' });
 	expect(showInfo.mock.lastCall?.[1]).toMatch(/no longer available/);
@@ -49,7 +49,7 @@ test('a car that is no longer to be had closes its booking', async () => {
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Tab');
 });
 
-test('a booked car stays in view when it cannot be looked up again', async () => {
+test('a booked car stays visible if refreshing it fails', async () => {
 	const booking = { email: 'ada@example.com', reference: 12 };
 	replies = { CAR_REVIEW: { review: sampleReview() } };
 	await open('CarsBookConfirmation', booking);

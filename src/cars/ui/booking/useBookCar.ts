@@ -12,7 +12,7 @@ import { bookCar } from '../../data/booking/requests';
 import { bookPostInfoOf } from '../../model/booking/CarBookState';
 import type { CarsBookParams } from '../../routes';
 
-/** Books the car, and leads on to what has become of it. */
+/** Books the car, then opens the confirmation or shows an error. */
 export function useBookCar(
 	booking: CarBooking,
 	{ contract_token: contractToken, listItemId: listId, index, subtitle }: CarsBookParams,
@@ -33,7 +33,7 @@ export function useBookCar(
 					{ contractToken, listId, index },
 					String(reference),
 				);
-				// A form that has done its work is no place to go back to, and the card goes with it.
+				// Going back must not lead to the finished checkout, which still contains the card.
 				const confirmation = { email, reference, subtitle, isNew: true };
 				return {
 					type: 'booked',

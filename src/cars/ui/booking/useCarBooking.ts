@@ -15,16 +15,16 @@ import { asPrepaid } from '../../model/booking/CarBookInfo';
 import { getCarLocationAddress } from '../../model/RentalLocation';
 import type { CarsBookParams } from '../../routes';
 
-/** What the parts of the screen share. */
+/** The props that the parts of the screen share. */
 export type OpenCarBooking = ReturnType<typeof useCarBooking>;
 
 /**
- * The booking of one offer, for as long as its screen is open. `keepsContract`: the car may be booked already, and
- * the token of another contract would book it once more.
+ * Creates the booking of an offer for as long as its screen is open. With `keepsContract` the car
+ * may be booked already, and the token of a new contract would allow to book it twice.
  */
 export function useCarBooking(params: CarsBookParams, keepsContract: boolean) {
 	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
-	/** Absent where it is private. */
+	/** Absent if it is a private relay address. */
 	const accountEmail = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getEmail);
 	const [booking] = useState(() => new CarBooking(user));
 	const state = useStore(booking.store);
@@ -37,7 +37,9 @@ export function useCarBooking(params: CarsBookParams, keepsContract: boolean) {
 	return { booking, state, accountEmail };
 }
 
-/** A sign-in asks for the contract again. Until it is there, and also when it never comes, the first one holds. */
+/**
+ * Loads the contract, and again after a sign-in. The old one stays until the new one has loaded.
+ */
 function useContract(booking: CarBooking, params: CarsBookParams, isKept: boolean) {
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();

@@ -8,7 +8,7 @@ interface Props {
 	style?: StyleProp<TextStyle>;
 }
 
-/** That a rental can be cancelled, for free or under conditions. */
+/** Says that a rental can be cancelled, for free or under conditions. */
 export function CancellationNote({ isFree, style }: Props) {
 	const styles = getStyles(useTheme());
 	const { freeCancellation, flexibleCancellation } = LocalizedStrings.cars.card;

@@ -6,7 +6,7 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	/** 0 or absent: unknown, as `bags`. */
+	/** 0 or absent if unknown, like `bags`. */
 	passengers?: number | string | null;
 	bags?: number | string | null;
 	transmission?: string | null;
@@ -14,13 +14,13 @@ interface Props {
 }
 
 const { transmissionManual, transmissionAutomatic } = LocalizedStrings.filters;
-/** What companies write of other cars stays as it is. */
+/** Other texts of rental companies are shown unchanged. */
 const knownTransmissions: Readonly<Partial<Record<string, string>>> = {
 	Manual: transmissionManual,
 	Automatic: transmissionAutomatic,
 };
 
-/** How many people and bags a car takes, and how it shifts. */
+/** The car's seats, bags and transmission. */
 export function CarFacts({ passengers, bags, transmission, testIDs }: Props) {
 	const [seats, luggage] = [passengers, bags].map((count) => Number.parseInt(`${count}`, 10));
 	return (
@@ -50,7 +50,7 @@ export const UnlimitedMileage = () => (
 interface FactProps {
 	picture: PictureSource;
 	text: string | number;
-	/** For screen readers, where the text alone says too little. */
+	/** For screen readers, if the text alone isn't clear. */
 	label?: string;
 	testID?: string;
 }

@@ -3,14 +3,14 @@ import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { getImageDimensions } from '../../model/getImageDimensions';
 
 interface Props {
-	/** The address of a car or of a company's logo. */
+	/** The URL of a car's picture or a company's logo. */
 	image?: string | null;
 	height: number;
-	/** For a picture that doesn't say how wide it is. */
+	/** Used if the URL doesn't contain a width. */
 	width: number;
 }
 
-/** A picture in its own proportions, or that of some car. */
+/** A picture in its own proportions, or a placeholder. */
 export function CarPicture({ image, height, width }: Props) {
 	const { source, ...size } = getImageDimensions({
 		image,

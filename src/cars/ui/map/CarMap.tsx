@@ -20,10 +20,10 @@ import type { CarMapParams, CarOverlayRoutes } from '../../routes';
 /** Degrees: a few streets around the desk. */
 const span = { latitudeDelta: 0.043, longitudeDelta: 0.034 };
 
-/** Android's pin stands a little below the middle. */
+/** Android's pin is drawn a little below the centre. */
 const northOfPin = DeviceProfile.isAndroid ? 0.00025 : 0;
 
-/** Where a car is picked up or given back. */
+/** The place of pick-up or drop-off on a map. */
 export function CarMap({ route }: { route: RouteProp<CarOverlayRoutes, 'CarMap'> }) {
 	const { lat: latitude, lng: longitude, title } = route.params;
 	const theme = useTheme();
@@ -63,7 +63,7 @@ export function CarMap({ route }: { route: RouteProp<CarOverlayRoutes, 'CarMap'>
 	);
 }
 
-/** In the phone's own maps. */
+/** Opens the route in the phone's own maps app. */
 async function showWay(place: CarMapParams) {
 	const link = Constants.MAPS_URL(place);
 	if (!(await links.canOpen(link))) return;

@@ -17,7 +17,7 @@ import { NoCars } from './NoCars';
 import { useCarResults } from './useCarResults';
 import { useOffers } from './useOffers';
 
-/** The rental cars of the search that the route names. */
+/** The results of a car search. */
 export function Cars({ route }: { route: RouteProp<CarResultsRoutes, 'CarsList'> }) {
 	const search = route.params;
 	const results = useCarResults(search);

@@ -13,7 +13,7 @@ interface Props {
 	isRefreshing: boolean;
 	onRefresh: () => void;
 	onPress: (offer: CarOffer) => void;
-	/** The offers in view; the first of them has this place in the list. */
+	/** Called with the visible offers and the index of the first one. */
 	onSee: (offers: readonly CarOffer[], place: number) => void;
 }
 

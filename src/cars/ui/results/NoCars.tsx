@@ -13,7 +13,7 @@ interface Props {
 
 const { cars, errors } = LocalizedStrings;
 
-/** The search has failed, found nothing, or only what the filters hide: each has its way on. */
+/** Says why the list is empty (an error, no cars, or the filters) and offers the next step. */
 export function NoCars({ filters, isFailed, retry, resetFilters }: Props) {
 	return (
 		<NoResultsScreen

@@ -29,7 +29,7 @@ const offer = (contract_token: string, car: Partial<CarOffer['car']> = {}): CarO
 	dropoff: { airport: 'JFK' },
 });
 
-test('rows are as high as what their cards have to say', () => {
+test('the height of a row depends on the lines of its card', () => {
 	const full = { unlimited_mileage: true, free_cancellation: true };
 	const oneWay = { ...offer('c', full), dropoff: { airport: 'LAX' } };
 	expect(carRows([offer('a', full), offer('b'), oneWay], 1)).toEqual([
@@ -64,7 +64,7 @@ describe('a search', () => {
 		request.mockResolvedValue(reply);
 	});
 
-	test('that fails after a refresh keeps its cars, and so does a filter that hides them', async () => {
+	test('keeps its cars when a refresh fails or a filter hides them', async () => {
 		const { result } = show();
 		expect(result.current.isLoading).toBe(true);
 		await settle();
@@ -83,7 +83,7 @@ describe('a search', () => {
 		expect(result.current.shown).toHaveLength(1);
 	});
 
-	test('for another place of the same name shows none of the old cars, not even when it fails', async () => {
+	test('for another place of the same name never shows the old cars', async () => {
 		const { result, rerender } = show();
 		await settle();
 		request.mockRejectedValueOnce(new Error('Timeout'));
@@ -92,14 +92,14 @@ describe('a search', () => {
 		await settle();
 		expect(result.current).toMatchObject({ isLoading: false, isFailed: true, shown: [] });
 
-		// Where it was before has to be asked again.
+		// The old results aren't cached either.
 		rerender(search);
 		expect(result.current).toMatchObject({ isLoading: true, shown: [] });
 		await settle();
 		expect(result.current.shown).toHaveLength(1);
 	});
 
-	test('that the backend refuses has found nothing', async () => {
+	test('that the backend refuses shows no cars', async () => {
 		request.mockResolvedValue({ success: false, message: 'Sorry' });
 		const { result } = show();
 		await settle();
@@ -126,7 +126,7 @@ describe('the time of a rental', () => {
 		onChange.mockClear();
 	});
 
-	test('changes at once, but not to one that has passed', () => {
+	test('changes at once, but not to a time in the past', () => {
 		render(<TimeButton end="pickup" onChange={onChange} rental={rental} />);
 		pick('11:00');
 		expect(onChange).not.toHaveBeenCalled();
@@ -138,7 +138,7 @@ describe('the time of a rental', () => {
 		[['16:00', '11:00'], '16:00'],
 		[['16:00', '15:00'], undefined],
 		[[], undefined],
-	])('is taken from the wheel when it closes: %j', (turns, taken) => {
+	])('is set when the wheel closes: %j', (turns, taken) => {
 		jest.replaceProperty(DeviceProfile, 'isIOS', true);
 		render(
 			<SafeAreaProvider initialMetrics={initialWindowMetrics}>

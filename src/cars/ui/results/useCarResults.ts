@@ -14,7 +14,7 @@ import {
 
 const nothing: FoundCars = { cars: [], vehicleTypes: [] };
 
-/** What a search has found, and what the filters leave of it. */
+/** The results of a search, and the cars that pass the filters. */
 export function useCarResults(search: CarSearchParams) {
 	const { data: found = nothing, error, isFetching, refetch } = useQuery(carSearchQuery(search));
 	const { isRefreshing, refresh } = useRefresh(refetch);
@@ -25,9 +25,9 @@ export function useCarResults(search: CarSearchParams) {
 		filters,
 		...changes,
 		shown: useMemo(() => filterCars(cars, filters), [cars, filters]),
-		/** The last request has failed, and there is nothing from an earlier one. */
+		/** The last request has failed, and there are no earlier results. */
 		isFailed: error !== null && cars.length === 0,
-		// Whoever pulls at the list keeps it.
+		// Pull-to-refresh keeps the list visible.
 		isLoading: isFetching && !(isRefreshing && cars.length > 0),
 		isRefreshing,
 		refresh,
@@ -35,9 +35,9 @@ export function useCarResults(search: CarSearchParams) {
 	};
 }
 
-/** The choices of the user. What a new search offers joins them, and what it lacks is forgotten. */
+/** The user's filters. A new search adds its options and removes those that no longer exist. */
 function useFilters(found: FoundCars) {
-	// `offered`: the cars that the filters were chosen for. A sheet may still be open when others arrive.
+	// `offered` are the cars that the options came from. New ones may arrive while a sheet is open.
 	const [state, setState] = useState({ offered: nothing, filters: initialFilters });
 	if (found !== state.offered && found.cars.length > 0) {
 		setState({ offered: found, filters: offerOptions(state.filters, found) });

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import type { CarOffer } from '../../model/CarOffer';
 import { searchMetadataOf } from '../../model/results/carSearch';
 
-/** What becomes of an offer that is seen, and of one that is chosen. */
+/** Handles offers that become visible or are tapped. */
 export function useOffers(search: CarSearchParams, shown: readonly CarOffer[]) {
 	const navigation = useAppNavigation();
 	const metadata = searchMetadataOf(search);

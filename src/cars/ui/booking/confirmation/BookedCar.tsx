@@ -21,7 +21,7 @@ import { RentalPlaces } from './RentalPlaces';
 const { booking, card } = LocalizedStrings.cars;
 const texts = booking.confirmation;
 
-/** Whether the car is booked, which one, for when and for how much. */
+/** The status, car, times and price of a booking. */
 export function BookedCar({ review, reference, onCancel }: BookingStatusProps) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();

@@ -10,7 +10,7 @@ import type { CarReview } from '../../../model/booking/CarReview';
 
 export interface BookingStatusProps {
 	review: CarReview;
-	/** As the traveller knows it. */
+	/** The reference shown to the traveller. */
 	reference: string | number;
 	onCancel: () => void;
 }
@@ -18,7 +18,7 @@ export interface BookingStatusProps {
 const { cars, flights, hotel } = LocalizedStrings;
 const texts = cars.booking.confirmation;
 
-/** Whether the car is booked, under which number and for whom. */
+/** The status of the booking, its reference and the driver. */
 export function BookingStatus({ review, reference, onCancel }: BookingStatusProps) {
 	const styles = getStyles(useTheme());
 	const { status, driver, price } = review;

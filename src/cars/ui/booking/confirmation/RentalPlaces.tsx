@@ -13,7 +13,7 @@ type Props = Pick<CarReview, 'pickup' | 'dropoff' | 'price'>;
 
 const texts = LocalizedStrings.cars.card;
 
-/** Where the car is picked up and brought back, and whether that can be called off. */
+/** The pick-up and drop-off places, and whether the booking can be cancelled. */
 export function RentalPlaces({ pickup, dropoff, price }: Props) {
 	const { allow_cancellation, free_cancellation } = price;
 	return (

@@ -21,7 +21,7 @@ const titles: Record<CollapseSectionType, string> = {
 	insurance: texts.insurance.title,
 };
 
-/** All steps of the booking. Those that are closed keep what was typed. */
+/** The steps of the booking. Closed ones stay mounted to keep their state. */
 export const CarBookSteps = (props: OpenCarBooking) => (
 	<>
 		<Step {...props} section="driver_information">

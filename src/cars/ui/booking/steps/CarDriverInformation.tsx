@@ -12,13 +12,13 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 import { asksForConfirmation } from '../../../model/booking/steps';
 import type { OpenCarBooking } from '../useCarBooking';
 
-/** Rental companies give cars to nobody younger. */
+/** Years. Rental companies accept no younger drivers. */
 const minimumAge = 18;
 
 const { cars, flights, profile } = LocalizedStrings;
 const captions = profile.travelers.form;
 
-/** Who drives, and how to reach that person. */
+/** The driver and the contact details. */
 export function CarDriverInformationForm({ booking, state, accountEmail }: OpenCarBooking) {
 	const styles = getStyles(useTheme());
 	const lastName = useRef<TextInput>(null);

@@ -15,7 +15,7 @@ import { MinusIcon, PlusIcon } from './StepIcons';
 
 const { childSeats, specialRequests } = LocalizedStrings.cars.booking.specialRequests.subHeaders;
 
-/** What the rental company is asked to put into the car. */
+/** Extras for the car, such as child seats. */
 export function CarSpecialRequestsForm({ booking, state }: OpenCarBooking) {
 	const styles = getStyles(useTheme());
 	const { gps, child_seats: seats } = state.bookPostInfo;

@@ -3,7 +3,7 @@ import Svg, { Circle, Line } from 'react-native-svg';
 import { Roles, useTheme } from '@/ui/theme/theme';
 
 interface Props {
-	/** What there will be more or fewer of. */
+	/** The name of the counted thing, for screen readers. */
 	label: string;
 	disabled: boolean;
 	onPress: () => void;

@@ -16,14 +16,14 @@ import type { Fee } from '../../../model/booking/RentalPrice';
 import { TaxesAndFeesOverlay } from './overlays';
 
 type Props = CarCharges & {
-	/** What the fees are for, if anybody tells. */
+	/** The individual fees; empty if they are unknown. */
 	fees: readonly Fee[];
 	hasDueNow?: boolean;
 };
 
 const texts = LocalizedStrings.cars.booking.details;
 
-/** What a rental costs, in the currency of the screen. */
+/** The price of a rental, in the currency of the screen. */
 export function CarChargesSummary({ fees, hasDueNow = false, ...charges }: Props) {
 	const styles = getStyles(useTheme());
 	const currency = useUserCurrencyContext();
@@ -33,7 +33,7 @@ export function CarChargesSummary({ fees, hasDueNow = false, ...charges }: Props
 	);
 	const showFees = () =>
 		showSheet(
-			// Popups stand outside of the screen.
+			// Popups are rendered outside the screen, so they need the context again.
 			<UserCurrencyContext value={currency}>
 				<TaxesAndFeesOverlay fees={fees} total={charges.price.fees} />
 			</UserCurrencyContext>,

@@ -15,7 +15,7 @@ interface Props {
 
 const { card, booking } = LocalizedStrings.cars;
 
-/** Where and when a rental begins and ends, side by side. */
+/** The places and times of pick-up and drop-off, side by side. */
 export const Stops = ({ pickup, dropoff }: Props) => (
 	<View style={styles.columns}>
 		<Stop stop={pickup} title={card.pickup} type="pick-up" />

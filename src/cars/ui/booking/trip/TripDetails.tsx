@@ -9,7 +9,7 @@ import { CarBlock } from './CarBlock';
 import { CarChargesSummary } from './CarChargesSummary';
 import { Stops } from './Stops';
 
-/** The trip scrolls above what it costs. */
+/** The trip and its price. Only the trip scrolls. */
 export function TripDetails({ route }: { route: RouteProp<CarBookRoutes, 'TripDetails'> }) {
 	const styles = getStyles(useTheme());
 	const bookInfo = useStore(route.params.booking.value, (state) => state.bookInfo);
@@ -70,9 +70,9 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.page, flex: 1 },
 		trip: { flex: 1 },
-		/** Wide screens show a column. */
+		/** On wide screens the content is a centred column. */
 		page: { alignSelf: 'center', maxWidth: 700, padding: Space.m, width: '100%' },
-		/** Large texts on a small phone leave some of the trip in view. */
+		/** The limit keeps the trip visible with large text on small phones. */
 		foot: {
 			backgroundColor: colors.surface,
 			borderTopColor: colors.line,

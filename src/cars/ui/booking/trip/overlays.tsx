@@ -10,12 +10,12 @@ import type { Fee } from '../../../model/booking/RentalPrice';
 const texts = LocalizedStrings.cars.booking.details;
 
 interface HoursProps {
-	/** One period a line. */
+	/** One time range per line. */
 	hoursOfOperation: string;
 	type: 'pick-up' | 'dropoff';
 }
 
-/** When a rental desk is open. */
+/** The opening hours of a rental desk. */
 export function HoursOfOperationOverlay({ hoursOfOperation, type }: HoursProps) {
 	const styles = getStyles(useTheme());
 	return (
@@ -33,7 +33,7 @@ interface FeesProps {
 	total?: number;
 }
 
-/** What the taxes and fees of a rental are. */
+/** The taxes and fees of a rental. */
 export function TaxesAndFeesOverlay({ fees, total }: FeesProps) {
 	const styles = getStyles(useTheme());
 	return (

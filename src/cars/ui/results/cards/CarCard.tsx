@@ -19,7 +19,7 @@ interface Props {
 
 const wideIDs = TestIDGenerator.Cars.cardWide;
 
-/** An offer in a phone's list. It fills the height of its row. */
+/** An offer in the list on phones. It fills the height of its row. */
 export function CarCard({ offer, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const testIDs = TestIDGenerator.Cars.card;
@@ -44,7 +44,7 @@ export function CarCard({ offer, onPress }: Props) {
 	);
 }
 
-/** An offer in a tablet's list: the same in one row. */
+/** An offer in the list on tablets, as a single row. */
 export function CarCardWide({ offer, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const { width } = useWindowDimensions();
@@ -100,7 +100,7 @@ function BookButton({ offer, onPress }: Props) {
 	);
 }
 
-/** At the bottom, whatever the card has to say. */
+/** Keeps the button at the bottom of the card. */
 const buttonShape = {
 	borderRadius: Radius.medium,
 	height: carCtaHeight,

@@ -30,7 +30,7 @@ export function CarDetails({ car, testIDs }: Props) {
 	);
 }
 
-/** For the whole rental, without its cents. */
+/** The price of the whole rental, without cents. */
 export function CarTotal({ total, testID }: { total: string; testID: string }) {
 	const styles = getStyles(useTheme());
 	return (

@@ -9,13 +9,13 @@ import { getCarLocationAddress, isSameLocation } from '../../../model/RentalLoca
 interface Props {
 	offer: CarOffer;
 	testIDs: { pickup: string; dropoff: string };
-	/** A single place may take two lines. */
+	/** Allows two lines if there is only one place. */
 	hasRoom?: boolean;
 }
 
 const texts = LocalizedStrings.cars.card;
 
-/** Where the car is picked up and, where that is elsewhere, given back. */
+/** The pick-up place, and the drop-off place if it is another one. */
 export function RentalDesks({ offer, testIDs, hasRoom }: Props) {
 	const { pickup, dropoff, company } = offer;
 	const isSame = isSameLocation(pickup, dropoff);
@@ -43,7 +43,7 @@ interface DeskProps {
 	testID: string;
 }
 
-/** Opens the map, if anybody knows where on it the desk is. */
+/** Opens the map if the coordinates are known. */
 function Desk({ label, location, company, numberOfLines, testID }: DeskProps) {
 	const themed = getStyles(useTheme());
 	const navigation = useAppNavigation();

@@ -22,7 +22,7 @@ interface SectionProps {
 	filters: CarFilters;
 	order: OptionOrder;
 	onChange: (changes: Partial<CarFilters>) => void;
-	/** The sheet shows this filter only. */
+	/** The sheet shows only this filter. */
 	isAlone?: boolean;
 }
 

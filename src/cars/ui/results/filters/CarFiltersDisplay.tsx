@@ -16,7 +16,7 @@ interface Props {
 	resetFilters: () => void;
 }
 
-/** The filters above the cars. Each chip opens its sheet. */
+/** The filter bar above the cars. Each chip opens its sheet. */
 export function CarFiltersDisplay({ found, filters, changeFilters, resetFilters }: Props) {
 	const sheet = { vehicleTypes: found.vehicleTypes, filters, onDone: changeFilters };
 	return (

@@ -14,15 +14,15 @@ import { CarFilterSection } from './CarFilterSection';
 
 interface Props {
 	vehicleTypes: readonly VehicleType[];
-	/** Those in force. */
+	/** The active filters. */
 	filters: CarFilters;
 	onDone: (filters: CarFilters) => void;
 }
 
-/** The list behind the panel is long: the panel shows its own reset first. */
+/** Milliseconds. The list takes long to render, so the sheet shows its reset first. */
 const RESULTS_FOLLOW = 100;
 
-/** Every filter that the cars leave a choice for. */
+/** The sheet with all filters that have a choice. */
 export function Filters({ onReset, ...props }: Props & { onReset: () => void }) {
 	const { reset, ...editing } = useEditing(props);
 	const resetAll = () => {
@@ -41,7 +41,7 @@ export function Filters({ onReset, ...props }: Props & { onReset: () => void }) 
 	);
 }
 
-/** One filter of the cars. */
+/** The sheet with a single filter. */
 export function SingleCarFilter({ filter, ...props }: Props & { filter: CarFilterKey }) {
 	const { reset: _all, ...editing } = useEditing(props);
 	return (
@@ -51,7 +51,7 @@ export function SingleCarFilter({ filter, ...props }: Props & { filter: CarFilte
 	);
 }
 
-/** The filters while the user edits them: the cars follow on "Done". Rows keep their places meanwhile. */
+/** The filters while they are edited. They apply on "Done"; until then rows keep their order. */
 function useEditing({ vehicleTypes, filters: inForce }: Props) {
 	const open = (filters: CarFilters) => ({ filters, order: inOrder(filters, vehicleTypes) });
 	const [{ filters, order }, setEdited] = useState(() => open(inForce));

@@ -6,13 +6,13 @@ import type { VehicleType } from '../../../model/CarOffer';
 import { isPartlyOn, type Options, switchType } from '../../../model/results/vehicleTypes';
 
 interface Props {
-	/** In the order in which they are listed. */
+	/** In the order of the list. */
 	types: readonly VehicleType[];
 	options: Options;
 	onChange: (options: Options) => void;
 }
 
-/** Vehicle types; narrower ones unfold below the wider one. */
+/** Checkboxes for vehicle types. Subtypes unfold below their type. */
 export const NestedCheckboxes = ({ types, options, onChange }: Props) =>
 	types.map((type) => (
 		<TypeRows
@@ -28,7 +28,7 @@ interface RowsProps {
 	type: VehicleType;
 	options: Options;
 	onSwitch: (type: VehicleType, isOn: boolean) => void;
-	/** How many wider types it belongs to. */
+	/** The nesting level, from 0. */
 	depth: number;
 }
 

@@ -19,7 +19,7 @@ import { useSearchEditing } from './useSearchEditing';
 
 const { header, share, button } = TestIDGenerator.Cars.navigation;
 
-/** Shows what was searched for, and changes each part of it on a tap. */
+/** Shows the current search. A tap on a part of it changes that part. */
 export function CarsNavigationHeader({ search }: { search: CarSearchParams }) {
 	const { changePlace, changeDates, changeTimes } = useSearchEditing(search);
 	const { initialPickupDate, initialDropoffDate } = search;
@@ -76,9 +76,9 @@ function DateButton({ date, onPress, testID }: DateProps) {
 const styles = StyleSheet.create({
 	places: { alignItems: 'center', flexDirection: 'row', gap: Space.s },
 	place: { flexShrink: 1 },
-	/** Narrow phones have no room for both in one line. */
+	/** Wraps on narrow phones. */
 	moments: { columnGap: 6, flexDirection: 'row', flexWrap: 'wrap' },
-	// As the texts beside them.
+	// Aligned with the texts beside it.
 	dash: { color: Colors.white, paddingBottom: 6 },
 	placeDash: { paddingBottom: 3, paddingTop: 8 },
 });

@@ -20,7 +20,7 @@ const { header } = TestIDGenerator.Cars.navigation;
 const { carsPickupTime, carsDropoffTime } = LocalizedStrings.search;
 const labels = { pickup: carsPickupTime, dropoff: carsDropoffTime };
 
-/** Takes only times that can be. The wheel of iOS stays open: what it shows last counts when it closes. */
+/** Only accepts possible times. On iOS the wheel's last time applies when it closes. */
 export function TimeButton({ end, rental, onChange }: Props) {
 	const [pending, setPending] = useState<{ time: string; rental: RentalTimes }>();
 	const [date, time] =

@@ -7,7 +7,7 @@ import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { withPlace } from '../../../model/results/carSearch';
 
-/** What a tap on each part of the search does: the route names the search, and the results follow it. */
+/** The tap handlers for each part of the search. They change the route's parameters. */
 export function useSearchEditing(search: CarSearchParams) {
 	const navigation = useAppNavigation();
 	const change = (changes: Partial<CarSearchParams>) => navigation.setParams(changes);
@@ -23,7 +23,7 @@ export function useSearchEditing(search: CarSearchParams) {
 				},
 			});
 		},
-		/** Both at once, whichever was tapped. */
+		/** Opens one calendar for both dates. */
 		changeDates() {
 			navigation.navigate('InnerModal', {
 				screen: 'DatePicker',
