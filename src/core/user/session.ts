@@ -141,6 +141,9 @@ export function keepUser(user: UserPreferences): void {
 		} else if (!user.activated) {
 			announceLeaving('expired');
 		}
+		// After a sign-in whose record couldn't be read, open screens wait for the name.
+		const isNews = !isAnonymous && !LocalDataStorage.getUserPreferences();
+		if (isNews) publish(EVENTS_AUTH_DID_CHANGE);
 		LocalDataStorage.setUserPreferences(user);
 		if (isAnonymous) LocalDataStorage.setIsLoggedInWithTarvolin(false);
 		else markSignedIn({ isActivated: user.activated ?? false });

@@ -64,6 +64,12 @@ test.each([
 	['a visitor leaves a new account without its code', [signIn(newcomer)], leaveSession, forgotten],
 	['a user comes back to the app', [signIn(ann)], comeBack(known(ann)), []],
 	['… without a connection', [signIn(ann)], comeBack(silence), []],
+	[
+		'… and is known only now',
+		[signIn(ann, silence)],
+		comeBack(known(ann)),
+		['login: ann@example.com'],
+	],
 	['a user signs out', [signIn(ann)], signOut, ['signed-out, now none', ...forgotten]],
 	[
 		'another signs in over a user',
