@@ -14,7 +14,7 @@ import { App } from './App';
 import { useOpening } from './start/useOpening';
 
 jest.spyOn(LocationObserver, 'refreshIfNeeded').mockResolvedValue();
-// What the home tab holds is not the shell's matter.
+// The dashboard's content has its own tests.
 jest.spyOn(Config, 'getDashboardSections').mockReturnValue([]);
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 const reply = { success: true, sessionId: 'new', features: {} };
@@ -31,7 +31,7 @@ beforeEach(async () => {
 
 const passOnboarding = () => asyncStore.setItem('WAS_ONBOARDING_SHOWN', 'true');
 
-test('a known device opens on the home tab, with the other three beside it', async () => {
+test('a known device starts on the home tab, with the other three beside it', async () => {
 	await passOnboarding();
 	render(<App />);
 	await screen.findByTestId('Tabs.Home');
@@ -46,7 +46,7 @@ test('a known device opens on the home tab, with the other three beside it', asy
 	);
 });
 
-test('the first tab waits for no service, and the session is asked for once', async () => {
+test('the first tab appears before any reply, and the session is requested once', async () => {
 	await passOnboarding();
 	let answer = () => {};
 	requestJSON.mockReturnValue(
@@ -77,7 +77,7 @@ test('new users are shown the onboarding, unless a link has brought them', async
 	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
 });
 
-test('a start without a connection is made up for as soon as there is one', async () => {
+test('requests that failed at an offline start are repeated when the connection returns', async () => {
 	await passOnboarding();
 	simulatedDevice.set({ connection: 'offline' });
 	requestJSON.mockRejectedValue(new Error('Network request failed'));

@@ -14,13 +14,13 @@ import { Providers } from './Providers';
 import { start } from './start/start';
 import { useOpening } from './start/useOpening';
 
-// `?gallery` in the address of the development server shows the widgets in place of the screens.
+// The development server shows the widget gallery at `?gallery`.
 const Screens =
 	__DEV__ && /[?&]gallery/.test(pageAddress)
 		? lazy(async () => ({ default: (await import('./GalleryNavigation')).GalleryNavigation }))
 		: AppNavigation;
 
-/** The whole app, once the device's memory has been read; until then the splash screen stays. */
+/** The whole app. The splash screen stays until the device's storage has been read. */
 export function App() {
 	useEffect(start, []);
 	const isStarted = useOpening(({ isOnboarding }) => isOnboarding !== undefined);
@@ -45,7 +45,7 @@ function StartedApp() {
 const Navigation = createStaticNavigation(MainNavigator);
 offerScreens(MainNavigator.config);
 
-/** All screens. Each that comes on top is reported, but not what happens within it. */
+/** All screens. Reports each new top-level screen, but not changes inside it. */
 function AppNavigation() {
 	const theme = useTheme();
 	const { initialState } = useOpening();

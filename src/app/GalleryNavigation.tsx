@@ -17,5 +17,5 @@ const Navigation = createStaticNavigation(
 	}),
 );
 
-/** The widgets on a page of their own, with the popups that they open. */
+/** The widget gallery with its popups. */
 export const GalleryNavigation = () => <Navigation ref={navigationRef} />;

@@ -1,4 +1,6 @@
 import { View } from 'react-native';
 
-/** Phones watch for gestures from a view around everything. Browsers don't, and so load that package late. */
+/**
+ * Phones need a root view for gestures. Browsers don't, so they can load the gesture package later.
+ */
 export const GestureRoot = View;

@@ -14,7 +14,7 @@ import { openLink } from './links/ownLinks';
 import { openInnerModal } from './navigators/whenTabsAreOpen';
 import { NotificationPermissionPopup } from './permissions/NotificationPermissionPopup';
 
-/** What `NotificationHelper` shows. */
+/** The popups and screens of `NotificationHelper`. */
 const notificationViews: NotificationViews = {
 	showInfo: AlertHelper.showInfo,
 	showOkCancel: AlertHelper.showOkCancel,
@@ -29,7 +29,10 @@ const notificationViews: NotificationViews = {
 	openHomeAirport: () => openInnerModal('HomeAirport', undefined),
 };
 
-/** The services know neither screens nor colours, nor each other where that would be a circle. */
+/**
+ * Services in `core` can't import screens or colours, nor each other in a cycle, so connect them
+ * here.
+ */
 function connectServices() {
 	Router.setUser(User);
 	InAppBrowser.setColors(() => ({
@@ -42,7 +45,7 @@ function connectServices() {
 	NotificationHelper.configure(notificationViews);
 }
 
-// Also without a view to draw: the system may have started the app only to take a message.
+// Needed without a view, too: the system may start the app only to handle a push message.
 connectServices();
 
 export const HeadlessCheck = () => !launchProperties.isHeadless && <App />;

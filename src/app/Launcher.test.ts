@@ -11,7 +11,7 @@ jest.mock('./HeadlessCheck', () => {
 	return {};
 });
 
-test('no text is read before the language is there', async () => {
+test('no text is read before the language has loaded', async () => {
 	await import('./Launcher');
 	await new Promise((resolve) => setTimeout(resolve));
 	expect(mockLoaded).toEqual(['language', 'app']);

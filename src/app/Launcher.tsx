@@ -9,22 +9,22 @@ import { loadFonts } from '@/ui/theme/loadFonts';
 splash.hold();
 setAvoidGMS(!launchProperties.isGMS);
 
-// Not only when the first view is drawn: started for a background message, the app draws none.
+// Not in a component: when started for a background message, the app renders none.
 const loading = load();
 
-/** Modules read their texts while they load, so the language comes before the app. */
+/** Modules read their texts on import, so the language has to load before the app. */
 async function load() {
 	const fonts = loadFonts();
 	await loadChosenCatalogue();
 	const { HeadlessCheck } = await loadScript(() => import('./HeadlessCheck'));
-	// Without them the system's own letters serve.
+	// Without them the app uses system fonts.
 	await fonts.catch(() => {});
 	return HeadlessCheck;
 }
 
-/** Phones want a root at once; the rest of the app follows. */
+/** Phones need a root component at once; the rest of the app loads later. */
 export function Launcher() {
-	// `Suspense` would keep what it has waited for back for another third of a second.
+	// `Suspense` would show the loaded app up to 300 ms later.
 	const [Root, setRoot] = useState<ComponentType>();
 	useEffect(() => {
 		loading.then((loaded) => setRoot(() => loaded));

@@ -16,7 +16,7 @@ import { requestCache } from './requestCache';
 
 const { merchantId, stripeTestKey, stripeLiveKey } = buildSettings;
 
-/** What all screens can reach, and what stands around them whatever happens to them. */
+/** The contexts for all screens, and views that have to survive a crashed screen. */
 export function Providers({ children }: PropsWithChildren) {
 	return (
 		<View style={styles.fill}>

@@ -49,7 +49,7 @@ const replies: Partial<Record<RequestType, object>> = {
 };
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 const requestURL = jest.spyOn(Router, 'requestURL');
-/** How often a booking session was begun. Flights keep the one that they were opened with. */
+/** Counts the booking sessions. Flights keep the session of their first request. */
 const sessions = () =>
 	requestURL.mock.calls.length +
 	requestJSON.mock.calls.filter(([type]) => type === 'CAR_BOOK').length;
@@ -62,12 +62,12 @@ const signIn = (first_name: string) =>
 		User.makeAccountActive();
 	});
 
-/** All that the screen holds, also in fields and in closed steps. */
+/** Everything on the screen, including fields and collapsed steps. */
 const content = () =>
 	[...document.querySelectorAll('input')].map(({ value }) => value).join() +
 	document.body.textContent;
 
-// As the start of the app does.
+// As `start` does.
 subscribe(EVENTS_AUTH_DID_CHANGE, emptyRequestCache);
 
 beforeEach(() => {

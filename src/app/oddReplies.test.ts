@@ -12,13 +12,13 @@ import { readReservation } from '@/hotels/details/model/HotelReservation';
 import { clicksRowsOf, incomeRowsOf } from '@/rewards/model/statistics/chartRows';
 
 interface Case {
-	/** A good reply. */
+	/** A valid reply. */
 	sent: object;
-	/** What screens draw of it. */
+	/** What the screens show of it. */
 	read: (reply: object) => unknown;
-	/** What is left without a member, by its path. */
+	/** The expected result when the value at this path is missing. */
 	without: Record<string, unknown>;
-	/** Members that say the same in another way. */
+	/** Other values with the same meaning, by path. */
 	same?: Record<string, unknown>;
 }
 
@@ -255,7 +255,7 @@ const cases: Record<string, Case> = {
 	},
 };
 
-/** The same reply with another value at a path; without a value, nothing is there. */
+/** Returns the reply with another value at a path, or without the path if there is no value. */
 function changed(reply: object, path: string, value?: unknown): object {
 	const [name = '', ...rest] = path.split('.');
 	const copy = Array.isArray(reply) ? [...reply] : { ...reply };

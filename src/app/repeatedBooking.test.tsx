@@ -35,7 +35,7 @@ const car = { contract_token: 'offer' };
 
 const showOpenStep = jest.fn();
 
-/** Each checkout with its steps filled in: what remains is its button. */
+/** Each checkout with its steps completed: only the booking button is left. */
 const screens = {
 	FlightsBook() {
 		const [checkout] = useState(() => {
@@ -74,7 +74,7 @@ const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockReturnValue();
 const pay = jest.spyOn(payments, 'confirmPayment');
 
-/** Names a booking in the words of each backend. */
+/** A successful booking in the format of each backend. */
 const booked = { success: true, job_id: 7, itinerary: { id: 77 }, booking: { reference: 12 } };
 let sent: [RequestType, object | undefined][];
 let answers: (object | Error)[];
@@ -86,7 +86,7 @@ beforeEach(() => {
 	const replies: Partial<Record<RequestType, () => object>> = {
 		FLIGHT_BOOK_WITH_TARVOLIN_POLLING: () => ({ trace: [{ type: 'reservation' }] }),
 		HOTEL_BOOK_INTENT: () => ({ client_secret: 'secret', card_token_id: 'card' }),
-		// Each look at an offer begins another booking session.
+		// Each request for an offer starts another booking session.
 		CAR_BOOK: () => ({ contract: sampleContract({ book_token: `token ${sent.length}` }) }),
 	};
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type, data) => {
@@ -113,7 +113,7 @@ describe.each(checkouts)('%s', (name, params, type) => {
 		jest.useFakeTimers();
 	});
 
-	test('asks before it books again what may be booked, and books the same then', async () => {
+	test('asks before it repeats a booking that may have succeeded, and sends the same data', async () => {
 		answers = [new Error('Timeout'), booked];
 		await tap();
 		expect(showInfo.mock.lastCall?.[1]).toMatch(/reservation went through.*email\.$/);
@@ -132,7 +132,17 @@ describe.each(checkouts)('%s', (name, params, type) => {
 		expect(shown()).toMatch(/Confirmation$/);
 	});
 
-	test('says why it is refused, and can be tried again', async () => {
+	test('explains each booking that gets no answer', async () => {
+		answers = [new Error('Timeout'), new Error('Timeout')];
+		await tap();
+		await tap();
+		await act(async () => ask.mock.lastCall?.[2].okAction?.());
+		await act(() => jest.advanceTimersByTimeAsync(2000));
+		expect(requests()).toHaveLength(2);
+		expect(showInfo).toHaveBeenCalledTimes(2);
+	});
+
+	test('shows why a booking was refused, and allows another try', async () => {
 		answers = [{ success: false, message: 'Sold out' }, booked];
 		await tap();
 		expect(showInfo.mock.lastCall?.[1]).toBe('Sold out');
@@ -143,7 +153,7 @@ describe.each(checkouts)('%s', (name, params, type) => {
 		expect(shown()).toMatch(/Confirmation$/);
 	});
 
-	test('leads back to the payment when the card is refused', async () => {
+	test('returns to the payment when the card is declined', async () => {
 		answers = [{ success: false, message: 'Declined', code: 'card', reason: 'card_declined' }];
 		await tap();
 		await act(async () => showInfo.mock.lastCall?.[2]?.());

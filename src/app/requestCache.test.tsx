@@ -22,21 +22,21 @@ function Bookings() {
 
 const shows = (text: string) => waitFor(() => expect(screen.getByText(text)).toBeTruthy());
 
-test('an open screen forgets what it read for the last user and reads again', async () => {
+test('an open screen drops the data of the last user and loads it again', async () => {
 	render(<Bookings />, { wrapper });
 	answers[0]?.("Ann's");
 	await shows("Ann's");
 
 	emptyRequestCache();
 	await shows('loading');
-	// The answer to a request of the last user's is on its way.
+	// A reply for the last user may still arrive.
 	emptyRequestCache();
 	answers[1]?.("Ann's, late");
 	answers[2]?.("Bob's");
 	await shows("Bob's");
 });
 
-test('a read fails at once, and runs again with the next connection if it has failed', async () => {
+test('a query fails at once when offline, and runs again when the connection returns', async () => {
 	const reconnect = () => {
 		act(() => onlineManager.setOnline(false));
 		act(() => onlineManager.setOnline(true));
@@ -50,7 +50,7 @@ test('a read fails at once, and runs again with the next connection if it has fa
 	expect(read).toHaveBeenCalledTimes(2);
 });
 
-test('a failed read is reported once, however often it was tried, and a cancelled one never', async () => {
+test('a failed query is reported once, regardless of retries, and a cancelled one never', async () => {
 	const report = jest.fn();
 	setErrorReporter(report);
 	const failure = new Error('refused');

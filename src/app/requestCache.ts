@@ -5,12 +5,12 @@ import { network } from '@/platform/network';
 
 declare module '@tanstack/react-query' {
 	interface Register {
-		/** `reportAs` names the failures of a query in error reports. Without it they aren't reported. */
+		/** `reportAs` names the query in error reports. Without it, errors aren't reported. */
 		queryMeta: { reportAs?: string };
 	}
 }
 
-/** What the screens have read from the backend, and the rules by which they ask it. */
+/** The cache for all backend data, with the default rules for queries. */
 export const requestCache = new QueryClient({
 	queryCache: new QueryCache({
 		onError(error, { meta }) {
@@ -19,17 +19,19 @@ export const requestCache = new QueryClient({
 	}),
 	defaultOptions: {
 		queries: {
-			// Without a connection a read fails at once, so that its screen can say so, and runs again when there is one.
+			// Offline queries fail at once, so that the screen can say so, and run again when the
+			// connection returns.
 			networkMode: 'always',
 			refetchOnReconnect: ({ state }) => state.status === 'error',
 			retry: false,
 		},
-		// What books, pays or deletes fails without a connection; it must not be sent behind the user's back later.
+		// Bookings, payments and deletions fail when offline: sending them later could surprise the
+		// user.
 		mutations: { networkMode: 'always' },
 	},
 });
 
-// A device that doesn't know whether it is connected counts as offline.
+// Treat an unknown connection state as offline.
 onlineManager.setEventListener((setOnline) =>
 	network.subscribe((isConnected) => setOnline(isConnected === true)),
 );
@@ -37,7 +39,7 @@ focusManager.setEventListener((setFocused) =>
 	appState.subscribe((state) => setFocused(state === 'active')),
 );
 
-/** Forgets what the last user has read. Screens that are open read again for the new one. */
+/** Drops the last user's data. Open screens load it again for the new user. */
 export function emptyRequestCache(): void {
 	requestCache.removeQueries({ type: 'inactive' });
 	requestCache.resetQueries();

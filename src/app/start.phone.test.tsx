@@ -6,7 +6,7 @@ import { act } from 'react';
 import { create, type ReactTestRenderer, type ReactTestRendererJSON } from 'react-test-renderer';
 import type { HttpReply, HttpRequest } from '@/platform/contracts/Network';
 
-/** In a process of its own, as it uses what phones lack. */
+/** Runs in its own process, because it uses features that phones don't have. */
 let demo: ChildProcess;
 let demoAddress = '';
 beforeAll(async () => {
@@ -24,7 +24,7 @@ const mockSend = (url: string, { method, headers, body }: HttpRequest) =>
 	new Promise<HttpReply>((resolve, reject) => {
 		const options = { agent: false, headers: { ...headers, cookie }, method };
 		const sent = request(demoAddress + url, options, async (reply) => {
-			// Phones keep it by themselves.
+			// Phones store cookies themselves.
 			cookie = reply.headers['set-cookie']?.[0]?.split(';')[0] ?? cookie;
 			const answer = await text(reply);
 			resolve({
@@ -41,7 +41,7 @@ jest.mock('@/platform/http', () => ({ http: { send: mockSend } }));
 
 type Drawn = ReactTestRendererJSON | string;
 
-/** All texts; React Native ends the app over one that stands outside of `Text`. */
+/** All texts; React Native crashes on a string outside of `Text`. */
 function textsOf(drawn: Drawn, parent = ''): string[] {
 	if (typeof drawn === 'string') {
 		if (!parent.includes('Text')) throw new Error(`"${drawn}" stands in ${parent}.`);
@@ -52,7 +52,10 @@ function textsOf(drawn: Drawn, parent = ''): string[] {
 
 const measured = new WeakSet();
 
-/** Tells every new view that it fills a phone: many wait for their size, and nothing here lays them out. */
+/**
+ * Gives every new view the size of a phone: many wait for `onLayout`, which the test renderer never
+ * calls.
+ */
 function measure({ root }: ReactTestRenderer) {
 	const layout = { x: 0, y: 0, width: 390, height: 800 };
 	for (const { type, props } of root.findAll(({ props }) => !!props.onLayout)) {
@@ -64,7 +67,7 @@ function measure({ root }: ReactTestRenderer) {
 
 const dates = '2030-05-01/2030-05-08';
 
-test('the app starts on phones, and draws its main screens with what the backend answers', async () => {
+test('the app starts on phones, and renders its main screens with the replies of the backend', async () => {
 	jest.useFakeTimers();
 	Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 	const { HeadlessCheck } = await import('./HeadlessCheck');
@@ -109,5 +112,5 @@ test('the app starts on phones, and draws its main screens with what the backend
 		await find(wanted);
 	}
 	await act(() => app.unmount());
-	// The first run after a change to the packages reads all of the app and of React Native.
+	// After a change to the packages, the first run compiles the whole app and React Native.
 }, 300_000);

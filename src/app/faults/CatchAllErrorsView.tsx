@@ -17,7 +17,7 @@ import type { ErrorFallbackProps } from '@/ui/errors/ErrorBoundary';
 import { Colors } from '@/ui/theme/Colors';
 import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-/** All that is left to show when drawing the screens has failed. The cause is for developers only. */
+/** Shown when the screens have crashed. Only developers see the error. */
 export function CatchAllErrorsView({ error }: ErrorFallbackProps) {
 	const styles = getStyles(useTheme());
 	const [isDeveloperMode] = useState(() => Config.getBooleanValue('isDeveloperMode'));
@@ -49,7 +49,7 @@ export function CatchAllErrorsView({ error }: ErrorFallbackProps) {
 }
 
 function restart() {
-	// A screen that waits for an update may have held restarts back.
+	// A screen that waits for an update may have blocked restarts.
 	scriptUpdates.allowRestarts();
 	scriptUpdates.restart('always');
 }

@@ -6,8 +6,8 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 
 /**
- * Stands above every screen as long as there is no connection. It takes its own room, so that it covers no header,
- * and the status bar's: the safe area of the screens has to be measured beneath it.
+ * Shown above every screen while offline. It has its own space so that it doesn't cover a header,
+ * and includes the status bar's: the safe area of the screens has to be measured below the banner.
  */
 export function NetworkErrorBanner() {
 	if (useIsOnline()) return null;

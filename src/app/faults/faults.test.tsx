@@ -38,7 +38,7 @@ beforeEach(() => {
 	journal.clear();
 });
 
-test('a crash leaves an apology and a restart, and the connection is still watched', () => {
+test('a crash shows an apology and a restart button, and the offline banner still works', () => {
 	const restart = jest.spyOn(scriptUpdates, 'restart').mockReturnValue();
 	drawBroken('No trip');
 	expect(screen.queryByText(/No trip/)).toBeNull();
@@ -61,7 +61,7 @@ test('developers see and copy the cause', () => {
 	expect(journal.read('clipboard').at(-1)?.args).toEqual({ text: 'No trip' });
 });
 
-test('a part without a fallback vanishes alone', () => {
+test('only the part that crashed disappears when it has no fallback', () => {
 	render(
 		<>
 			<ErrorBoundary>

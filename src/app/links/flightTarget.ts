@@ -16,7 +16,7 @@ const beginsWithDate = (text: string) => /^\d{4}-\d\d-\d\d/.test(text);
 
 type FlightPath = { from: string; second?: string; third?: string; fourth?: string };
 
-/** "flights/" goes on with one or two places, and with one or two dates if there is something to search for. */
+/** The path "flights/" continues with one or two places, and for a search with one or two dates. */
 export function flightTarget(path: FlightPath, extras: LinkExtras): LinkTarget {
 	const { from, second, third, fourth } = path;
 	if (second && beginsWithDate(second)) return anywhere(from, second, third, extras);

@@ -51,7 +51,7 @@ afterEach(() => stop());
 const send = (link: string) => act(() => deviceEvents.linkOpened.emit(link));
 const mainRoutes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-/** The screens of the Search tab and their parameters. */
+/** The routes in the Search tab with their parameters. */
 const searchRoutes = () => {
 	const tabs = navigationRef.getRootState()?.routes[0]?.state;
 	return tabs?.routes
@@ -64,7 +64,7 @@ const launch = async (link: string) => {
 	render(<Navigation initialState={await linking.getInitialState()} ref={navigationRef} />);
 };
 
-test('a link that opens the app shows its screen first, above the first one of its tab', async () => {
+test('a link that starts the app opens its screen above the first one of the tab', async () => {
 	await launch(flight);
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
 	expect(searchRoutes()).toEqual([
@@ -88,7 +88,7 @@ test.each([
 	});
 });
 
-test('later links land in the one tab bar, or above everything', async () => {
+test('later links open in the existing tabs, or above everything', async () => {
 	await launch('');
 	send('tarvolin://about');
 	send('tarvolin://feedback');
@@ -110,7 +110,7 @@ test('a link ends the onboarding', async () => {
 	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
 });
 
-test('on Android the link of a tapped notification opens, in the browser if it is foreign; what is no link is reported', async () => {
+test('on Android the link of a tapped notification opens, in the browser if it is foreign; invalid links are reported', async () => {
 	await launch('');
 	act(() => deviceEvents.pushTapped.emit({ data: { link: flight } }));
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
@@ -126,7 +126,7 @@ test('on Android the link of a tapped notification opens, in the browser if it i
 	jest.mocked(console.warn).mockClear();
 });
 
-test('an activation link only hands over its code', async () => {
+test('an activation link only passes its code on', async () => {
 	await launch('');
 	const onCode = jest.fn();
 	const subscription = subscribe(EVENTS_ACTIVATION_CODE, onCode);
@@ -137,7 +137,7 @@ test('an activation link only hands over its code', async () => {
 	expect(LocalDataStorage.getReferrerLink()).toBeUndefined();
 });
 
-test('promotions are shown a little later, and referrers kept for the backend', async () => {
+test('promotions are shown after a delay, and referrers stored for the backend', async () => {
 	await launch('');
 	jest.useFakeTimers();
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(true);

@@ -17,16 +17,17 @@ import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
 import { followOwnLinks, getLaunchLink, isForeign, isLink, pathInApp } from './ownLinks';
 
 /**
- * The way of all links into the app. The navigation container gets no `linking` of its own: in browsers
- * it would write the screens' parameters into the address bar and take links from nowhere else.
+ * Handles all links that open in the app. The navigation container doesn't use its own `linking`:
+ * in browsers it would write the screens' parameters to the address bar, and read links only from
+ * there.
  */
 export function getLinking(showPromotion: (code: string) => void) {
-	/** Does what else there is to a link, and gives the screens that it asks for. */
+	/** Runs the side effects of a link and returns the screens to open. */
 	const follow = (link: string): InitialState | undefined => {
 		if (!isLink(link)) throw new Error('Not a link');
 		AnalyticsHelper.addDeeplinkEvent(link, Router.requestMainWebsite);
 		const path = pathInApp(link);
-		// The long form of a short link arrives by itself, and links of others mean nothing here.
+		// Ignore short links, whose long form arrives separately, and links of other sites.
 		if (path === undefined || !handleDeeplinkSideEffects(link, showPromotion)) return undefined;
 		return getStateFromPath(path);
 	};
@@ -42,9 +43,12 @@ export function getLinking(showPromotion: (code: string) => void) {
 	};
 
 	return {
-		/** What the app shows first when a link opened it; asked once, after the settings have loaded. */
+		/**
+		 * The screens to start with if a link opened the app. Called once, after the settings have
+		 * loaded.
+		 */
 		async getInitialState(): Promise<InitialState | undefined> {
-			// A link whose screen has failed would lead back to it for ever.
+			// After a crash, the same link could open the failed screen again and again.
 			if (isRestart) return undefined;
 			try {
 				const link = await getInitialURL();
@@ -56,12 +60,12 @@ export function getLinking(showPromotion: (code: string) => void) {
 			}
 		},
 
-		/** Opens the links that reach the running app. Returns the function that ends it. */
+		/** Opens links while the app is running. Returns an unsubscribe function. */
 		subscribe(): () => void {
 			const stops = [links.onUrl(open), followOwnLinks(open)];
 			if (!avoidGMS()) stops.push(dynamicLinks.onUrl(open));
 			if (DeviceProfile.isAndroid) {
-				// Elsewhere the notification service opens them.
+				// On other platforms the notification service opens them.
 				stops.push(AnalyticsHelper.onNotificationOpenedApp((message) => open(ownLinkOf(message))));
 			}
 			return () => {
@@ -71,13 +75,15 @@ export function getLinking(showPromotion: (code: string) => void) {
 	};
 }
 
-/** Whoever follows a link wants to see what it shows, also a link that the engagement service opens by itself. */
+/**
+ * Skips the onboarding if a link opened the app, even one that the engagement service opens itself.
+ */
 async function skipOnboarding(link?: string) {
 	if (!LocalDataStorage.shouldShowOnboarding()) return;
 	if (link || (await customerEngagement.getInitialUrl())) LocalDataStorage.finishOnboarding();
 }
 
-/** Each is asked only when those before it know nothing. */
+/** Asked in this order until one of them has a link. */
 const sources: (() => Promise<unknown>)[] = [
 	async () => (avoidGMS() ? null : dynamicLinks.getInitialUrl()),
 	links.getInitialUrl,
@@ -85,7 +91,7 @@ const sources: (() => Promise<unknown>)[] = [
 	async () => getLaunchLink(),
 ];
 
-/** Of a tapped notification. It may lead to another site: the browser opens that. */
+/** The link of a tapped notification. Links to other sites open in the browser instead. */
 function ownLinkOf(message: PushMessage | null): unknown {
 	const link = message?.data?.link;
 	if (typeof link !== 'string' || !isForeign(link)) return link;
@@ -93,7 +99,10 @@ function ownLinkOf(message: PushMessage | null): unknown {
 	return undefined;
 }
 
-/** The link that opened the app: a resolved short one, the system's, or that of a tapped notification. */
+/**
+ * The link that opened the app: a resolved short link, a link from the system, or one from a
+ * notification.
+ */
 async function getInitialURL(): Promise<string | undefined> {
 	for (const find of sources) {
 		try {
@@ -106,15 +115,15 @@ async function getInitialURL(): Promise<string | undefined> {
 	return undefined;
 }
 
-/** Goes from whatever is open to the screens of a link. */
+/** Opens the screens of a link from any state of the app. */
 export function openState({ routes }: InitialState): void {
 	const target = routes.at(-1);
 	if (!target) return;
-	// Whoever follows a link wants to see what it shows.
+	// The link's screen is more important than the onboarding.
 	if (useOpening.getState().isOnboarding) endOnboarding();
 	whenTabsAreOpen(() => {
 		const { name, params } = target;
-		// There is one tab bar: what lies above it closes.
+		// There is only one tab bar, so close the screens above it.
 		navigationRef.dispatch(CommonActions.navigate(name, params, { pop: name === 'Tab' }));
 	});
 }

@@ -7,7 +7,7 @@ beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-10T22:00') }));
 
 type Place = { screen?: string; params?: Place };
 
-/** The screen that a path opens, behind the navigators around it, and what the screen is given. */
+/** The screen that a path opens, with its parent navigators and parameters. */
 function open(path: string) {
 	const target = getStateFromPath(path)?.routes.at(-1);
 	if (!target) return undefined;
@@ -183,7 +183,7 @@ test.each([
 	expect(complaints()).toEqual([expect.stringMatching(new RegExp(`${complaint}$`))]);
 });
 
-/** Every path with odd things in the place of its values, and with parameters that are none of a link's business. */
+/** Every path with odd values, and with query parameters that links must not set. */
 const oddLinks = [
 	'home',
 	'me/promotions',
@@ -243,7 +243,7 @@ const intruders = [
 	'__proto__',
 ];
 
-test(`${oddLinks.length} odd links open a known screen or nothing, and smuggle nothing in`, () => {
+test(`${oddLinks.length} odd links open a known screen or nothing, and pass no unknown parameters`, () => {
 	const query = intruders.map((name) => `${name}=intruder`).join('&');
 	for (const path of oddLinks) {
 		const state = getStateFromPath(`${path}?${query}&adults=NaN&filters=%25#${query}`);

@@ -3,7 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { linkingConfig } from './linkingConfig';
 import { splitAddress } from './ownLinks';
 
-/** The screens that a link's path asks for, the tabs always beneath them. */
+/** The screens for a link's path, always above the tabs. */
 export function getStateFromPath(path: string): InitialState | undefined {
 	const { path: place, ...extras } = splitAddress(path);
 	const segments = place.split('/').filter(Boolean);
@@ -14,7 +14,7 @@ export function getStateFromPath(path: string): InitialState | undefined {
 			if (target) return { routes: target.name === 'Tab' ? [target] : [{ name: 'Tab' }, target] };
 		}
 	} catch (error) {
-		// What follows the first part may be a booking's token or an address.
+		// Report only the first part: the rest may contain a booking token or an address.
 		AnalyticsHelper.handleError(
 			'getLinking/getStateFromPath',
 			new Error(`${error} in ${segments[0]}`),

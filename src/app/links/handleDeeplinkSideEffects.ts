@@ -7,7 +7,7 @@ import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { sendReferrerCode } from '../start/attribution';
 import { splitAddress } from './ownLinks';
 
-/** What an own link does besides opening a screen. False: it opens none. */
+/** Runs the side effects of one of the app's links. Returns false if the link opens no screen. */
 export function handleDeeplinkSideEffects(
 	link: string,
 	showPromotion: (code: string) => void,

@@ -7,14 +7,16 @@ import type {
 	TripsStackRoutes,
 } from '@/navigation/RootRoutes';
 
-/** A route of the main stack, with all that is to be open inside it. */
+/** A route of the main stack, with the screens to open inside it. */
 export type LinkTarget = {
 	[Name in keyof MainRoutes]: undefined extends MainRoutes[Name]
 		? { name: Name; params?: MainRoutes[Name] }
 		: { name: Name; params: MainRoutes[Name] };
 }[keyof MainRoutes];
 
-/** What came with the path; a screen gets of it only what its link names. */
+/**
+ * The query and fragment of a link. Screens only get the values that their link definition reads.
+ */
 export type LinkExtras = { query: URLSearchParams; fragment: string };
 
 /** The values of the path's ":name" and ":name?" segments. */
@@ -26,7 +28,7 @@ type PathValues<Path extends string> = Path extends `${infer First}/${infer Rest
 			? { [Key in Name]: string }
 			: unknown;
 
-/** Gives the target of every path of that form, and nothing for any other. */
+/** Defines a link: returns the target of each path that matches, and undefined for others. */
 export const link =
 	<Path extends string>(
 		path: Path,
@@ -34,7 +36,7 @@ export const link =
 	) =>
 	(segments: readonly string[], extras: LinkExtras): LinkTarget | undefined => {
 		const values = match(path.split('/'), segments);
-		// The pattern's own names, each of them filled unless it is optional.
+		// `match` fills all names of the pattern except optional ones.
 		return values && open(values as PathValues<Path>, extras);
 	};
 
@@ -52,7 +54,9 @@ function match(pattern: readonly string[], segments: readonly string[]) {
 
 type ScreenOf<Routes extends object> = Extract<NavigatorScreenParams<Routes>, { screen: string }>;
 
-/** The tab's first screen lies beneath; one that is open already shows what the link asks for. */
+/**
+ * Opens the screen above the tab's first one. If it is already open, it gets the link's parameters.
+ */
 const inStack = { initial: false, pop: true } as const;
 
 export const inHomeTab = (place: ScreenOf<HomeStackRoutes>): LinkTarget => ({

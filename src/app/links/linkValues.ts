@@ -17,7 +17,7 @@ const viewTypes = new Map<string, SuggestionsViewType>([
 
 export const getViewTypeFromURL = (text: string) => viewTypes.get(text);
 
-/** Codes and slugs become parts of requests and picture addresses. */
+/** Place codes become part of requests and picture URLs, so check them. */
 export function placeCode(text: string): string {
 	if (!/^[\w-]+$/.test(text)) throw new Error('Invalid place');
 	return text;
@@ -31,7 +31,9 @@ export function wholeNumber(text: string): number {
 	return number;
 }
 
-/** Of guests or rooms; one that makes no sense is left to the screen. */
+/**
+ * The number of guests or rooms. Undefined if it is invalid, so that the screen uses its default.
+ */
 export function count(text: string | null): number | undefined {
 	const number = Number.parseInt(text ?? '', 10);
 	return number > 0 && number < 100 ? number : undefined;
@@ -43,7 +45,7 @@ export const getNameFromCarURL = (slug: string) =>
 /** "new-york-hotels" reads "New York". */
 export const getNameFromHotelURL = (slug: string) => getNameFromCarURL(slug.replace('-hotels', ''));
 
-/** Encoded twice: once as a value of the query and once before that. */
+/** The value is encoded twice: as part of the query, and before that by itself. */
 export function getFiltersFromURL(text: string | null): FlightFilterSet | null {
 	try {
 		return readFilterSet(JSON.parse(decodeURIComponent(text ?? ''))) ?? null;
@@ -52,18 +54,18 @@ export function getFiltersFromURL(text: string | null): FlightFilterSet | null {
 	}
 }
 
-/** One of the known words, if it is one. */
+/** The text if it is one of the known words. */
 export const oneOf = <Word extends string>(words: readonly Word[], text: string | null) =>
 	words.find((word) => word === text);
 
-/** As many as the form lets one choose. */
+/** Limited to the numbers that the search form allows. */
 export function passengers(query: URLSearchParams): Passengers {
 	const names = ['adults', 'children', 'infants_lap', 'infants_seat'];
 	const counts = Object.fromEntries(names.map((name) => [name, count(query.get(name))]));
 	return withinLimits(Passengers.from(counts, Config.getBooleanValue('isInfantsSupportEnabled')));
 }
 
-/** Strict: a day that no calendar has opens nothing. */
+/** Throws for dates that don't exist, so that the link opens nothing. */
 function getFormattedDate(text: string): string {
 	if (!dayjs(text, Constants.DATE_FORMAT_API, true).isValid()) {
 		throw new Error(`Invalid date: ${text}`);
@@ -73,13 +75,16 @@ function getFormattedDate(text: string): string {
 
 const isBefore = (day: string, other: string) => /^\d{4}-\d\d-\d\d$/.test(day) && day < other;
 
-/** Links live longer than the days in them: one that has passed becomes today. */
+/** Links may be old: a start date in the past becomes today. */
 export function fixedStart(day: string): string {
 	const today = DateFormatter.dateNowApiFormat();
 	return getFormattedDate(isBefore(day, today) ? today : day);
 }
 
-/** An end that has passed, or that the moved start has overtaken, lies the usual length after the start. */
+/**
+ * An end date that is in the past, or before the moved start, becomes the start plus the default
+ * length.
+ */
 export function fixedEnd(day: string, start: string, lengthInDays: number): string {
 	const isTooEarly = isBefore(day, DateAddingDays(start, 1));
 	return getFormattedDate(isTooEarly ? DateAddingDays(start, lengthInDays) : day);

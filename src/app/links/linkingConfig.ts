@@ -31,15 +31,15 @@ const guests = (query: URLSearchParams) => ({
 	rooms: count(query.get('rooms')),
 });
 
-/** A hotel's own screen leaves open what the link doesn't say. */
+/** The hotel details screen has its own defaults for missing values. */
 function party(query: URLSearchParams) {
 	const { adults, children, rooms } = guests(query);
 	return { rooms, passengers: adults || children ? new Passengers(adults, children) : undefined };
 }
 
 /**
- * All that a link can open, in the app's own scheme and on the web site; the first that fits counts.
- * Anyone can write a link: a screen gets the values named here, read as said here, and nothing else.
+ * All links that the app opens, with its own scheme and on the web site; the first match counts.
+ * Anyone can write a link, so screens only get the values that are read here.
  */
 export const linkingConfig = [
 	link('home', () => inHomeTab({ screen: 'Dashboard' })),
@@ -155,7 +155,7 @@ export const linkingConfig = [
 	link('me/travelers', () => inAccountTab({ screen: 'Travelers' })),
 	link('me/promotions', () => inAccountTab({ screen: 'Promotions' })),
 	link('me/payments', () => inAccountTab({ screen: 'PaymentMethods' })),
-	// The screen itself lets in only testers.
+	// The screen itself checks that the user is a tester.
 	link('deployment/:id?', ({ id }, { query }) =>
 		inAccountTab({
 			screen: 'DevDeploymentConfig',
@@ -181,7 +181,7 @@ export const linkingConfig = [
 		params: {
 			screen: 'GuaranteeLanding',
 			params: {
-				// Web pages hang facts of their own behind a second "#".
+				// Web pages append their own data after a second "#".
 				location: fragment.split('#')[0] || (query.get('location') ?? undefined),
 				mode: oneOf(['full', 'compact', 'push'], query.get('mode')),
 			},

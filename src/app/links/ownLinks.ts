@@ -5,28 +5,31 @@ import { links } from '@/platform/links';
 let follow: ((link: string) => void) | undefined;
 let launchLink: string | undefined;
 
-/** What an own link asks for; nothing for the links of others. */
+/** The path of one of the app's links; undefined for other links. */
 export function pathInApp(link: string): string | undefined {
 	const { TARVOLIN_CUSTOM_PREFIX } = Constants;
 	if (link.startsWith(TARVOLIN_CUSTOM_PREFIX)) return link.slice(TARVOLIN_CUSTOM_PREFIX.length);
 	const { webSiteOrigin } = buildSettings;
 	const rest = link.slice(webSiteOrigin.length);
-	// The site's name may also begin that of another, as in "tarvolin.com.example".
+	// Another site's name may start with ours, as in "tarvolin.com.example".
 	const isOwn = link.startsWith(webSiteOrigin) && /^($|[/?#])/.test(rest);
 	return isOwn ? rest.replace(/^\//, '') : undefined;
 }
 
 export const isLink = (text: string) => /^[a-z][\w+.-]*:\/\//i.test(text);
 
-/** To another site. The app's own short links aren't: the service that resolves them brings their long form. */
+/**
+ * True for links to other sites. The app's short links don't count: a service resolves them to
+ * their long form.
+ */
 export const isForeign = (text: string) =>
 	isLink(text) &&
 	pathInApp(text) === undefined &&
 	!text.startsWith(`${buildSettings.shortLinkOrigin}/`);
 
 /**
- * Opens a link that a notification brought. The system isn't asked for the app's own ones: iOS would
- * take those of the web site to the browser, and before the app listens they would be lost.
+ * Opens the link of a notification. The app's own links don't go through the system: iOS would open
+ * web links in the browser, and they would get lost before the app has subscribed.
  */
 export async function openLink(link: string): Promise<void> {
 	if (pathInApp(link) === undefined) await links.open(link);
@@ -34,10 +37,13 @@ export async function openLink(link: string): Promise<void> {
 	else launchLink = link;
 }
 
-/** The link of a notification that started the app, if it came before anyone could follow it. */
+/**
+ * The link of the notification that started the app, if it arrived before `followOwnLinks` was
+ * called.
+ */
 export const getLaunchLink = () => launchLink;
 
-/** Hands each own link to the listener from now on. Returns the function that ends it. */
+/** Calls the listener for each of the app's links. Returns an unsubscribe function. */
 export function followOwnLinks(listener: (link: string) => void): () => void {
 	follow = listener;
 	return () => {
@@ -47,7 +53,7 @@ export function followOwnLinks(listener: (link: string) => void): () => void {
 
 const parts = /^([^?#]*)(?:\?([^#]*))?(?:#(.*))?$/s;
 
-/** By hand: engines differ in what they take for the host of "tarvolin://flights/NYC". */
+/** Parsed by hand: JavaScript engines disagree about the host in "tarvolin://flights/NYC". */
 export function splitAddress(text: string) {
 	const [, path = '', query, fragment = ''] = parts.exec(text) ?? [];
 	return { path, query: new URLSearchParams(query), fragment };

@@ -8,10 +8,10 @@ import { Picture } from '@/ui/images/Picture';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { Colors } from '@/ui/theme/Colors';
 
-/** How far it swells when the first search is tracked. */
+/** The largest scale of the animation for the first tracked search. */
 const MAX_SCALE = 2;
 
-/** The heart on the Trips tab: there as long as the user tracks a flight search. */
+/** The heart on the Trips tab, shown while the user tracks a flight search. */
 export function AnimatedBadge({ color }: { color: string }) {
 	const { scale, opacity } = useTrackedPresence();
 	const glow = scale.interpolate({ inputRange: [0, 1, MAX_SCALE], outputRange: [0, 0, 1] });
@@ -33,7 +33,7 @@ function useTrackedPresence() {
 
 	useEffect(() => {
 		let hasTracked = User.hasFavorites();
-		// The event carries the new count; what is stored may still be the old one.
+		// Use the count in the event: the stored one may not be updated yet.
 		const subscription = subscribe(EVENTS_SEARCH_TRACKED, ({ number }) => {
 			if (number > 0 === hasTracked) return;
 			hasTracked = number > 0;

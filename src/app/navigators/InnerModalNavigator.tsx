@@ -16,7 +16,7 @@ import { flowHeader } from './stackHeaders';
 
 const NoMap = () => null;
 
-/** Small screens that open over whatever the traveller is doing; opened without a name it shows "Feedback". */
+/** Small screens that can open above any other. The default one is "Feedback". */
 export const InnerModalNavigator = createNativeStackNavigator({
 	initialRouteName: 'Feedback',
 	layout: ({ children }) => (
@@ -40,7 +40,7 @@ export const InnerModalNavigator = createNativeStackNavigator({
 		...flightDetailsModalScreens,
 		...homeModalScreens,
 		...hotelModalScreens,
-		// The map needs Google's services.
+		// The map needs Google Play services.
 		Map: avoidGMS() ? { screen: NoMap } : hotelModalScreens.Map,
 		RoomDetails: hotelDetailsScreens.RoomDetails,
 		Promotions: accountScreens.Promotions,

@@ -54,7 +54,7 @@ export const MainNavigator = createNativeStackNavigator({
 				NewsletterFlow: { screen: NewsletterNavigator, ...sheetInsets },
 			},
 		},
-		// The screen below stays visible and drawn.
+		// The screen below an overlay stays visible.
 		overlays: {
 			if: useIsPastOnboarding,
 			screenOptions: { presentation: 'transparentModal', animation: 'fade' },

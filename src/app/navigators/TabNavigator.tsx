@@ -26,7 +26,7 @@ const HotelsNavigator = createNativeStackNavigator({
 
 const CarsNavigator = createNativeStackNavigator({ ...stack, screens: carResultsScreens });
 
-/** Each tab stack holds its own copy, so that results open above the tab the search began in. */
+/** Each tab's stack has its own copy, so that results open above the tab where the search began. */
 const searchStackScreens = {
 	...searchScreens,
 	...flightResultsScreens,

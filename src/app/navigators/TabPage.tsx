@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Tabs that aren't on show stay drawn. In browsers the Tab key would walk through them unseen. */
+/** Hidden tabs stay mounted. `inert` keeps the Tab key out of them in browsers. */
 export function TabPage({ children }: { children: ReactNode }) {
-	// Only browsers know it.
+	// Only browsers support `inert`, so React Native's types don't include it.
 	const keys = { inert: !useIsFocused() };
 	return (
 		<View {...keys} style={styles.page}>

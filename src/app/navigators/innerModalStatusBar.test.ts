@@ -5,7 +5,7 @@ import { statusBarListeners } from './innerModalStatusBar';
 const open = (name: string) => statusBarListeners({ route: { name, key: `${name}-1` } });
 const bar = () => deviceFrame.getState().statusBar.background;
 
-test('a small screen whitens the status bar as long as it is on top, unless it draws its own', () => {
+test('a small screen whitens the status bar while it is on top, unless it has its own', () => {
 	statusBar.set({ background: 'navy' });
 	const feedback = open('Feedback');
 	feedback.focus?.();

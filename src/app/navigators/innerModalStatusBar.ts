@@ -6,7 +6,7 @@ import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 import { statusBar } from '@/platform/statusBar';
 import { getTheme, Roles, type ThemeName } from '@/ui/theme/theme';
 
-/** These draw their own top. */
+/** These screens set their own status bar. */
 const routesWithOwnBar = new Set<string>([
 	'Feedback',
 	'Map',
@@ -18,7 +18,9 @@ const routesWithOwnBar = new Set<string>([
 	'TikTokViews',
 ] satisfies (keyof InnerModalRoutes)[]);
 
-/** Otherwise each screen says how the bar looks above it. */
+/**
+ * On these devices the app sets the status bar itself; on others it is an option of each screen.
+ */
 export const hasSeparateStatusBar = DeviceProfile.isAndroid && !drawsBeneathBars();
 
 const look = (theme: ThemeName) =>
@@ -39,10 +41,10 @@ export function statusBarOptions({ route, theme }: Screen & { theme: Theme }) {
 	} satisfies NativeStackNavigationOptions;
 }
 
-/** What takes a screen's status bar away again, by the key of its route. */
+/** Functions that restore the previous status bar, by route key. */
 const shownBars = new Map<string, () => void>();
 
-/** Gives each screen its status bar as long as it is on top. */
+/** Sets a screen's status bar while the screen is in front. */
 export function statusBarListeners({ route: { name, key } }: Screen) {
 	if (!hasSeparateStatusBar || routesWithOwnBar.has(name)) return {};
 	const hide = () => {

@@ -3,8 +3,9 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 
 /**
- * Spread into a route that slides up. On iPhones it is a sheet that begins below the status bar, so the insets are
- * measured in the sheet itself. Elsewhere it fills the window, and measuring it on its way up would make it jump.
+ * Spread into a route that slides up. On iPhones it opens as a sheet below the status bar, so its
+ * insets have to be measured inside the sheet. On other devices it fills the window, where
+ * measuring during the animation would make the content jump.
  */
 export const sheetInsets = DeviceProfile.isIOS
 	? {

@@ -62,13 +62,13 @@ function TintedTabBarIcon({ source, color, badge }: Props) {
 	);
 }
 
-/** Takes no address: in browsers it would spell out what the tab's screens were given. */
+/** Without `href`: in browsers it would show the parameters of the tab's screens. */
 function TabBarButton(button: BottomTabBarButtonProps) {
 	const { href, hoverEffect, pressOpacity, ref, ...touchable } = button;
 	return <Pressable {...touchable} />;
 }
 
-/** Grows with the user's font size, so that the labels keep their place under the icons. */
+/** The height grows with the user's font size, to keep the labels below the icons. */
 export function TabBar(props: BottomTabBarProps) {
 	useAllTabs(props);
 	const { fontScale } = useWindowDimensions();
@@ -76,10 +76,10 @@ export function TabBar(props: BottomTabBarProps) {
 	return <BottomTabBar {...props} style={{ height }} />;
 }
 
-/** Milliseconds that the tab on show has for itself. */
+/** Milliseconds before the other tabs render. */
 const headStart = 1_000;
 
-/** Draws the other tabs ahead of their first tap, but not before the first one can be used. */
+/** Renders the other tabs before their first tap, once the first one is ready to use. */
 function useAllTabs({ navigation, state }: BottomTabBarProps): void {
 	const drawOthers = useEffectEvent(() => {
 		const shown = state.routes[state.index];

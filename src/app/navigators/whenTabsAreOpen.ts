@@ -5,7 +5,9 @@ import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 const areTabsOpen = () =>
 	navigationRef.isReady() && !!navigationRef.getRootState()?.routeNames.includes('Tab');
 
-/** Goes on at once, or as soon as the start and the onboarding are over: nothing else can be opened before. */
+/**
+ * Runs `goOn` as soon as the start and the onboarding are over: no other screen can open before.
+ */
 export function whenTabsAreOpen(goOn: () => void): void {
 	if (areTabsOpen()) {
 		goOn();
@@ -14,12 +16,12 @@ export function whenTabsAreOpen(goOn: () => void): void {
 	const stop = navigationRef.addListener('state', () => {
 		if (!areTabsOpen()) return;
 		stop();
-		// Whoever else hears of this change should hear of the tabs, not of what opens over them.
+		// Let the other listeners handle the opened tabs before another screen opens.
 		queueMicrotask(goOn);
 	});
 }
 
-/** Opens a small screen over the app from code that has no screen of its own. */
+/** Opens a small screen above the app, for code outside of screens. */
 export function openInnerModal<Name extends keyof InnerModalRoutes>(
 	screen: Name,
 	params: InnerModalRoutes[Name],

@@ -10,7 +10,7 @@ import { Roles, Space, useTheme } from '@/ui/theme/theme';
 const texts = LocalizedStrings.onboarding;
 const testIDs = TestIDGenerator.Onboarding.button;
 
-/** The two ways out of the onboarding. They grow with the user's font size. */
+/** The two buttons that end the onboarding. They grow with the user's font size. */
 export function OnboardingButtons({
 	onSignUp,
 	onSkip,
@@ -44,7 +44,7 @@ export function OnboardingButtons({
 	);
 }
 
-/** Draws the eye to a button with a glow that comes and goes. */
+/** Highlights a button with a pulsing glow. */
 function Pulse({ borderRadius, children }: { borderRadius: number; children: ReactNode }) {
 	const { action } = Roles[useTheme()];
 	const beat = useLoop(2000);

@@ -17,14 +17,14 @@ import { PromisePicture } from './PromisePicture';
 
 const texts = LocalizedStrings.onboarding.compact;
 
-/** The first screen of a new user: the rewards programme, and whether to sign up for it. */
+/** The first screen for new users: introduces the rewards programme and offers to sign up. */
 export function OnboardingCompact() {
 	const styles = getStyles(useTheme());
 	const isAnswered = useRef(false);
 
 	useEffect(
 		() =>
-			// Over the colour that the bar gets whenever the app comes to the front.
+			// Overrides the colour that the status bar gets when the app comes to the front.
 			DeviceProfile.isAndroid ? statusBar.push({ background: Colors.transparent }) : undefined,
 		[],
 	);
@@ -84,7 +84,7 @@ const getStyles = themedStyle(Roles, ({ surface, text, mutedText, success }) =>
 			justifyContent: 'center',
 			padding: Space.l,
 		},
-		// A page to look at, not to work with: its texts are larger than elsewhere.
+		// Larger than the titles of other screens: this page is for reading only.
 		title: {
 			...Typography.title,
 			color: text,

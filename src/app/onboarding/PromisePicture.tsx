@@ -12,10 +12,11 @@ const texts = LocalizedStrings.onboarding.compact;
 const { background, backgroundTablet } = Images.onboardingCompact;
 const scale = DeviceProfile.isPad ? 1.5 : 1;
 
-/** What a new user can earn, over a picture of where it may lead. */
+/** What a new user can earn, on a picture of a destination. */
 export function PromisePicture() {
 	const { width, height } = useWindowDimensions();
-	// Half of a short phone is wider than high, as the frame is on tablets, and leaves less sky for the words.
+	// On short phones, as on tablets, the picture is wider than high, which leaves less sky for the
+	// text.
 	const isShort = !DeviceProfile.isPad && width > height / 2;
 	return (
 		<View style={styles.frame}>

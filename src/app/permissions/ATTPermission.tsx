@@ -15,7 +15,7 @@ import { getPermissionStyles } from './permissionStyles';
 const texts = LocalizedStrings.attPrompt;
 const explanation = [texts.description1, texts.description2, texts.description3].join('\n\n');
 
-/** Explains the system's question about tracking in a few sentences. */
+/** Explains the system's question about tracking with a short text. */
 export function ATTPermission({ route }: { route: RouteProp<ShellModalRoutes, 'ATTPermission'> }) {
 	const shared = getPermissionStyles(useTheme());
 	const goOn = useContinue(route.params.onClose.value);
@@ -84,7 +84,10 @@ export function ATTPermissionColor({
 	);
 }
 
-/** The way out of a screen that explains the system's question: the screen stays until it is answered. */
+/**
+ * The button of a screen that explains a system question. The screen closes after the user has
+ * answered it.
+ */
 function useContinue(ask: () => Promise<void>): () => Promise<void> {
 	const close = useCloseScreen();
 	const isAsking = useRef(false);

@@ -16,13 +16,13 @@ const texts = LocalizedStrings.notificationPermission;
 
 type Props = { route: RouteProp<ShellModalRoutes, 'NotificationPermission'> };
 
-/** Asks for notifications in a few words. */
+/** Asks for notifications with a short text. */
 export function NotificationPermission({ route }: Props) {
 	const { pushPermissionStatus, title = texts.title, onClose } = route.params.question.value;
 	const shared = getPermissionStyles(useTheme());
 	const close = useCloseScreen();
 	const { allow, notNow } = useNotificationAnswers(pushPermissionStatus, texts.accept, (answer) => {
-		// Reports count every way out of this screen as a "cancel" too.
+		// The analytics count every way to leave this screen as a "cancel", too.
 		if (answer !== 'cancel') logAnswer('cancel');
 		close();
 		onClose?.();
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
 
 const { bell, lines, soundLeft, soundRight } = Images.permissions;
 
-/** A bell with its sound and rays around it. */
+/** A bell with sound waves and rays. */
 function RingingBell() {
 	return (
 		<View style={bellStyles.box}>

@@ -52,7 +52,7 @@ export function NotificationPermissionColor({ route }: Props) {
 	);
 }
 
-/** Rings once by itself, and whenever it is touched. */
+/** Rings once at the start, and again on each touch. */
 function SwingingBell() {
 	const isShort = isShortScreen(useWindowDimensions().height);
 	const [touches, setTouches] = useState(0);

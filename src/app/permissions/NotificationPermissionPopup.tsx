@@ -12,7 +12,7 @@ import { useNotificationAnswers } from './useNotificationAnswers';
 
 const texts = LocalizedStrings.notificationPermission;
 
-/** Asks for notifications in a sheet. Nothing follows it: `onClose` isn't for popups. */
+/** Asks for notifications in a sheet, without an `onClose` callback. */
 export function NotificationPermissionPopup({
 	pushPermissionStatus,
 	title = texts.title,

@@ -12,7 +12,7 @@ type ButtonProps = Pick<ComponentProps<typeof Button>, 'text' | 'onPress' | '_te
 
 type Props = {
 	title: string;
-	/** The picture under the title. */
+	/** The picture below the title. */
 	header: ReactNode;
 	subtitle?: string;
 	points: readonly PointData[];
@@ -20,7 +20,7 @@ type Props = {
 	secondaryButton?: ButtonProps;
 };
 
-/** Explains with illustrated points what a permission is good for. */
+/** Explains the benefits of a permission with illustrated points. */
 export function PermissionTemplate({
 	title,
 	header,
@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
 	title: { marginBottom: Space.m, paddingHorizontal: Space.l },
 	header: { alignItems: 'center' },
 	subtitle: { paddingBottom: Space.s, paddingHorizontal: Space.l, textAlign: 'center' },
-	/** What they are good for stays close to them, however high the screen is. */
+	/** Keeps the title, picture and points together on high screens. */
 	reasons: { flex: 1, justifyContent: 'center' },
 	scroll: { flexGrow: 0 },
 	points: { paddingHorizontal: Space.l },
@@ -92,7 +92,7 @@ type PointData = { icon: PictureSource; title: string; description: string };
 
 const easing = Easing.in(Easing.cubic);
 
-/** One good reason; they appear one after another. */
+/** One benefit. The points fade in one after another. */
 function Point({
 	icon,
 	title,
@@ -115,5 +115,5 @@ function Point({
 	);
 }
 
-/** Whether pictures have to take less room in a window of this height. */
+/** Whether pictures have to be smaller in a window of this height. */
 export const isShortScreen = (height: number) => height < 700;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { Roles, Space, Typography, themedStyle } from '@/ui/theme/theme';
 
-/** What the explaining screens have in common. */
+/** Styles that the permission screens share. */
 export const getPermissionStyles = themedStyle(Roles, ({ surface, text, mutedText, line }) =>
 	StyleSheet.create({
 		screen: { alignItems: 'center', backgroundColor: surface, flex: 1 },

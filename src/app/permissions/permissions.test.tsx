@@ -71,7 +71,7 @@ test.each([
 	expect(journal.read(undefined, asked)).toHaveLength(button === 'notNow' ? 0 : 1);
 });
 
-test('the tracking screen stays until the system has its answer', async () => {
+test('the tracking screen stays until the user has answered the system', async () => {
 	let answer = () => {};
 	const ask = jest.fn(
 		() =>

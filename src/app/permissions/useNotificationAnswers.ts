@@ -15,8 +15,8 @@ export const logAnswer = (answer: Answer) =>
 	AnalyticsHelper.addTapButtonEvent(answer, 'NotificationPermission');
 
 /**
- * The two answers to the question about notifications. Each counts once, keeps the app from asking
- * again and ends with `finish`, which closes the question.
+ * The two answers to the question about notifications. Each is reported once, keeps the app from
+ * asking again, and calls `finish` to close the question.
  */
 export function useNotificationAnswers(
 	status: PushPermission,
@@ -38,7 +38,7 @@ export function useNotificationAnswers(
 
 	return {
 		notNow: { onPress: () => answer('cancel'), _testID: button.notNow },
-		// The system asks only once: after a refusal its settings are the only way.
+		// The system asks only once. After a refusal, open its settings instead.
 		allow:
 			status === 'denied'
 				? {

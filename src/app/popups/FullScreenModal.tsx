@@ -16,7 +16,7 @@ interface Props {
 	onClose?: () => void;
 }
 
-/** A sheet of nearly the whole screen, with a title and a close button. */
+/** A sheet that covers nearly the whole screen, with a title and a close button. */
 export function FullScreenModal({ title = '', component, onClose }: Props) {
 	const { width } = useWindowDimensions();
 	return (

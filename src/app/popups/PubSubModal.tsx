@@ -15,7 +15,7 @@ import type { MainRoutes } from '@/navigation/RootRoutes';
 import { FullScreenModal } from './FullScreenModal';
 import { getExitingTiming, PubSubModalWrapper } from './PubSubModalWrapper';
 
-/** The transparent route of every popup that `AlertHelper` and `ModalHelper` ask for. */
+/** The transparent route for all popups of `AlertHelper` and `ModalHelper`. */
 export function PubSubModal({ route }: { route: RouteProp<MainRoutes, 'PubSubModal'> }) {
 	const { popup, isLeaving = false } = route.params;
 	const request = popup.value;
@@ -50,14 +50,17 @@ export function PubSubModal({ route }: { route: RouteProp<MainRoutes, 'PubSubMod
 const onlyClosesThePopup = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
 
 /**
- * Keeps the popup's route for as long as its content takes to leave. The route then goes by its key:
- * an answer may have opened a screen above it, and a second tap must not close the screen beneath.
+ * Keeps the popup's route until its content has slid out. Then it removes the route by its key: an
+ * answer may have opened a screen above it, and a second tap must not close the screen below.
  */
 function useHeldRemoval(isLeaving: boolean, exitTime: number): void {
 	const navigation = useAppNavigation();
 	const { key } = useRoute();
 	const [hasLeft, setHasLeft] = useState(false);
-	/** What else the removing actions were to do, such as opening a link. */
+	/**
+	 * Navigation actions that also removed the popup, such as opening a link. They run after it has
+	 * closed.
+	 */
 	const heldActions = useRef<NavigationAction[]>([]);
 
 	usePreventRemove(!hasLeft, ({ data: { action } }) => {

@@ -48,7 +48,8 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 		});
 	}, [presence, isLeaving, mode]);
 
-	// The second tap of two on what has opened the popup would close it unseen.
+	// Ignore a double tap on the button that opened the popup: it would close the popup before it is
+	// visible.
 	const didPressBackground = () => hasEntered.current && onBackgroundPress?.();
 
 	const from = (distance: number) =>
@@ -84,7 +85,7 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 					popupPlacement[mode],
 					{ transform: [slide, { translateY: lift }] },
 					fadesOut && { opacity: presence },
-					// On its way out it takes no more taps; the background keeps them from the screen beneath.
+					// A closing popup ignores taps; the background keeps them from the screen below.
 					isLeaving && styles.deaf,
 				]}
 				tabIndex={-1}
@@ -95,7 +96,7 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 	);
 }
 
-/** Follows a number, as smoothly as the keyboard moves. */
+/** Animates to a number at the speed of the keyboard. */
 function useAnimatedNumber(target: number) {
 	const [value] = useState(() => new Animated.Value(target));
 	useEffect(() => {
@@ -108,14 +109,14 @@ const styles = StyleSheet.create({
 	container: { flex: 1, flexDirection: 'row' },
 	centered: { justifyContent: 'center' },
 	deaf: { pointerEvents: 'none' },
-	// The keyboard's way in, not a control to point out.
+	// The dialog gets the focus only to lead the keyboard into it, so it needs no outline.
 	dialog: { outlineStyle: 'solid', outlineWidth: 0 },
 	dimmed: { backgroundColor: Colors.black40 },
 });
 
 const bottomSheet: ViewStyle = { bottom: 0, left: 0, position: 'absolute', right: 0 };
 
-/** Where the content stands in the row that fills the screen. */
+/** The position of the content in the full-screen row. */
 const popupPlacement: Record<ModalDisplayMode, ViewStyle> = {
 	alert: { alignSelf: 'center' },
 	bottom: bottomSheet,
@@ -124,11 +125,11 @@ const popupPlacement: Record<ModalDisplayMode, ViewStyle> = {
 	fullScreen: { bottom: 0, left: 0, position: 'absolute', right: 0, top: 0 },
 };
 
-/** How long the content takes to leave; the route follows then. */
+/** Milliseconds until the content has slid out and the route can be removed. */
 export const getExitingTiming = (mode: ModalDisplayMode) =>
 	mode === 'fullScreenBottom' ? 300 : 150;
 
-/** How far the content moves up to stay clear of the keyboard. */
+/** How far the content moves up to avoid the keyboard. */
 export function usePopupLift(mode: ModalDisplayMode, contentHeight: number): number {
 	const { height } = useWindowDimensions();
 	const keyboardTop = useKeyboardFrame()?.top ?? height;

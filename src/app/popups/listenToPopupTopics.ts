@@ -11,8 +11,8 @@ import type { PopupRequest } from '@/navigation/RootRoutes';
 import { afterPopup, isPopupOpen } from '@/ui/popups/afterPopup';
 
 /**
- * Turns the popups that are asked for on the bus into their route. What is asked for while another popup is
- * leaving follows it, one after another. Returns the function that stops it.
+ * Opens the popups that are requested on the event bus. Requests that arrive while another popup is
+ * closing wait for it, and open one after another. Returns an unsubscribe function.
  */
 export function listenToPopupTopics(): () => void {
 	const subscriptions = [
@@ -23,7 +23,7 @@ export function listenToPopupTopics(): () => void {
 		}),
 		subscribe(EVENTS_MODAL_DID_DISMISS, closePopup),
 		subscribe(EVENTS_MODAL_DID_SHOW, (modal) => {
-			// On a popup that is leaving the sheet would go with it.
+			// A sheet above a closing popup would be closed with it.
 			const show = isPopupLeaving() ? afterPopup : (open: () => void) => open();
 			show(() => openPopup({ type: 'fullScreenModal', ...modal }));
 		}),
@@ -32,7 +32,7 @@ export function listenToPopupTopics(): () => void {
 }
 
 function openPopup(request: PopupRequest) {
-	// Before the start and during onboarding there is no route for popups.
+	// The popup route doesn't exist during the start and the onboarding.
 	if (!navigationRef.isReady()) return;
 	if (!navigationRef.getRootState()?.routeNames.includes('PubSubModal')) return;
 	navigationRef.navigate('PubSubModal', { popup: new LiveParam(request) });

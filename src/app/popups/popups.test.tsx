@@ -43,7 +43,7 @@ const ask = (okAction?: () => void) =>
 	act(() => AlertHelper.showOkCancel('Sure?', 'Really sure?', { okAction }));
 const answer = (label: string) => fireEvent.click(screen.getByText(label));
 
-test('an answer counts once, and its route follows when the popup has left', () => {
+test('an answer counts once, and the route is removed when the popup has slid out', () => {
 	const okAction = jest.fn();
 	ask(okAction);
 	answer('OK');
@@ -69,7 +69,7 @@ test.each([
 	expect(next).toHaveBeenCalledTimes(1);
 });
 
-test('what an answer asks for follows one after another, and a popup that stays takes none beside it', () => {
+test('popups that an answer requests open one after another, and none opens beside a popup that stays', () => {
 	ask(() => {
 		AlertHelper.showInfo('First', 'Asked for while the question leaves');
 		AlertHelper.showInfo('Second', 'Asked for in the same breath');
@@ -86,7 +86,7 @@ test('what an answer asks for follows one after another, and a popup that stays 
 	expect(routes()).toEqual(['Tab', 'Form']);
 });
 
-test('an outcome is kept back when its screen has closed', () => {
+test('an outcome is not shown when its screen has closed', () => {
 	ask();
 	act(() => showOutcome(() => AlertHelper.showInfo('Late', 'Nobody waits for it')));
 	act(() => closeScreen(formKey()));
@@ -95,7 +95,7 @@ test('an outcome is kept back when its screen has closed', () => {
 	expect(routes()).toEqual(['Tab']);
 });
 
-test('the background closes only a dismissible popup, "go back" every one, and neither more than it', () => {
+test('the background closes only dismissible popups, "go back" all, and neither closes more than the popup', () => {
 	const background = () =>
 		fireEvent.click(screen.getByTestId('PubSubModal.PubSubModalWrapper.background'));
 	ask();
@@ -116,7 +116,7 @@ test('the background closes only a dismissible popup, "go back" every one, and n
 	expect(routes()).toEqual(['Tab', 'Form']);
 });
 
-test('the keyboard goes round in a popup, closes it with Escape and is back where it was', () => {
+test('the focus stays inside a popup, Escape closes it, and the focus returns to where it was', () => {
 	const press = (key: string, shiftKey = false) => {
 		fireEvent.keyDown(document.activeElement ?? document, { key, shiftKey });
 		return document.activeElement?.textContent;
@@ -136,7 +136,7 @@ test('the keyboard goes round in a popup, closes it with Escape and is back wher
 	opener.remove();
 });
 
-test('an answer may open a screen or go further back than the popup', () => {
+test('an answer may open a screen, or close more than the popup', () => {
 	ask(() => navigationRef.dispatch({ type: 'PUSH', payload: { name: 'Link' } }));
 	answer('OK');
 	pass(150);
@@ -149,7 +149,7 @@ test('an answer may open a screen or go further back than the popup', () => {
 	expect(routes()).toEqual(['Tab']);
 });
 
-test('a sheet takes the place of a popup on show, and waits for one that leaves', () => {
+test('a sheet replaces an open popup, and waits for a closing one', () => {
 	const onClose = jest.fn();
 	ask();
 	act(() => ModalHelper.show('Terms', <Text>Page one</Text>, onClose));

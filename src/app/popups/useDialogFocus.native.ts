@@ -1,2 +1,2 @@
-/** Phones lead the screen reader into a modal view by themselves. */
+/** Phones move the screen reader into a modal view by themselves. */
 export function useDialogFocus(_dialog: unknown, _goBack: () => void): void {}

@@ -3,15 +3,15 @@ import type { View } from 'react-native';
 
 const stops = ':is(button, input, select, textarea, a[href], [tabindex="0"]):not([tabindex="-1"])';
 
-/** What names a popup: its title, or the tab that stands in a title's place. */
+/** The title of a popup, or the selected tab if it has tabs instead. */
 const heading = ':is(h1, h2, h3, [role="heading"], [role="tab"][aria-selected="true"])';
 
-/** Names one without a title. */
+/** The first text, for a popup without a title. */
 const anyText = '[dir]';
 
 /**
- * Leads the keyboard into a popup, keeps it there and brings it back in the end: browsers let it
- * wander about on the screen beneath. Escape stands for the phone's back button.
+ * Moves the keyboard focus into a popup, keeps it there and restores it at the end: browsers would
+ * let it move to the screen below. Escape works like the phone's back button.
  */
 export function useDialogFocus(dialog: RefObject<View | null>, goBack: () => void): void {
 	const didPress = useEffectEvent((element: HTMLElement, event: KeyboardEvent) => {
@@ -33,8 +33,9 @@ export function useDialogFocus(dialog: RefObject<View | null>, goBack: () => voi
 		const before = document.activeElement;
 		const listen = (event: KeyboardEvent) => didPress(element, event);
 		element.addEventListener('keydown', listen);
-		// A field of the popup may have taken the focus already.
-		// The browser would scroll the page to it: the popup still stands outside, about to slide in.
+		// A field in the popup may already have the focus.
+		// Without `preventScroll` the browser would scroll to the popup, which is still outside the
+		// window.
 		if (!element.contains(before)) element.focus({ preventScroll: true });
 		return () => {
 			element.removeEventListener('keydown', listen);

@@ -44,13 +44,13 @@ const noSession = answer(
 	'{"success":false,"message":"sessionId is required but it doesn\'t exist."}',
 );
 
-/** Reads the user, and whether the session has outlived it. */
+/** Reads the user, and returns whether the session is still valid. */
 async function readUser() {
 	await User.fetchUserInfo();
 	return User.getSessionID() === 'abc' && User.isLoggedIn();
 }
 
-test('a kept session signs the user in at once; requests wait until the web site knows it', async () => {
+test('a stored session signs the user in at once; requests wait until the web site has it', async () => {
 	await keepSession('abc');
 	let end = (_: HttpReply) => {};
 	send.mockReturnValueOnce(new Promise((resolve) => (end = resolve)));
@@ -68,12 +68,12 @@ test('a kept session signs the user in at once; requests wait until the web site
 	expect(sent()).toEqual([handOver, 'user_info.php']);
 });
 
-test('a session of which the web site has not heard survives a refusal; once it is known, user and alerts are read again', async () => {
+test('a session that the web site does not have yet survives a refusal; then the user and the alerts are loaded again', async () => {
 	await keepSession('abc');
 	send.mockRejectedValueOnce(new Error('Network request failed'));
 	await MigrationHelper.restorePersistedSession();
 
-	// The connection is back: this attempt comes too late for the request that it runs beside.
+	// The connection is back, but this attempt ends after the request that runs at the same time.
 	send.mockImplementation(async (url) => {
 		if (url.includes('redirect')) return answer();
 		const isFirst = !sent().slice(0, -1).includes('user_info.php');
@@ -94,7 +94,7 @@ test('a session of which the web site has not heard survives a refusal; once it 
 	jest.mocked(console.warn).mockClear();
 });
 
-test('a web site that does not answer holds requests back for three seconds, once', async () => {
+test('a web site that does not answer delays requests for three seconds, once', async () => {
 	await keepSession('abc');
 	jest.useFakeTimers();
 	const hung = new Promise<HttpReply>(() => {});
@@ -109,7 +109,7 @@ test('a web site that does not answer holds requests back for three seconds, onc
 	expect(await readUser()).toBe(true);
 	expect(sent()).toEqual([handOver, 'user_info.php', 'user_info.php']);
 
-	// Whoever signs out takes the question back.
+	// Signing out cancels the transfer of the session.
 	User.logout();
 	expect(send.mock.calls[0]?.[1].signal?.aborted).toBe(true);
 	jest.useRealTimers();

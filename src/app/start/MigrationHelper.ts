@@ -9,10 +9,12 @@ import { User } from '@/core/user/User';
 import { cookies } from '@/platform/cookies';
 import { systemSettings } from '@/platform/systemSettings';
 
-/** Where the app's older version for iOS kept the session. */
+/** Where the old iOS version of the app stored the session. */
 const OLD_SESSION = 'LoginState.session-id';
 
-/** Signs the user in with the session that an earlier run or version left behind; tells whether there was one. */
+/**
+ * Signs the user in with the session from an earlier run or version. Returns whether there was one.
+ */
 async function restorePersistedSession(): Promise<boolean> {
 	const keptSession = await restoreSessionFromSecureStore();
 	const oldSession = takeOldSession();
@@ -29,7 +31,7 @@ async function restorePersistedSession(): Promise<boolean> {
 
 function readUser(): void {
 	User.fetchUserInfo();
-	// A failure has been reported, and leaves the stored alerts as they are.
+	// A failure is already reported, and the stored alerts stay as they are.
 	User.fetchFlightSearchAlerts().catch(() => {});
 }
 
@@ -40,7 +42,7 @@ function takeOldSession(): string | null {
 	return session;
 }
 
-/** The product's pages inside the app then know the user too. On Android the backend sets the cookie. */
+/** Also signs the user in on web pages inside the app. On Android the backend sets the cookie. */
 async function handToWebSite(session: string, signal: AbortSignal): Promise<void> {
 	if (DeviceProfile.isIOS) {
 		await cookies.set(buildSettings.webSiteOrigin, {
@@ -53,7 +55,7 @@ async function handToWebSite(session: string, signal: AbortSignal): Promise<void
 	} else {
 		const next = Router.backendAddress();
 		const type = 'GENERAL_REDIRECT';
-		// Not by `request`, which waits for this.
+		// Not with `request`, which waits for this function.
 		await Router.requestURL(Router.getURL(type, { session, next }), { signal, type });
 	}
 }

@@ -48,7 +48,7 @@ test('the menu offers feedback and the first two enabled alerts', () => {
 	]);
 });
 
-test('a pressed action is counted and opens its link', () => {
+test('a selected action is reported and opens its link', () => {
 	const open = jest.spyOn(links, 'open').mockResolvedValue();
 	const stop = QuickActions.addQuickActionsListener();
 	deviceEvents.quickActionPressed.emit(feedbackItem);
@@ -64,7 +64,7 @@ test('a pressed action is counted and opens its link', () => {
 	});
 });
 
-test('phones without such a menu are left alone', () => {
+test('does nothing on phones without such a menu', () => {
 	jest.spyOn(DeviceProfile, 'getApiLevel').mockReturnValue(24);
 	const listen = jest.spyOn(quickActions, 'onPressed');
 	setItems.mockClear();

@@ -10,10 +10,10 @@ import type { QuickAction } from '@/platform/contracts/QuickActions';
 import { links } from '@/platform/links';
 import { quickActions } from '@/platform/quickActions';
 
-/** Older Android versions have no such menu. */
+/** Older Android versions don't have this menu. */
 const areAvailable = () => DeviceProfile.isIOS || DeviceProfile.getApiLevel() >= 25;
 
-/** Nobody looks through a longer menu. */
+/** Keeps the menu short. */
 const MAX_ALERTS = 2;
 
 /** Replaces the whole menu. */
@@ -29,7 +29,7 @@ function addQuickActionItemsFavorites(alerts: readonly FlightSearchAlert[]): voi
 	addQuickActionItems([feedbackItem, ...shown.map(priceAlertItem)]);
 }
 
-/** Returns the function that stops listening. */
+/** Returns an unsubscribe function. */
 function addQuickActionsListener(): () => void {
 	if (!areAvailable()) return () => {};
 	return quickActions.onPressed(({ data: { url } }) => {
@@ -39,7 +39,7 @@ function addQuickActionsListener(): () => void {
 	});
 }
 
-/** The menu that a long press on the app's icon opens. */
+/** The menu that opens with a long press on the app's icon. */
 export const QuickActions = {
 	addQuickActionItems,
 	addQuickActionItemsFavorites,
@@ -54,7 +54,7 @@ export const feedbackItem: QuickAction = {
 	data: { url: `${Constants.TARVOLIN_CUSTOM_PREFIX}feedback/quick_action` },
 };
 
-/** The search of a price alert. */
+/** Opens the search of a price alert. */
 function priceAlertItem(alert: FlightSearchAlert): QuickAction {
 	const { id, src, dst, src_city, dst_city, depart_date, return_date } = alert;
 	return {

@@ -2,7 +2,7 @@ import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { updateAdServicesAttribution } from './attribution';
 
-test('the advertisement is reported until the backend has taken it, from iOS 14.3 on', async () => {
+test('the advertisement is reported until the backend confirms it, from iOS 14.3 on', async () => {
 	const send = jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: false });
 	const run = async (major: number, minor: number) => {
 		jest.replaceProperty(DeviceProfile, 'isIOS', true);

@@ -4,7 +4,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { searchAds } from '@/platform/searchAds';
 
-/** Tells the backend, once per installation, which advertisement in Apple's store led to it. */
+/** Reports once per installation which advertisement in the App Store led to it. */
 export async function updateAdServicesAttribution(): Promise<void> {
 	if (!isSupported() || LocalDataStorage.getAdTokenSaved()) return;
 	const ad_data = await searchAds.getAttribution();
@@ -12,7 +12,7 @@ export async function updateAdServicesAttribution(): Promise<void> {
 	if (success) LocalDataStorage.setAdTokenSaved(true);
 }
 
-/** From iOS 14.3 on. */
+/** Requires iOS 14.3. */
 function isSupported() {
 	const { isIOS, platformMajorVersionIOS: major, platformMinorVersionIOS: minor } = DeviceProfile;
 	return isIOS && (major > 14 || (major === 14 && minor >= 3));
@@ -20,7 +20,7 @@ function isSupported() {
 
 let sending: string | undefined;
 
-/** Tells the backend whose link brought the user here, once there is both a link and a session. */
+/** Reports whose link brought the user here, as soon as there is both a link and a session. */
 export async function sendReferrerCode(): Promise<void> {
 	const link = LocalDataStorage.getReferrerLink();
 	const [, query] = link?.split(/[?#]/) ?? [];
@@ -28,12 +28,12 @@ export async function sendReferrerCode(): Promise<void> {
 	if (!code || link === sending || !User.getSessionID()) return;
 	sending = link;
 	try {
-		// Whatever the backend answers: a code that it refuses would be refused at every start.
+		// Remove the link even if the backend rejects the code: it would reject it at every start.
 		await User.updateReferrer(code);
-		// Another link may have come meanwhile.
+		// Another link may have been stored meanwhile.
 		if (LocalDataStorage.getReferrerLink() === link) LocalDataStorage.setReferrerLink();
 	} catch {
-		// The link stays for the next start.
+		// Keep the link for the next start.
 	} finally {
 		sending = undefined;
 	}

@@ -31,7 +31,7 @@ beforeEach(() => {
 	fetchUserInfo.mockResolvedValue({ success: true });
 });
 
-test('the user is read again after each return, not while the app stays in front', async () => {
+test('the user is loaded again after each return, not while the app stays in front', async () => {
 	LocalDataStorage.setSessionID('known');
 	const handle = createAppStateHandler();
 	for (const state of ['active', 'active', 'inactive', 'active', 'background', 'active'] as const) {
@@ -39,12 +39,12 @@ test('the user is read again after each return, not while the app stays in front
 	}
 	await settled();
 	expect(fetchUserInfo).toHaveBeenCalledTimes(3);
-	// With a way to the sign-in form, it would open for whoever's anonymous session has ended.
+	// Without a callback for the sign-in form, which would open when an anonymous session has ended.
 	expect(fetchUserInfo).toHaveBeenLastCalledWith();
 	expect(pseudoLogin).not.toHaveBeenCalled();
 });
 
-test('without a session, returning asks for one first', async () => {
+test('without a session, returning requests one first', async () => {
 	const handle = createAppStateHandler();
 	handle('active');
 	await settled();
@@ -63,7 +63,7 @@ test.each([
 ])('a user %s', async (_, isSignedIn, times) => {
 	LocalDataStorage.setSessionID('known');
 	if (isSignedIn) User.makeAccountActive();
-	// As the real one: the reply is stored before anyone sees it.
+	// Like the real function, stores the reply before it resolves.
 	fetchUserInfo.mockImplementation(async () => {
 		LocalDataStorage.setIsAccountActivated(false);
 		return { success: true, code_length: 4 };
@@ -96,7 +96,7 @@ test('a store update is offered once, and again only after "Update"', async () =
 	jest.mocked(console.warn).mockClear();
 });
 
-test('a promotion is offered when the backend has just said that there is one', async () => {
+test('a promotion is offered when the latest reply contains one', async () => {
 	const handle = createAppStateHandler();
 	const reply = (code: string | null) => ({ features: { unclaimed_hotel_promo_code: code } });
 	for (const [answer, times] of [

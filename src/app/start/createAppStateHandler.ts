@@ -15,7 +15,10 @@ import { openInnerModal } from '../navigators/whenTabsAreOpen';
 import { offerStoreUpdate } from './offerStoreUpdate';
 import { QuickActions } from './QuickActions';
 
-/** Keeps up with the app coming to the front and leaving it. The start counts as coming back. */
+/**
+ * Updates data when the app comes to the front or leaves it. The start counts as coming to the
+ * front.
+ */
 export function createAppStateHandler() {
 	let last: AppState = 'background';
 	return (state: AppState) => {
@@ -39,7 +42,7 @@ function didBecomeActive() {
 	);
 }
 
-/** Runs after a failed refresh too: the features that were stored before still hold. */
+/** Also runs after a failed refresh: the stored features are still valid. */
 function didRefreshFeatures(reply?: ConfigResponse) {
 	offerStoreUpdate();
 	User.updateBrazeID();
@@ -47,12 +50,12 @@ function didRefreshFeatures(reply?: ConfigResponse) {
 	if (reply?.features?.unclaimed_hotel_promo_code) showUnclaimedPromotion();
 }
 
-/** iOS hands out the token for push messages only in answer to this question; nobody sees it again. */
+/** iOS only returns the push token in reply to this request. It doesn't show the question again. */
 async function renewPushPermission() {
 	if (await NotificationHelper.hasPushPermission()) NotificationHelper.requestPushPermission();
 }
 
-/** The session may have ended and the account changed while the app was away. */
+/** The session may have ended, or the account changed, while the app was in the background. */
 async function refreshUser(): Promise<void> {
 	if (!User.getSessionID()) {
 		await User.pseudoLogin();
@@ -60,7 +63,7 @@ async function refreshUser(): Promise<void> {
 		return;
 	}
 	User.updateUserInfoIfNeeded();
-	// The reply itself signs out a user whose account isn't activated.
+	// `fetchUserInfo` signs out users whose account isn't activated, so check this first.
 	const wasLoggedIn = User.isLoggedIn();
 	const reply = await User.fetchUserInfo();
 	if (reply.success && wasLoggedIn && !User.isActivated()) askToActivate(reply);

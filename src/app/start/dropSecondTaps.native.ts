@@ -1,2 +1,2 @@
-/** On phones a closing screen keeps taps from what lies below. */
+/** On phones a closing screen blocks taps on the one below. */
 export const dropSecondTaps = () => () => {};

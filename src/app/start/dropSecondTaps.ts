@@ -1,14 +1,14 @@
 import { navigationRef } from '@/navigation/navigation';
 
-/** Milliseconds and points between two taps that are meant as one. */
+/** Milliseconds and points within which two taps count as a double tap. */
 const TIME = 400;
 const DISTANCE = 20;
 
 const screenOnShow = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.key;
 
 /**
- * Browsers open and close a screen at once, and the second of two quick taps on a button would hit whatever
- * stands there now. On phones a screen slides first.
+ * Ignores the second tap of a double tap if the first has changed the screen. Browsers switch
+ * screens at once, so it would hit the new one. On phones the screen slides first.
  */
 export function dropSecondTaps(): () => void {
 	let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, screen: screenOnShow() };
@@ -23,7 +23,7 @@ export function dropSecondTaps(): () => void {
 			last = { time, x, y, screen };
 		}
 	};
-	// Fields and lists of browsers open with the first half of a tap.
+	// Fields and lists in browsers already open on `mousedown`.
 	const events = ['mousedown', 'click'] as const;
 	for (const event of events) window.addEventListener(event, look, true);
 	return () => {

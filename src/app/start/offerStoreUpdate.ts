@@ -9,7 +9,10 @@ import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 
 let wasOffered = false;
 
-/** Asks to update from the store when the backend needs a newer app: once until the next start, or until "Update". */
+/**
+ * Offers an update from the store when the backend requires a newer version: once per start, and
+ * again after "Update".
+ */
 export async function offerStoreUpdate(): Promise<void> {
 	if (wasOffered || !Config.getBooleanValue('isUpdateNeeded')) return;
 	wasOffered = true;

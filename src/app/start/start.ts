@@ -26,10 +26,10 @@ import { MigrationHelper } from './MigrationHelper';
 import { QuickActions } from './QuickActions';
 import { useOpening } from './useOpening';
 
-/** Brings up all that runs behind the screens. Returns the function that ends it. */
+/** Starts everything that runs in the background. Returns a function that stops it. */
 export function start(): () => void {
 	const linking = getLinking(showPromotion);
-	// In place before the user is remembered, which may announce a login.
+	// Subscribe before the user is restored, which may send a login event.
 	const stops = [...listen(), linking.subscribe()];
 	let isOver = false;
 	startServices();
@@ -38,7 +38,7 @@ export function start(): () => void {
 		.then(async (initialState) => {
 			if (isOver) return;
 			applyColorScheme();
-			// The screens wait for no service: each shows its own loading until there is a session.
+			// Screens don't wait for services: each shows its own loading state until there is a session.
 			useOpening.setState({ initialState, isOnboarding: LocalDataStorage.shouldShowOnboarding() });
 			await Promise.all([drawn(), User.getSessionID() || User.pseudoLogin()]);
 			if (!isOver) stops.push(...didOpenSession());
@@ -49,21 +49,24 @@ export function start(): () => void {
 	};
 }
 
-/** Milliseconds in which the first screen has the connection for itself. */
+/** Milliseconds in which only the first screen sends requests. */
 const headStart = 200;
 
 const drawn = () =>
 	new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve, headStart)));
 
-/** Follows what happens to the session, the screen and the device. Returns what ends each of it. */
+/**
+ * Subscribes to events of the session, the navigation and the device. Returns the unsubscribe
+ * functions.
+ */
 const listen = (): (() => void)[] => [
-	// Before the screens hear of the new login state.
+	// Has to run before the screens get the new login state.
 	subscribe(EVENTS_AUTH_DID_CHANGE, emptyRequestCache).cancel,
 	listenToPopupTopics(),
 	dropSecondTaps(),
 	NotificationHelper.onTokenRefresh(User.updateFcmToken),
 	screenshots.onTaken(reportScreenshot),
-	// On phones the navigation has done this before it gets here.
+	// On phones the navigation library has already handled the back button by itself.
 	backButton.subscribe(goBack),
 ];
 
@@ -78,10 +81,10 @@ function reportScreenshot() {
 	if (screen) AnalyticsHelper.addScreenshotTakenEvent(screen.name);
 }
 
-/** Runs once the backend knows this device, or couldn't be asked. Returns what ends the listening that it begins. */
+/** Runs after the first session request, even if it has failed. Returns unsubscribe functions. */
 function didOpenSession(): (() => void)[] {
 	const handleAppState = createAppStateHandler();
-	// The user may have left the app already; then this waits for the return.
+	// If the user has already left the app, this waits for the return.
 	handleAppState(appState.get());
 	updateAdServicesAttribution().catch((error) =>
 		AnalyticsHelper.handleError('updateAdServicesAttribution', error),
@@ -90,7 +93,8 @@ function didOpenSession(): (() => void)[] {
 	return [
 		onlineManager.subscribe((isOnline) => {
 			if (!isOnline) return;
-			// What a return asks for was asked in vain, the session of a first start too: this counts as another.
+			// Repeat the requests that failed while offline, even the one for a first session, as if the
+			// app came to the front.
 			handleAppState('inactive');
 			handleAppState(appState.get());
 		}),
@@ -99,12 +103,12 @@ function didOpenSession(): (() => void)[] {
 	];
 }
 
-/** What the first screen doesn't wait for. */
+/** Services that the first screen doesn't wait for. */
 function startServices(): void {
 	statusBar.set({ content: 'light' });
-	// Where a phone can't be held to one orientation, it turns.
+	// Devices that don't support locking keep rotating.
 	orientation.lock(DeviceProfile.isPad ? 'free' : 'portrait').catch(() => {});
-	// After a failure the last known settings hold.
+	// After a failure the last stored settings apply.
 	Config.refreshRemoteValues().then(applyColorScheme, () => {});
 	initializeForterAndGetDeviceId().catch((error) =>
 		AnalyticsHelper.handleError('ForterSDK.init', error),
@@ -112,7 +116,10 @@ function startServices(): void {
 	QuickActions.addQuickActionItems();
 }
 
-/** Reads what the device knows of its user. Never fails: whoever can't be remembered starts as a new user. */
+/**
+ * Restores the user from the device's storage. Never fails: if it can't be read, the app starts for
+ * a new user.
+ */
 async function rememberUser(): Promise<void> {
 	try {
 		await LocalDataStorage.init();
@@ -122,7 +129,7 @@ async function rememberUser(): Promise<void> {
 	}
 }
 
-/** The app follows the device into the dark only where that is switched on. */
+/** The app follows the device's dark mode only if this is switched on. */
 function applyColorScheme(): void {
 	appearance.force(Config.getBooleanValue('isDarkModeEnabled') ? null : 'light');
 }

@@ -3,7 +3,7 @@ import { create } from 'zustand';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 
 interface Opening {
-	/** Whether new users are shown what the app does; undecided until the device's memory has been read. */
+	/** Whether to show the onboarding; undefined until the device's storage has been read. */
 	isOnboarding?: boolean;
 	/** The screens of the link that opened the app. */
 	initialState?: InitialState;
@@ -12,7 +12,7 @@ interface Opening {
 /** What the app shows first. */
 export const useOpening = create<Opening>()(() => ({}));
 
-/** For good; the tabs take its place. */
+/** Ends the onboarding permanently and opens the tabs. */
 export function endOnboarding(): void {
 	LocalDataStorage.finishOnboarding();
 	useOpening.setState({ isOnboarding: false });
