@@ -6,18 +6,18 @@ import { keyboard } from '@/platform/keyboard';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 
-/** Milliseconds in which a second tap on a button is taken for a part of the first. */
+/** Milliseconds within which a second tap counts as a double tap. */
 const TAP_TIME = 1000;
 
-/** How a booking has ended. */
+/** The result of a booking. */
 export interface BookingOutcome {
-	/** "unknown": there may be a booking, and no answer tells. */
+	/** "unknown": there may be a booking, but no reply says so. */
 	type: 'booked' | 'failed' | 'unknown';
-	/** Tells the traveller, or opens the confirmation. */
+	/** Shows a message or opens the confirmation. */
 	show: () => void;
 }
 
-/** Doesn't invite to try again: that may be a second booking. */
+/** Doesn't suggest to try again, because that could book twice. */
 export const unknownOutcome: BookingOutcome = {
 	type: 'unknown',
 	show() {
@@ -26,12 +26,12 @@ export const unknownOutcome: BookingOutcome = {
 	},
 };
 
-/** Ends with nothing when the screen has closed meanwhile. */
+/** Resolves to undefined if the screen has closed meanwhile. */
 type Book = () => Promise<BookingOutcome | undefined>;
 
 /**
- * Runs one booking at a time and keeps the traveller on the screen meanwhile: going back would lose what
- * becomes of it. A checkout that has booked books nothing more.
+ * Runs one booking at a time and keeps the screen open meanwhile, because closing it would lose the
+ * result. After a successful booking it can't book again.
  */
 export function useSoleBooking() {
 	const [isBooking, setBooking] = useState(false);
@@ -42,9 +42,9 @@ export function useSoleBooking() {
 	const showOutcome = useShowOutcome();
 
 	usePreventRemove(isBooking && outcome?.type !== 'booked', () => {});
-	// By now the screen may give way to another.
+	// An effect, because only after this render the screen may be replaced.
 	useEffect(() => outcome?.show(), [outcome]);
-	// A popup that offers to book may outlive the checkout of a user who has left.
+	// A popup that offers to book may still be open after a change of user has closed the checkout.
 	useEffect(
 		() => () => {
 			isBusy.current = true;
@@ -52,7 +52,7 @@ export function useSoleBooking() {
 		[],
 	);
 
-	/** For an answer to what the booking itself has asked. */
+	/** Continues after a question from the booking itself, without the check for double taps. */
 	async function goOn(book: Book) {
 		if (isBusy.current) return;
 		isBusy.current = true;
@@ -70,7 +70,7 @@ export function useSoleBooking() {
 		});
 	}
 
-	/** For a tap on the book button. */
+	/** Starts a booking after a tap on the book button. */
 	function start(book: Book) {
 		if (isBusy.current || performance.now() - startedAt.current < TAP_TIME) return;
 		if (!mayBeBooked) {
