@@ -1,6 +1,4 @@
 import { View } from 'react-native';
 
-/**
- * Phones need a root view for gestures. Browsers don't, so they can load the gesture package later.
- */
+/** Phones need a root view for gestures. Browsers don't, and load the gesture package later. */
 export const GestureRoot = View;

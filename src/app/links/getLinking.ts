@@ -75,9 +75,7 @@ export function getLinking(showPromotion: (code: string) => void) {
 	};
 }
 
-/**
- * Skips the onboarding if a link opened the app, even one that the engagement service opens itself.
- */
+/** Skips the onboarding if a link opened the app, even through the engagement service. */
 async function skipOnboarding(link?: string) {
 	if (!LocalDataStorage.shouldShowOnboarding()) return;
 	if (link || (await customerEngagement.getInitialUrl())) LocalDataStorage.finishOnboarding();

@@ -14,9 +14,7 @@ export type LinkTarget = {
 		: { name: Name; params: MainRoutes[Name] };
 }[keyof MainRoutes];
 
-/**
- * The query and fragment of a link. Screens only get the values that their link definition reads.
- */
+/** A link's query and fragment. Screens only get the values that the link's definition reads. */
 export type LinkExtras = { query: URLSearchParams; fragment: string };
 
 /** The values of the path's ":name" and ":name?" segments. */
@@ -54,9 +52,7 @@ function match(pattern: readonly string[], segments: readonly string[]) {
 
 type ScreenOf<Routes extends object> = Extract<NavigatorScreenParams<Routes>, { screen: string }>;
 
-/**
- * Opens the screen above the tab's first one. If it is already open, it gets the link's parameters.
- */
+/** Opens the screen above the tab's first one, or passes the parameters to it if it is open. */
 const inStack = { initial: false, pop: true } as const;
 
 export const inHomeTab = (place: ScreenOf<HomeStackRoutes>): LinkTarget => ({

@@ -31,9 +31,7 @@ export function wholeNumber(text: string): number {
 	return number;
 }
 
-/**
- * The number of guests or rooms. Undefined if it is invalid, so that the screen uses its default.
- */
+/** The number of guests or rooms; undefined if invalid, so that the screen uses its default. */
 export function count(text: string | null): number | undefined {
 	const number = Number.parseInt(text ?? '', 10);
 	return number > 0 && number < 100 ? number : undefined;

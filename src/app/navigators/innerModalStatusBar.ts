@@ -18,9 +18,7 @@ const routesWithOwnBar = new Set<string>([
 	'TikTokViews',
 ] satisfies (keyof InnerModalRoutes)[]);
 
-/**
- * On these devices the app sets the status bar itself; on others it is an option of each screen.
- */
+/** True where the app sets the status bar itself; elsewhere it is an option of each screen. */
 export const hasSeparateStatusBar = DeviceProfile.isAndroid && !drawsBeneathBars();
 
 const look = (theme: ThemeName) =>

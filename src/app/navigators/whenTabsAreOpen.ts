@@ -5,9 +5,7 @@ import type { InnerModalRoutes } from '@/navigation/RootRoutes';
 const areTabsOpen = () =>
 	navigationRef.isReady() && !!navigationRef.getRootState()?.routeNames.includes('Tab');
 
-/**
- * Runs `goOn` as soon as the start and the onboarding are over: no other screen can open before.
- */
+/** Runs `goOn` once the start and the onboarding are over: no screen can open before. */
 export function whenTabsAreOpen(goOn: () => void): void {
 	if (areTabsOpen()) {
 		goOn();

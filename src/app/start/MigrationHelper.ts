@@ -12,9 +12,7 @@ import { systemSettings } from '@/platform/systemSettings';
 /** Where the old iOS version of the app stored the session. */
 const OLD_SESSION = 'LoginState.session-id';
 
-/**
- * Signs the user in with the session from an earlier run or version. Returns whether there was one.
- */
+/** Signs the user in with the session of an earlier run or version. False if there was none. */
 async function restorePersistedSession(): Promise<boolean> {
 	const keptSession = await restoreSessionFromSecureStore();
 	const oldSession = takeOldSession();

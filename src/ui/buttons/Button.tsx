@@ -35,9 +35,7 @@ type Props = {
 	children?: ReactNode;
 };
 
-/**
- * The standard button. Its shape is one of `ButtonShape`; the caller also sets width and margins.
- */
+/** The standard button. The caller combines a `ButtonShape` with width and margins. */
 export function Button({
 	text = '',
 	isPrimary = true,

@@ -8,9 +8,7 @@ interface Drag {
 	onCancel: () => void;
 }
 
-/**
- * Touch handlers for a chart that follows a finger. They keep the page around it from scrolling.
- */
+/** Touch handlers for a chart that follows a finger. They keep the page from scrolling. */
 export const followFinger = ({ onDrag, onRelease, onCancel }: Drag) => ({
 	onStartShouldSetResponder: () => true,
 	onResponderGrant({ nativeEvent }: GestureResponderEvent) {

@@ -28,9 +28,7 @@ export function timeComponents(secondsLeft: number, hasDays: boolean) {
 	};
 }
 
-/**
- * Reads a value that depends on the clock every second, and renders again only when it has changed.
- */
+/** Reads a value each second, and renders again only when it has changed. */
 export const useEverySecond = <Value extends string | number>(read: () => Value) =>
 	useSyncExternalStore(tick, read);
 

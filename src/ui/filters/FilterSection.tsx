@@ -20,9 +20,7 @@ export function FilterSection({ header, children, isAlone }: Props) {
 	);
 }
 
-/**
- * As high as its rows, up to a limit. Beyond it the list scrolls, and fades out at the lower edge.
- */
+/** As high as its rows, up to a limit. Beyond it the list scrolls, and fades out at the end. */
 function CappedList({ children }: { children: ReactNode }) {
 	const { surface } = Roles[useTheme()];
 	const list = useRef<ScrollView>(null);

@@ -6,9 +6,7 @@ import { Colors } from '../theme/Colors';
 import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 import { placeOf, SliderThumb } from './SliderThumb';
 
-/**
- * "header" shows the selected range in the section's header, and the ends of the track above it.
- */
+/** "header" shows the selected range in the section's header, the track's ends above the track. */
 type SelectedRangeDisplayMode = 'header' | 'sides';
 
 export interface SliderProps {

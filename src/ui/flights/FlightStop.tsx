@@ -51,9 +51,7 @@ interface UnflownStopProps {
 	style?: StyleProp<ViewStyle>;
 }
 
-/**
- * The end of a hidden-city ticket, struck through after a thin line: the traveller leaves before.
- */
+/** The end of a hidden-city ticket, struck through: the traveller gets off before. */
 export function UnflownStop({ airportCode, style }: UnflownStopProps) {
 	const styles = getStyles(useTheme());
 	return (

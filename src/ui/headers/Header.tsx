@@ -17,9 +17,7 @@ export interface HeaderProps {
 	secondaryTitle?: string;
 	onSecondaryTitlePress?: () => void;
 	secondaryLabelStyle?: StyleProp<TextStyle>;
-	/**
-	 * Aligns the title with a `Column` below the header, which itself stays as wide as the screen.
-	 */
+	/** Aligns the title with a `Column` below; the header itself stays as wide as the screen. */
 	isOverColumn?: boolean;
 	/** Replaces all default styles. */
 	style?: Record<'container' | 'textContainer', ViewStyle> &

@@ -20,9 +20,7 @@ interface Props {
 	isOnPicture?: boolean;
 }
 
-/**
- * Name, rating and price of an offer. A deal shows fewer details, to have room for its two prices.
- */
+/** Name, rating and price of an offer. A deal has a narrower name, as it shows two prices. */
 export function PromoInfoColumn({
 	name,
 	price,

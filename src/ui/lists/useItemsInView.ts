@@ -11,9 +11,7 @@ export type PlacesInView = ReturnType<typeof newPlaces>;
 
 type Report = { viewableItems: readonly { index?: number | null }[] };
 
-/**
- * Reports the visible items and the index of the first, after scrolling and when the items change.
- */
+/** Reports the visible items and the first one's index after scrolling and when items change. */
 export function useItemsInView<Item>(
 	items: readonly Item[],
 	didSee: (items: Item[], place: number) => void,

@@ -5,9 +5,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
 import { AlertHelper } from '../popups/AlertHelper';
 
-/**
- * Centres a hotel map on the user without changing the zoom. False when the position is unknown.
- */
+/** Centres a hotel map on the user, keeping the zoom. False when the position is unknown. */
 export async function showUserPosition(map: RefObject<MapSurfaceHandle | null>) {
 	AnalyticsHelper.addTapButtonEvent('zoom_on_curr_loc', 'Map');
 	if (!(await Geolocation.requestLocationPermission())) {

@@ -28,9 +28,7 @@ export function showSheet(sheet: ReactNode) {
 	AlertHelper.showCustom(sheet, DeviceProfile.isPad ? 'alert' : 'bottom', true);
 }
 
-/**
- * For much content: the sheet covers nearly the whole screen of a phone, and one side of a tablet.
- */
+/** For much content: covers nearly the whole screen of a phone, or one side of a tablet. */
 export function showTallSheet(sheet: ReactNode) {
 	AlertHelper.showCustom(
 		<TallContext value>{sheet}</TallContext>,

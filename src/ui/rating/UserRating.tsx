@@ -61,9 +61,7 @@ export function UserRating({
 	);
 }
 
-/**
- * A word for a guest rating out of 10, based on the rounded value that is shown: 8.96 counts as 9.
- */
+/** A word for a guest rating out of 10, based on the rounded value: 8.96 counts as 9. */
 export function ratingDescription(rating: number) {
 	const written = Number(rating.toFixed(1));
 	if (written >= 9) return LocalizedStrings.hotel.ratingExcellent;

@@ -5,9 +5,7 @@ import { statusBar } from '@/platform/statusBar';
 import { afterPopup } from '../popups/afterPopup';
 import { Colors } from '../theme/Colors';
 
-/**
- * Lets the photos continue below the status bar on Android, which otherwise has its own background.
- */
+/** Lets photos continue below Android's status bar, which otherwise has a background. */
 export function usePhotosBeneathStatusBar() {
 	useFocusEffect(
 		useCallback(() => {

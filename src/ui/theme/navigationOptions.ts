@@ -37,9 +37,7 @@ export const getModalNavigationOptions = (scheme?: ThemeName): Options => ({
 	headerStyle: { backgroundColor: palette(scheme).lightNavyTwo },
 });
 
-/**
- * The white header of pickers and forms. `headerTintColorLight` is the colour of its close buttons.
- */
+/** The white header of pickers and forms. `headerTintColorLight` colours its close buttons. */
 export function getLightHeaderOptions(scheme?: ThemeName, overrides: Options = {}) {
 	const { headerStyle, headerTitleStyle, headerTransparent, ...rest } = overrides;
 	const { marine, white } = palette(scheme);

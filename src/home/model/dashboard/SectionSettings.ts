@@ -10,9 +10,7 @@ export interface ExtraPage {
 	theme?: string;
 }
 
-/**
- * The remote settings of a section. Each section reads its own, and has defaults for missing ones.
- */
+/** The remote settings of a section, which has its own defaults for missing ones. */
 export type SectionSettings = ReturnType<typeof readSettings>;
 
 /** Values of the wrong type count as missing. */

@@ -26,9 +26,7 @@ export function updateConfig(
 const without = (sections: readonly DashboardSection[], names: readonly string[]) =>
 	sections.filter(({ name }) => !names.includes(name));
 
-/**
- * The section's name, numbered when it repeats. Inserting a section above doesn't change the key.
- */
+/** The section's name, numbered if it repeats. Inserting a section above doesn't change it. */
 export function keyOfSection(sections: readonly DashboardSection[], index: number): string {
 	const name = sections[index]?.name ?? '';
 	const earlier = sections.slice(0, index).filter((section) => section.name === name).length;

@@ -52,9 +52,7 @@ export function destinationOf(item: NewsletterItem, origin: Origin): Destination
 	return { code: code || undefined, name: name || code || '', cityId: cityId || undefined };
 }
 
-/**
- * The place of a hotel search; undefined for an article about anywhere, or if the city has no id.
- */
+/** The place for a hotel search; undefined for "anywhere" and for cities without an id. */
 export const hotelPlaceOf = ({ code, cityId = '' }: Destination) =>
 	code !== ANYWHERE && /^\d+$/.test(cityId) ? { city_id: Number(cityId) } : undefined;
 

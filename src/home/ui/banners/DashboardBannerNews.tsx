@@ -11,9 +11,7 @@ import type { SectionProps } from '../dashboard/SectionProps';
 import { DashboardTiktokBanner } from './DashboardTiktokBanner';
 import { GuaranteeDashboardBanner } from './GuaranteeDashboardBanner';
 
-/**
- * Alternating cards: the creator programme, and either the yearly offer or the booking guarantee.
- */
+/** Alternates between the creator programme and the yearly offer or the booking guarantee. */
 export function DashboardBannerNews({
 	autoscrollInterval = 5000,
 	data,

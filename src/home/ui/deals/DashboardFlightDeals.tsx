@@ -59,9 +59,7 @@ function homeAirport() {
 	return airport || airport_inferred;
 }
 
-/**
- * The origin of the deals: the user's selection, else the home airport, else the nearest airport.
- */
+/** The deals' origin: the user's selection, else the home airport, else the nearest one. */
 function useOrigin(didChoose: () => void) {
 	const navigation = useAppNavigation();
 	const nearest = useLocationContext()?.airport.src;

@@ -13,9 +13,7 @@ export const noticeColors = {
 	dark: { warning: Colors.salmonTwo, selfTransfer: Colors.skyBlue },
 };
 
-/**
- * The special mark of a flight. Hidden city comes first: those travellers have no bags to recheck.
- */
+/** A flight's special mark. Hidden-city travellers have no bags to recheck, so that comes first. */
 export function markOf(trip: Trip, index: number) {
 	if (index >= trip.getNumFlights()) return undefined;
 	if (trip.isHiddenCity()) return 'hiddenCity';
