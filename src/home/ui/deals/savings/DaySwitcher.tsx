@@ -61,6 +61,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		disabled: { opacity: 0.4 },
 		pressed: { backgroundColor: colors.pressed },
-		text: { ...Typography.caption, color: colors.accent },
+		text: { ...Typography.caption, color: colors.accent, textAlign: 'center' },
 	}),
 );

@@ -94,7 +94,13 @@ const styles = StyleSheet.create({
 	text: { ...Typography.body, color: text },
 	lightText: { color: textOnColor },
 	name: Typography.caption,
-	prices: { flexDirection: 'row', gap: Space.xs },
+	/** Two long prices get a line each. */
+	prices: {
+		columnGap: Space.xs,
+		flexDirection: 'row',
+		flexWrap: 'wrap',
+		justifyContent: 'center',
+	},
 	regular: { opacity: 0.7, textDecorationLine: 'line-through' },
 	dot: {
 		backgroundColor: Colors.green,
