@@ -60,7 +60,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	}, [isSettling]);
 	return (
 		<AdjustedKeyboardAvoidingView style={styles.screen}>
-			<View aria-hidden={Boolean(cover)} style={[styles.columns, !!cover && styles.outOfReach]}>
+			<View aria-hidden={Boolean(cover)} style={[styles.columns, !!cover && styles.covered]}>
 				<ScrollView
 					contentContainerStyle={[
 						styles.content,
@@ -86,14 +86,14 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	);
 }
 
-const unseen = { visibility: 'hidden' };
+/** Keeps the Tab key of browsers out of hidden content. React Native's types don't know it. */
+export const outOfReach = { visibility: 'hidden' };
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.page, flex: 1 },
 		columns: { flex: 1, flexDirection: 'row' },
-		/** Otherwise the Tab key of browsers would reach the covered steps. */
-		outOfReach: { ...unseen },
+		covered: { ...outOfReach },
 		content: { padding: Space.m },
 		settling: { pointerEvents: 'none' },
 		trip: { flex: 1 },

@@ -18,7 +18,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { StepState } from '../../model/steps';
 import { FadingButton } from './BookButton';
-import { DidOpenStepContext } from './CheckoutFrame';
+import { DidOpenStepContext, outOfReach } from './CheckoutFrame';
 
 type Props = {
 	/** The step's test id. */
@@ -144,15 +144,11 @@ function useAfterKeyboard(action: () => void) {
 
 const BADGE = 24;
 
-/**
- * Without height, phones neither show nor read the content. For the Tab key, browsers need this.
- */
-const outOfReach = { visibility: 'hidden' };
-
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		step: { marginBottom: Space.m },
 		inactive: { opacity: 0.6 },
+		// Without height, phones neither show nor read the form.
 		unseen: { height: 0, opacity: 0, overflow: 'hidden', ...outOfReach },
 		box: { backgroundColor: colors.surface, borderRadius: Radius.large, padding: Space.m },
 		header: { alignItems: 'center', flexDirection: 'row', gap: Space.s, minHeight: BADGE },

@@ -114,7 +114,7 @@ interface Props {
 }
 
 /** On tablets the selected trip is shown beside the list. */
-export function DetailsColumn({ results, trip, width }: Props) {
+function DetailsColumn({ results, trip, width }: Props) {
 	const state = useStore(results.store);
 	return (
 		<View style={[styles.details, { width }]}>
@@ -128,7 +128,7 @@ export function DetailsColumn({ results, trip, width }: Props) {
 }
 
 /** Divides a tablet's width between the list and the details. */
-export function useColumns(hasDetails: boolean) {
+function useColumns(hasDetails: boolean) {
 	const { width, height } = useWindowDimensions();
 	const share = width > height ? 0.66 : 0.5;
 	const list = hasDetails ? Math.floor(width * share) : width;

@@ -112,7 +112,7 @@ export function WildcardFlights({ route }: Props) {
 }
 
 /** Shows where the search starts, once the device's location is known. */
-export function AnywhereLoading({ search }: { search: FlightSearchDraft }) {
+function AnywhereLoading({ search }: { search: FlightSearchDraft }) {
 	const { srcSuggestion: source, departureDate, returnDate } = search;
 	const { flightWildcardName } = LocalizedStrings.suggestions;
 	return (
