@@ -1,12 +1,11 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { convertRates, type HotelRates } from '@/core/prices/hotelPrices';
-import { writtenNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
-import { UserRating } from '../rating/UserRating';
+import { UserRating, writtenRating } from '../rating/UserRating';
 import { FittedText } from '../text/FittedText';
 import { raisedCard } from '../theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
@@ -60,8 +59,7 @@ export function HotelNewCell({ hotel, onPriceInfoPress, onPhotoShow }: CellProps
 	);
 }
 
-const outOfTen = (rating: number) =>
-	`${writtenNumber(rating, { minimumFractionDigits: 1, maximumFractionDigits: 1 })}/10`;
+const outOfTen = (rating: number) => `${writtenRating(rating)}/10`;
 
 function CancellationPolicy({ free_cancel, is_cancellable }: NonNullable<HotelResult['policy']>) {
 	const styles = getStyles(useTheme());

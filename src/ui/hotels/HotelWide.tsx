@@ -8,13 +8,12 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import type { HotelResult } from '@/core/hotels/HotelResult';
-import { writtenNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
 import { AlertHelper } from '../popups/AlertHelper';
-import { ratingDescription, StarImage } from '../rating/UserRating';
+import { ratingDescription, StarImage, writtenRating } from '../rating/UserRating';
 import { raisedCard } from '../theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
@@ -81,9 +80,7 @@ function Opinion({ ratings: { review_rating, review_count } }: Pick<HotelResult,
 	if (review_rating == null) return null;
 	return (
 		<View style={styles.opinion}>
-			<Text style={styles.badge}>
-				{writtenNumber(review_rating, { minimumFractionDigits: 1, maximumFractionDigits: 1 })}
-			</Text>
+			<Text style={styles.badge}>{writtenRating(review_rating)}</Text>
 			<View>
 				<Text style={styles.word}>{ratingDescription(review_rating)}</Text>
 				{review_count != null && (

@@ -23,7 +23,7 @@ type Props = {
 	ratingToTextTransform?: (rating: number) => string;
 };
 
-const writtenRating = (rating: number) =>
+export const writtenRating = (rating: number) =>
 	writtenNumber(rating, { minimumFractionDigits: 1, maximumFractionDigits: 1 });
 
 export function UserRating({

@@ -1,8 +1,7 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
-import { writtenNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { ratingDescription } from '@/ui/rating/UserRating';
+import { ratingDescription, writtenRating } from '@/ui/rating/UserRating';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
@@ -19,9 +18,7 @@ export function HotelRatingOverlay({ ratings, style }: Props) {
 	return (
 		<View style={[styles.badge, style ?? styles.overPhotos]}>
 			<View style={styles.scoreBox}>
-				<Text style={styles.score}>
-					{writtenNumber(score, { minimumFractionDigits: 1, maximumFractionDigits: 1 })}/10
-				</Text>
+				<Text style={styles.score}>{writtenRating(score)}/10</Text>
 			</View>
 			<View style={styles.words}>
 				<Text numberOfLines={1} style={styles.word}>
