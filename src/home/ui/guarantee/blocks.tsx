@@ -11,7 +11,7 @@ import { FAQSection } from './FAQSection';
 const { landing } = LocalizedStrings.guarantee;
 
 /** Side padding that limits the width of texts on tablets. */
-export function Column({ children }: { children: ReactNode }) {
+export function PaddedColumn({ children }: { children: ReactNode }) {
 	const window = useWindowDimensions();
 	const paddingHorizontal = defaultContainerHorizontalPadding(Space.l, 0, window);
 	return <View style={{ paddingHorizontal }}>{children}</View>;
@@ -39,9 +39,9 @@ export function Block({ title, titleRef, subtitle, children }: BlockProps) {
 
 export const Questions = ({ titleRef }: { titleRef: Ref<Text> }) => (
 	<Block title={landing.frequentlyAskedQuestions} titleRef={titleRef}>
-		<Column>
+		<PaddedColumn>
 			<FAQSection />
-		</Column>
+		</PaddedColumn>
 	</Block>
 );
 
@@ -58,9 +58,9 @@ export function DealsSection() {
 }
 
 export const Footnote = () => (
-	<Column>
+	<PaddedColumn>
 		<Text style={getStyles(useTheme()).footnote}>{landing.footnotes}</Text>
-	</Column>
+	</PaddedColumn>
 );
 
 export const Farewell = ({ onSearch }: { onSearch: () => void }) => (

@@ -11,7 +11,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { Block, Column, DealsSection, Farewell, Footnote, Questions } from './blocks';
+import { Block, DealsSection, Farewell, Footnote, PaddedColumn, Questions } from './blocks';
 import { CoverageSection } from './CoverageSection';
 import { CoverageTableSection } from './CoverageTableSection';
 import { HeaderSection, HeaderSectionSmall } from './HeaderSection';
@@ -33,19 +33,19 @@ export function FullLayout({ coverage, questions, onSeeCoverage }: Props) {
 	const searchAt = useSearch();
 	return (
 		<>
-			<Column>
+			<PaddedColumn>
 				<HeaderSection onSearch={searchAt('top')} />
-			</Column>
-			<Column>
+			</PaddedColumn>
+			<PaddedColumn>
 				<Text style={styles.large}>
 					{landing.explainer2(formattedPercentage(Constants.TARVOLIN_SUCCESS_RATIO))}
 				</Text>
-			</Column>
+			</PaddedColumn>
 			<Block title={landing.coverageTitle}>
 				<CoverageSection onCtaPress={onSeeCoverage} />
 			</Block>
 			<Block title={landing.howGuaranteeWorks}>
-				<Column>
+				<PaddedColumn>
 					<Highlighter
 						accessibilityRole="link"
 						highlightStyle={styles.link}
@@ -56,15 +56,15 @@ export function FullLayout({ coverage, questions, onSeeCoverage }: Props) {
 							landing.howGuaranteeWorksHighlight,
 						)}
 					/>
-				</Column>
-				<Column>
+				</PaddedColumn>
+				<PaddedColumn>
 					<HowItWorksSection onCtaPress={openClaims('claims_button')} />
-				</Column>
+				</PaddedColumn>
 			</Block>
 			<Block title={landing.understandCoverage} titleRef={coverage}>
-				<Column>
+				<PaddedColumn>
 					<CoverageTableSection />
-				</Column>
+				</PaddedColumn>
 			</Block>
 			<Block title={landing.testimonials}>
 				<TestimonialsSection />
@@ -79,13 +79,13 @@ export function FullLayout({ coverage, questions, onSeeCoverage }: Props) {
 /** For travellers who see the service fee in the checkout. */
 export const CompactLayout = () => (
 	<>
-		<Column>
+		<PaddedColumn>
 			<HeaderSectionSmall />
-		</Column>
+		</PaddedColumn>
 		<Block title={landing.howGuaranteeWorks}>
-			<Column>
+			<PaddedColumn>
 				<HowItWorksSection />
-			</Column>
+			</PaddedColumn>
 		</Block>
 		<Footnote />
 	</>
@@ -97,18 +97,18 @@ export function PushLayout({ questions, onSeeCoverage }: Props) {
 	const searchAt = useSearch();
 	return (
 		<>
-			<Column>
+			<PaddedColumn>
 				<HeaderSection onSearch={searchAt('top')} />
-			</Column>
+			</PaddedColumn>
 			<DealsSection />
 			<Block title={landing.coverageTitle2}>
 				<CoverageSection onCtaPress={onSeeCoverage} />
 			</Block>
 			<Questions titleRef={questions} />
 			<Block title={landing.pressTitle}>
-				<Column>
+				<PaddedColumn>
 					<Picture source={Images.guarantee.pressCoverage} style={styles.press} />
-				</Column>
+				</PaddedColumn>
 			</Block>
 			<DealsSection />
 			<Farewell onSearch={searchAt('bottom')} />
