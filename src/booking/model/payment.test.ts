@@ -14,10 +14,10 @@ test.each<[string, boolean, Partial<PaymentChoice>, { balance?: number; asksForC
 	['a typed card', true, { paymentInformation: typed }, {}],
 	['a card without its code', false, { paymentInformation: { ...typed, securityCode: '' } }, {}],
 	['nothing', false, {}, {}],
-	['a card that another page asks for', true, {}, { asksForCard: false }],
-	['half a name for it', false, { paymentInformation: { name: 'Ada' } }, { asksForCard: false }],
+	['a card that is entered elsewhere', true, {}, { asksForCard: false }],
+	['only a first name', false, { paymentInformation: { name: 'Ada' } }, { asksForCard: false }],
 	[
-		'an address of blanks',
+		'a blank address',
 		false,
 		{ paymentInformation: typed, billingAddress: { formatted_address: ' ' } },
 		{},

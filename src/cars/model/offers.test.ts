@@ -16,7 +16,7 @@ const found = (results: CarSearchReply['results']) =>
 	readFoundCars({ results }).cars.map(({ contract_token }) => contract_token);
 
 test.each([
-	['says little', {}, 1],
+	['is minimal', {}, 1],
 	['has a price as a number', { price: { total: 99.5 } }, 1],
 	['does not say whether it needs a card', { cc_required: null }, 0],
 	['has no token', { contract_token: '' }, 0],

@@ -81,9 +81,9 @@ test('a picked place is split into its parts, and its country has a list of stat
 });
 
 test.each<[string, () => Promise<object>]>([
-	['can not be read', async () => ({ success: false })],
+	['can’t be read', async () => ({ success: false })],
 	['has no parts', async () => ({ success: true, address: null })],
-	['nobody answers for', () => Promise.reject(new Error('Network request failed'))],
+	['gets no reply', () => Promise.reject(new Error('Network request failed'))],
 ])('an address that %s stays as it was picked', async (_, answer) => {
 	request.mockImplementationOnce(answer);
 	const { onUpdate, pick } = open({

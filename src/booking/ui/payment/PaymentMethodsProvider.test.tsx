@@ -30,7 +30,7 @@ const replaceUser = () => act(() => publish(EVENTS_USER_DID_LEAVE, { reason: 're
 
 test.each([
 	['after a sign-out', (rerender: (app: ReactElement) => void) => rerender(app(false))],
-	['who takes the place at once', replaceUser],
+	['after signing in directly', replaceUser],
 ])('the next user doesn’t see the cards of the last one: %s', async (_, leave) => {
 	jest.useFakeTimers();
 	const { rerender } = render(app(true));

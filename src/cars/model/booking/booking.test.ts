@@ -15,15 +15,11 @@ function contract(changes?: object) {
 
 test.each([
 	['a price without a total', { price: { cc_required: true } }, false],
-	['nobody who says whether a card is needed', { price: { total: '1', cc_required: null } }, false],
+	['no word on whether a card is needed', { price: { total: '1', cc_required: null } }, false],
 	['no need of a card', { price: { total: '1', cc_required: false } }, true],
-	['a desk that is nowhere', { dropoff: { city: 'Boston' } }, false],
+	['a desk without a place', { dropoff: { city: 'Boston' } }, false],
 	['a desk that is only at an airport', { dropoff: { airport: 'BOS' } }, true],
-	[
-		'lists that are none',
-		{ policies: {}, booking_conditions: 'None', important_information: 1 },
-		true,
-	],
+	['invalid lists', { policies: {}, booking_conditions: 'None', important_information: 1 }, true],
 ])('a contract with %s', (_, changes, isUsable) => {
 	expect(readCarBookInfo(sampleContract(changes)) !== undefined).toBe(isUsable);
 });
@@ -71,7 +67,7 @@ describe('charges', () => {
 	test.each([
 		['its contract says so', { pay_now: '5.00' }, 5],
 		['its contract says that nothing is', { pay_now: 0 }, 0],
-		['nobody says how much', {}, 231],
+		['its contract gives no amount', {}, 231],
 	])('of a prepaid offer are due now as %s', (_, price, due) => {
 		const offer = contract({ price: { total: '231.00', cc_required: true, ...price } });
 		expect(asPrepaid(offer).price.pay_now).toBe(due);
@@ -180,7 +176,7 @@ describe('a booking', () => {
 		],
 		['an address without a state', withAddress({ state: null }), false],
 		['no agreement', filled({ hasAgreedToTerms: false }), false],
-		['special requests that nobody has seen', filled({ hasSeenSpecialRequests: false }), false],
+		['special requests not opened yet', filled({ hasSeenSpecialRequests: false }), false],
 	])('with %s', (_, state, isPossible) => {
 		expect(canBook(state, user.email ?? undefined)).toBe(isPossible);
 	});

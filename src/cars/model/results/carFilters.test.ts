@@ -57,11 +57,11 @@ test.each<[string, Partial<CarFilters>, string]>([
 	['one company', { carCompany: { ...offered.carCompany, Kestrel: false } }, 'bd'],
 	['one type', { carType: { ...offered.carType, car: false, small: false } }, 'b'],
 	['paid now', { paymentType: { payNow: true, payLater: false } }, 'a'],
-	['neither way of paying', { paymentType: { payNow: false, payLater: false } }, ''],
+	['no payment type', { paymentType: { payNow: false, payLater: false } }, ''],
 	['cancelled for free', { cancellation: { available: false, free: true } }, 'd'],
-	['cancelled somehow', { cancellation: { available: true, free: false } }, 'b'],
+	['cancelled under conditions', { cancellation: { available: true, free: false } }, 'b'],
 	['limited mileage', { miles: { unlimited: false, limited: true } }, 'd'],
-	['manual, or what is neither', { transmission: { manual: true, automatic: false } }, 'ac'],
+	['manual, and unknown transmissions', { transmission: { manual: true, automatic: false } }, 'ac'],
 ])('%s', (_, changes, shown) => {
 	expect(namesOf(filterCars(cars, { ...offered, ...changes }))).toBe(shown);
 });

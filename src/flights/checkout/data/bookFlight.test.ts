@@ -86,7 +86,7 @@ test.each<[string, Answer, object]>([
 		{ type: 'failed', text: 'Closed' },
 	],
 	[
-		'a refusal without a word',
+		'a refusal without a message',
 		{ success: false },
 		{ text: expect.stringMatching(/unexpected error/) },
 	],

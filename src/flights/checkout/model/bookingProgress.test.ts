@@ -30,10 +30,10 @@ function follow(answers: (BookingStatusTrace[] | undefined)[], since = 0, from =
 test.each<[string, (BookingStatusTrace[] | undefined)[], string[]]>([
 	['a ticket', [[], [paying], [paying, reservation]], ['wait', 'close page', 'complete']],
 	['failed polls', [undefined, [reservation]], ['wait', 'complete']],
-	['two endings at once', [[pending, reservation]], ['complete']],
-	['an ending, and more to read', [[reservation, paying]], ['complete']],
+	['two results at once', [[pending, reservation]], ['complete']],
+	['a result followed by other messages', [[reservation, paying]], ['complete']],
 	[
-		'a bank that is asked once',
+		'a check by the bank, opened once',
 		[[a], [a], undefined, [a, paying], [a, paying, reservation]],
 		['https://bank/a', 'wait', 'wait', 'close page', 'complete'],
 	],
@@ -41,14 +41,14 @@ test.each<[string, (BookingStatusTrace[] | undefined)[], string[]]>([
 	['the same page again', [[a], [a, paying, a]], ['https://bank/a', 'https://bank/a']],
 	['a refusal by the bank', [[a], [a, refused]], ['https://bank/a', 'failed']],
 	[
-		'a bank after a price',
+		'a check by the bank after a new price',
 		[
 			[dearer, a],
 			[dearer, a],
 		],
 		['https://bank/a', 'wait'],
 	],
-	['a page that is none', [[bank('javascript:alert(1)')], [{ type: '3ds' }]], ['wait', 'wait']],
+	['an invalid page', [[bank('javascript:alert(1)')], [{ type: '3ds' }]], ['wait', 'wait']],
 ])('%s', (_, answers, steps) => {
 	expect(follow(answers)).toEqual(steps);
 });

@@ -31,12 +31,12 @@ const addOns = {
 test.each<[string, Partial<Charges>, Record<string, number | undefined>]>([
 	['tickets alone', {}, { [travelers]: 200.1 }],
 	[
-		'a discount that beats the fee by no more than 1',
+		'a discount at most 1 above the fee',
 		{ fee, discount: 11 },
 		{ [travelers]: 200.1, 'Tarvolin Benefits (5%)': 10 },
 	],
 	[
-		'a discount that beats the fee: the tickets stand at their old price',
+		'a larger discount, with the old ticket price',
 		{ fee: { amount: 10 }, discount: 11.2, showGuarantee: true },
 		{ [travelers]: 211.3, 'Tarvolin Benefits*': 10, 'Tarvolin Discount': -11.2 },
 	],
@@ -50,12 +50,12 @@ test.each<[string, Partial<Charges>, Record<string, number | undefined>]>([
 		},
 	],
 	[
-		'an add-on whose price is not known',
+		'an add-on with an unknown price',
 		{ insuranceData: { selected: true, cost: 0 } },
 		{ [travelers]: 200.1, 'Trip Protection (Allianz)': undefined },
 	],
 	[
-		'travel credit pays neither fee nor baggage service',
+		'travel credit, without fee and baggage service',
 		{ ...addOns, fee, affiliateMode: true, insuranceData: null },
 		{ [travelers]: 200.1 },
 	],

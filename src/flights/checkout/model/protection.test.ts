@@ -30,7 +30,7 @@ test.each([
 	],
 	['its page fails', { ...start, failedQuote: { ...quote } }, 'baggage', false],
 	[
-		'a new quote has come since',
+		'there is a new quote since',
 		{ ...start, failedQuote: { ...quote, products: [] } },
 		'insurance',
 		false,

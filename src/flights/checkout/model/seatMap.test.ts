@@ -83,7 +83,7 @@ test.each([
 
 test.each<[string, SeatTable, SeatTable]>([
 	[
-		'nobody has a seat yet',
+		'no seats are assigned yet',
 		[],
 		[
 			[null, null],
@@ -99,7 +99,7 @@ test.each<[string, SeatTable, SeatTable]>([
 		],
 	],
 	[
-		'it is taken on another flight',
+		'it is assigned on another flight',
 		[['1A', null]],
 		[
 			['1A', null],

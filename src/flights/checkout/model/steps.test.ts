@@ -14,7 +14,7 @@ test.each<[string, Partial<CheckoutState>, string[]]>([
 	['no seats', { protection, hasSeats: false }, ['fare_classes', 'trip_protection']],
 	['nothing to protect the trip with', {}, ['fare_classes', 'seat_selection']],
 	['paying with credit', { protection, affiliateMode: true }, ['fare_classes', 'seat_selection']],
-	['nothing pays yet', { protection, payment: invalid }, ['fare_classes', 'seat_selection']],
+	['no payment yet', { protection, payment: invalid }, ['fare_classes', 'seat_selection']],
 ])('steps that apply: %s', (_, change, optional) => {
 	const names = availableSections(sampleCheckout(change));
 	expect(names).toEqual(expect.arrayContaining(['traveler_information', 'payment_information']));
@@ -46,10 +46,10 @@ const withoutRewards = sampleDetails();
 Object.assign(withoutRewards.misc ?? {}, { rewards: { enabled: false, message: 'Not today' } });
 
 test.each<[string, boolean, CheckoutState]>([
-	['all is there', true, sampleCheckout()],
-	['nobody travels', false, sampleCheckout({ travelers: undefined })],
-	['nothing pays', false, sampleCheckout({ payment: invalid })],
-	['the terms are open', false, sampleCheckout({ hasAgreedToTerms: false })],
+	['everything is complete', true, sampleCheckout()],
+	['no travellers', false, sampleCheckout({ travelers: undefined })],
+	['no payment', false, sampleCheckout({ payment: invalid })],
+	['the terms are not accepted', false, sampleCheckout({ hasAgreedToTerms: false })],
 	['credit pays', true, sampleCheckout({ affiliateMode: true })],
 	['credit pays in euros', false, sampleCheckout({ affiliateMode: true }, inEuros)],
 	[
@@ -57,7 +57,7 @@ test.each<[string, boolean, CheckoutState]>([
 		false,
 		sampleCheckout({ payment: { ...payment, billingAddressComponents: undefined } }),
 	],
-	['credit may not pay', false, sampleCheckout({ affiliateMode: true }, withoutRewards)],
+	['credit is not accepted', false, sampleCheckout({ affiliateMode: true }, withoutRewards)],
 ])('%s: can book is %s', (_, isPossible, state) => {
 	expect(canBook(state)).toBe(isPossible);
 });

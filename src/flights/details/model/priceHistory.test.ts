@@ -11,7 +11,7 @@ const seen = (hours: number, dollars: number) => ({
 
 test.each([
 	['nothing', [], []],
-	['what will be the price of today', [seen(0, 90), seen(300 / HOUR, 90), seen(-5, 90)], []],
+	['only observations of the last minutes', [seen(0, 90), seen(300 / HOUR, 90), seen(-5, 90)], []],
 	['a price from five minutes and a second ago', [seen(301 / HOUR, 90.99)], ['10: 90']],
 	[
 		'a gap, which keeps the price of the day before',

@@ -35,22 +35,18 @@ function choose(bestPriceList: PriceEntry[], link: Partial<FlightsViewResponse['
 
 test.each<[string, PriceEntry[], string]>([
 	['one partner at 5 dollars more', [offer('Paper Plane', 205)], 'opens to Paper Plane'],
-	['one that is dearer by a cent', [offer('Paper Plane', 205.01)], 'to Paper Plane, dearer'],
+	['one at a cent more than that', [offer('Paper Plane', 205.01)], 'to Paper Plane, dearer'],
 	['a price in euros', [offer('Paper Plane', 184, { currency: euro })], 'opens to Paper Plane'],
 	[
 		'two partners',
 		[offer('Paper Plane', 199), offer('Blue Compass', 900)],
 		'to Paper Plane,to Blue Compass',
 	],
-	[
-		'a partner whom nobody knows',
-		[offer('Nobody', 200), offer('Paper Plane', 200)],
-		'to Paper Plane',
-	],
-	['nobody else', [offer('Nobody', 200)], 'catch: a'],
+	['an unknown partner', [offer('Nobody', 200), offer('Paper Plane', 200)], 'to Paper Plane'],
+	['only an unknown partner', [offer('Nobody', 200)], 'catch: a'],
 	['no offer', [], 'catch: a'],
 	[
-		'the own checkout at any price, in any place',
+		'the own checkout at any price and position',
 		[offer('Paper Plane', 100), offer('Blue Compass', 100), offer('Tarvolin', 900)],
 		'checkout',
 	],

@@ -11,7 +11,7 @@ const shown = searchOf({ ...route('JFK', 'LAX'), fareClass: 'business' });
 
 test.each([
 	['a first search', searchOf(route('JFK', 'LAX')), 'economy'],
-	['the route on show', searchOf(route('JFK', 'LAX'), shown), 'business'],
+	['the current route', searchOf(route('JFK', 'LAX'), shown), 'business'],
 	['another route', searchOf(route('JFK', 'ORD'), shown), 'economy'],
 	['a class', searchOf({ ...route('JFK', 'LAX'), fareClass: 'first' }, shown), 'first'],
 ])('a link for %s searches in the right cabin', (_, { fareClass }, expected) => {

@@ -19,7 +19,7 @@ test.each<[string, Partial<AirlineBookingInfo>, string]>([
 			'Customer Support+1 555 (by Polar Air)help@polar.example',
 	],
 	[
-		'until midnight, and an own partner, whose support is the product’s own',
+		'until midnight, and support by the app itself',
 		{ name: 'TarvPartner12', refund: 2 },
 		'Free CancellationThere’s no fee to cancel until midnight',
 	],

@@ -72,26 +72,23 @@ test.each([
 	['a touch', { isTouched: true, isOpen: true }, 1],
 	['none', { isTouched: false, isOpen: true }, 0],
 	['a touch elsewhere, while the step is closed', { isTouched: true, isOpen: false }, 0],
-])(
-	'the page can neither answer nor open another one by itself: after %s',
-	async (_, now, times) => {
-		Object.assign(navigator, { userActivation: { isActive: now.isTouched } });
-		const open = jest.spyOn(InAppBrowser, 'open').mockResolvedValue();
-		open.mockClear();
-		reports.onAnswerInsurance.mockClear();
-		render(
-			<IsStepOpenContext value={now.isOpen}>
-				<TripProtection {...props} />
-			</IsStepOpenContext>,
-		);
-		await load();
-		say('{"yesInput":true}');
-		post({ kind: 'link', url: 'https://insurer.example/' });
-		expect(reports.onAnswerInsurance).toHaveBeenCalledTimes(times);
-		expect(open).toHaveBeenCalledTimes(times);
-		Reflect.deleteProperty(navigator, 'userActivation');
-	},
-);
+])('the page needs a touch to answer or open another page: after %s', async (_, now, times) => {
+	Object.assign(navigator, { userActivation: { isActive: now.isTouched } });
+	const open = jest.spyOn(InAppBrowser, 'open').mockResolvedValue();
+	open.mockClear();
+	reports.onAnswerInsurance.mockClear();
+	render(
+		<IsStepOpenContext value={now.isOpen}>
+			<TripProtection {...props} />
+		</IsStepOpenContext>,
+	);
+	await load();
+	say('{"yesInput":true}');
+	post({ kind: 'link', url: 'https://insurer.example/' });
+	expect(reports.onAnswerInsurance).toHaveBeenCalledTimes(times);
+	expect(open).toHaveBeenCalledTimes(times);
+	Reflect.deleteProperty(navigator, 'userActivation');
+});
 
 test('the insurer’s page is at most three screens high', async () => {
 	draw();

@@ -105,7 +105,7 @@ test('the visa step lists every country', async () => {
 
 test.each([
 	['the latest figures', { total_travelers: 1234, success_rate: 0.95 }, /1,234 .*95%/],
-	['those known before', { total_travelers: '1234' }, /298,967 .*99\.7%/],
+	['the built-in ones', { total_travelers: '1234' }, /298,967 .*99\.7%/],
 ])('the statistics are %s', async (_, reply, figures) => {
 	request.mockResolvedValue(reply);
 	await open('HiddenCityCheckboxesNew');

@@ -34,13 +34,13 @@ describe('prices on the map', () => {
 
 	test.each([
 		['the cheaper of two', [pin('A', 2, 0), pin('B', 1, 50)], [], 'B'],
-		['the one that is already on show', [pin('A', 2, 0), pin('B', 1, 50)], ['A'], 'A'],
+		['the one that is already shown', [pin('A', 2, 0), pin('B', 1, 50)], ['A'], 'A'],
 		['the first by name at one price', [pin('B', 1, 0), pin('A', 1, 50)], [], 'A'],
 		['one with a price', [pin('A', Number.NaN, 0), pin('B', 1, 50)], [], 'B'],
 		['only one where they touch', [pin('A', 1, 0), pin('B', 2, 100)], [], 'A'],
 		['both where there is room', [pin('A', 1, 0), pin('B', 2, 101)], [], 'AB'],
 		[
-			'none that the edge cuts',
+			'none that would be cut off',
 			[pin('A', 1, 251), pin('B', 2, 190), pin('C', 3, 351)],
 			['A'],
 			'BC',
@@ -114,9 +114,9 @@ describe('filters', () => {
 
 	test.each([
 		['every airline', undefined, []],
-		['a new one beside a narrowed choice', { AA: true, DL: false }, ['AA']],
-		['a new one beside a whole choice', { AA: true }, []],
-	])('chosen of %s', (_name, choices, chosen) => {
+		['a new airline after some were deselected', { AA: true, DL: false }, ['AA']],
+		['a new airline while all are selected', { AA: true }, []],
+	])('the selected airlines for %s', (_name, choices, chosen) => {
 		expect(chosenAirlines(airlines, choices)).toEqual(chosen);
 	});
 

@@ -35,7 +35,7 @@ test.each([
 		'tarvolining $45 off8:00aJFK10:00aDENLAX4h | nonstop | AA$245$200',
 	],
 	[
-		'with a saving not worth a word',
+		'with a small saving',
 		hiddenCity(499),
 		{},
 		'tarvolining8:00aJFK10:00aDENLAX4h | nonstop | AA$200',
