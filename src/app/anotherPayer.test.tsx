@@ -87,7 +87,7 @@ test.each([
 	['HotelsBook', room],
 	['CarsBook', { contract_token: 'offer' }],
 ] as const)(
-	'%s drops the card with the session, and the rest when another one signs in',
+	'%s drops the card when the session ends, and all other data when another user signs in',
 	async (name, params) => {
 		await signIn('Ada');
 		renderScreen({ Tab: () => null, FlightsBook, HotelsBook: HotelsBookNav, CarsBook });

@@ -282,6 +282,6 @@ test.each(
 	Object.entries(cases).flatMap(([name, { sent, read, same = {} }]) =>
 		Object.entries(same).map(([path, value]) => ({ name, path, value, sent, read })),
 	),
-)('$name says the same with $value as its $path', async ({ sent, read, path, value }) => {
+)('$name shows the same with $value as its $path', async ({ sent, read, path, value }) => {
 	expect(await read(changed(sent, path, value))).toEqual(await read(sent));
 });

@@ -162,7 +162,7 @@ test.each<[string, string, object?]>([
 test.each([
 	['adults=99&children=99&infants_lap=99', new Passengers(8, 1)],
 	['adults=2&children=3&infants_lap=9&infants_seat=9', new Passengers(2, 3, 2, 2)],
-])('a link asks for no more travellers than the form: %s', (query, passengers) => {
+])('a link is limited to the travellers that the form allows: %s', (query, passengers) => {
 	expect(open(`flights/NYC/LAX/2030-01-10?${query}`)?.[1]).toMatchObject({ passengers });
 });
 

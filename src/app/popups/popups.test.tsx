@@ -59,7 +59,7 @@ test('an answer counts once, and the route is removed when the popup has slid ou
 test.each([
 	['its button', () => answer('OK')],
 	['"go back"', () => act(() => navigationRef.goBack())],
-])('what a popup with one button leads to follows once when %s closes it', (_, close) => {
+])('the action of a popup with one button runs once when %s closes it', (_, close) => {
 	const next = jest.fn(() => AlertHelper.showInfo('Next', 'Asked for by the first'));
 	act(() => AlertHelper.showInfo('Sold out', 'Choose another one', next));
 	close();

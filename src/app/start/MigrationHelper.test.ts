@@ -118,7 +118,7 @@ test('a web site that does not answer delays requests for three seconds, once', 
 test.each([
 	['the older version alone', '', 'old', 'old'],
 	['both places', 'new', 'old', 'new'],
-])('on iOS the session of %s is taken once and becomes a cookie', async (_, kept, old, taken) => {
+])('on iOS the session of %s is read once and becomes a cookie', async (_, kept, old, taken) => {
 	jest.replaceProperty(DeviceProfile, 'isIOS', true);
 	if (kept) await keepSession(kept);
 	oldSession.mockReturnValue(old);

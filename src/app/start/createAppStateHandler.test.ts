@@ -58,8 +58,8 @@ test('without a session, returning requests one first', async () => {
 });
 
 test.each([
-	['is asked to activate an account found not activated', true, 1],
-	['is left alone when anonymous', false, 0],
+	['is asked to activate an account that is not activated', true, 1],
+	['is not asked when anonymous', false, 0],
 ])('a user %s', async (_, isSignedIn, times) => {
 	LocalDataStorage.setSessionID('known');
 	if (isSignedIn) User.makeAccountActive();

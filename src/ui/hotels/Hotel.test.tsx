@@ -10,7 +10,7 @@ const rates = (ridevadir_low_rate: number, tarvolin_new_rate?: number) => ({
 test.each<[string, Partial<ComponentProps<typeof Hotel>>, string]>([
 	['no price', {}, ''],
 	["a partner's rate", rates(120), 'Price per night$120'],
-	['an own rate', rates(200.9, 100.2), 'Price per night50% off$200$100Exclusive Rate'],
+	['an exclusive rate', rates(200.9, 100.2), 'Price per night50% off$200$100Exclusive Rate'],
 	['one cheaper by cents', rates(99.9, 99.6), 'Price per night$99Exclusive Rate'],
 	['the same rate twice', rates(99, 99), 'Price per night$99'],
 	[

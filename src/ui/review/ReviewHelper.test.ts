@@ -28,8 +28,8 @@ test.each<[string, [ReviewActionType, number][], number?]>([
 			['FLIGHT_DETAILS', 4],
 		],
 	],
-	['one booking, once its number has been read,', [['BOOKING', 1]], 5000],
-])('%s lead to the question, at the last of them', (_, actions, later = 0) => {
+	['one booking, after a delay,', [['BOOKING', 1]], 5000],
+])('%s trigger the rating question with the last action', (_, actions, later = 0) => {
 	const [action, times] = actions.at(-1) ?? ['BOOKING', 1];
 	for (const [earlier, count] of actions.slice(0, -1)) mark(earlier, count);
 	mark(action, times - 1);

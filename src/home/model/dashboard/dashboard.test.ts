@@ -10,7 +10,7 @@ const nobody = { isLoggedIn: false, hasGame: false, hasNews: false };
 
 test.each([
 	['the usual list', usual, { hasNews: true }, usual],
-	['a user of ours', usual, { isLoggedIn: true }, usual.replace('banner_medium ', '')],
+	['a signed-in user', usual, { isLoggedIn: true }, usual.replace('banner_medium ', '')],
 	[
 		'news that the list lacks',
 		'flight_deals tiktok banner_guarantee shortcuts',

@@ -51,7 +51,7 @@ test.each([
 	[undefined, ['BOS'], false],
 	// The airports of a region aren't known.
 	['spain', ['MAD'], false],
-])('asked for %s and given deals from %j: from elsewhere is %s', (from, codes, isIt) => {
+])('a request for %s with deals from %j: isFromElsewhere is %s', (from, codes, isIt) => {
 	const deals = codes.map((src_code) => ({ ...deal, src_code }));
 	expect(isFromElsewhere({ airports, deals }, from)).toBe(isIt);
 });
@@ -68,7 +68,7 @@ test('the request renames the number of deals', () => {
 test.each([
 	['2030-05-01T23:58:00Z', 7],
 	['2030-05-01T00:10:00Z', 23 * 60 + 55],
-])('winners that were read at %s are the latest for %i minutes', (time, minutes) => {
+])('winners loaded at %s stay up to date for %i minutes', (time, minutes) => {
 	expect(getStaleTimeUntilNextUTCDay(Date.parse(time))).toBe(minutes * 60_000);
 });
 

@@ -60,7 +60,7 @@ test.each([
 	['BOS', 'Boston', 'NYC'],
 	['NYC', 'New York City', 'LAX'],
 	['JFK', 'New York', 'LAX'],
-])('who leaves from %s (%s) is sent to %s', (code, city, destination) => {
+])('a user in %s (%s) gets the destination %s', (code, city, destination) => {
 	const item = { id: '1', airport_Id: 'NYC', city_Name: 'New York', airport_Id_2: 'LAX' };
 	expect(destinationOf(item, { code, city }).code).toBe(destination);
 });

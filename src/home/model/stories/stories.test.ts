@@ -34,7 +34,7 @@ test.each<[StoriesResponse, string[]]>([
 	[{ version: 2, stories: groups }, []],
 	[{ stories: groups }, []],
 	[{}, []],
-])('reads groups that have stories, of the version that it knows', (reply, titles) => {
+])('reads groups with stories from a supported version', (reply, titles) => {
 	expect(readStories(reply).map(({ title }) => title)).toEqual(titles);
 });
 
@@ -71,7 +71,7 @@ test.each([
 	[{ userIndex: 1, userStoryIndex: 2, limit: 5 }, 'bc'],
 	[{ userIndex: 0, userStoryIndex: 1, limit: 2 }, 'ab'],
 	[{ userIndex: 2, userStoryIndex: 1, limit: 5 }, ''],
-])('what comes next runs on across groups: %j', (window, letters) => {
+])('the next stories continue in the next group: %j', (window, letters) => {
 	expect(initials(getStories(groups, window)).join('')).toBe(letters);
 });
 
@@ -94,6 +94,6 @@ test.each([
 	[1, -500, 3],
 	[0, 300, 0],
 	[3, -300, 3],
-])('page %i of 390 points dragged by %i comes to rest at %i', (page, dragged, rest) => {
+])('page %i, 390 points wide, dragged by %i snaps to page %i', (page, dragged, rest) => {
 	expect(pageAfterDrag(page, dragged, 390, 4)).toBe(rest);
 });

@@ -27,10 +27,10 @@ function show(balance?: number) {
 }
 
 test.each([
-	['nobody we know', undefined, 'Join Now ❯', 'Browse deals'],
+	['a signed-out user', undefined, 'Join Now ❯', 'Browse deals'],
 	['a user without rewards', 0, 'Balance: $0.00', 'Join Now'],
 	['a user with rewards', 12.5, 'Balance: $12.50', 'You currently have $12.50 available'],
-])('what the banners say to %s', (_, balance, small, medium) => {
+])('the banners for %s', (_, balance, small, medium) => {
 	const [first, second] = show(balance).getAllByRole('button');
 	expect(first?.textContent).toContain(small);
 	expect(second?.textContent).toContain(medium);
