@@ -63,13 +63,10 @@ test.each([
 	['OSL', {}],
 	['OSL', { WIDGET_SEARCH: { success: false, message: 'Unknown place' } }],
 	['ANY', {}],
-])(
-	'an article about %s returns dates without a price for the replies %j',
-	async (to, replies) => {
-		answer(replies);
-		const { result } = find('JFK', to);
-		await waitFor(() => expect(result.current.isLoading).toBe(false));
-		expect(result.current).toEqual({ fare: fallback, isLoading: false });
-		expect(reports()).toHaveLength(to === 'ANY' ? 2 : 1);
-	},
-);
+])('an article about %s returns dates without a price for the replies %j', async (to, replies) => {
+	answer(replies);
+	const { result } = find('JFK', to);
+	await waitFor(() => expect(result.current.isLoading).toBe(false));
+	expect(result.current).toEqual({ fare: fallback, isLoading: false });
+	expect(reports()).toHaveLength(to === 'ANY' ? 2 : 1);
+});
