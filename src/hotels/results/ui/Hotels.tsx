@@ -48,8 +48,8 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 	useNextScreen('HotelDetails');
 
 	// The map can't show an error or a retry button, so phones show the list then.
-	const isFailed = error !== undefined && hotels.length === 0;
-	const hasMap = showMap && (isPad || !isFailed);
+	const canShowMap = isPad || error === undefined || hotels.length > 0;
+	const hasMap = showMap && canShowMap;
 	const hasList = isPad || !hasMap;
 	const cellType = !isPad ? 'list' : showMap ? 'split' : 'listWide';
 	const columns = cellType === 'split' && width > height ? 2 : 1;
@@ -57,7 +57,7 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 	const canReset = isFiltered && (showMap || hotels.length > 0);
 	return (
 		<View style={[styles.fill, { backgroundColor }]}>
-			<HotelsHeader results={results} />
+			<HotelsHeader canShowMap={canShowMap} results={results} />
 			<HotelFiltersDisplay results={results} />
 			<View style={styles.views}>
 				{hasList && (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { hasMaps } from '@/core/maps/hasMaps';
 import { Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -27,15 +26,18 @@ import { useSearchEditing } from './useSearchEditing';
 const { label } = TestIDGenerator.Flights.navigation;
 const { hotel } = LocalizedStrings;
 
+interface Props {
+	results: HotelResults;
+	canShowMap: boolean;
+}
+
 /** Shows the search. A tap on one of its parts changes that part. */
-export function HotelsHeader({ results }: { results: HotelResults }) {
+export function HotelsHeader({ results, canShowMap }: Props) {
 	const { city, checkin, checkout, rooms, passengers } = useStore(
 		results.store,
 		({ search }) => search,
 	);
 	const isMapShown = useStore(results.store, ({ showMap }) => showMap);
-	// After a failure phones show the error instead of the list and the map.
-	const isFailed = useStore(results.store, ({ error, hotels }) => !!error && hotels.length === 0);
 	const { onChangeDestination, onChangeDates, onChangeParty } = useSearchEditing(results);
 	const guests = Passengers.getTotalPassengersNumber(passengers);
 	return (
@@ -44,7 +46,7 @@ export function HotelsHeader({ results }: { results: HotelResults }) {
 				<>
 					{hasMaps() && (
 						<ToggleViewTypeButton
-							disabled={isFailed && !DeviceProfile.isPad}
+							disabled={!canShowMap}
 							isMapShown={isMapShown}
 							onToggle={() => results.toggleMap()}
 						/>
