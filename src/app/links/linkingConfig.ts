@@ -39,7 +39,7 @@ function party(query: URLSearchParams) {
 
 /**
  * All links that the app opens, with its own scheme and on the web site; the first match counts.
- * Anyone can write a link, so screens only get the values that are read here.
+ * Links are untrusted input: screens only get the values that are read here.
  */
 export const linkingConfig = [
 	link('home', () => inHomeTab({ screen: 'Dashboard' })),
