@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
-import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
+import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 
 interface Props {
@@ -20,8 +21,7 @@ interface Props {
  */
 export function FormFrame({ children, button, more }: Props) {
 	const { plainPage } = Roles[useTheme()];
-	const window = useWindowDimensions();
-	const column = { paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window) };
+	const column = { paddingHorizontal: useSidePadding() };
 	return (
 		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: plainPage }]}>
 			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>

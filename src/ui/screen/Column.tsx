@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import { defaultContainerHorizontalPadding } from '../theme/Style';
 import { Roles, useTheme } from '../theme/theme';
+import { useSidePadding } from './useSidePadding';
 
 /** The side padding of a trip's column on tablets; 0 on phones. */
 export function useColumnPadding(): number {
-	const window = useWindowDimensions();
-	const isPortrait = window.height > window.width;
-	return defaultContainerHorizontalPadding(0, isPortrait ? 40 : 0, window);
+	const { height, width } = useWindowDimensions();
+	return useSidePadding(0, height > width ? 40 : 0);
 }
 
 interface Props {

@@ -1,10 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSwitch } from '@/contexts/useSwitch';
 import { getProductionKey, getStagingKey } from '@/core/updates/deploymentKeys';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { ProgressBar } from '@/ui/screen/ProgressBar';
-import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
+import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, Typography, useTheme } from '@/ui/theme/theme';
 import type { AccountRoutes } from '../../routes';
 import { CodeText, DeveloperSection, PlainField } from './DeveloperSection';
@@ -17,15 +18,12 @@ export function DevDeploymentConfig({
 	route: RouteProp<AccountRoutes, 'DevDeploymentConfig'>;
 }) {
 	const { surface, text } = Roles[useTheme()];
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.l, Space.l);
 	const hasStaging = useSwitch('isStagingUpdatesEnabled');
 	const isAllowed = params?.bypassFeatureFlagCheck === true || hasStaging;
 	return (
 		<ScrollView
-			contentContainerStyle={{
-				padding: Space.l,
-				paddingHorizontal: defaultContainerHorizontalPadding(Space.l, Space.l, window),
-			}}
+			contentContainerStyle={{ padding: Space.l, paddingHorizontal }}
 			keyboardShouldPersistTaps="handled"
 			style={[StyleHelper.flex1, { backgroundColor: surface }]}
 		>

@@ -1,12 +1,13 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { Config } from '@/core/config/Config';
 import type { SwitchName } from '@/core/config/configOptionNames';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { appearance } from '@/platform/appearance';
 import { Checkbox } from '@/ui/filters/Checkbox';
-import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
+import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import { switchLabel } from '../../model/developer/switchLabel';
 import { SettingHeader } from './SettingHeader';
@@ -14,7 +15,7 @@ import { SettingHeader } from './SettingHeader';
 /** The server, the language and all switches of the app, for developers. */
 export function DevSettings() {
 	const { page, surface } = Roles[useTheme()];
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding();
 	const [config, setConfig] = useState(() => Config.getCurrentConfig());
 
 	const toggle = (name: SwitchName, isOn: boolean) => {
@@ -34,9 +35,7 @@ export function DevSettings() {
 	};
 	return (
 		<FlatList
-			contentContainerStyle={{
-				paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window),
-			}}
+			contentContainerStyle={{ paddingHorizontal }}
 			data={[...config]}
 			initialNumToRender={20}
 			keyboardShouldPersistTaps="handled"

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
@@ -17,8 +17,8 @@ import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { signOut } from '../../data/signin/leaveSession';
 import { AccountHeader } from './AccountHeader';
@@ -36,7 +36,7 @@ const recordTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Acc
 export function Account() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding();
 	const { isLoggedIn, greeting, hasPromotions, hasPaymentMethods, hasCreatorProgram } =
 		useUserFacts();
 	const creator = useCreatorFacts(hasCreatorProgram);
@@ -67,11 +67,7 @@ export function Account() {
 
 	return (
 		<View style={styles.screen}>
-			<ScrollView
-				contentContainerStyle={{
-					paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window),
-				}}
-			>
+			<ScrollView contentContainerStyle={{ paddingHorizontal }}>
 				<AccountHeader
 					greeting={greeting}
 					onSignIn={onTap('login', () => navigation.navigate('InnerModal', { screen: 'Auth' }))}

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOutUp } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getCardId } from '@/booking/data/paymentMethods';
@@ -15,7 +15,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, ThemeContext } from '@/ui/theme/theme';
 import { PaymentMethodsHeader } from './PaymentMethodsHeader';
 
@@ -23,7 +23,7 @@ const texts = LocalizedStrings.profile.paymentMethods;
 
 /** The user's saved cards. */
 export function PaymentMethods() {
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.l, Space.l);
 	const navigation = useAppNavigation();
 	const { data, isLoading, deletedCardsIds, getAllPaymentMethods, deletePaymentMethod } =
 		usePaymentMethods();
@@ -48,10 +48,7 @@ export function PaymentMethods() {
 		<ThemeContext value="light">
 			<SafeAreaView edges={['bottom']} style={styles.screen}>
 				<FlatList
-					contentContainerStyle={[
-						styles.content,
-						{ paddingHorizontal: defaultContainerHorizontalPadding(Space.l, Space.l, window) },
-					]}
+					contentContainerStyle={[styles.content, { paddingHorizontal }]}
 					data={data}
 					ItemSeparatorComponent={Separator}
 					keyExtractor={getCardId}

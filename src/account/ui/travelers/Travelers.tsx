@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Traveler } from '@/booking/model/Traveler';
@@ -13,7 +13,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import {
 	useMutateTraveler,
@@ -32,7 +32,7 @@ const recordTap = (name: string, parameters?: { reason: string }, result?: strin
 /** The user's saved travellers. */
 export function Travelers() {
 	const { plainPage } = Roles[useTheme()];
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.m);
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
 	const { data: travelers = [], error, isPending, refetch } = useSavedTravelers();
@@ -84,10 +84,7 @@ export function Travelers() {
 	return (
 		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: plainPage }]}>
 			<Animated.FlatList
-				contentContainerStyle={[
-					styles.content,
-					{ paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window) },
-				]}
+				contentContainerStyle={[styles.content, { paddingHorizontal }]}
 				data={travelers}
 				itemLayoutAnimation={LinearTransition}
 				// Travellers have no hash until the backend has stored them.

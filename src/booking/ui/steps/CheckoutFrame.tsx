@@ -10,7 +10,7 @@ import {
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
 export interface CheckoutFrameHandle {
@@ -40,6 +40,7 @@ export const hasTripBeside = () => DeviceProfile.isPad && DeviceProfile.isAndroi
 export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.m);
 	const hasTwoColumns = trip !== undefined && hasTripBeside();
 	const column = useRef<ScrollView>(null);
 	const openStep = useRef(0);
@@ -65,9 +66,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 					contentContainerStyle={[
 						styles.content,
 						isSettling && styles.settling,
-						!hasTwoColumns && {
-							paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
-						},
+						!hasTwoColumns && { paddingHorizontal },
 					]}
 					keyboardShouldPersistTaps="handled"
 					ref={column}

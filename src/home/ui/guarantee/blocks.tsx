@@ -1,9 +1,9 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { FlightDealsList } from '../deals/FlightDealsList';
 import { FAQSection } from './FAQSection';
@@ -12,8 +12,7 @@ const { landing } = LocalizedStrings.guarantee;
 
 /** Side padding that limits the width of texts on tablets. */
 export function PaddedColumn({ children }: { children: ReactNode }) {
-	const window = useWindowDimensions();
-	const paddingHorizontal = defaultContainerHorizontalPadding(Space.l, 0, window);
+	const paddingHorizontal = useSidePadding(Space.l);
 	return <View style={{ paddingHorizontal }}>{children}</View>;
 }
 

@@ -1,5 +1,5 @@
 import { useNavigationState, useRoute } from '@react-navigation/native';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUserAuth } from '@/contexts/session';
 import { creditText } from '@/core/user/SponsoredProgram';
@@ -12,8 +12,8 @@ import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { RewardsLadder } from './RewardsLadder';
 
@@ -23,7 +23,7 @@ const hashtag = [texts.tarvolinHashtag];
 /** Explains the creator programme, and leads to the creator's dashboard. */
 export function TikTokLanding() {
 	const styles = getStyles(useTheme());
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding();
 	const { bottom } = useSafeAreaInsets();
 	const { data: tiers } = useSponsoredAPITiers();
 	const openDashboard = useOpenDashboard();
@@ -38,10 +38,7 @@ export function TikTokLanding() {
 	);
 	return (
 		<ScrollView
-			contentContainerStyle={{
-				paddingBottom: bottom,
-				paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window),
-			}}
+			contentContainerStyle={{ paddingBottom: bottom, paddingHorizontal }}
 			style={styles.screen}
 		>
 			<View style={styles.block}>

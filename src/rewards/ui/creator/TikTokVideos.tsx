@@ -7,7 +7,8 @@ import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
-import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
+import { StyleHelper } from '@/ui/theme/Style';
 import { Fonts, Roles, useTheme } from '@/ui/theme/theme';
 import { TikTokVideoPostItem } from './TikTokVideoPostItem';
 
@@ -18,6 +19,7 @@ const { videos: texts } = profile.tiktok;
 export function TikTokVideos() {
 	const { surface } = Roles[useTheme()];
 	const window = useWindowDimensions();
+	const sidePadding = useSidePadding(10);
 	const { bottom } = useSafeAreaInsets();
 	const navigation = useAppNavigation();
 	const { data, isFetching, error, refetch } = useSponsoredAPI();
@@ -41,7 +43,6 @@ export function TikTokVideos() {
 		);
 	}
 
-	const sidePadding = defaultContainerHorizontalPadding(10, 0, window);
 	const hasPosts = data.posts.length > 0;
 	return (
 		<FlatList

@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { RefreshControl, ScrollView, StyleSheet, Text, useWindowDimensions } from 'react-native';
+import { RefreshControl, ScrollView, StyleSheet, Text } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import {
@@ -13,8 +13,9 @@ import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { defaultContainerHorizontalPadding, StyleHelper } from '@/ui/theme/Style';
+import { StyleHelper } from '@/ui/theme/Style';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { getTierIndexByViews } from '../../model/creator/ladder';
 import { summaryHeading } from '../../model/creator/summaryHeading';
@@ -49,7 +50,7 @@ interface Props {
 
 function Summary({ program, refetch }: Props) {
 	const styles = getStyles(useTheme());
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.l, Space.l);
 	const { bottom } = useSafeAreaInsets();
 	const navigation = useAppNavigation();
 	const { isRefreshing, refresh } = useRefresh(refetch);
@@ -62,10 +63,7 @@ function Summary({ program, refetch }: Props) {
 	const showLanding = () => navigation.dispatch(StackActions.replace('TikTokLanding'));
 	return (
 		<ScrollView
-			contentContainerStyle={{
-				paddingBottom: bottom,
-				paddingHorizontal: defaultContainerHorizontalPadding(Space.l, Space.l, window),
-			}}
+			contentContainerStyle={{ paddingBottom: bottom, paddingHorizontal }}
 			indicatorStyle={StyleHelper.indicatorStyle}
 			refreshControl={<RefreshControl onRefresh={refresh} refreshing={isRefreshing} />}
 			style={styles.screen}

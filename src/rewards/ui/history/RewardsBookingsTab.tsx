@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -6,9 +6,9 @@ import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
 import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { FittedText } from '@/ui/text/FittedText';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useAffiliateHistory } from '../../data/history';
 import { columns, RewardsBooking } from './RewardsBooking';
@@ -18,7 +18,7 @@ const { errors, rewards: texts } = LocalizedStrings;
 /** The bookings that earned or used travel credit. */
 export function RewardsBookingsTab() {
 	const styles = getStyles(useTheme());
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding();
 	const { data, error, isFetching, refetch } = useAffiliateHistory();
 	useRefreshOnFocus(refetch);
 	if (!data && isFetching) return <LoadingScreen />;
@@ -27,9 +27,7 @@ export function RewardsBookingsTab() {
 			<AllBookings />
 			{data?.length ? (
 				<FlatList
-					contentContainerStyle={{
-						paddingHorizontal: defaultContainerHorizontalPadding(0, 0, window),
-					}}
+					contentContainerStyle={{ paddingHorizontal }}
 					data={data}
 					ItemSeparatorComponent={Separator}
 					keyExtractor={(_, index) => String(index)}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
@@ -8,7 +8,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Moment } from '@/ui/checkout/Moment';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { pointsOf } from '../../../model/booking/conditions';
 import type { RentalStop } from '../../../model/RentalLocation';
@@ -24,18 +24,12 @@ const texts = booking.confirmation;
 /** The status, car, times and price of a booking. */
 export function BookedCar({ review, reference, onCancel }: BookingStatusProps) {
 	const styles = getStyles(useTheme());
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.m);
 	const sellsInsurance = useSwitch('isCarsInsuranceEnabled');
 	const { pickup, dropoff, price } = review;
 	const points = pointsOf(review.important_information);
 	return (
-		<ScrollView
-			contentContainerStyle={[
-				styles.page,
-				{ paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window) },
-			]}
-			style={styles.screen}
-		>
+		<ScrollView contentContainerStyle={[styles.page, { paddingHorizontal }]} style={styles.screen}>
 			<View style={styles.card}>
 				<BookingStatus onCancel={onCancel} reference={reference} review={review} />
 			</View>

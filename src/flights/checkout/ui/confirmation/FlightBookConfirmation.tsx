@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { BookingReference } from '@/booking/ui/BookingReference';
 import { FlightsBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { useSwitch } from '@/contexts/useSwitch';
@@ -16,9 +16,9 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Highlighter } from '@/ui/text/Highlighter';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import {
 	confirmationMessages,
@@ -39,7 +39,7 @@ export function FlightBookConfirmation({
 	route: RouteProp<FlightCheckoutRoutes, 'FlightBookConfirmation'>;
 }) {
 	const styles = getStyles(useTheme());
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.m);
 	const showCharges = useShowCharges();
 	const hasCreatorProgram = useSwitch('isTikTokEnabled');
 	const { type, reservation, charges, showBookOtherFlightReminder } = params;
@@ -52,10 +52,7 @@ export function FlightBookConfirmation({
 	const departTrip = trip.getDepartTrip();
 	return (
 		<ScrollView
-			contentContainerStyle={{
-				padding: Space.m,
-				paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
-			}}
+			contentContainerStyle={{ padding: Space.m, paddingHorizontal }}
 			style={styles.screen}
 		>
 			<FlightsBookingDetailsBanner

@@ -1,6 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { LayoutAnimation, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 import { HotelBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { printableErrorMessage } from '@/core/backend/backendErrors';
@@ -16,7 +16,7 @@ import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Spinner } from '@/ui/screen/Spinner';
-import { defaultContainerHorizontalPadding } from '@/ui/theme/Style';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useCancelReservation, useReservations } from '../../data/checkout/reservations';
 import { chargesOfReservation } from '../../model/checkout/charges';
@@ -41,7 +41,7 @@ export function HotelBookConfirmation({
 	route: RouteProp<HotelBookRoutes, 'HotelBookConfirmation'>;
 }) {
 	const styles = getStyles(useTheme());
-	const window = useWindowDimensions();
+	const paddingHorizontal = useSidePadding(Space.m);
 	const { isNew, booking_id = '' } = params;
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
@@ -95,10 +95,7 @@ export function HotelBookConfirmation({
 	const token = reservation?.actions?.cancel;
 	return (
 		<ScrollView
-			contentContainerStyle={{
-				padding: Space.m,
-				paddingHorizontal: defaultContainerHorizontalPadding(Space.m, 0, window),
-			}}
+			contentContainerStyle={{ padding: Space.m, paddingHorizontal }}
 			style={styles.screen}
 		>
 			<Status
