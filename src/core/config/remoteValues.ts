@@ -1,5 +1,5 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
-import { recordOf, setting } from '@/core/storage/setting';
+import { isRecord, setting } from '@/core/storage/setting';
 import type { RemoteValues } from '@/platform/contracts/OutsideServices';
 import { remoteConfig } from '@/platform/remoteConfig';
 import type { SwitchName } from './configOptionNames';
@@ -53,7 +53,7 @@ const defaults: Readonly<Record<string, string | boolean>> = firebaseDefaults;
 /**
  * The last fetched values. Screens render with them at the next start, before the service answers.
  */
-const lastFetched = setting('REMOTE_VALUES', recordOf<RemoteValues>());
+const lastFetched = setting('REMOTE_VALUES', isRecord<RemoteValues>());
 
 /** The only secret among the remote values, and therefore never stored on the device. */
 let bearer: RemoteValues[string] | undefined;

@@ -1,5 +1,5 @@
 import { asyncStore } from '@/platform/asyncStore';
-import { accessors, isFlag, isNumber, isText, recordOf, setting } from './setting';
+import { accessors, isFlag, isNumber, isRecord, isText, setting } from './setting';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 const APPCENTER_DEPLOYMENT_ID = 'APPCENTER_DEPLOYMENT_ID';
@@ -58,7 +58,7 @@ export const campaignSettings = accessors({
 export const developerSettings = {
 	...accessors({
 		ServerAddress: setting('SERVER_ADDRESS', isText),
-		ConfigOverrides: setting('CONFIG_OVERRIDES', recordOf<Record<string, boolean>>()),
+		ConfigOverrides: setting('CONFIG_OVERRIDES', isRecord<Record<string, boolean>>()),
 		AppCenterDeploymentId: setting(APPCENTER_DEPLOYMENT_ID, isText),
 	}),
 	getIsDeveloperMode: setting('IS_DEVELOPER_MODE', isFlag).get,

@@ -3,7 +3,7 @@ import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { CarPlace } from '@/core/places/CarPlace';
 import type { FlightSuggestion, FlightSuggestionV1 } from '@/core/places/FlightSuggestion';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { accessors, isText, recordOf, setting } from './setting';
+import { accessors, isRecord, isText, setting } from './setting';
 
 type FlightPlace = FlightSuggestion | FlightSuggestionV1;
 /** "YYYY-MM-DD"; one-way searches have no `to`. */
@@ -12,8 +12,8 @@ type SearchDates = { from: string; to?: string };
 const isSelectionType = (stored: unknown): stored is DatePickerSelectionType =>
 	Object.values<unknown>(DatePickerSelectionType).includes(stored);
 
-const carsPickup = setting('SUGGESTIONS_CARS_PICKUP', recordOf<CarPlace>());
-const searchDates = setting('MOST_RECENT_SEARCH_DATES', recordOf<SearchDates>());
+const carsPickup = setting('SUGGESTIONS_CARS_PICKUP', isRecord<CarPlace>());
+const searchDates = setting('MOST_RECENT_SEARCH_DATES', isRecord<SearchDates>());
 const { defaultCityName, defaultCityID } = LocalizedStrings.suggestions;
 
 /** Last choices, with which the search forms start. */
@@ -25,11 +25,11 @@ export const searchSettings = {
 		SuggestionHotelsCheckoutDate: setting('SUGGESTIONS_HOTELS_CHECKOUT', isText),
 		SuggestionFlightsFromAirportNew: setting(
 			'SUGGESTIONS_FLIGHTS_FROM_AIRPORT_NEW',
-			recordOf<FlightPlace>(),
+			isRecord<FlightPlace>(),
 		),
 		SuggestionFlightsToAirportNew: setting(
 			'SUGGESTIONS_FLIGHTS_TO_AIRPORT_NEW',
-			recordOf<FlightPlace>(),
+			isRecord<FlightPlace>(),
 		),
 		MostRecentFlightSearchType: setting<DatePickerSelectionType>(
 			'MOST_RECENT_SEARCH_TYPE',
@@ -39,7 +39,7 @@ export const searchSettings = {
 		/** Read with `Passengers.from`, which adds missing counts. */
 		RecentPassengersConfig: setting(
 			'RECENT_PASSENGERS_CONFIG',
-			recordOf<Partial<PassengerCounts>>(),
+			isRecord<Partial<PassengerCounts>>(),
 			{},
 		),
 		DealsAirport: setting('DEALS_AIRPORT', isText),

@@ -14,10 +14,10 @@ import { SyncStorage } from './SyncStorage';
 import {
 	accessors,
 	isFlag,
+	isList,
 	isNumber,
+	isRecord,
 	isText,
-	listOf,
-	recordOf,
 	type Setting,
 	setting,
 } from './setting';
@@ -33,8 +33,8 @@ const sessionID = setting(SESSION_ID, isText);
 const isLoggedIn = setting('IS_LOGGED_IN_TARVOILN', isFlag, false);
 const isActivated = setting('IS_ACCOUNT_ACTIVATED', isFlag, false);
 const preferences = setting('USER_PREFERENCES', isText);
-const currency = setting('USER_CURRENCY', recordOf<UserCurrency>());
-const favorites = setting('FAVORITES', listOf<FlightSearchAlert | null>());
+const currency = setting('USER_CURRENCY', isRecord<UserCurrency>());
+const favorites = setting('FAVORITES', isList<FlightSearchAlert | null>());
 
 const mirrorSession = () => mirrorToWidgets('sessionId', sessionID.get(''));
 
@@ -102,7 +102,7 @@ export const sessionSettings = {
 
 	...accessors({
 		CodeLength: setting('CODE_LENGTH', isNumber, Constants.DEFAULT_ACTIVATION_CODE_LENGTH),
-		HomeAirport: setting('HOME_AIRPORT', recordOf<FlightSuggestion>()),
+		HomeAirport: setting('HOME_AIRPORT', isRecord<FlightSuggestion>()),
 	}),
 };
 

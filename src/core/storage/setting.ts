@@ -7,11 +7,11 @@ export const isNumber = (stored: unknown): stored is number => typeof stored ===
 export const isText = (stored: unknown): stored is string => typeof stored === 'string';
 
 /** Doesn't check the items or fields, since only this app writes here. */
-export const listOf =
+export const isList =
 	<Item>(): Kind<Item[]> =>
 	(stored): stored is Item[] =>
 		Array.isArray(stored);
-export const recordOf =
+export const isRecord =
 	<Value extends object>(): Kind<Value> =>
 	(stored): stored is Value =>
 		typeof stored === 'object' && stored !== null && !Array.isArray(stored);

@@ -1,5 +1,5 @@
 import type { FormRecord } from '@/core/backend/encodeData';
-import { isFlag, isNumber, listOf, recordOf } from '@/core/storage/setting';
+import { isFlag, isList, isNumber, isRecord } from '@/core/storage/setting';
 
 /** A remotely configured page of the large banner. */
 export interface ExtraPage {
@@ -16,15 +16,15 @@ export type SectionSettings = ReturnType<typeof readSettings>;
 /** Values of the wrong type count as missing. */
 export const readSettings = (props: Readonly<Record<string, unknown>> = {}) => ({
 	/** Sent with the section's own request. */
-	queryParams: checked(props.queryParams, recordOf<FormRecord>()),
+	queryParams: checked(props.queryParams, isRecord<FormRecord>()),
 	maxItems: checked(props.maxItems, isNumber),
 	maxGroupedRows: checked(props.maxGroupedRows, isNumber),
 	/** Milliseconds, as `autoscrollInterval`. */
 	storyDuration: checked(props.storyDuration, isNumber),
 	autoscrollInterval: checked(props.autoscrollInterval, isNumber),
 	/** Names of the cards in the news section. */
-	data: checked(props.data, listOf<string>()),
-	extraPages: checked(props.extraPages, listOf<ExtraPage>()),
+	data: checked(props.data, isList<string>()),
+	extraPages: checked(props.extraPages, isList<ExtraPage>()),
 	showCashback: checked(props.showCashback, isFlag),
 });
 
