@@ -12,15 +12,15 @@ export function usePayer(): number {
 	const { key } = useRoute();
 	// `useSoleBooking` keeps the screen open during a booking, which still belongs to the old user.
 	const isBooking = usePreventRemoveContext().preventedRoutes[key] !== undefined;
-	const [departures, setDepartures] = useState(0);
+	const [pastUsers, setPastUsers] = useState(0);
 	const [payer, setPayer] = useState(0);
-	if (!isBooking && payer !== departures) setPayer(departures);
+	if (!isBooking && payer !== pastUsers) setPayer(pastUsers);
 
 	const didLeave = useEffectEvent(({ reason }: { reason: LeaveReason }) => {
 		if (reason === 'expired') return;
-		setDepartures((count) => count + 1);
+		setPastUsers((count) => count + 1);
 		if (!isBooking) closeScreensOver(key);
 	});
-	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, (departure) => didLeave(departure)).cancel, []);
+	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, (event) => didLeave(event)).cancel, []);
 	return payer;
 }

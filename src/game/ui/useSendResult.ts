@@ -23,9 +23,9 @@ export function useSendResult() {
 	const showOutcome = useShowOutcome();
 
 	const send = async (result: GameResult) => {
-		const departure = new AbortController();
-		const subscription = subscribe(EVENTS_USER_DID_LEAVE, () => departure.abort());
-		const { signal } = departure;
+		const playerLeft = new AbortController();
+		const subscription = subscribe(EVENTS_USER_DID_LEAVE, () => playerLeft.abort());
+		const { signal } = playerLeft;
 		try {
 			await sendAnswers(result, signal);
 			cache.invalidateQueries(gamesQuery);
