@@ -23,7 +23,7 @@ import { createHotelsStore, type HotelsStore } from './HotelsStore';
 /** Milliseconds after which a search counts as slow. */
 const PATIENCE = 1500;
 
-const didTap = (name: string, parameters?: Record<string, string>) =>
+export const didTap = (name: string, parameters?: Record<string, string>) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'Hotels', parameters);
 
 /** The search of one results screen: sends its requests and updates its store. */

@@ -1,17 +1,13 @@
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { FilterChipBar } from '@/ui/filters/FilterChipBar';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { showSheet, showTallSheet } from '@/ui/popups/Sheet';
-import type { HotelResults } from '../../data/HotelResults';
+import { didTap, type HotelResults } from '../../data/HotelResults';
 import { filterChips, offeredFilters } from '../../model/filters/filterKeys';
 import { initialFilters } from '../../model/filters/HotelFiltersState';
 import { hasModifiedFilters } from '../../model/HotelsState';
 import { Filters, HotelNameFilter, SingleHotelFilter } from './Filters';
-
-const didTap = (name: string, parameters?: Record<string, string>) =>
-	AnalyticsHelper.addTapButtonEvent(name, 'Hotels', parameters);
 
 /** The filter chips above the hotels. Each opens its own popup. */
 export function HotelFiltersDisplay({ results }: { results: HotelResults }) {

@@ -9,9 +9,7 @@ import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
-import type { HotelResults } from '../../data/HotelResults';
-
-const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Hotels');
+import { didTap, type HotelResults } from '../../data/HotelResults';
 
 /** Changes parts of the search by setting the route's params, which the results follow. */
 export function useSearchEditing(results: HotelResults) {
