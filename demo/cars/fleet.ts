@@ -1,5 +1,3 @@
-import type { CarSearchReply } from '@/cars/model/CarOffer';
-
 export type Shape = 'hatchback' | 'sedan' | 'suv' | 'van' | 'pickup';
 
 export interface Model {
@@ -43,7 +41,7 @@ export const models: readonly Model[] = [
 const type = (id: string, label: string) => ({ id, label });
 
 /** Two levels; some types have no subtypes. */
-export const vehicleTypes: CarSearchReply['vehicle_types'] = [
+export const vehicleTypes = [
 	{
 		...type('car', 'Cars'),
 		subtypes: [

@@ -1,4 +1,3 @@
-import type { CarSearchReply } from '@/cars/model/CarOffer';
 import { record, text } from '../fields';
 import type { Operation } from '../Operation';
 import { vehicleTypes } from './fleet';
@@ -25,7 +24,7 @@ export const searchCars: Operation = async ({ fields, context }) => {
 	};
 };
 
-function offerOf(rental: Rental, origin: string): CarSearchReply['results'][number] {
+function offerOf(rental: Rental, origin: string) {
 	const { token, company, model, image, logo, price, pickup, dropoff } = rental;
 	return {
 		contract_token: token,

@@ -36,5 +36,5 @@ async function findCars(
 		return { cars: [], vehicleTypes: [] };
 	}
 	if (!reply.results) throw new Error('No results');
-	return readFoundCars({ ...reply, results: reply.results });
+	return readFoundCars(reply);
 }

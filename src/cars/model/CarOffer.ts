@@ -1,4 +1,3 @@
-import type { ApiResponse } from '@/core/backend/ApiResponse';
 import { fieldsOf, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { RentalLocation } from './RentalLocation';
 
@@ -54,31 +53,13 @@ export interface FoundCars {
 	vehicleTypes: readonly VehicleType[];
 }
 
-type Sent<Record> = { readonly [Name in keyof Record]?: Record[Name] | null };
-
-type SentOffer = Sent<Omit<CarOffer, 'company' | 'car' | 'price'>> & {
-	/** Whether the booking needs a payment card. */
-	cc_required?: boolean | null;
-	company?: Sent<CarOffer['company']> | null;
-	car?: Sent<OfferedCar> | null;
-	price?: { total?: string | number | null } | null;
-};
-
-type SentType = Sent<Omit<VehicleType, 'subtypes'>> & { subtypes?: readonly SentType[] | null };
-
-export interface CarSearchReply extends ApiResponse {
-	results: readonly (SentOffer | null)[];
-	vehicle_types?: readonly (SentType | null)[] | null;
+export interface CarSearchReply {
+	results?: unknown;
+	vehicle_types?: unknown;
 }
 
 /** Reads the offers in a reply, without incomplete ones. */
-export const readFoundCars = ({
-	results,
-	vehicle_types,
-}: {
-	results: unknown;
-	vehicle_types?: unknown;
-}): FoundCars => ({
+export const readFoundCars = ({ results, vehicle_types }: CarSearchReply): FoundCars => ({
 	cars: listOf(results).flatMap((offer) => readOffer(offer) ?? []),
 	vehicleTypes: readTypes(vehicle_types),
 });

@@ -1,4 +1,4 @@
-import { type CarSearchReply, readFoundCars } from './CarOffer';
+import { readFoundCars } from './CarOffer';
 import { getImageDimensions } from './getImageDimensions';
 import { getCarLocationAddress, isSameLocation } from './RentalLocation';
 
@@ -12,7 +12,7 @@ const offer = {
 	dropoff: { address: '1 Mill Lane' },
 };
 
-const found = (results: CarSearchReply['results']) =>
+const found = (results: readonly unknown[]) =>
 	readFoundCars({ results }).cars.map(({ contract_token }) => contract_token);
 
 test.each([
