@@ -3,7 +3,7 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import { type Account, accountOf, anonymousAccount } from './account/accounts';
 
 /** The result of the last attempt to book a flight. */
-export interface BookingAttempt {
+interface BookingAttempt {
 	/** Whether the price has risen since. */
 	hasRisen: boolean;
 	/** The form data that the next attempt starts with. */

@@ -45,7 +45,7 @@ export const googlePlaces = new Hono()
 /** Every street is found in some of these cities, the most likely ones first. */
 const usualCities = ['New York', 'Toronto', 'Los Angeles', 'London', 'Chicago', 'Paris'];
 
-export async function findAddresses(typed: string) {
+async function findAddresses(typed: string) {
 	const [street = '', inCity = ''] = typed.split(',').map((part) => part.trim());
 	const cities = [...(await citiesById()).values()];
 	const found = inCity
@@ -64,7 +64,7 @@ const postalCodeOf = (street: string, { airport }: City) =>
 	(postalCodes[airport.countryCode] ?? postalCodes.US)?.(street) ?? '';
 
 /** The place in the format of Google's service. */
-export function toPlace(street: string, city: City) {
+function toPlace(street: string, city: City) {
 	const { name, state, country, airport } = city;
 	const code = postalCodeOf(street, city);
 	const [, number, route = street] = /^(\d\S*) (.+)$/.exec(street) ?? [];

@@ -33,7 +33,7 @@ export const busiestAirports =
 		.split(/\s+/);
 
 /** States and provinces by the codes used in addresses. */
-export const stateCodes: Readonly<Record<string, string>> = Object.fromEntries(
+const stateCodes: Readonly<Record<string, string>> = Object.fromEntries(
 	`AL Alabama,AK Alaska,AZ Arizona,AR Arkansas,CA California,CO Colorado,CT Connecticut,DE Delaware,FL Florida,GA Georgia,
 	HI Hawaii,ID Idaho,IL Illinois,IN Indiana,IA Iowa,KS Kansas,KY Kentucky,LA Louisiana,ME Maine,MD Maryland,
 	MA Massachusetts,MI Michigan,MN Minnesota,MS Mississippi,MO Missouri,MT Montana,NE Nebraska,NV Nevada,NH New Hampshire,

@@ -47,10 +47,10 @@ export const findJourneys = remembered(
 	find,
 );
 
-export const isOnTheWay = (from: Airport, via: Airport, to: Airport) =>
+const isOnTheWay = (from: Airport, via: Airport, to: Airport) =>
 	distance(from, via) + distance(via, to) < distance(from, to) * 1.45 + 400;
 
-export function withOneStop(from: Airport, via: Airport, to: Airport, date: string): Journey[] {
+function withOneStop(from: Airport, via: Airport, to: Airport, date: string): Journey[] {
 	if (airlinesBetween(from, via).length === 0 || airlinesBetween(via, to).length === 0) return [];
 	const onward = onTwoDays(via, to, date);
 	return nonstops(from, via, date).flatMap((leg): Journey[] => {
@@ -64,7 +64,7 @@ export function withOneStop(from: Airport, via: Airport, to: Airport, date: stri
 }
 
 /** Connects small airports by their nearest hubs, with any airlines. */
-export async function withTwoStops(from: Airport, to: Airport, date: string): Promise<Journey[]> {
+async function withTwoStops(from: Airport, to: Airport, date: string): Promise<Journey[]> {
 	const all = (await hubs()).filter((hub) => hub !== from && hub !== to);
 	const nearest = (airport: Airport) =>
 		all
@@ -84,7 +84,7 @@ export async function withTwoStops(from: Airport, to: Airport, date: string): Pr
 }
 
 /** Cheaper tickets that change planes at the destination and go on to another city. */
-export function endingEarly(journey: Journey, beyond: Airport[]): Journey[] {
+function endingEarly(journey: Journey, beyond: Airport[]): Journey[] {
 	const last = journey.legs.at(-1);
 	const start = journey.legs[0]?.from;
 	if (!last || !start || journey.secondTicketFrom) return [];

@@ -109,7 +109,7 @@ export const priceHistory: Operation = async ({ fields }) => {
 const day = 86_400;
 
 /** Past prices, several a day, that lead up to today's: cents, and seconds since the epoch. */
-export function pastPrices(price: number, days: number, ...question: unknown[]) {
+function pastPrices(price: number, days: number, ...question: unknown[]) {
 	const today = Math.floor(Date.now() / 1000 / day);
 	const observations = [];
 	for (let past = days; past > 0; past--) {
@@ -128,7 +128,7 @@ export function pastPrices(price: number, days: number, ...question: unknown[]) 
 	return observations;
 }
 
-export interface CheapestTrip {
+interface CheapestTrip {
 	departure: PricedJourney;
 	/** US cents for one adult in economy, including the return if there is one. */
 	cost: number;

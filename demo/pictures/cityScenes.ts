@@ -15,7 +15,7 @@ export interface Hour {
 	isDark: boolean;
 }
 
-export type Scene = (random: Seeded, hour: Hour) => string;
+type Scene = (random: Seeded, hour: Hour) => string;
 
 /** Blends two colours, for the haze over distant things. */
 function mix(one: string, other: string, share: number) {

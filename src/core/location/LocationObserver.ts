@@ -6,7 +6,7 @@ import { type GeoPosition, getCurrentPosition, Options } from './Geolocation';
 import { type AirportInfo, LocationSource, type LocationValue } from './LocationValue';
 
 /** The airport nearest to a position or, without one, to the device's IP address. */
-export async function fetchAirport(position?: GeoPosition): Promise<AirportInfo> {
+async function fetchAirport(position?: GeoPosition): Promise<AirportInfo> {
 	const reply = await Router.requestJSON<AirportInfo>(
 		'GENERAL_LOCATION',
 		position && { ...position, enableHighAccuracy: position.enableHighAccuracy || undefined },

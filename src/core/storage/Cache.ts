@@ -7,9 +7,9 @@ export const CACHE_PREFIX = 'CACHE_';
 const KEY = `${CACHE_PREFIX}EXPIRIES`;
 
 /** Expiry time of each entry by key, in the order in which they were written. */
-export type CacheExpiries = Map<string, number>;
+type CacheExpiries = Map<string, number>;
 
-export async function readExpiries(): Promise<CacheExpiries> {
+async function readExpiries(): Promise<CacheExpiries> {
 	const text = await asyncStore.getItem(KEY);
 	try {
 		return new Map(JSON.parse(text ?? '[]'));
@@ -18,7 +18,7 @@ export async function readExpiries(): Promise<CacheExpiries> {
 	}
 }
 
-export const writeExpiries = (expiries: CacheExpiries) =>
+const writeExpiries = (expiries: CacheExpiries) =>
 	asyncStore.setItem(KEY, JSON.stringify([...expiries]));
 
 /** In seconds, like all lifetimes here. */

@@ -80,7 +80,7 @@ type Box = {
 const linesAcross = 8;
 
 /** Grid lines, so that moves are visible where the plain map shows only land. */
-export function gridLines({ west, south, east, north }: Box): Feature<MultiLineString> {
+function gridLines({ west, south, east, north }: Box): Feature<MultiLineString> {
 	const step = 2 ** Math.floor(Math.log2((east - west) / linesAcross));
 	const between = (from: number, to: number) => {
 		const first = Math.ceil(from / step);
