@@ -6,7 +6,7 @@ import { type CarFilters, modifiedFilters } from '../../model/results/CarFilters
 
 interface Props {
 	filters: CarFilters;
-	isFailed: boolean;
+	failure: Error | null;
 	retry: () => void;
 	resetFilters: () => void;
 }
@@ -14,14 +14,15 @@ interface Props {
 const { cars, errors } = LocalizedStrings;
 
 /** Says why the list is empty (an error, no cars, or the filters) and offers the next step. */
-export function NoCars({ filters, isFailed, retry, resetFilters }: Props) {
+export function NoCars({ filters, failure, retry, resetFilters }: Props) {
 	return (
 		<NoResultsScreen
-			buttonAction={isFailed ? retry : resetFilters}
-			buttonTitle={isFailed ? cars.button.retry : cars.button.resetFilters}
+			buttonAction={failure ? retry : resetFilters}
+			buttonTitle={failure ? cars.button.retry : cars.button.resetFilters}
+			fetchError={failure}
 			image={Images.shared.noResults}
-			message={isFailed ? errors.somethingWentWrong : cars.noResults}
-			showButton={isFailed || modifiedFilters(filters).length > 0}
+			message={failure ? errors.somethingWentWrong : cars.noResults}
+			showButton={failure !== null || modifiedFilters(filters).length > 0}
 			style={{ flex: 1, minHeight: 0 }}
 			testID={TestIDGenerator.Cars.noResultsScreen}
 		/>

@@ -74,11 +74,11 @@ describe('a search', () => {
 		act(() => result.current.refresh());
 		expect(result.current.isLoading).toBe(false);
 		await settle();
-		expect(result.current).toMatchObject({ isFailed: false, isRefreshing: false });
+		expect(result.current).toMatchObject({ failure: null, isRefreshing: false });
 
 		const { filters } = result.current;
 		act(() => result.current.changeFilters({ ...filters, carCompany: { Kestrel: false } }));
-		expect(result.current).toMatchObject({ isFailed: false, shown: [] });
+		expect(result.current).toMatchObject({ failure: null, shown: [] });
 		act(() => result.current.resetFilters());
 		expect(result.current.shown).toHaveLength(1);
 	});
@@ -90,7 +90,11 @@ describe('a search', () => {
 		rerender({ ...search, initialPickupCitySlug: 'sgf' });
 		expect(result.current).toMatchObject({ isLoading: true, shown: [] });
 		await settle();
-		expect(result.current).toMatchObject({ isLoading: false, isFailed: true, shown: [] });
+		expect(result.current).toMatchObject({
+			isLoading: false,
+			failure: new Error('Timeout'),
+			shown: [],
+		});
 
 		// The old results aren't cached either.
 		rerender(search);
@@ -103,7 +107,7 @@ describe('a search', () => {
 		request.mockResolvedValue({ success: false, message: 'Sorry' });
 		const { result } = show();
 		await settle();
-		expect(result.current).toMatchObject({ isLoading: false, isFailed: false, shown: [] });
+		expect(result.current).toMatchObject({ isLoading: false, failure: null, shown: [] });
 		expect(report).toHaveBeenLastCalledWith('useCarSearchAPI', new Error('Sorry'));
 	});
 });

@@ -25,8 +25,8 @@ export function useCarResults(search: CarSearchParams) {
 		filters,
 		...changes,
 		shown: useMemo(() => filterCars(cars, filters), [cars, filters]),
-		/** The last request has failed, and there are no earlier results. */
-		isFailed: error !== null && cars.length === 0,
+		/** Why the last request has failed, when there are no earlier results. */
+		failure: cars.length === 0 ? error : null,
 		// Pull-to-refresh keeps the list visible.
 		isLoading: isFetching && !(isRefreshing && cars.length > 0),
 		isRefreshing,
