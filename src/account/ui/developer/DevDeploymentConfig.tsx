@@ -1,12 +1,12 @@
 import type { RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useSwitch } from '@/contexts/useSwitch';
-import { getProductionKey, getStagingKey } from '@/core/updates/deploymentKeys';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { ProgressBar } from '@/ui/screen/ProgressBar';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, Typography, useTheme } from '@/ui/theme/theme';
+import { getProductionKey, getStagingKey } from '../../model/developer/deploymentKeys';
 import type { AccountRoutes } from '../../routes';
 import { CodeText, DeveloperSection, PlainField } from './DeveloperSection';
 import { useDeployment } from './useDeployment';

@@ -4,7 +4,6 @@ import Animated, { FadeIn, FadeOutUp } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { getCardId } from '@/booking/data/paymentMethods';
 import type { PaymentMethod } from '@/booking/model/PaymentData';
-import { PaymentMethodListItem } from '@/booking/ui/payment/PaymentMethodListItem';
 import { displayError, usePaymentMethods } from '@/booking/ui/payment/PaymentMethodsProvider';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -17,6 +16,7 @@ import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, ThemeContext } from '@/ui/theme/theme';
+import { PaymentMethodListItem } from './PaymentMethodListItem';
 import { PaymentMethodsHeader } from './PaymentMethodsHeader';
 
 const texts = LocalizedStrings.profile.paymentMethods;

@@ -10,7 +10,6 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { links } from '@/platform/links';
-import { TikTokBanner } from '@/ui/creator/TikTokBanner';
 import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -28,6 +27,7 @@ import type { FlightCheckoutRoutes } from '../../routes';
 import { useShowCharges } from '../charges/useShowCharges';
 import { BookOtherFlightReminderLarge } from './BookOtherFlightReminderLarge';
 import { PromoCode } from './PromoCode';
+import { TikTokBanner } from './TikTokBanner';
 import { useLeaveBooking } from './useLeaveBooking';
 
 const texts = LocalizedStrings.flights.booking.confirmation;

@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import type { PaymentMethod } from '@/booking/model/PaymentData';
+import { getCardInfo } from '@/booking/ui/payment/cardInfo';
+import { PaymentMethodItem } from '@/booking/ui/payment/PaymentMethodItem';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { Radius, Roles, themedStyle, useTheme } from '@/ui/theme/theme';
-import type { PaymentMethod } from '../../model/PaymentData';
-import { getCardInfo } from './cardInfo';
-import { PaymentMethodItem } from './PaymentMethodItem';
 
 type Props = {
 	item: PaymentMethod;

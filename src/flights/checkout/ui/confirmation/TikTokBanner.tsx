@@ -3,11 +3,11 @@ import { creditText } from '@/core/user/SponsoredProgram';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useIsTokTokLinked, useSponsoredAPITiers } from '@/queries/creatorProgram';
-import { Button, ButtonShape } from '../buttons/Button';
-import { Images } from '../images/Images';
-import { Picture } from '../images/Picture';
-import { Colors } from '../theme/Colors';
-import { Fonts, Radius, Space, Typography } from '../theme/theme';
+import { Button, ButtonShape } from '@/ui/buttons/Button';
+import { Images } from '@/ui/images/Images';
+import { Picture } from '@/ui/images/Picture';
+import { Colors } from '@/ui/theme/Colors';
+import { Fonts, Radius, Space, Typography } from '@/ui/theme/theme';
 
 const texts = LocalizedStrings.flights.booking.confirmation.tiktok;
 
