@@ -1,5 +1,5 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { CARS_SEARCH_URL, MAPS_URL } from './outsideLinks';
+import { CARS_SEARCH_URL, MAPS_URL, urlWithParams } from './outsideLinks';
 
 test('a car search carries plain, encoded city names and the own referral id', () => {
 	const search = {
@@ -22,4 +22,10 @@ test('special characters in a place name don’t break a map link', () => {
 	expect(MAPS_URL(place)).toBe(`https://www.google.com/maps/${query}`);
 	jest.replaceProperty(DeviceProfile, 'isIOS', true);
 	expect(MAPS_URL(place)).toBe(`maps://${query}`);
+});
+
+test('a parameter of an address is replaced, the others stay', () => {
+	expect(urlWithParams('https://example.com/a?x=1&banner=yes', { banner: 'no way' })).toBe(
+		'https://example.com/a?x=1&banner=no+way',
+	);
 });
