@@ -4,6 +4,9 @@ import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 
+/** What a title has to leave free at each side to stand apart from the badge. */
+export const BADGE_SPACE = 106;
+
 const rewardsBalanceFormat = (amount: string) => `+ ${amount}`;
 
 /** Travel credit in a header, in the user's currency. */
