@@ -82,7 +82,8 @@ const getStyles = themedStyle(Roles, ({ surface, text, mutedText, success }) =>
 			flexGrow: 1,
 			gap: Space.m,
 			justifyContent: 'center',
-			padding: Space.l,
+			paddingHorizontal: Space.l,
+			paddingVertical: Space.m,
 		},
 		// Larger than the titles of other screens: this page is for reading only.
 		title: {

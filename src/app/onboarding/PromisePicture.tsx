@@ -19,7 +19,7 @@ export function PromisePicture() {
 	// text.
 	const isShort = !DeviceProfile.isPad && width > height / 2;
 	return (
-		<View style={styles.frame}>
+		<View style={[styles.frame, isShort && styles.short]}>
 			<Picture
 				fit="cover"
 				source={DeviceProfile.isPad || isShort ? backgroundTablet : background}
@@ -45,6 +45,8 @@ const styles = StyleSheet.create({
 		overflow: 'hidden',
 		paddingHorizontal: Space.l,
 	},
+	/** Leaves more room for the texts below. */
+	short: { flex: 4 },
 	picture: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
 	sky: { height: '15%' },
 	statusBar: { height: DeviceProfile.navigationBar.statusBarHeight },
