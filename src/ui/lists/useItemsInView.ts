@@ -29,7 +29,9 @@ export function useItemsInView<Item>(
 
 	// Lists don't allow this function to change.
 	const [onViewableItemsChanged] = useState(() => ({ viewableItems }: Report) => {
-		inView.setState({ places: viewableItems.flatMap(({ index }) => index ?? []) });
+		const places = viewableItems.flatMap(({ index }) => index ?? []);
+		// Browsers hide a list below another screen. Its items must not fade in anew on return.
+		if (places.length > 0) inView.setState({ places });
 	});
 	return { inView, onViewableItemsChanged };
 }
