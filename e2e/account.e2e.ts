@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { agree, button, openSignInForm, until } from './steps';
+import { agree, button, newAddress, openSignInForm, until } from './steps';
 
 const password = 'secret1';
 
-/** A new address for each run: accounts outlive a journey. */
-const newAddress = () => `person${Date.now()}${Math.floor(Math.random() * 1000)}@example.net`;
-
 /** The code last sent to this address. */
 async function readCode({ page }: Walk, to: string) {
-	const mailbox = await page.request.get(`/demo/mailbox?to=${to}`);
+	const mailbox = await page.request.get(`/demo/mailbox?to=${encodeURIComponent(to)}`);
 	return /class="code">(\d+)/.exec(await mailbox.text())?.[1] ?? '';
 }
 
@@ -29,7 +26,7 @@ async function signOut(walk: Walk) {
 
 journey('Create and delete an account', async (walk) => {
 	const { page, picture } = walk;
-	const email = newAddress();
+	const email = newAddress('person');
 	await page.goto('/account');
 	await account(walk, 'signIn').click();
 	// When it appears, it moves the buttons below.
@@ -73,7 +70,7 @@ journey('Create and delete an account', async (walk) => {
 
 journey('Recover an account', async (walk) => {
 	const { page, picture, journal } = walk;
-	const email = newAddress();
+	const email = newAddress('person');
 	await page.goto('/account');
 	await account(walk, 'currency').click();
 	await picture('currencies');

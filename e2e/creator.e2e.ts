@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { button, restingPlace } from './steps';
-
-/** A new address for each run, since links to an account are permanent. */
-const newAddress = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
+import { button, newAddress, restingPlace } from './steps';
 
 async function openProgramme(walk: Walk) {
 	const { page } = walk;

@@ -2,11 +2,10 @@ import assert from 'node:assert/strict';
 import type { Page, Request } from 'playwright-core';
 import { next, typeCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { agree, button, inDays, openSignInForm, until } from './steps';
+import { agree, button, inDays, newAddress, openSignInForm, until } from './steps';
 
 const password = 'one-secret-word';
-const run = `${Date.now()}${Math.floor(Math.random() * 1000)}`;
-const [robin, sam] = [`traveler+${run}@example.com`, `sam+${run}@example.com`];
+const [robin, sam] = [newAddress(), newAddress('sam')];
 
 /** For each link: a text that shows Robin's data on its screen, and one that shows Sam's. */
 const screens = {

@@ -1,14 +1,10 @@
 import { journey } from './journey';
-import { agree, button, signIn, until } from './steps';
-
-/** A new address for each run: accounts outlive a journey. */
-const newAddress = (name: string) =>
-	`${name}+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
+import { agree, button, newAddress, signIn, until } from './steps';
 
 journey('A profile with another e-mail address', async (walk) => {
 	const { page, picture } = walk;
 	const other = newAddress('moved');
-	await signIn(walk, newAddress('traveler'));
+	await signIn(walk, newAddress());
 	await page.goto('/me');
 	const email = page.getByLabel('Email', { exact: true });
 	await until(async () => (await email.inputValue()) !== '');
@@ -30,7 +26,7 @@ journey('A profile with another e-mail address', async (walk) => {
 
 journey('Saved travelers', async (walk) => {
 	const { page, picture } = walk;
-	await signIn(walk, newAddress('traveler'));
+	await signIn(walk, newAddress());
 	await page.goto('/me/travelers');
 	await picture('travelers');
 	await button(walk, 'Change').first().click();

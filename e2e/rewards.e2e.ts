@@ -1,9 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { button, restingPlace, until } from './steps';
-
-/** A new address for each run, since the name of a link is permanent. */
-const newAddress = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
+import { button, newAddress, restingPlace, until } from './steps';
 
 const tab = ({ page }: Walk, name: string) => page.getByRole('tab', { name }).click();
 

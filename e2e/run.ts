@@ -4,10 +4,7 @@ import { siteWithApp } from '../demo/site';
 import { startServer } from '../demo/startServer';
 import { findChromium } from './findChromium';
 
-/**
- * Runs all journeys in parallel against one server, or only those whose file name contains one of
- * the words.
- */
+/** Runs journeys in parallel against one server: those whose file name contains all the words. */
 async function run(words: string[]) {
 	findChromium();
 	mkdirSync('e2e/out', { recursive: true });

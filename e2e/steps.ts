@@ -42,6 +42,13 @@ export const restingPlace = (part: Locator) =>
 		return { x: place.x, y: place.y };
 	});
 
+/**
+ * A new e-mail address for each run: accounts outlive a journey. The name decides what the account
+ * contains.
+ */
+export const newAddress = (name = 'traveler') =>
+	`${name}+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
+
 export const button = ({ page }: Walk, name: string | RegExp) => page.getByRole('button', { name });
 
 /** The last one: the screen below keeps its own button while this one slides in. */

@@ -1,13 +1,10 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-import { agree, back, button, signIn, until } from './steps';
-
-/** A new account for each run. */
-const owner = () => `traveler+${Date.now()}${Math.floor(Math.random() * 1000)}@example.com`;
+import { agree, back, button, newAddress, signIn, until } from './steps';
 
 journey('Tracked searches', async (walk) => {
 	const { page, picture, setFaults, complaints } = walk;
-	await signIn(walk, owner());
+	await signIn(walk, newAddress());
 	await page.goto('/me/alerts');
 	await button(walk, 'No thanks, another time!').click();
 	const miami = page.getByRole('switch', { name: 'New York to Miami' });
@@ -34,7 +31,7 @@ journey('Tracked searches', async (walk) => {
 
 journey('A booked flight', async (walk) => {
 	const { page, picture } = walk;
-	const id = owner();
+	const id = newAddress();
 	await signIn(walk, id);
 	await page.goto('/me/bookings/past');
 	await page.getByText('Past bookings').waitFor();
