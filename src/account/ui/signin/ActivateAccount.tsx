@@ -188,7 +188,7 @@ function useEndOfSession(viewType: ActivationPurpose) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		screen: { backgroundColor: colors.surface, flex: 1 },
+		screen: { backgroundColor: colors.plainPage, flex: 1 },
 		content: {
 			alignSelf: 'center',
 			cursor: 'auto',

@@ -114,7 +114,7 @@ function useFormProgress(isForm: boolean) {
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.page, flex: 1 },
-		form: { backgroundColor: colors.surface },
+		form: { backgroundColor: colors.plainPage },
 		content: { flexGrow: 1 },
 		column: {
 			alignSelf: 'center',
