@@ -10,6 +10,7 @@ import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
 import { Price } from '@/ui/hotels/Price';
 import { ScrollingBody } from '@/ui/popups/ScrollingBody';
 import { Spinner } from '@/ui/screen/Spinner';
+import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRoomRules } from '../../data/useRoomRules';
 import { displayRateOf, roomPhotoOf } from '../../model/RoomRate';
@@ -29,9 +30,13 @@ export function RoomDetails({ route }: Props) {
 	const { bottom } = useSafeAreaInsets();
 	const { rules, isLoading } = useRoomRules(rate);
 	const photo = roomPhotoOf(rate);
+	const paddingHorizontal = useSidePadding(Space.l);
 	return (
 		<View style={[styles.screen, { paddingBottom: bottom }]}>
-			<ScrollingBody contentContainerStyle={styles.content} style={styles.scroll}>
+			<ScrollingBody
+				contentContainerStyle={[styles.content, { paddingHorizontal }]}
+				style={styles.scroll}
+			>
 				<HotelPhoto height={221} photos={photo ? [photo] : []} style={styles.photo} />
 				<Text accessibilityRole="header" style={styles.name}>
 					{rate.title}
@@ -44,7 +49,7 @@ export function RoomDetails({ route }: Props) {
 				)}
 				<InformationSection information={rules} />
 			</ScrollingBody>
-			<View style={styles.foot}>
+			<View style={[styles.foot, { paddingHorizontal }]}>
 				<View style={styles.facts}>
 					<View style={styles.amenities}>
 						<Amenities rate={rate} />
@@ -70,7 +75,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		screen: { backgroundColor: colors.surface, flex: 1 },
 		scroll: { flex: 1 },
-		content: { gap: Space.s, padding: Space.l },
+		content: { gap: Space.s, paddingVertical: Space.l },
 		photo: { borderRadius: Radius.small, marginBottom: Space.s },
 		name: { ...Typography.heading, color: colors.text },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 20 },
@@ -79,7 +84,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			borderTopColor: colors.line,
 			borderTopWidth: StyleSheet.hairlineWidth,
 			gap: Space.m,
-			padding: Space.l,
+			paddingVertical: Space.l,
 		},
 		facts: {
 			alignItems: 'flex-end',
