@@ -4,7 +4,7 @@ import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 
-/** What a title has to leave free at each side to stand apart from the badge. */
+/** Room that a title must leave at each side, so that it doesn't touch the badge. */
 export const BADGE_SPACE = 106;
 
 const rewardsBalanceFormat = (amount: string) => `+ ${amount}`;
