@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
@@ -52,6 +53,9 @@ export function PromoCodeForm({
 			else onPromoCodeApply({ code, discount });
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_PROMOCODE', error);
+			// Otherwise the traveller may book without noticing that the discount is missing.
+			const reason = printableErrorMessage(error);
+			showOutcome(() => AlertHelper.showInfo(LocalizedStrings.alerts.error, reason));
 		}
 		onCheck(false);
 	};

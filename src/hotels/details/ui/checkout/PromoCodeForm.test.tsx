@@ -1,0 +1,40 @@
+import { renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { PromoCodeForm } from './PromoCodeForm';
+
+const [onCheck, onApply] = [jest.fn(), jest.fn()];
+const HotelsBook = () => (
+	<PromoCodeForm
+		isChecking={false}
+		onCheck={onCheck}
+		onPromoCodeApply={onApply}
+		onPromoCodeRemove={() => {}}
+		tiny="token"
+	/>
+);
+
+test.each([
+	['is valid', { success: true, discount: 20 }, undefined],
+	['is invalid', { success: false }, /does not seem to be valid/],
+	['could not be checked', new Error('Timeout'), /offline/],
+])('a promo code that %s', async (_, answer, text) => {
+	jest.clearAllMocks();
+	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+	const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => {
+		if (answer instanceof Error) throw answer;
+		return answer;
+	});
+	renderScreen({ HotelsBook });
+	fireEvent.click(screen.getByRole('button'));
+	fireEvent.change(screen.getByRole('textbox'), { target: { value: 'SAVE20' } });
+	await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Apply' })));
+	expect(onCheck.mock.calls).toEqual([[true], [false]]);
+	expect(onApply.mock.calls).toEqual(text ? [] : [[{ code: 'SAVE20', discount: 20 }]]);
+	expect(showInfo.mock.calls.map(([, words]) => words)).toEqual(
+		text ? [expect.stringMatching(text)] : [],
+	);
+});
