@@ -20,9 +20,12 @@ export const readSavedTravelers = (reply: {
 }): SavedTravelers => ({
 	travelers: isMissing(reply.travelers)
 		? undefined
-		: readTravelers(reply.travelers).sort(travelersSorting),
+		: readTravelers(reply.travelers).filter(hasName).sort(travelersSorting),
 	ff_map: recordsIn(reply.ff_map).filter(isProgram),
 });
+
+/** Without a name there is nothing to choose or to recognise. */
+const hasName = ({ name_first, name_last }: Traveler) => !!(name_first || name_last);
 
 /** Reads the travellers in a reply. Unknown fields are missing or null. */
 export const readTravelers = (sent: unknown) => recordsIn(sent).map(readTraveler);
