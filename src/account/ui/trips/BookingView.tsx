@@ -29,10 +29,12 @@ export function BookingView({ booking, onPress }: Props) {
 			onPress={() => onPress(booking)}
 			style={({ pressed }) => [styles.card, pressed && styles.pressed]}
 		>
-			<View style={styles.strip}>
-				<Text style={styles.label}>{profileBookingDateFormat(create_at)}</Text>
-				<Text style={[styles.label, styles.code]}>{code}</Text>
-			</View>
+			{!!(create_at || code) && (
+				<View style={styles.strip}>
+					<Text style={styles.label}>{profileBookingDateFormat(create_at)}</Text>
+					<Text style={[styles.label, styles.code]}>{code}</Text>
+				</View>
+			)}
 			<View style={styles.body}>
 				<RemoteImage
 					defaultImage={Images.bookings[type]}
