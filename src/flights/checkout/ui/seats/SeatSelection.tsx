@@ -51,7 +51,9 @@ export function SeatSelection(props: Props) {
 	const { flights, canUpgrade, isSettled } = useSeatMaps({ tiny, partner, fareClass }, upgrade);
 	const { wished, openSeatMap } = useOpenSeatMap(props, { flights, canUpgrade, isSettled });
 
-	const isOffered = flights !== undefined || canUpgrade;
+	// Seats that were chosen stay in the booking, even if their map fails to load again.
+	const hasChosen = seats.some((row) => row.some(Boolean));
+	const isOffered = flights !== undefined || canUpgrade || hasChosen;
 	const report = useEffectEvent(props.onOfferChange);
 	useEffect(() => {
 		if (isSettled) report(isOffered);

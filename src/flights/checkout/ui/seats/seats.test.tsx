@@ -1,7 +1,8 @@
-import { renderScreen } from '@test/renderScreen';
+import { cache, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Router } from '@/core/backend/Router';
+import { delay } from '@/core/delay';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -71,6 +72,11 @@ test('an upgrade adds a choice of seats, which travellers get in turn', async ()
 	expect(seats).toEqual([['1A'], ['1B']]);
 	fireEvent.click(screen.getByRole('button', { name: '2: 1B' }));
 	expect(seats).toEqual([['1B'], [null]]);
+
+	// After a sign-in the seat maps are loaded again, and the chosen seats don't depend on it.
+	answers.set('economy', async () => ({ success: false }));
+	await act(() => cache.resetQueries().then(delay(10)));
+	expect(onOfferChange).toHaveBeenLastCalledWith(true);
 });
 
 test('a tap that waits for seat maps shows an error if they fail', async () => {
