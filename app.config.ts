@@ -48,7 +48,6 @@ const settings: BuildSettings = {
 	stripeTestKey: setting('STRIPE_TEST_KEY'),
 	forterId: setting('FORTER_ID', '000000000000'),
 	googleMapsKey: setting('GOOGLE_MAPS_KEY'),
-	googleSignInClientId: setting('GOOGLE_SIGN_IN_CLIENT_ID'),
 	recaptchaSiteKey: setting('RECAPTCHA_SITE_KEY'),
 	updateKeys: {
 		ios: {

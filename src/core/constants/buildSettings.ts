@@ -41,7 +41,6 @@ export type BuildSettings = {
 	stripeTestKey: string;
 	forterId: string;
 	googleMapsKey: string;
-	googleSignInClientId: string;
 	recaptchaSiteKey: string;
 	updateKeys: Record<'ios' | 'android', { staging: string; production: string }>;
 	travelTuesdayPromoCode: string;
