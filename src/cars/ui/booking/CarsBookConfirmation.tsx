@@ -37,7 +37,8 @@ export function CarsBookConfirmation({
 
 	const failure = review ? null : error;
 	const giveUp = useEffectEvent((reason: Error) => {
-		const text = Router.printableErrorMessage(reason);
+		const number = `${cars.booking.confirmation.tripNumber} ${params.reference}`;
+		const text = `${Router.printableErrorMessage(reason)}\n\n${number}`;
 		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
 	});
 	useEffect(() => {

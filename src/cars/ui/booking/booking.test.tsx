@@ -59,3 +59,9 @@ test('a booked car stays visible if refreshing it fails', async () => {
 	screen.getByText('Ada Lovelace', { exact: false });
 	expect(showInfo).not.toHaveBeenCalled();
 });
+
+test('a booked car that fails to load is named by its number', async () => {
+	replies = {};
+	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12 });
+	expect(showInfo.mock.lastCall?.[1]).toMatch(/offline.*\b12$/s);
+});
