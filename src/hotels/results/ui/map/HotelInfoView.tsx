@@ -61,7 +61,7 @@ export function HotelInfoView({ hotel, onOpen }: Props) {
 					</Text>
 					<UserRating rating={ratings.review_rating} stars={ratings.star_rating} />
 					<View style={styles.space} />
-					<Button onPress={open} style={ButtonShape.normal}>
+					<Button onPress={open} style={[ButtonShape.normal, styles.book]}>
 						<PriceWithCurrencyText
 							price={getHotelPrice(hotel)}
 							transformPrice={(price) => (
@@ -88,8 +88,9 @@ const getStyles = themedStyle(Roles, (colors) =>
 		captionAboveBar: { bottom: 36 },
 		name: { color: colors.text, fontFamily: Fonts.bold, fontSize: 14, marginBottom: Space.xs },
 		space: { flex: 1 },
+		book: { paddingHorizontal: Space.s },
 		price: { color: colors.textOnColor, fontFamily: Fonts.bold, fontSize: 16 },
-		night: { fontFamily: Fonts.medium, fontSize: 14 },
+		night: { fontFamily: Fonts.medium },
 		badge: {
 			backgroundColor: 'rgba(255, 60, 60, 0.9)',
 			borderRadius: 6,
