@@ -109,6 +109,7 @@ const getStyles = themedStyle(Roles, (colors, isOnPicture?: boolean) => {
 			flexDirection: 'row',
 			flexWrap: 'wrap',
 			justifyContent: 'flex-end',
+			maxWidth: '100%',
 		},
 		centered: { justifyContent: 'center' },
 		original: {

@@ -30,7 +30,7 @@ export function RoomDetails({ route }: Props) {
 	const { bottom } = useSafeAreaInsets();
 	const { rules, isLoading } = useRoomRules(rate);
 	const photo = roomPhotoOf(rate);
-	const paddingHorizontal = useSidePadding(Space.l);
+	const paddingHorizontal = useSidePadding(Space.l, Space.l);
 	return (
 		<View style={[styles.screen, { paddingBottom: bottom }]}>
 			<ScrollingBody
