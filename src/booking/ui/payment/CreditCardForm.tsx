@@ -150,5 +150,6 @@ const styles = StyleSheet.create({
 	row: { flexDirection: 'row', gap: Space.s },
 	// Two fields and the gap between them, so that all three fields are equally wide.
 	date: { flexBasis: Space.s, flexGrow: 2 },
-	code: { flexBasis: 0, flexGrow: 1 },
+	// Small phones would cut off a long caption.
+	code: { flexBasis: 0, flexGrow: 1, minWidth: 104 },
 });
