@@ -19,7 +19,9 @@ export function FittedText({
 	const size = StyleSheet.flatten(style)?.fontSize ?? 14;
 	const smallest = minimumFontScale ? size * minimumFontScale : Math.min(size, READABLE);
 	const fit = () => {
-		if (shown.current instanceof HTMLElement) shrinkToFit(shown.current, size, smallest);
+		if (shown.current instanceof HTMLElement) {
+			shrinkToFit(shown.current, numberOfLines !== 1, size, smallest);
+		}
 	};
 	useLayoutEffect(fit);
 	return (
@@ -36,12 +38,13 @@ export function FittedText({
 /** Without this, the longest word sets the minimum width in a row. */
 const styles = StyleSheet.create({ narrowable: { minWidth: 0 } });
 
-function shrinkToFit(text: HTMLElement, fullSize: number, smallest: number) {
+function shrinkToFit(text: HTMLElement, canWrap: boolean, fullSize: number, smallest: number) {
 	const setSize = (size: number) => {
 		if (size !== fullSize || text.style.fontSize) text.style.fontSize = `${size}px`;
 	};
-	// Otherwise a long word would wrap, and the text would never be wider than its frame.
-	text.style.overflowWrap = 'normal';
+	// Otherwise a long word would wrap, and the text would never be wider than its frame. Each change
+	// of a style makes the browser lay out the page again, and a list fits many texts at once.
+	if (canWrap && text.style.overflowWrap !== 'normal') text.style.overflowWrap = 'normal';
 	let size = fullSize;
 	setSize(size);
 	while (size > smallest) {
