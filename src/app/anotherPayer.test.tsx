@@ -15,7 +15,7 @@ import {
 	sampleDetails,
 } from '@/flights/checkout/model/sampleCheckout.fixture';
 import { FlightsBook } from '@/flights/checkout/ui/FlightsBook';
-import { sampleBook, sampleOrder } from '@/hotels/details/model/checkout/sampleRoom.fixture';
+import { sampleBook, sampleRoute } from '@/hotels/details/model/checkout/sampleRoom.fixture';
 import { HotelsBookNav } from '@/hotels/details/ui/checkout/HotelsBook';
 import { emptyRequestCache } from './requestCache';
 
@@ -31,16 +31,7 @@ const flight = {
 		cachedParams: { traveler_information: { travellers: [ada], email: 'ada@example.com' } },
 	},
 };
-const room = {
-	details: sampleOrder().details,
-	ppn_bundle: 'rate',
-	link: '/room',
-	checkin: '2030-05-08',
-	checkout: '2030-05-10',
-	numberOfRooms: 1,
-	hotelName: 'Grand Hotel',
-	listItemId: '',
-};
+const room = sampleRoute();
 
 const replies: Partial<Record<RequestType, object>> = {
 	CAR_BOOK: { contract: sampleContract() },

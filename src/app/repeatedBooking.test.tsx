@@ -13,7 +13,7 @@ import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { Checkout } from '@/flights/checkout/data/Checkout';
 import { sampleCheckout } from '@/flights/checkout/model/sampleCheckout.fixture';
 import { useBooking } from '@/flights/checkout/ui/booking/useBooking';
-import { sampleOrder } from '@/hotels/details/model/checkout/sampleRoom.fixture';
+import { sampleOrder, sampleRoute } from '@/hotels/details/model/checkout/sampleRoom.fixture';
 import { useRoomBooking } from '@/hotels/details/ui/checkout/useRoomBooking';
 import { navigationRef } from '@/navigation/navigation';
 import { payments } from '@/platform/payments';
@@ -21,16 +21,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 
 const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });
 const flight = { tiny: 'token', trip, srcCode: 'JFK', dstCode: 'LAX' };
-const room = {
-	details: sampleOrder().details,
-	ppn_bundle: 'rate',
-	link: '/room',
-	checkin: '2030-05-08',
-	checkout: '2030-05-10',
-	numberOfRooms: 1,
-	hotelName: 'Grand Hotel',
-	listItemId: '',
-};
+const room = sampleRoute();
 const car = { contract_token: 'offer' };
 
 const showOpenStep = jest.fn();

@@ -142,8 +142,8 @@ export function keepUser(user: UserPreferences): void {
 			announceLeaving('expired');
 		}
 		// After a sign-in whose record couldn't be read, open screens wait for the name.
-		const isNews = !isAnonymous && !LocalDataStorage.getUserPreferences();
-		if (isNews) publish(EVENTS_AUTH_DID_CHANGE);
+		const isFirstRecord = !isAnonymous && !LocalDataStorage.getUserPreferences();
+		if (isFirstRecord) publish(EVENTS_AUTH_DID_CHANGE);
 		LocalDataStorage.setUserPreferences(user);
 		if (isAnonymous) LocalDataStorage.setIsLoggedInWithTarvolin(false);
 		else markSignedIn({ isActivated: user.activated ?? false });

@@ -24,7 +24,10 @@ export function useSendResult() {
 
 	const send = async (result: GameResult) => {
 		const playerLeft = new AbortController();
-		const subscription = subscribe(EVENTS_USER_DID_LEAVE, () => playerLeft.abort());
+		const subscription = subscribe(EVENTS_USER_DID_LEAVE, () => {
+			subscription.cancel();
+			playerLeft.abort();
+		});
 		const { signal } = playerLeft;
 		try {
 			await sendAnswers(result, signal);

@@ -21,6 +21,18 @@ export function sampleBook(
 	return { ...book, check_in: '2030-05-08', check_out: '2030-05-10' };
 }
 
+/** What the checkout's route says of the room. */
+export const sampleRoute = () => ({
+	details: sampleOrder().details,
+	ppn_bundle: 'rate',
+	link: '/room',
+	checkin: '2030-05-08',
+	checkout: '2030-05-10',
+	numberOfRooms: 1,
+	hotelName: 'Grand Hotel',
+	listItemId: '',
+});
+
 /** An order with all steps filled in. */
 export function sampleOrder(
 	change: Partial<HotelCheckoutState> = {},
