@@ -9,7 +9,7 @@ import {
 	watchCard,
 } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { button, restingPlace } from './steps';
+import { button, clickInFrame } from './steps';
 import { flightCells, openCheckout, searchFlights } from './trips';
 
 async function describeTraveler(walk: Walk) {
@@ -84,13 +84,10 @@ journey('A booking that the bank asks about', async (walk) => {
 	await fillIn(walk, 'Ada Bank');
 	await bookNow(walk);
 	const bank = walk.page.locator('iframe[title="Payment verification"]');
-	const answer = bank.contentFrame().getByRole('button', { name: 'Yes, it is me' });
-	await answer.waitFor();
+	await bank.waitFor();
 	await button(walk, 'Close').last().click();
 	await button(walk, 'Payment verification').click();
-	// Wait until the page has slid in.
-	await restingPlace(bank);
-	await answer.click();
+	await clickInFrame(bank, 'Yes, it is me');
 	await locator(walk).waitFor();
 	// The checkout leaves the history once it is paid.
 	await walk.page.waitForURL(({ pathname }) => pathname === '/');

@@ -43,6 +43,17 @@ export const restingPlace = (part: Locator) =>
 	});
 
 /**
+ * Clicks a button of an embedded page. Playwright waits until the button rests within that page, but
+ * not until the page itself has slid in.
+ */
+export async function clickInFrame(frame: Locator, name: string) {
+	const target = frame.contentFrame().getByRole('button', { name });
+	await target.waitFor();
+	await restingPlace(frame);
+	await target.click();
+}
+
+/**
  * A new e-mail address for each run: accounts outlive a journey. The name decides what the account
  * contains.
  */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-import { agree, back, button, newAddress, signIn, until } from './steps';
+import { agree, back, button, clickInFrame, newAddress, signIn, until } from './steps';
 
 journey('Tracked searches', async (walk) => {
 	const { page, picture, setFaults, complaints } = walk;
@@ -44,7 +44,7 @@ journey('A booked flight', async (walk) => {
 
 	await page.getByTestId('FlightConfirmation.resend').click();
 	await button(walk, 'Send').last().click();
-	await page.frameLocator('iframe').getByRole('button', { name: 'Solve' }).click();
+	await clickInFrame(page.locator('iframe'), 'Solve');
 	await page.getByText('Confirmation sent!').waitFor();
 	await agree(walk);
 	const mailbox = await page.request.get(`/demo/mailbox?to=${encodeURIComponent(id)}`);
