@@ -63,15 +63,16 @@ journey('A start without a connection and without the cookie', async (walk) => {
 journey('A crash', async ({ page, complaints, picture }) => {
 	await page.goto('/');
 	await page.getByTestId('Tabs.Home').waitFor();
-	// Block the screen's script, so that it fails to load every time.
-	await page.route('**/_expo/static/js/web/*.js', (route) => route.abort());
+	// Block this script alone: those of the other tabs would still be retried after the restart.
+	const script = '**/_expo/static/js/web/Flights-*.js';
+	await page.route(script, (route) => route.abort());
 	await page.evaluate(() => device.events.linkOpened.emit('tarvolin://flights/NYC/LON/2030-05-01'));
 	const restart = page.getByText('Restart App');
 	await restart.waitFor();
 	await picture('the apology');
 
-	await page.unroute('**/_expo/static/js/web/*.js');
-	complaints.length = 0;
+	await page.unroute(script);
+	assert.match(complaints.splice(0).join(), /ERR_FAILED/);
 	await restart.click();
 	await page.getByTestId('Tabs.Search').click();
 });
