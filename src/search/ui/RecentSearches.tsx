@@ -1,6 +1,7 @@
 import { type ReactElement, useState } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { useAnnouncedValue } from '@/contexts/session';
+import { useSwitch } from '@/contexts/useSwitch';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -41,6 +42,7 @@ export function RecentSearches({ viewType, currentLocation, onSuggestionTap, chi
 	const [favoritesCount, setFavoritesCount] = useState(favoritesAtFirst);
 	const sections = searchSections({
 		viewType,
+		hasCarsForm: useSwitch('isShowCarRentalAutocompleteEnabled'),
 		recents: useRecentSearches([viewType], maxItems),
 		favorites: useAnnouncedValue(EVENTS_SEARCH_TRACKED, readFavorites),
 		favoritesCount,

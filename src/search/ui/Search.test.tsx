@@ -5,7 +5,9 @@ import { act, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClassName } from '@/core/passengers/FareClass';
+import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { simulatedDevice } from '@/platform/simulatedDevice';
@@ -56,4 +58,24 @@ test('the open form follows remote switches and local overrides', async () => {
 		}),
 	);
 	expect(isShown()).toEqual([true, true]);
+});
+
+test('the recent car searches go with the form that repeats them', async () => {
+	RecentSuggestionsCache.add({
+		initialPickupCityName: 'Miami',
+		initialPickupCitySlug: 'miami',
+		initialPickupDate: '2100-03-10',
+		initialPickupTime: '1000',
+		initialDropoffCityName: 'Miami',
+		initialDropoffCitySlug: 'miami',
+		initialDropoffDate: '2100-03-12',
+		initialDropoffTime: '1000',
+	});
+	renderScreen({
+		Search: { screen: Search, initialParams: { viewType: SuggestionsViewType.CARS } },
+	});
+	await screen.findByText('Miami');
+
+	act(() => LocalDataStorage.setConfigOverrides({ isShowCarRentalAutocompleteEnabled: false }));
+	expect(screen.queryByText('Miami')).toBeNull();
 });

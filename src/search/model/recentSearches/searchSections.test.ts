@@ -1,4 +1,3 @@
-import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import { Passengers } from '@/core/passengers/Passengers';
@@ -39,6 +38,7 @@ test("lists tonight's hotel or the favorites before the recent searches", () => 
 		}),
 	);
 	const facts = {
+		hasCarsForm: true,
 		recents: [recent],
 		favorites,
 		favoritesCount: 1,
@@ -53,7 +53,5 @@ test("lists tonight's hotel or the favorites before the recent searches", () => 
 	expect(sections(HOTELS, { recents: [] })).toEqual([['Suggested search', 1]]);
 	expect(sections(HOTELS, { airport: undefined })).toEqual([['Recent searches', 1]]);
 	expect(sections(CARS)).toEqual([['Recent searches', 1]]);
-	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(false);
-	expect(sections(CARS)).toEqual([]);
-	jest.mocked(Config.getBooleanValue).mockRestore();
+	expect(sections(CARS, { hasCarsForm: false })).toEqual([]);
 });

@@ -1,4 +1,3 @@
-import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { AirportInfo } from '@/core/location/LocationValue';
@@ -10,6 +9,8 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
 type Facts = {
 	viewType: SuggestionsViewType;
+	/** Whether cars have a form; without it, recent car searches can't be repeated. */
+	hasCarsForm: boolean;
 	recents: SearchRow[];
 	favorites: readonly FlightSearchAlert[];
 	/** Number of favorites to show. */
@@ -27,11 +28,8 @@ type SearchSection = {
 
 /** The sections of the list below a search form. */
 export function searchSections(facts: Facts): SearchSection[] {
-	const { viewType, recents } = facts;
-	const isKnown =
-		viewType !== SuggestionsViewType.CARS ||
-		Config.getBooleanValue('isShowCarRentalAutocompleteEnabled');
-	if (!isKnown) return [];
+	const { viewType, hasCarsForm, recents } = facts;
+	if (viewType === SuggestionsViewType.CARS && !hasCarsForm) return [];
 	const sections = [
 		...suggested(facts),
 		{ title: LocalizedStrings.suggestions.hintsRecent, data: recents },
