@@ -1,10 +1,13 @@
-import type { Query } from '@tanstack/react-query';
+import { onlineManager, type Query } from '@tanstack/react-query';
 
 /** Milliseconds. */
 const pause = 10_000;
 
-/** Query options for values that a spinner stands in for: retries until there is data. */
+/**
+ * Query options for values that a spinner stands in for: retries until there is data. While offline
+ * that can wait, because failed queries run again when the connection returns.
+ */
 export const askUntilKnown = {
 	refetchInterval: ({ state }: Pick<Query, 'state'>) =>
-		state.status === 'error' && state.data === undefined && pause,
+		state.status === 'error' && state.data === undefined && onlineManager.isOnline() && pause,
 };

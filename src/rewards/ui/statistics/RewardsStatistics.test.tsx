@@ -2,6 +2,7 @@ import { renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import { RewardsStatistics } from './RewardsStatistics';
 
 interface Call {
@@ -124,4 +125,21 @@ test('loads links page by page, and from the start in another order', async () =
 	await calls.at(-1)?.fail();
 	jest.mocked(console.warn).mockClear();
 	expect(column()).toContain('▼');
+});
+
+test('asks until it knows the figures, and waits for the connection while there is none', async () => {
+	jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+	const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+	simulatedDevice.set({ connection: 'offline' });
+	renderScreen({ RewardsStatistics });
+	await calls[0]?.fail();
+	await pass(60);
+	expect(calls).toHaveLength(1);
+
+	act(() => simulatedDevice.set({ connection: 'online' }));
+	await pass(0);
+	await calls[1]?.fail();
+	await pass(10);
+	expect(calls).toHaveLength(3);
+	jest.mocked(console.warn).mockClear();
 });
