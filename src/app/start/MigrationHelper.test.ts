@@ -8,6 +8,7 @@ import { journal } from '@/platform/journal';
 import { secureStore } from '@/platform/secureStore';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { systemSettings } from '@/platform/systemSettings';
+import { requestCache } from '../requestCache';
 import { MigrationHelper } from './MigrationHelper';
 
 const send = jest.spyOn(http, 'send');
@@ -68,8 +69,9 @@ test('a stored session signs the user in at once; requests wait until the web si
 	expect(sent()).toEqual([handOver, 'user_info.php']);
 });
 
-test('a session that the web site does not have yet survives a refusal; then the user and the alerts are loaded again', async () => {
+test('a session that the web site does not have yet survives a refusal; then everything is loaded again', async () => {
 	await keepSession('abc');
+	requestCache.setQueryData(['bookings'], "A stranger's");
 	send.mockRejectedValueOnce(new Error('Network request failed'));
 	await MigrationHelper.restorePersistedSession();
 
@@ -86,6 +88,7 @@ test('a session that the web site does not have yet survives a refusal; then the
 	const alerts = 'price_alerts.php?ignoreEnabled=true';
 	expect(sent()).toEqual([handOver, handOver, 'user_info.php', 'user_info.php', alerts]);
 	expect(User.getRealname()).toBe('Ann');
+	expect(requestCache.getQueryData(['bookings'])).toBeUndefined();
 
 	send.mockResolvedValue(noSession);
 	expect(await readUser()).toBe(false);

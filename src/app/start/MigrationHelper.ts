@@ -8,6 +8,7 @@ import { restoreSessionFromSecureStore } from '@/core/storage/secureSession';
 import { User } from '@/core/user/User';
 import { cookies } from '@/platform/cookies';
 import { systemSettings } from '@/platform/systemSettings';
+import { emptyRequestCache } from '../requestCache';
 
 /** Where the old iOS version of the app stored the session. */
 const OLD_SESSION = 'LoginState.session-id';
@@ -28,6 +29,8 @@ async function restorePersistedSession(): Promise<boolean> {
 }
 
 function readUser(): void {
+	// Open screens show refusals, or what the backend has for a stranger.
+	emptyRequestCache();
 	User.fetchUserInfo();
 	// A failure is already reported, and the stored alerts stay as they are.
 	User.fetchFlightSearchAlerts().catch(() => {});
