@@ -6,40 +6,45 @@ const forbid = (name, comment, from, to) => ({ name, comment, severity: 'error',
 /** Who may import whom: ARCHITECTURE.md draws the same picture. */
 module.exports = {
 	forbidden: [
-		forbid('no-cycles', 'Two files that need each other are one thing.', {}, { circular: true }),
+		forbid(
+			'no-cycles',
+			'Two files import each other: join them, or move the shared part to a third one.',
+			{},
+			{ circular: true },
+		),
 		forbid(
 			'platform-knows-nothing',
-			'An outside facility serves any app.',
+			'Platform modules know nothing about this app, so they import only each other.',
 			{ path: '^src/platform/' },
 			{ path: '^src/', pathNot: '^src/platform/' },
 		),
 		forbid(
 			'l10n-over-platform',
-			'Texts are looked up before anything else is loaded.',
+			'Texts load before the rest of the app, so they import only platform modules.',
 			{ path: '^src/l10n/' },
 			{ path: '^src/', pathNot: '^src/(l10n|platform)/' },
 		),
 		forbid(
 			'core-has-no-views',
-			'Services run without a screen.',
+			'Services also run without a screen, so they import neither views nor features.',
 			{ path: '^src/core/' },
 			{ path: '^src/', pathNot: '^src/(core|l10n|platform)/' },
 		),
 		forbid(
 			'shared-below-features',
-			'What several features use may not know any of them.',
+			'Several features use these folders, so they import only route types from features.',
 			{ path: '^src/(contexts|queries|navigation|ui)/' },
 			{ path: anyFeature, pathNot: '/routes\\.ts$' },
 		),
 		forbid(
 			'ui-below-app',
-			'Only the entry point imports the shell.',
+			'Features and shared folders never import the app around them.',
 			{ path: '^src/', pathNot: '^src/app/' },
 			{ path: '^src/app/', pathNot: '^src/app/routes\\.ts$' },
 		),
 		forbid(
 			'features-meet-in-routes-and-models',
-			'A feature offers its route names and its pure rules; an itinerary also stands beside the results.',
+			'Of another feature, import only routes and models. One exception: the itinerary beside the flight results.',
 			{ path: anyFeature, pathNot: '^src/(flights/checkout|hotels/details|cars|account)/' },
 			{
 				path: anyFeature,
@@ -48,29 +53,34 @@ module.exports = {
 		),
 		forbid(
 			'checkouts-share-booking',
-			'The checkouts and the account area also use the booking forms.',
+			'Of another feature, import only routes and models, and also the booking forms.',
 			{ path: '^src/(flights/checkout|hotels/details|cars|account)/' },
 			{ path: anyFeature, pathNot: ['^src/$1/', '/routes\\.ts$', '/model/', '^src/booking/'] },
 		),
 		forbid(
 			'models-are-pure',
-			'Rules know no React and no requests.',
+			'Models contain pure rules: no React, no requests, no views.',
 			{ path: '/model/', pathNot: '\\.test\\.tsx?$' },
 			{ path: ['^node_modules/react', '/(data|ui)/', '^src/ui/', '^src/platform/'] },
 		),
 		forbid(
 			'data-has-no-views',
-			'Backend calls and stores are used by screens, not the other way round.',
+			'Screens use backend calls and stores, not the other way round.',
 			{ path: '/data/' },
 			{ path: '/ui/' },
 		),
 		forbid(
 			'app-without-demo',
-			'The demo backend is no part of the app.',
+			'The app never imports the demo backend, the panel, tests or scripts.',
 			{ path: '^src/' },
 			{ path: '^(demo|e2e|panel|scripts)/' },
 		),
-		forbid('no-unresolvable', 'A path that leads nowhere.', {}, { couldNotResolve: true }),
+		forbid(
+			'no-unresolvable',
+			'The imported file or package does not exist.',
+			{},
+			{ couldNotResolve: true },
+		),
 	],
 	options: {
 		doNotFollow: { path: 'node_modules' },

@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
 import type { BuildSettings } from './src/core/constants/buildSettings';
 
-// Everything a build may set: the defaults run the app against its own demo backend.
+// Reads an environment variable. The defaults are for the demo backend.
 const setting = (name: string, fallback = '') => process.env[`TARVOLIN_${name}`] ?? fallback;
 
 const appId = setting('APP_ID', 'com.tarvolin.app');
@@ -15,7 +15,7 @@ const settings: BuildSettings = {
 		'DEVELOPER_SERVERS',
 		'qa,red-dev,amber-dev,green-dev,teal-dev,blue-dev,plum-dev',
 	).split(','),
-	// Everybody knows the demo's; a build with a web site of its own has none unless it is told one.
+	// The demo's code is public, so a build for another web site has no code unless one is set.
 	developerAccessCode: setting(
 		'DEVELOPER_ACCESS_CODE',
 		setting('WEB_SITE_ORIGIN') ? '' : 'developers',
@@ -64,7 +64,7 @@ const settings: BuildSettings = {
 	isMaestroScreenshotTest: setting('MAESTRO_SCREENSHOT_TEST') === 'true',
 };
 
-/** Pages of the web site that the app shows better; the others stay in the browser. */
+/** Links to these pages of the web site open the app; all others stay in the browser. */
 const pagesOfTheApp = ['/flights', '/hotel', '/car', '/me', '/rewards', '/stories', '/newsletters'];
 
 const { host } = settings.webSiteOrigin ? new URL(settings.webSiteOrigin) : {};
@@ -114,9 +114,9 @@ const config: ExpoConfig = {
 	},
 	android: {
 		package: appId,
-		// It would hold little but what the home-screen widgets read, and with that the session in plain text.
+		// A backup would contain the data for the home-screen widgets, and with it the session in plain text.
 		allowBackup: false,
-		// Of the Firebase project that delivers the push messages.
+		// Belongs to the Firebase project that delivers push messages.
 		googleServicesFile: setting('GOOGLE_SERVICES_FILE') || undefined,
 		intentFilters: host ? [linksToTheApp] : undefined,
 		adaptiveIcon: {
@@ -124,7 +124,7 @@ const config: ExpoConfig = {
 			monochromeImage: './img/app/foreground.png',
 			backgroundImage: './img/app/sky.png',
 		},
-		// Packages ask for these on behalf of what the app doesn't use.
+		// Packages request these for features that the app doesn't use.
 		blockedPermissions: [
 			'android.permission.READ_EXTERNAL_STORAGE',
 			'android.permission.READ_MEDIA_IMAGES',
@@ -152,7 +152,7 @@ const config: ExpoConfig = {
 			'expo-location',
 			{
 				locationWhenInUsePermission: whyLocation,
-				// The store wants a text for all that the package could ask for, though the app never does.
+				// Never asked for, but the App Store requires a text because the package could ask.
 				locationAlwaysAndWhenInUsePermission: whyLocation,
 				motionUsagePermission: 'Tarvolin does not use your motion data.',
 				locationAlwaysPermission: false,
@@ -166,7 +166,7 @@ const config: ExpoConfig = {
 			},
 		],
 		['expo-secure-store', { faceIDPermission: false }],
-		// Google's maps end the app when they find no key at all; with a wrong one they stay empty.
+		// Without any key, Google's maps crash the app; with a wrong one they stay empty.
 		['react-native-maps', { androidGoogleMapsApiKey: settings.googleMapsKey || 'none' }],
 		[
 			'expo-quick-actions',
@@ -183,8 +183,8 @@ const config: ExpoConfig = {
 };
 
 /**
- * Before Android 15 the app lies below an opaque status bar and colours it. Later versions draw every
- * app beneath the bar, whatever it wants.
+ * Before Android 15, the app begins below an opaque status bar and sets its colour. Later versions
+ * ignore this setting and always draw apps beneath the bar.
  */
 const belowStatusBar = (whole: ExpoConfig) =>
 	withGradleProperties(whole, (project) => {
@@ -195,15 +195,15 @@ const belowStatusBar = (whole: ExpoConfig) =>
 		return project;
 	});
 
-/** Android tells only apps that have named it whether there is one for letters. */
-const withLetters = (whole: ExpoConfig) =>
+/** Without this, Android doesn't tell the app whether the phone has an e-mail app. */
+const withMailQuery = (whole: ExpoConfig) =>
 	withAndroidManifest(whole, (project) => {
-		const letters = {
+		const mailApp = {
 			action: [{ $: { 'android:name': 'android.intent.action.SENDTO' } }],
 			data: [{ $: { 'android:scheme': 'mailto' } }],
 		};
-		project.modResults.manifest.queries.push({ intent: [letters] });
+		project.modResults.manifest.queries.push({ intent: [mailApp] });
 		return project;
 	});
 
-export default withLetters(belowStatusBar(config));
+export default withMailQuery(belowStatusBar(config));

@@ -1,8 +1,8 @@
-/** Metro turns the React Compiler on by itself. Tests run what it makes of the app, mistakes included. */
+/** Metro enables the React Compiler by itself. With this, tests run the compiled app, too. */
 const compiled = {
 	test: './src',
 	exclude: /\.test\.tsx?$/,
-	// In the product it silently leaves out what it can't compile.
+	// Makes tests fail on code that can't be compiled. Metro's builds silently skip it.
 	plugins: [['babel-plugin-react-compiler', { panicThreshold: 'all_errors' }]],
 };
 
@@ -10,9 +10,9 @@ module.exports = (api) => {
 	const isTest = api.env('test');
 	return {
 		presets: ['babel-preset-expo'],
-		// Metro loads import() by itself, Node under Jest does not.
+		// Metro supports `import()` by itself, Jest doesn't.
 		plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
-		// Metro also reads these settings for no file in particular, and fails on patterns then.
+		// Metro also reads this file without a source file's name, and file patterns fail then.
 		overrides: isTest ? [compiled] : [],
 	};
 };

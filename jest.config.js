@@ -1,18 +1,18 @@
 const { getConfig } = require('expo/config');
 
-// The zone is fixed before any worker starts: dates must not depend on the machine that runs the tests.
+// Set before any worker starts, so that dates don't depend on the machine that runs the tests.
 process.env.TZ = 'America/New_York';
 process.env.TEST_APP_CONFIG = JSON.stringify({ extra: getConfig(__dirname).exp.extra });
 
-// Babel writes the settings into the sources: named here, they make Jest read its kept sources anew when they change.
+// Babel writes these settings into the compiled sources. Listed here, a change renews Jest's cache.
 const globals = { appConfig: process.env.TEST_APP_CONFIG };
 
 const moduleNameMapper = {
 	'^@/(.*)$': '<rootDir>/src/$1',
 	'^@test/(.*)$': '<rootDir>/test/$1',
-	// Jest takes no ES modules.
+	// Jest can't load ES modules, so use the bundled versions.
 	'^(d3-path|d3-shape|supercluster)$': '<rootDir>/node_modules/$1/dist/$1.js',
-	// Nor fonts: any file that can be read stands in for them.
+	// Tests don't read the fonts: any JSON file can replace them.
 	'\\.woff2$': '<rootDir>/package.json',
 };
 
@@ -25,7 +25,7 @@ const browser = {
 	moduleNameMapper,
 };
 
-/** Runs the phone's forms of all files, over React Native itself. */
+/** Uses the `.native` files and React Native itself. */
 const phone = (system) => ({
 	preset: `jest-expo/${system}`,
 	roots: ['<rootDir>/src'],
@@ -42,6 +42,6 @@ const phone = (system) => ({
 
 module.exports = {
 	projects: [browser, phone('ios'), phone('android')],
-	// A busy machine takes its time, most of all for what it reads for the first time.
+	// On a busy machine the first test of a file may take long, since it compiles what it imports.
 	testTimeout: 60_000,
 };

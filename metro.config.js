@@ -7,12 +7,12 @@ const config = getDefaultConfig(__dirname);
 keepStartSmall(config);
 config.resolver.assetExts.push('woff2');
 
-// The build's settings stand inside the scripts: kept scripts of a build with other settings must not be used.
+// Scripts contain the build's settings, so a build with other settings needs its own cache.
 config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra ?? {});
 
 /**
- * `npm run dev` runs the demo backend beside Metro. The session travels in a cookie, so both must be one origin:
- * whatever Metro serves no file for goes on to the backend.
+ * Set by `npm run dev`, which runs the demo backend beside Metro. Both must have the same origin,
+ * because of the session cookie. So Metro forwards the backend's paths.
  */
 const demoPort = process.env.TARVOLIN_DEMO_PORT;
 const demoPaths = /^\/(api|demo|panel|partner|img|cities(_\d+)?|s|terms|insights|guarantee)\b/;

@@ -24,8 +24,8 @@ const changes = [
 	},
 	{
 		from: '  // Linking API\n',
-		to: `  // The scene also hands over the shortcut that starts the app, before the scripts run. They ask for it later,
-  // and expo-quick-actions keeps for them only what it finds in launch options.
+		to: `  // Called before the scripts run if a shortcut starts the app. They ask for the shortcut later, and
+  // expo-quick-actions only remembers one from the launch options.
   public override func application(
     _ application: UIApplication,
     performActionFor shortcutItem: UIApplicationShortcutItem,
