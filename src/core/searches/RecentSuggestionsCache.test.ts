@@ -63,6 +63,11 @@ test('a search is offered until the end of its first day', async () => {
 	]);
 });
 
+test('a hotel search that was stored without guests is repeated for two', async () => {
+	await asyncStore.setItem('0__Miami', JSON.stringify({ ...hotel(), passengers: undefined }));
+	expect(await getAll([HOTELS])).toMatchObject([{ passengers: { adults: 2, children: 0 } }]);
+});
+
 test('a new search can be read as soon as it is announced', async () => {
 	const read = jest.fn();
 	const subscription = subscribe(EVENTS_RECENT_SEARCH, () => getAll([FLIGHTS]).then(read));

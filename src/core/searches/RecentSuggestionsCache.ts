@@ -3,7 +3,11 @@ import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_RECENT_SEARCH } from '@/core/constants/topics';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import {
+	DEFAULT_NUMBER_OF_HOTELS_ADULTS,
+	type PassengerCounts,
+	Passengers,
+} from '@/core/passengers/Passengers';
 import { asyncStore } from '@/platform/asyncStore';
 import { isAnywhere } from '../places/FlightSuggestion';
 import type {
@@ -66,14 +70,18 @@ async function getAll(
 /** The searches that were started on this device. */
 export const RecentSuggestionsCache = { add, update, getAll, cacheKey };
 
+/** For hotel searches that were stored without guests. */
+const usualHotelGuests = { adults: DEFAULT_NUMBER_OF_HOTELS_ADULTS };
+
 /** Parses a stored search; undefined if it isn't one. */
 function readRecentSearch(text: string | null): RecentSearchRecord | undefined {
 	try {
 		const record = JSON.parse(text ?? '');
 		if (!firstDay(record)) return undefined;
 		const withInfants = Config.getBooleanValue('isInfantsSupportEnabled');
-		return record.passengers
-			? { ...record, passengers: Passengers.from(record.passengers, withInfants) }
+		const passengers = record.passengers ?? ('destination_city' in record && usualHotelGuests);
+		return passengers
+			? { ...record, passengers: Passengers.from(passengers, withInfants) }
 			: record;
 	} catch {
 		return undefined;
