@@ -3,7 +3,24 @@ const anyFeature = `^src/${feature}/`;
 
 const forbid = (name, comment, from, to) => ({ name, comment, severity: 'error', from, to });
 
-/** Who may import whom: ARCHITECTURE.md draws the same picture. */
+/** In the order of the list in ARCHITECTURE.md: each folder imports only those before it. */
+const sharedFolders = ['platform', 'l10n', 'core', 'contexts', 'queries', 'navigation', 'ui'];
+
+const onlyImportsAbove = (folder, index) =>
+	forbid(
+		`imports-of-${folder}`,
+		`Files in src/${folder} import only from folders above it in the list in ARCHITECTURE.md.`,
+		{ path: `^src/${folder}/` },
+		{
+			path: '^src/',
+			pathNot: [
+				`^src/(${sharedFolders.slice(0, index + 1).join('|')})/`,
+				...(folder === 'navigation' ? ['/routes\\.ts$'] : []),
+			],
+		},
+	);
+
+/** The rules for imports that ARCHITECTURE.md describes. */
 module.exports = {
 	forbidden: [
 		forbid(
@@ -12,35 +29,12 @@ module.exports = {
 			{},
 			{ circular: true },
 		),
+		...sharedFolders.map(onlyImportsAbove),
 		forbid(
-			'platform-knows-nothing',
-			'Platform modules know nothing about this app, so they import only each other.',
-			{ path: '^src/platform/' },
-			{ path: '^src/', pathNot: '^src/platform/' },
-		),
-		forbid(
-			'l10n-over-platform',
-			'Texts load before the rest of the app, so they import only platform modules.',
-			{ path: '^src/l10n/' },
-			{ path: '^src/', pathNot: '^src/(l10n|platform)/' },
-		),
-		forbid(
-			'core-has-no-views',
-			'Services also run without a screen, so they import neither views nor features.',
-			{ path: '^src/core/' },
-			{ path: '^src/', pathNot: '^src/(core|l10n|platform)/' },
-		),
-		forbid(
-			'shared-below-features',
-			'Several features use these folders, so they import only route types from features.',
-			{ path: '^src/(contexts|queries|navigation|ui)/' },
-			{ path: anyFeature, pathNot: '/routes\\.ts$' },
-		),
-		forbid(
-			'ui-below-app',
-			'Features and shared folders never import the app around them.',
-			{ path: '^src/', pathNot: '^src/app/' },
-			{ path: '^src/app/', pathNot: '^src/app/routes\\.ts$' },
+			'features-below-app',
+			'Features never import the app around them.',
+			{ path: anyFeature },
+			{ path: '^src/app/' },
 		),
 		forbid(
 			'features-meet-in-routes-and-models',
