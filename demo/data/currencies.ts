@@ -37,5 +37,4 @@ export const rates: Readonly<Record<string, number>> = {
 	COP: 3890,
 };
 
-/** Rounds an amount to whole cents. */
 export const toCents = (amount: number) => Math.round(amount * 100) / 100;

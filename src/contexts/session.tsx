@@ -33,7 +33,6 @@ export const UserAuthStateContext = createContext<UserAuthState>({
 
 export const useUserAuth = () => use(UserAuthStateContext);
 
-/** Provides the login state to all screens. */
 export function UserAuthProvider({ children }: PropsWithChildren) {
 	const state = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, readState);
 	return <UserAuthStateContext value={state}>{children}</UserAuthStateContext>;
@@ -55,7 +54,6 @@ export const UserCurrencyContext = createContext<UserCurrency>({
 /** The currency in which this screen shows prices. */
 export const useUserCurrencyContext = () => use(UserCurrencyContext);
 
-/** Provides the user's currency to all screens. */
 export function UserCurrencyProvider({ children }: PropsWithChildren) {
 	const currency = useAnnouncedValue(EVENTS_CURRENCY_DID_CHANGE, User.getCurrency);
 	return <UserCurrencyContext value={currency}>{children}</UserCurrencyContext>;

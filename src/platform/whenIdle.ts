@@ -3,7 +3,6 @@ type Clock = Pick<typeof globalThis, 'setTimeout'> & {
 	requestIdleCallback?: (action: () => void) => unknown;
 };
 
-/** Runs the action when the app is idle. */
 export function whenIdle(action: () => void): void {
 	const { requestIdleCallback }: Clock = globalThis;
 	if (requestIdleCallback) requestIdleCallback(action);

@@ -6,7 +6,6 @@ export interface MapArea {
 	longitudeDelta: number;
 }
 
-/** West, south, east, north. */
 export type BBox = [west: number, south: number, east: number, north: number];
 
 /** The highest latitude of the map projection. */

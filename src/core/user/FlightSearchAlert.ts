@@ -2,7 +2,6 @@ import { fieldsOf } from '@/core/backend/sentValues';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 
-/** A price alert for a flight search. */
 export type FlightSearchAlert = {
 	id: number;
 	/** Airport or city codes, like `dst`. */

@@ -15,7 +15,6 @@ interface Props {
 	textStyle?: StyleProp<TextStyle>;
 	linkTextStyle?: StyleProp<TextStyle>;
 	style?: StyleProp<ViewStyle>;
-	/** Test id of the switch. */
 	testID?: string;
 }
 

@@ -32,7 +32,6 @@ type Props = {
 	children: ReactNode;
 };
 
-/** Fades its children in after a delay. */
 export function FadeIn({ delay, duration = 500, easing = Easing.ease, style, children }: Props) {
 	const [opacity] = useState(() => new Animated.Value(0));
 	useEffect(() => {

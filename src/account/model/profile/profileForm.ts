@@ -20,7 +20,6 @@ export const formOf = (user: UserPreferences | null): ProfileForm => ({
 	passwordConfirm: '',
 });
 
-/** The saved form and what the user has typed. */
 type ProfileEdit = { saved: ProfileForm; typed: ProfileForm };
 
 export const startEdit = (saved: ProfileForm): ProfileEdit => ({ saved, typed: saved });
@@ -90,7 +89,6 @@ export function changesOf({ saved, typed }: ProfileEdit, email: EmailState) {
 	return new Map(changed.map((field) => [field, errorOf(field, typed, email)]));
 }
 
-/** The values to save. */
 export const changedValues = ({ saved, typed }: ProfileEdit): Partial<ProfileForm> =>
 	Object.fromEntries(
 		typedObjectKeys(typed)

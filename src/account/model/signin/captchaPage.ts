@@ -1,7 +1,6 @@
 type CaptchaPage = {
 	/** If empty, the page has buttons instead of the captcha. */
 	siteKey: string;
-	/** Language of the captcha. */
 	languageCode: string;
 	cancelButtonText: string;
 };

@@ -14,7 +14,6 @@ interface Props {
 	onSignOut: () => void;
 }
 
-/** Greets the user and has the button to sign in or out. */
 export function AccountHeader({ greeting, onSignIn, onSignOut }: Props) {
 	const styles = getStyles(useTheme());
 	return (

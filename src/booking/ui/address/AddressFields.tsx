@@ -24,7 +24,6 @@ type Props = {
 const captions = LocalizedStrings.flights.booking.paymentInformation.address;
 const topCountries = likelyCountries(DeviceProfile.country);
 
-/** The parts of an address, each in its own field. */
 export function AddressFields({ parts, stateField, onChange }: Props) {
 	const typed = (name: PartName) => (
 		<AddressTextInput caption={captions[name]}>

@@ -122,7 +122,6 @@ const StepTitle = ({ children }: { children: string }) => (
 	</Text>
 );
 
-/** The title of the trip protection step. */
 export const TripProtectionHeader = () => <StepTitle>{addonsHeaderTitle}</StepTitle>;
 
 /**

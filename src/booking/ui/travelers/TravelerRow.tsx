@@ -83,7 +83,6 @@ export const TravelerRow = memo(function TravelerRow({
 
 type SelectProps = {
 	offered: readonly Traveler[];
-	/** The traveller in the row. */
 	traveler: Traveler;
 	onSelect: (traveler: Traveler) => void;
 };

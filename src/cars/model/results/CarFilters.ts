@@ -96,7 +96,6 @@ export function inOrder(
 
 const rank = (isOn = true) => (isOn ? 0 : 1);
 
-/** Whether a car passes a filter. */
 const passes: Record<OptionFilter, (offer: CarOffer, options: Options) => boolean | undefined> = {
 	carType: ({ types }, options) => types.some((id) => options[id]),
 	carCompany: ({ company }, options) => options[company.name],

@@ -20,7 +20,6 @@ const knownTransmissions: Readonly<Partial<Record<string, string>>> = {
 	Automatic: transmissionAutomatic,
 };
 
-/** The car's seats, bags and transmission. */
 export function CarFacts({ passengers, bags, transmission, testIDs }: Props) {
 	const [seats, luggage] = [passengers, bags].map((count) => Number.parseInt(`${count}`, 10));
 	return (

@@ -17,7 +17,6 @@ import { NoCars } from './NoCars';
 import { useCarResults } from './useCarResults';
 import { useOffers } from './useOffers';
 
-/** The results of a car search. */
 export function Cars({ route }: { route: RouteProp<CarResultsRoutes, 'CarsList'> }) {
 	const search = route.params;
 	const results = useCarResults(search);

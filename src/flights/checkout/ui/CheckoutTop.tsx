@@ -15,7 +15,6 @@ interface Props {
 	checkout: Checkout;
 	state: CheckoutState;
 	user?: UserPreferences | null;
-	/** The trip is shown beside the checkout. */
 	hasTripBeside: boolean;
 	onSignIn: () => void;
 }

@@ -23,7 +23,6 @@ const reviews = [
 	},
 ];
 
-/** Reviews by travellers. */
 export function TestimonialsSection() {
 	const styles = getStyles(useTheme());
 	return (

@@ -20,7 +20,6 @@ const { alerts, dashboard } = LocalizedStrings;
 /** The fixed height of all rows, so that the list doesn't have to measure them. */
 const NewsletterListItemMinHeight = 90 * Math.max(1, PixelRatio.getFontScale());
 
-/** The articles of the newsletter. */
 export function NewsletterList() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();

@@ -16,7 +16,6 @@ interface Props {
 	testID: string;
 }
 
-/** An article in the list. */
 export function NewsletterListItem({ item, height, onPress, testID }: Props) {
 	const styles = getStyles(useTheme());
 	const { headlineH1, subheadH2, hero_Image, Date: released } = item;

@@ -16,7 +16,6 @@ interface Props {
 	onPress?: () => void;
 }
 
-/** Name, stars and address of a hotel. */
 export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const { rating, reviews } = LocalizedStrings.hotel;

@@ -12,7 +12,6 @@ import { ListAmount } from '../ListAmount';
 
 const { rewards: texts } = LocalizedStrings;
 
-/** The results of one shared link. */
 export function SharedLinkItem({ item }: { item: SharedLinkStats }) {
 	const styles = getStyles(useTheme());
 	const { link, clicks, income, conversion } = item;

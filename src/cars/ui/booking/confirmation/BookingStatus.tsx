@@ -18,7 +18,6 @@ export interface BookingStatusProps {
 const { cars, flights, hotel } = LocalizedStrings;
 const texts = cars.booking.confirmation;
 
-/** The status of the booking, its reference and the driver. */
 export function BookingStatus({ review, reference, onCancel }: BookingStatusProps) {
 	const styles = getStyles(useTheme());
 	const { status, driver, price } = review;

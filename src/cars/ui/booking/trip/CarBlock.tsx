@@ -15,7 +15,6 @@ interface Props {
 const carHeight = Math.floor(0.4 * imageContainerHeight);
 const logoHeight = carHeight - 50;
 
-/** The rented car and its company. */
 export function CarBlock({ car, company }: Props) {
 	const styles = getStyles(useTheme());
 	const { width } = useWindowDimensions();

@@ -11,7 +11,6 @@ import { storiesUserViewHeight } from './storyLayout';
 
 const { bestFlights, bestHotels, bestActivities } = LocalizedStrings.dashboard.stories;
 
-/** The title for the type of the current story. */
 function storyTitle({ title }: StoryGroup, type: StoryPayload['type']) {
 	if (type === 'unknown') return title;
 	return { flight: bestFlights, hotel: bestHotels, activity: bestActivities }[type](title);

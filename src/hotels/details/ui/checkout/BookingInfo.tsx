@@ -16,7 +16,6 @@ interface Props {
 
 const texts = LocalizedStrings.hotel.booking.roomInformation;
 
-/** Description, amenities and booking rules of the room. */
 export function BookingInfo({ title, description, amenities = [], rules }: Props) {
 	const styles = getStyles(useTheme());
 	return (

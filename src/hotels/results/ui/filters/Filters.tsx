@@ -61,7 +61,6 @@ export function Filters({ onReset, ...props }: Props & { onReset: () => void }) 
 	);
 }
 
-/** A single filter. */
 export function SingleHotelFilter({ filter, ...props }: Props & { filter: HotelFilterKey }) {
 	const { found } = props;
 	const { reset: _all, ...editing } = usePanel(found, props.filters);
