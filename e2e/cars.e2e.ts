@@ -44,10 +44,8 @@ journey('Rental cars', async (walk) => {
 	await back(walk);
 	await page.getByTestId('Cars.list').waitFor();
 	const events = (await journal('analytics', 'logEvent')).map(({ args }) => String(args.name));
-	assert.deepEqual(events.filter((name) => /^(view|select)_item/.test(name)).slice(-2), [
-		'select_item',
-		'view_item',
-	]);
+	const choice = events.filter((name) => /^(view|select)_item$/.test(name)).slice(-2);
+	assert.deepEqual(choice, ['select_item', 'view_item']);
 });
 
 journey('Rental cars of another search', async (walk) => {
