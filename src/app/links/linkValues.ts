@@ -7,7 +7,7 @@ import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
-import { withinLimits } from '@/ui/travellers/travelerCounts';
+import { withinLimits } from '@/ui/travelers/travelerCounts';
 
 const viewTypes = new Map<string, SuggestionsViewType>([
 	['hotels', SuggestionsViewType.HOTELS],

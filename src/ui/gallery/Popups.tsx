@@ -6,8 +6,8 @@ import { AlertHelper, ModalHelper } from '../popups/AlertHelper';
 import { Sheet, showSheet, showTallSheet } from '../popups/Sheet';
 import { Spinner } from '../screen/Spinner';
 import { Roles, Space, Typography, useTheme } from '../theme/theme';
-import { showRoomAndGuestNumberSelection } from '../travellers/RoomAndGuestNumberSelection';
-import { showTravelersClassSelection } from '../travellers/TravelersClassSelection';
+import { showRoomAndGuestNumberSelection } from '../travelers/RoomAndGuestNumberSelection';
+import { showTravelersClassSelection } from '../travelers/TravelersClassSelection';
 import { Section } from './Section';
 
 const Filler = () => (

@@ -11,7 +11,7 @@ import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { useAppNavigation } from '@/navigation/navigation';
-import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
+import { showTravelersClassSelection } from '@/ui/travelers/TravelersClassSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { openMilesSite, trackedFlightSearch } from '../../model/searches/flightSearch';
 import { didTap, usePickers } from './usePickers';

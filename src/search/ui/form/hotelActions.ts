@@ -7,7 +7,7 @@ import { type HotelSearch, hotelSearchIn } from '@/core/searches/HotelSearch';
 import { rememberHotelSearch } from '@/core/searches/lastHotelSearch';
 import { type RecentHotelSearch, repeatedHotelSearch } from '@/core/searches/RecentSearch';
 import { useOpenHotels } from '@/navigation/useOpenHotels';
-import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
+import { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { didTap, usePickers } from './usePickers';
 

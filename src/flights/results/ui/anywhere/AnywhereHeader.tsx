@@ -22,7 +22,7 @@ import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
-import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
+import { showTravelersClassSelection } from '@/ui/travelers/TravelersClassSelection';
 import type { WildcardFlightsParams } from '../../routes';
 import { FlightsNavigationHeader } from '../header/FlightsNavigationHeader';
 import { didTap, useOpenFlights } from './useAnywhereSearch';

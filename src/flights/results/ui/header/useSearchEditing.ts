@@ -10,7 +10,7 @@ import {
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
-import { showTravelersClassSelection } from '@/ui/travellers/TravelersClassSelection';
+import { showTravelersClassSelection } from '@/ui/travelers/TravelersClassSelection';
 import type { FlightResults } from '../../data/FlightResults';
 import { getActiveFilters } from '../../model/filters/getActiveFilters';
 import { departureFilters } from '../../model/results/changeFilters';

@@ -12,8 +12,8 @@ import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/ResultsState';
 import { TripCell } from '../cell/TripCell';
 import { FlightsTableHeader } from './FlightsTableHeader';
-import { TopBanner } from './GuaranteeFlightsBanner';
 import { NoFlights, SearchingView } from './NoFlights';
+import { TopBanner } from './TopBanner';
 import { TripList, type TripRow } from './TripList';
 
 interface Props {

@@ -18,7 +18,7 @@ import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
+import { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import type { HotelDetailsStay } from '../../routes';
 
 const { searchForm, numberOfGuests, numberOfRooms } = LocalizedStrings.hotel;

@@ -8,7 +8,7 @@ import { rememberHotelDates, rememberHotelSearch } from '@/core/searches/lastHot
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
-import { showRoomAndGuestNumberSelection } from '@/ui/travellers/RoomAndGuestNumberSelection';
+import { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import { didTap, type HotelResults } from '../../data/HotelResults';
 
 /** Changes parts of the search by setting the route's params, which the results follow. */
