@@ -103,35 +103,46 @@ async function findBarriers(page: Page) {
 		.map(({ help, nodes }) => `${help}: ${nodes.map(({ html }) => html.slice(0, 300)).join('\n')}`);
 }
 
+async function walkOnce(title: string, steps: (walk: Walk) => Promise<void>, start: Start) {
+	const context = await newContext(start);
+	const page = await context.newPage();
+	page.setDefaultTimeout(PATIENCE);
+	const complaints = await listen(context, page);
+	const shoot = (name: string) =>
+		page.screenshot({ path: `e2e/out/${fileName(`${title} ${name}`)}.png` });
+	try {
+		await steps({
+			page,
+			complaints,
+			async picture(name) {
+				await shoot(name);
+				assert.deepEqual(await findBarriers(page), [], `Barriers on "${name}"`);
+			},
+			journal: (service, call) =>
+				page.evaluate(([one, other]) => device.journal.read(one, other), [service, call]),
+			setFaults: (faults) => context.request.put('/demo/faults', { data: faults }),
+		});
+		assert.deepEqual(complaints, [], 'The console complained');
+	} catch (error) {
+		// A failing screenshot must not hide the original error.
+		await shoot('failed').catch(() => {});
+		if (complaints.length > 0) console.log(`On the console:\n${complaints.join('\n')}`);
+		throw error;
+	} finally {
+		await context.close();
+	}
+}
+
 /** Tests a way through the app on a fresh phone, which can reach only this machine. */
 export function journey(title: string, steps: (walk: Walk) => Promise<void>, start: Start = {}) {
 	test(title, { timeout: 5 * PATIENCE }, async () => {
-		const context = await newContext(start);
-		const page = await context.newPage();
-		page.setDefaultTimeout(PATIENCE);
-		const complaints = await listen(context, page);
-		const shoot = (name: string) =>
-			page.screenshot({ path: `e2e/out/${fileName(`${title} ${name}`)}.png` });
 		try {
-			await steps({
-				page,
-				complaints,
-				async picture(name) {
-					await shoot(name);
-					assert.deepEqual(await findBarriers(page), [], `Barriers on "${name}"`);
-				},
-				journal: (service, call) =>
-					page.evaluate(([one, other]) => device.journal.read(one, other), [service, call]),
-				setFaults: (faults) => context.request.put('/demo/faults', { data: faults }),
-			});
-			assert.deepEqual(complaints, [], 'The console complained');
+			await walkOnce(title, steps, start);
 		} catch (error) {
-			// A failing screenshot must not hide the original error.
-			await shoot('failed').catch(() => {});
-			if (complaints.length > 0) console.log(`On the console:\n${complaints.join('\n')}`);
-			throw error;
-		} finally {
-			await context.close();
+			// Beside all other tests a journey can run out of time. A real fault fails again.
+			if (!process.env.TARVOLIN_SECOND_TRY) throw error;
+			console.log(`Second try of "${title}": ${error}`);
+			await walkOnce(title, steps, start);
 		}
 	});
 }

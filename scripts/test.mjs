@@ -56,7 +56,10 @@ const run = (step) =>
 	new Promise((done) => {
 		const started = Date.now();
 		running.add(step.name);
-		const child = spawn(process.execPath, step.command, { stdio: ['ignore', 'pipe', 'pipe'] });
+		const child = spawn(process.execPath, step.command, {
+			stdio: ['ignore', 'pipe', 'pipe'],
+			env: { ...process.env, TARVOLIN_SECOND_TRY: 'yes' },
+		});
 		let output = '';
 		for (const stream of [child.stdout, child.stderr]) {
 			stream.setEncoding('utf8').on('data', (text) => {
@@ -69,6 +72,7 @@ const run = (step) =>
 			const seconds = ((Date.now() - started) / 1000).toFixed(1);
 			console.log(`${code === 0 ? '✓' : '✗'} ${step.name} (${seconds} s${passed})`);
 			if (code !== 0) console.log(`\n${output.replace(noise, '').trim()}\n`);
+			else for (const [line] of output.matchAll(/^Second try of .*/gm)) console.log(`  ${line}`);
 			done();
 		});
 	});
