@@ -96,7 +96,7 @@ export async function signIn({ page, journal }: Walk, id: string) {
 		(await journal('http', 'POST')).some(({ args }) => /user_info/.test(`${args.url}`)),
 	);
 	const reply = await page.request.post('/api/login.php', { form: { id, password: 'secret' } });
-	if (!reply.ok()) throw new Error(`Nobody signs in as ${id}`);
+	if (!reply.ok()) throw new Error(`Could not sign in as ${id}`);
 }
 
 /** Waits for the backend's sign-in options, since buttons move when they arrive. */

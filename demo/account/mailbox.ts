@@ -52,7 +52,7 @@ button { padding: .6rem 1.25rem; border: 0; border-radius: 8px; background: #226
 </head>
 <body>
 <h1>Mailbox</h1>
-<p>What the app's backend sends by e-mail, to whatever address, arrives here.</p>
+<p>All e-mails of the app's backend arrive here, regardless of their address.</p>
 ${mails
 	.filter((mail) => !to || mail.to === to)
 	.map(

@@ -5,10 +5,10 @@ import { namedOutcome } from '../booking/namedOutcome';
  * lists them.
  */
 export const carBookingOutcomes = {
-	Late: 'somebody else has just taken the car',
+	Late: 'the car has just been taken',
 	Refused: 'the card is refused',
-	Lost: 'the car is booked, but the answer gets lost',
-	Slow: 'the answer takes its time',
+	Lost: 'the car is booked, but the reply gets lost',
+	Slow: 'the reply takes long',
 } as const;
 
 export const outcomeFor = (name: string) => namedOutcome(carBookingOutcomes, name);

@@ -4,13 +4,13 @@ import { namedOutcome } from '../booking/namedOutcome';
  * How a booking ends, by the last name on the card; other names get a ticket. The panel lists them.
  */
 export const bookingOutcomes = {
-	Pending: 'the ticket is still to come',
-	Bank: 'the bank asks who pays',
-	Warning: 'the airline warns first',
+	Pending: 'the ticket is issued later',
+	Bank: 'the bank asks for a confirmation',
+	Warning: 'the airline gives a warning first',
 	Rise: 'the price has risen',
 	Late: 'the flight has just been sold',
 	Refused: 'the card is refused',
-	Silent: 'nobody answers for a minute',
+	Silent: 'no reply for a minute',
 } as const;
 
 export type BookingOutcome = keyof typeof bookingOutcomes;

@@ -19,7 +19,7 @@ import { ShortForm } from '../FormFrame';
 const { alerts, profile } = LocalizedStrings;
 const { deleteAccount: texts } = profile;
 
-/** The backend expects this English text, whichever language the app is in. */
+/** The backend expects this English text in every language of the app. */
 const confirmation = 'delete my account';
 
 /** Shown in full above the field, because a caption could cut it off. */

@@ -60,7 +60,7 @@ beforeEach(() => {
 
 afterEach(() => results.close());
 
-test('only the reply to the last search counts, in whatever order they arrive', async () => {
+test('only the reply to the last search counts, even if an earlier one arrives later', async () => {
 	results.follow(until('2030-05-04'));
 	results.follow(until('2030-05-05'));
 	expect(searches().map(({ checkout }) => checkout)).toEqual([

@@ -9,7 +9,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PickedDates } from '../../routes';
 import { changeDates, type SearchDates, type SearchForm } from './SearchForm';
 
-/** The dates for all three forms, whichever of them they were picked in. */
+/** The dates for all three forms, regardless of the form in which they were picked. */
 export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {
 	const end = toDate ?? DateAddingDays(fromDate, defaultFlightsRoundTripLength);
 	return {
