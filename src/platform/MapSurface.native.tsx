@@ -57,7 +57,8 @@ export function MapSurface({
 			showsUserLocation={showsUserPosition}
 			scrollEnabled={isInteractive}
 			zoomEnabled={isInteractive}
-			liteMode={!isInteractive}
+			// Not `false`: Android ignores the colour scheme as soon as this is set.
+			liteMode={isInteractive ? undefined : true}
 			moveOnMarkerPress={false}
 			pitchEnabled={false}
 			rotateEnabled={false}

@@ -7,6 +7,13 @@ import { MapSurface } from './MapSurface';
 
 jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));
 
+test('a map that can be moved leaves out what keeps it light on Android', async () => {
+	const surface = await act(() =>
+		create(<MapSurface colorScheme="dark" loadingBackground="black" />),
+	);
+	expect(surface.root.findByType(MapView).props.liteMode).toBeUndefined();
+});
+
 test('a move reports its area, also across the date line, and if it was a gesture', async () => {
 	jest.useFakeTimers();
 	const seen: [width: number, isGesture: boolean][] = [];
