@@ -139,3 +139,29 @@ test('nothing is sent while offline, and the traveller can try again', async () 
 	expect(await book(sampleOrder({}, regular))).toMatchObject({ type: 'failed', text });
 	expect(sent).toEqual([]);
 });
+
+test('a payment is used again if the connection was lost before the booking was sent', async () => {
+	const order = sampleOrder();
+	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
+	const text = expect.stringMatching(/offline.*try again/s);
+	expect(await book(order)).toMatchObject({ type: 'failed', text });
+	expect(sent.map(([type]) => type)).toEqual(['HOTEL_BOOK_POST', 'HOTEL_BOOK_INTENT']);
+
+	answers.HOTEL_BOOK_POST = { success: false, message: 'Sold out' };
+	await book(order);
+	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(1);
+	expect(sent.slice(2)).toEqual([
+		['HOTEL_BOOK_POST', expect.objectContaining({ stripe_payment_intent: 'pi_1' })],
+		['HOTEL_BOOK_INTENT_DELETE', { stripe_payment_intent: 'pi_1' }],
+	]);
+	// The cancelled payment isn't used a third time.
+	await book(order);
+	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(2);
+});
+
+test('a changed form makes a new payment, even if the last one was never used', async () => {
+	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
+	await book(sampleOrder());
+	await book(sampleOrder({ promo: { code: 'SAVE', discount: 20 } }));
+	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(2);
+});

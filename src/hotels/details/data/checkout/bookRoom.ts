@@ -12,7 +12,7 @@ import {
 	type HotelOrder,
 	intentRequestOf,
 } from '../../model/checkout/HotelBookRequest';
-import { isDeal, moneyOf } from '../../model/checkout/HotelCheckoutState';
+import { type HotelCheckoutState, isDeal, moneyOf } from '../../model/checkout/HotelCheckoutState';
 import { deleteIntent, requestBooking, requestIntent } from './requests';
 
 type PaymentService = Pick<
@@ -32,6 +32,13 @@ interface Attempt {
 	payment?: string;
 }
 
+/**
+ * Payments whose booking request hasn't been sent. If the connection was lost before it, the next
+ * attempt with an unchanged form uses the payment again. The map doesn't keep the form alive, which
+ * contains the card.
+ */
+const unsentPayments = new WeakMap<HotelCheckoutState, string>();
+
 /** Pays if the room is paid in the app, then books it. Never rejects. */
 export async function bookRoom(
 	attempt: Attempt,
@@ -41,10 +48,14 @@ export async function bookRoom(
 	let { payment } = attempt;
 	try {
 		const isPaid = isDeal(order.book) && !order.state.affiliateMode;
-		if (isPaid) payment ??= await pay(attempt, payments);
+		if (isPaid && !payment) {
+			payment = unsentPayments.get(order.state) ?? (await pay(attempt, payments));
+			unsentPayments.set(order.state, payment);
+		}
 		const deviceId = await requestDeviceId();
 		const request = bookRequestOf(order, deviceId, isPaid ? payment : undefined);
 		return await sendBooking(async () => {
+			unsentPayments.delete(order.state);
 			const { itinerary, itinerary_details, revenue, ...reply } = await requestBooking(request);
 			const id = itinerary?.id;
 			if (!id || reply.success === false) throw missingBooking(reply);
@@ -55,7 +66,8 @@ export async function bookRoom(
 	} catch (error) {
 		AnalyticsHelper.handleError('getStripeIntentIdPromise or RequestType.HOTEL_BOOK_POST', error);
 		if (error instanceof UnansweredBooking) return { type: 'unknown', payment };
-		if (payment && payment !== attempt.payment) cancelPayment(payment);
+		const isUnsent = unsentPayments.has(order.state);
+		if (payment && payment !== attempt.payment && !isUnsent) cancelPayment(payment);
 		return endingOf(error);
 	}
 }
