@@ -4,6 +4,10 @@ import type { HttpReply } from '@/platform/contracts/Network';
 /** Error messages that mean: no usable connection. */
 export const INVALID_SERVER_RESPONSES = ['Network request failed', 'Timeout'];
 
+/** Whether no reply came, mostly for want of a connection. Trying again may help. */
+export const isConnectionLost = (error: unknown): error is Error =>
+	error instanceof Error && INVALID_SERVER_RESPONSES.includes(error.message);
+
 /** Prefix of error messages for developers, which are never shown to travellers. */
 export const TARVOLIN_NETWORKING_ERROR_PREFIX = 'TVL Request Error: ';
 

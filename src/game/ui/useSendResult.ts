@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { INVALID_SERVER_RESPONSES } from '@/core/backend/backendErrors';
+import { isConnectionLost } from '@/core/backend/backendErrors';
 import { Router } from '@/core/backend/Router';
 import { subscribe } from '@/core/bus/bus';
 import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
@@ -37,7 +37,7 @@ export function useSendResult() {
 			if (signal.aborted) return;
 			AnalyticsHelper.handleError('RequestType.TARVGUESSER_POST_RESULTS', error);
 			const text = Router.printableErrorMessage(error);
-			if (!(error instanceof Error && INVALID_SERVER_RESPONSES.includes(error.message))) {
+			if (!isConnectionLost(error)) {
 				subscription.cancel();
 				showOutcome(() => AlertHelper.showInfo(alerts.warningTitle, text, close));
 				return;

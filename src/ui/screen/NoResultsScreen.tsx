@@ -8,7 +8,7 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
-import { INVALID_SERVER_RESPONSES } from '@/core/backend/backendErrors';
+import { isConnectionLost } from '@/core/backend/backendErrors';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
@@ -36,8 +36,7 @@ export function emptyScreenContent(
 	fetchError?: Error | null,
 	retry?: () => void,
 ): EmptyScreenContent {
-	const isOffline = !!fetchError && INVALID_SERVER_RESPONSES.includes(fetchError.message);
-	if (!isOffline) return content;
+	if (!isConnectionLost(fetchError)) return content;
 	return {
 		image: Images.shared.offlinePlaceholder,
 		message: LocalizedStrings.errors.offline,

@@ -1,4 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Agreements } from '@/booking/ui/steps/Agreements';
@@ -13,13 +14,16 @@ import { usePayer } from '@/booking/ui/usePayer';
 import { useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { isConnectionLost } from '@/core/backend/backendErrors';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { preloadScreen } from '@/navigation/preloadScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Space } from '@/ui/theme/theme';
+import { carBookQuery } from '../../data/booking/requests';
 import type { CarBookInfo } from '../../model/booking/CarBookInfo';
 import { canBook, isLastStepOpen } from '../../model/booking/steps';
 import type { CarBookRoutes, CarsBookParams } from '../../routes';
@@ -64,7 +68,7 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 	const frame = useRef<CheckoutFrameHandle>(null);
 	const book = useBookCar(booking, params, sole.start, () => frame.current?.showOpenStep());
 	const { bookInfo } = state;
-	if (!bookInfo) return <LoadingScreen />;
+	if (!bookInfo) return <Opening params={params} />;
 
 	const step = { booking, state, accountEmail };
 	return (
@@ -78,6 +82,13 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 			{isLastStepOpen(state) && <Foot {...step} bookInfo={bookInfo} onBook={book} />}
 		</CheckoutFrame>
 	);
+}
+
+/** Shown until the contract has loaded. */
+function Opening({ params }: { params: CarsBookParams }) {
+	const { error, refetch } = useQuery(carBookQuery(params));
+	if (!isConnectionLost(error)) return <LoadingScreen />;
+	return <NoResultsScreen fetchError={error} retry={refetch} />;
 }
 
 type BannerProps = OpenCarBooking & { bookInfo: CarBookInfo; subtitle?: string };

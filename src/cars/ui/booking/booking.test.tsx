@@ -1,5 +1,5 @@
 import { cache, openScreen, renderScreen } from '@test/renderScreen';
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
@@ -47,6 +47,16 @@ test('a car that is no longer available closes its booking', async () => {
 	expect(showInfo.mock.lastCall?.[1]).toMatch(/no longer available/);
 	act(() => showInfo.mock.lastCall?.[2]?.());
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Tab');
+});
+
+test('a lost connection doesn’t count as a missing car, and loading can be tried again', async () => {
+	replies = {};
+	await open('CarsBook', { contract_token: 'offer' });
+	screen.getByText(/offline/);
+	replies = { CAR_BOOK: { contract: sampleContract() } };
+	fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+	await screen.findByText('Driver Information');
+	expect(showInfo).not.toHaveBeenCalled();
 });
 
 test('a booked car stays visible if refreshing it fails', async () => {

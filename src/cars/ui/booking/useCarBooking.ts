@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'zustand';
 import { useAnnouncedValue } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { isConnectionLost } from '@/core/backend/backendErrors';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -45,7 +46,7 @@ function useContract(booking: CarBooking, params: CarsBookParams, isKept: boolea
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
 	const bookInfo = useStore(booking.store, (state) => state.bookInfo);
-	const { data, isError } = useQuery(carBookQuery(params));
+	const { data, error } = useQuery(carBookQuery(params));
 
 	useEffect(() => {
 		if (!data || (isKept && booking.state.bookInfo)) return;
@@ -69,7 +70,8 @@ function useContract(booking: CarBooking, params: CarsBookParams, isKept: boolea
 		const text = cars.booking.errorBookUnavailable;
 		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
 	});
-	const isUnavailable = isError && !hasContract;
+	// `CarsBook` offers to try again if only the connection was lost.
+	const isUnavailable = error !== null && !isConnectionLost(error) && !hasContract;
 	useEffect(() => {
 		if (isUnavailable) giveUp();
 	}, [isUnavailable]);

@@ -4,6 +4,7 @@ import { CheckoutFrame, type CheckoutFrameHandle } from '@/booking/ui/steps/Chec
 import { usePayer } from '@/booking/ui/usePayer';
 import { preloadScreen } from '@/navigation/preloadScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Colors } from '@/ui/theme/Colors';
 import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
 import type { HotelsBookRouteParams } from '../../model/HotelBook';
@@ -27,8 +28,9 @@ export function HotelsBookNav({
 
 /** Loads everything that the checkout needs before showing it. */
 function RoomCheckout({ params }: { params: HotelsBookRouteParams }) {
-	const room = useRoomOnSale(params);
-	return room ? <HotelsBook key={room.tiny} params={params} room={room} /> : <LoadingScreen />;
+	const { room, failure, retry } = useRoomOnSale(params);
+	if (room) return <HotelsBook key={room.tiny} params={params} room={room} />;
+	return failure ? <NoResultsScreen fetchError={failure} retry={retry} /> : <LoadingScreen />;
 }
 
 /** The checkout of one room: guests, then payment, then the book button. */

@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsOnline } from '@/contexts/useIsOnline';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { isConnectionLost } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -8,19 +10,30 @@ import { openCheckout } from '../../data/checkout/openCheckout';
 import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
 import type { HotelsBookRouteParams } from '../../model/HotelBook';
 
-/** Loads the room for the checkout. Undefined until everything is loaded. */
-export function useRoomOnSale(params: HotelsBookRouteParams): RoomOnSale | undefined {
+/**
+ * Loads the room for the checkout. If the connection is lost meanwhile, `failure` is set until
+ * `retry` is called or the connection returns.
+ */
+export function useRoomOnSale(params: HotelsBookRouteParams) {
 	const [room, setRoom] = useState<RoomOnSale>();
+	const [failure, setFailure] = useState<Error>();
+	const isOnline = useIsOnline();
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
 	const didFail = useEffectEvent((error: unknown) => {
 		AnalyticsHelper.handleError('HotelBookCtx', error);
+		if (isConnectionLost(error)) {
+			setFailure(error);
+			return;
+		}
 		const { alerts, hotel } = LocalizedStrings;
 		showOutcome(() =>
 			AlertHelper.showInfo(alerts.error, hotel.booking.errorBookUnavailable, close),
 		);
 	});
+	const isLoading = failure === undefined;
 	useEffect(() => {
+		if (!isLoading) return;
 		const closing = new AbortController();
 		const unlessClosed =
 			<Answer>(take: (answer: Answer) => void) =>
@@ -29,6 +42,11 @@ export function useRoomOnSale(params: HotelsBookRouteParams): RoomOnSale | undef
 			};
 		openCheckout(params, closing.signal).then(unlessClosed(setRoom), unlessClosed(didFail));
 		return () => closing.abort();
-	}, [params]);
-	return room;
+	}, [params, isLoading]);
+
+	const retry = () => setFailure(undefined);
+	useEffect(() => {
+		if (isOnline) setFailure(undefined);
+	}, [isOnline]);
+	return { room, failure, retry };
 }

@@ -1,0 +1,54 @@
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { Router } from '@/core/backend/Router';
+import { navigationRef } from '@/navigation/navigation';
+import { simulatedDevice } from '@/platform/simulatedDevice';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { sampleBook, sampleRoute } from '../../model/checkout/sampleRoom.fixture';
+import { HotelsBookNav } from './HotelsBook';
+
+const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
+const requestJSON = jest.spyOn(Router, 'requestJSON');
+
+beforeEach(() => {
+	showInfo.mockClear();
+	requestJSON.mockImplementation(async (type) => (type === 'HOTEL_BOOK' ? sampleBook() : {}));
+	jest.spyOn(Router, 'requestURL').mockImplementation(async (url) => ({
+		status: 200,
+		statusText: 'OK',
+		url,
+		headers: new Headers(),
+		text: async () => JSON.stringify({ tiny: 'token' }),
+	}));
+});
+
+const reconnect = () => act(() => simulatedDevice.set({ connection: 'online' }));
+
+async function open() {
+	renderScreen({ Tab: () => null, HotelsBook: HotelsBookNav });
+	await openScreen('HotelsBook', sampleRoute());
+}
+
+test('a room that is no longer available closes the checkout', async () => {
+	requestJSON.mockResolvedValueOnce({ success: false });
+	await open();
+	expect(showInfo.mock.lastCall?.[1]).toMatch(/no longer available/);
+	act(() => showInfo.mock.lastCall?.[2]?.());
+	expect(navigationRef.getCurrentRoute()?.name).toBe('Tab');
+});
+
+test.each([
+	['with a tap', () => fireEvent.click(screen.getByRole('button', { name: 'Retry' }))],
+	['when the connection returns', reconnect],
+])('after a lost connection the room can be loaded %s', async (_, tryAgain) => {
+	simulatedDevice.set({ connection: 'offline' });
+	requestJSON.mockRejectedValueOnce(new Error('Network request failed'));
+	await open();
+	screen.getByText(/offline/);
+	tryAgain();
+	await screen.findByText('Guest Information');
+	expect(showInfo).not.toHaveBeenCalled();
+	reconnect();
+});
