@@ -101,7 +101,8 @@ const config: ExpoConfig = {
 		associatedDomains: host ? [`applinks:${host}`] : undefined,
 		entitlements: { 'com.apple.security.application-groups': [settings.appGroupId] },
 		config: { usesNonExemptEncryption: false },
-		infoPlist: { LSApplicationQueriesSchemes: ['mailto'] },
+		// For other kinds of links iOS always says that no app opens them.
+		infoPlist: { LSApplicationQueriesSchemes: ['mailto', 'maps'] },
 		privacyManifests: {
 			NSPrivacyAccessedAPITypes: [
 				{

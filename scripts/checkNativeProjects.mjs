@@ -48,6 +48,12 @@ const checks = [
 		expected: ['tarvolin'],
 	},
 	{
+		name: 'Other apps that iOS may be asked for',
+		file: infoPlist,
+		pattern: /<string>(mailto|maps)<\/string>/g,
+		expected: ['mailto', 'maps'],
+	},
+	{
 		name: 'The schemes that Android is told, of other apps and of this one',
 		file: androidManifest,
 		pattern: /android:scheme="(\w+)"/g,
