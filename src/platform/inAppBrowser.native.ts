@@ -22,6 +22,8 @@ export const inAppBrowser: InAppBrowser = {
 			enableUrlBarHiding: true,
 			enableDefaultShare: true,
 			forceCloseOnRedirection: false,
+			// Otherwise Android closes the page when the user looks into another app, as to confirm a payment.
+			showInRecents: true,
 			// Animations of react-native-screens, since Android has none from the right.
 			animations: {
 				startEnter: 'rns_slide_in_from_right',
