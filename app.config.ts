@@ -101,7 +101,7 @@ const config: ExpoConfig = {
 		associatedDomains: host ? [`applinks:${host}`] : undefined,
 		entitlements: { 'com.apple.security.application-groups': [settings.appGroupId] },
 		config: { usesNonExemptEncryption: false },
-		// For other kinds of links iOS always says that no app opens them.
+		// Of app links that aren't named here iOS always says that no app opens them.
 		infoPlist: { LSApplicationQueriesSchemes: ['mailto', 'maps'] },
 		privacyManifests: {
 			NSPrivacyAccessedAPITypes: [

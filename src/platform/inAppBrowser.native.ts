@@ -22,7 +22,7 @@ export const inAppBrowser: InAppBrowser = {
 			enableUrlBarHiding: true,
 			enableDefaultShare: true,
 			forceCloseOnRedirection: false,
-			// Otherwise Android closes the page when the user looks into another app, as to confirm a payment.
+			// Otherwise Android closes the page when the user switches to another app, such as the bank's.
 			showInRecents: true,
 			// Animations of react-native-screens, since Android has none from the right.
 			animations: {
