@@ -1,20 +1,34 @@
+import { TextInput } from 'react-native';
+
 /**
  * When a screen closes, browsers lose the focus and start at the top of the page. The next Tab
  * returns to the control that had the focus before, as on a phone.
  */
 
-/** Elements that had the focus, the latest last. */
-let visited: readonly HTMLElement[] = [];
+/**
+ * Elements that had the focus, the latest last. Weak references, because a field of a closed screen
+ * may contain a card number.
+ */
+let visited: readonly WeakRef<HTMLElement>[] = [];
 
-const isThere = (element: HTMLElement) => element.isConnected;
+const isThere = (element?: WeakRef<HTMLElement>) => element?.deref()?.isConnected === true;
 
 document.addEventListener('focusin', ({ target }) => {
 	if (target instanceof HTMLElement) {
-		visited = [...visited.filter((one) => one !== target && isThere(one)), target];
+		const others = visited.filter((one) => one.deref() !== target && isThere(one));
+		visited = [...others, new WeakRef(target)];
 	}
 });
 
 document.addEventListener('keydown', ({ key }) => {
-	const isLost = document.activeElement === document.body && !visited.at(-1)?.isConnected;
-	if (key === 'Tab' && isLost) visited.findLast(isThere)?.focus();
+	const isLost = document.activeElement === document.body && !isThere(visited.at(-1));
+	if (key === 'Tab' && isLost) visited.findLast(isThere)?.deref()?.focus();
 });
+
+// React Native for the web keeps the focused field after its screen has closed, until asked for it.
+// Not every browser reports "focusout" for removed fields.
+for (const event of ['focusin', 'focusout']) {
+	document.addEventListener(event, () => {
+		setTimeout(() => TextInput.State.currentlyFocusedField());
+	});
+}
