@@ -75,7 +75,13 @@ test.each([
 		'another signs in over a user',
 		[signIn(ann)],
 		signIn(bob),
-		['replaced, now none', ...forgotten, 'login: bob@example.com'],
+		['expired, now none', ...forgotten, 'replaced, now bob@example.com', 'login: bob@example.com'],
+	],
+	[
+		'a user signs in again without signing out',
+		[signIn(ann)],
+		signIn(ann),
+		['expired, now none', ...forgotten, 'login: ann@example.com'],
 	],
 	[
 		'… in another tab',

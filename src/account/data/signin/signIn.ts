@@ -93,8 +93,9 @@ export async function registerWithEmail(credentials: Credentials): Promise<Signe
 
 /** Switches to the new user's session. The backend's cookie has already changed. */
 export function takeSession({ sessionId }: Partial<AuthResponse>): void {
-	// Remove the data of an earlier user, even if that account was never activated.
-	if (LocalDataStorage.getIsLoggedInWithTarvolin()) User.logout('replaced');
+	// Remove the data of an earlier user, even if that account was never activated. The same user may
+	// have signed in again, so open checkouts wait until the new user is known.
+	if (LocalDataStorage.getIsLoggedInWithTarvolin()) User.logout('expired');
 	LocalDataStorage.setUserPreferences(null);
 	User.setAuthenticatedSessionID(sessionId);
 }
