@@ -78,7 +78,7 @@ async function listen(context: BrowserContext, page: Page) {
 }
 
 /**
- * Accessibility problems on the page. Contrast isn't checked, since many colours are prescribed.
+ * Accessibility problems on the page. Contrast isn't checked, since some colours of the design fail.
  */
 async function findBarriers(page: Page) {
 	// A page that is still sliding in isn't marked as a dialog yet.
