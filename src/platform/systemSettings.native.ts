@@ -7,7 +7,7 @@ export const systemSettings: SystemSettings = {
 		return typeof value === 'string' && value ? value : null;
 	},
 	remove(name) {
-		// Not with `null`: React Native leaves it out on the way to iOS, which then keeps the old value.
+		// Not null: React Native doesn't pass it on to iOS, which would keep the old value.
 		if (Platform.OS === 'ios') Settings.set({ [name]: '' });
 	},
 };

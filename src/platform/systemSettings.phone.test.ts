@@ -8,7 +8,7 @@ jest.mock('react-native/Libraries/Settings/Settings', () => {
 			get: (name: string) => kept.get(name),
 			set(settings: object) {
 				for (const [name, value] of Object.entries(settings)) {
-					// The way to the phone's own code leaves out such members.
+					// React Native doesn't pass null on to iOS.
 					if (value !== null) kept.set(name, value);
 				}
 			},

@@ -29,7 +29,7 @@ async function restorePersistedSession(): Promise<boolean> {
 }
 
 function readUser(): void {
-	// Open screens show refusals, or what the backend has for a stranger.
+	// Open screens load again: the backend didn't know the user when it answered them.
 	emptyRequestCache();
 	User.fetchUserInfo();
 	// A failure is already reported, and the stored alerts stay as they are.

@@ -4,7 +4,7 @@ import type { HttpReply } from '@/platform/contracts/Network';
 /** Error messages that mean: no usable connection. */
 export const INVALID_SERVER_RESPONSES = ['Network request failed', 'Timeout'];
 
-/** Whether no reply came, mostly for want of a connection. Trying again may help. */
+/** Whether no reply came, mostly because there was no connection. Trying again may help. */
 export const isConnectionLost = (error: unknown): error is Error =>
 	error instanceof Error && INVALID_SERVER_RESPONSES.includes(error.message);
 

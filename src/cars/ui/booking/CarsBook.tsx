@@ -147,7 +147,7 @@ function Foot({ booking, state, accountEmail, bookInfo, onBook }: FootProps) {
 				currencyCode={currency_code}
 				currencyRate={currency_rate}
 				disabled={!canBook(state, accountEmail)}
-				// The amount charged now decides, whatever the offer said.
+				// The contract's amount decides, which may differ from the offer.
 				isPayLater={payNow <= 0}
 				onPress={onBook}
 				price={payNow}
