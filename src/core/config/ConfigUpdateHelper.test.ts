@@ -58,3 +58,17 @@ test('a reply without features still tells that an update is needed, and is repo
 	);
 	jest.mocked(console.warn).mockClear();
 });
+
+test('a late reply brings the settings, but not the id of a user who has left', async () => {
+	LocalDataStorage.setSessionID("Ann's");
+	answer({ braze_user_id: 'Ann', features: { tiktok: true } });
+	const refreshed = ConfigUpdateHelper.refresh();
+	LocalDataStorage.setSessionID("Bob's");
+	await refreshed;
+	expect(Config.getBooleanValue('isTikTokEnabled')).toBe(true);
+	expect(LocalDataStorage.getBrazeUserID()).toBeUndefined();
+
+	answer({ braze_user_id: 'Bob', features: {} });
+	await ConfigUpdateHelper.refresh();
+	expect(LocalDataStorage.getBrazeUserID()).toBe('Bob');
+});

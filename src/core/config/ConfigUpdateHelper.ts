@@ -2,7 +2,7 @@ import { Router } from '@/core/backend/Router';
 import { publish } from '@/core/bus/bus';
 import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import type { ApiResponse } from '../backend/ApiResponse';
 
 type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
@@ -41,7 +41,7 @@ export type ConfigResponse = ApiResponse &
 type Setter<Value> = (value: Value | null) => void;
 
 /** Stores the backend's settings for `Config`. Throws if the reply has no features. */
-function storeServerFeatures({ needs_update, features, braze_user_id }: ConfigResponse): void {
+function storeServerFeatures({ needs_update, features }: ConfigResponse): void {
 	const store = LocalDataStorage;
 	storeIfSent(needs_update, store.setConfigNeedsUpdate);
 	if (!features) throw new Error('The reply has no features.');
@@ -61,7 +61,6 @@ function storeServerFeatures({ needs_update, features, braze_user_id }: ConfigRe
 	);
 
 	// A missing value turns these off.
-	store.setBrazeUserID(braze_user_id);
 	store.setTarvGuesserDisableShowLocationInSummary(
 		features.tarvguesser_disable_show_location_in_summary,
 	);
@@ -96,9 +95,12 @@ let lastRefresh = 0;
 async function refresh(): Promise<ConfigResponse | undefined> {
 	// Set before the request, so that a failing backend isn't asked again at once.
 	lastRefresh = Date.now();
+	const isSameSession = watchSession();
 	try {
 		const reply = await Router.requestJSON<ConfigResponse>('GENERAL_FETCH_CONFIG');
 		storeServerFeatures(reply);
+		// Otherwise the next user would get the messages for the last one.
+		if (isSameSession()) LocalDataStorage.setBrazeUserID(reply.braze_user_id);
 		publish(EVENTS_FEATURES_DID_CHANGE);
 		return reply;
 	} catch (error) {
