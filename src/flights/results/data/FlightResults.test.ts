@@ -173,6 +173,14 @@ describe('a search', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
+	test('keeps its trips when a poll brings only damaged ones', async () => {
+		open();
+		await last().answer(more(found(flight('AA1'))));
+		await wait(5);
+		await last().answer({ ...found(flight('AA1')), flights: {} });
+		expect(shown()).toEqual(['AA1']);
+	});
+
 	test('without trips is no error', async () => {
 		open();
 		await last().answer({ success: true, itineraries: { outbound: [] } });
@@ -305,6 +313,15 @@ describe('filters', () => {
 		expect(shown()).toEqual(['AA1', 'DL1']);
 	});
 
+	test('don’t hide the first trips until their prices load, if those come with a poll', async () => {
+		open(search, nonstop);
+		await last().answer(placeholder);
+		await wait(0);
+		await last().answer(more(found(flight('AA1'))));
+		expect(last().data.filters).toBe(JSON.stringify(nonstop));
+		expect(shown()).toEqual(['AA1']);
+	});
+
 	test('don’t add polls when fares keep changing', async () => {
 		open(search, nonstop);
 		for (let round = 0; round < 30; round++) {
@@ -346,7 +363,7 @@ describe('filters', () => {
 		expect(shown()).toEqual(['AA1', 'AA2']);
 	});
 
-	test('stored with a price alert apply to the first reply, not over a later choice', async () => {
+	test('stored with a price alert apply to the first trips, not over a later choice', async () => {
 		LocalDataStorage.setFavorites([
 			{
 				id: 7,
@@ -363,10 +380,16 @@ describe('filters', () => {
 			},
 		]);
 		open(oneWay);
+		await last().answer(placeholder);
+		await wait(0);
 		await last().answer(more(found(flight('AA1'))));
 		expect(results.state.filters).toEqual({ sort: 'duration' });
 		results.changeFilters({ sort: 'value' });
 		await wait(5);
+		await last().answer(found(flight('AA1')));
+		expect(results.state.filters).toEqual({ sort: 'value' });
+		// As after a lost connection.
+		results.load();
 		await last().answer(found(flight('AA1')));
 		expect(results.state.filters).toEqual({ sort: 'value' });
 		expect(requests.filter(({ type }) => type === 'FAVORITES_ADD')).toMatchObject([

@@ -149,13 +149,15 @@ export class FlightResults {
 	#takeDepartures(reply: SearchReply, isPoll: boolean) {
 		const flights = readFlights(reply);
 		if (!flights) return;
-		if (isPoll && needsPrices(this.state)) {
-			if (isEqual(flights.itineraries, this.state.reply?.itineraries)) return;
+		const { reply: before } = this.state;
+		if (before && isPoll && needsPrices(this.state)) {
+			if (isEqual(flights.itineraries, before.itineraries)) return;
 			this.#set(takeUnpricedDepartures(this.state, flights));
 			this.#loadPrices();
 			return;
 		}
-		const tracked = isPoll ? undefined : priceAlert.find(this.state.search)?.filters;
+		// Only for the first trips: later the user may have chosen other filters.
+		const tracked = before ? undefined : priceAlert.find(this.state.search)?.filters;
 		const filters = tracked ?? this.state.filters;
 		this.#set(takeDepartures({ ...this.state, filters }, flights));
 		this.#passiveAlert.send(this.state, false);

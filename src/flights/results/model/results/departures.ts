@@ -5,9 +5,10 @@ import { addDepartures } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
 import { makeRepricedTrips } from './SearchReply';
 
-/** Every reply lists all departures found so far. */
+/** Every reply lists all departures found so far, but its flights may be damaged. */
 export function takeDepartures(state: ResultsState, reply: FlightSearchResponse): ResultsState {
 	const departures = makeTrips(reply.itineraries.outbound, reply);
+	if (departures.length === 0) return state;
 	const { filters } = addDepartures(state, departures, state.hasNewAirports);
 	return {
 		...state,
