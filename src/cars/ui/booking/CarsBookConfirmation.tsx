@@ -36,10 +36,14 @@ export function CarsBookConfirmation({
 	});
 
 	const failure = review ? null : error;
+	// The booking may have loaded behind the message, when the connection returned.
+	const leave = useEffectEvent(() => {
+		if (!review) close();
+	});
 	const giveUp = useEffectEvent((reason: Error) => {
 		const number = `${cars.booking.confirmation.tripNumber} ${params.reference}`;
 		const text = `${Router.printableErrorMessage(reason)}\n\n${number}`;
-		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
+		showOutcome(() => AlertHelper.showInfo(alerts.error, text, () => leave()));
 	});
 	useEffect(() => {
 		if (failure) giveUp(failure);

@@ -63,7 +63,7 @@ test('a booked car stays visible if refreshing it fails', async () => {
 	const booking = { email: 'ada@example.com', reference: 12 };
 	replies = { CAR_REVIEW: { review: sampleReview() } };
 	await open('CarsBookConfirmation', booking);
-	screen.getByText('Ada Lovelace', { exact: false });
+	await screen.findByText('Ada Lovelace', { exact: false });
 	replies = {};
 	await act(() => cache.refetchQueries());
 	screen.getByText('Ada Lovelace', { exact: false });
@@ -74,4 +74,11 @@ test('a booked car that fails to load is named by its number', async () => {
 	replies = {};
 	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12 });
 	expect(showInfo.mock.lastCall?.[1]).toMatch(/offline.*\b12$/s);
+
+	// The connection returns before the traveller closes the message.
+	replies = { CAR_REVIEW: { review: sampleReview() } };
+	await askAgain();
+	await screen.findByText('Ada Lovelace', { exact: false });
+	act(() => showInfo.mock.lastCall?.[2]?.());
+	expect(navigationRef.getCurrentRoute()?.name).toBe('CarsBookConfirmation');
 });

@@ -108,7 +108,7 @@ test.each([
 	},
 );
 
-test('an error is shown at once while offline', async () => {
+test('an error is shown at once while offline, and closes nothing that has loaded since', async () => {
 	simulatedDevice.set({ connection: 'offline' });
 	requestJSON.mockRejectedValue(new Error('Network request failed'));
 	await open({ booking_id: 77, email: 'ada@example.com' });
@@ -117,5 +117,9 @@ test('an error is shown at once while offline', async () => {
 		expect.stringMatching(/offline/),
 		expect.anything(),
 	);
-	simulatedDevice.set({ connection: 'online' });
+	requestJSON.mockResolvedValue({ success: true, ...reservation });
+	act(() => simulatedDevice.set({ connection: 'online' }));
+	await screen.findByText('Grand Hotel');
+	act(() => showInfo.mock.lastCall?.[2]?.());
+	expect(navigationRef.getCurrentRoute()?.name).toBe('HotelBookConfirmation');
 });

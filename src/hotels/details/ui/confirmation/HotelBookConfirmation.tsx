@@ -63,6 +63,10 @@ export function HotelBookConfirmation({
 	}, [navigation, reservation]);
 
 	const isMissing = error !== null && !reservation;
+	// The reservation may have loaded behind the message, when the connection returned.
+	const leave = useEffectEvent(() => {
+		if (!reservation) close();
+	});
 	const explain = useEffectEvent(() => {
 		// Right after booking, the text must not say that the reservation doesn't exist.
 		const { errorConfirmationGeneral, errorConfirmationNotFound, statusTitle } = texts.booking;
@@ -70,7 +74,7 @@ export function HotelBookConfirmation({
 			? errorConfirmationGeneral
 			: printableErrorMessage(error, errorConfirmationNotFound);
 		const text = booking_id ? `${reason}\n\n${statusTitle} ${booking_id}` : reason;
-		showOutcome(() => AlertHelper.showInfo(alerts.error, text, isNew ? undefined : close));
+		showOutcome(() => AlertHelper.showInfo(alerts.error, text, isNew ? undefined : () => leave()));
 	});
 	useEffect(() => {
 		if (isMissing) explain();
