@@ -28,7 +28,7 @@ export interface FlightSearchResponse extends ApiResponse {
 	info: { from: SearchedPlace; to: SearchedPlace };
 	itineraries: {
 		outbound: FlightItinerary[];
-		inbound?: FlightItinerary[];
+		inbound?: FlightItinerary[] | null;
 	};
 	flights: Record<string, FlightRecord>;
 	airlines: NameMap;
@@ -37,7 +37,7 @@ export interface FlightSearchResponse extends ApiResponse {
 	airports?: NameMap;
 }
 
-interface SearchedPlace {
+export interface SearchedPlace {
 	city: string;
 	airports: string[];
 }
@@ -60,7 +60,7 @@ export interface FlightItinerary {
 	min_round_trip_price?: number | null;
 	/** Virtual interlining: separate tickets joined at a connection. */
 	vi?: boolean | null;
-	inbound?: FlightItinerary[];
+	inbound?: FlightItinerary[] | null;
 }
 
 export interface FlightRecord {

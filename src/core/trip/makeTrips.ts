@@ -3,11 +3,11 @@ import { Trip } from './Trip';
 
 /** The itineraries of a reply as trips. Leaves out damaged ones and those without a price. */
 export const makeTrips = (
-	itineraries: readonly FlightItinerary[] = [],
+	itineraries: readonly FlightItinerary[] | null | undefined,
 	reply: FlightSearchResponse,
 	departure?: Trip,
 ) =>
-	itineraries
+	(itineraries ?? [])
 		.filter((itinerary) => hasPrice(itinerary) && isWhole(reply.flights[itinerary.flight]))
 		.map((itinerary) => new Trip(itinerary, reply, departure));
 

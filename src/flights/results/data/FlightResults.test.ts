@@ -7,6 +7,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { type SampleFlight, sampleReply } from '@/core/trip/sampleReply.fixture';
+import { offeredFilters } from '../model/filters/filterOptions';
 import { FlightResults } from './FlightResults';
 
 const place = (code: string) => ({ title: code, subtitle: '', image: null, code, _slug: code });
@@ -179,6 +180,18 @@ describe('a search', () => {
 		await wait(5);
 		await last().answer({ ...found(flight('AA1')), flights: {} });
 		expect(shown()).toEqual(['AA1']);
+	});
+
+	test('reads a reply with empty members', async () => {
+		const reply = found(flight('AA1', { one_way_price: 10_000 }));
+		const { outbound = [] } = reply.itineraries ?? {};
+		// PHP sends an empty record as a list.
+		Object.assign(reply, { info: [], itineraries: { outbound, inbound: null } });
+		open();
+		await last().answer(reply);
+		expect(offeredFilters(results.state.departures, 'departing')).not.toContain('dstAirports');
+		chooseFirst();
+		expect(shown()).toEqual([]);
 	});
 
 	test('without trips is no error', async () => {

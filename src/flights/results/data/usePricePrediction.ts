@@ -19,9 +19,9 @@ export function usePricePrediction({ store }: FlightResults): PricePrediction | 
 		const cancellation = new AbortController();
 		const { signal } = cancellation;
 		Router.requestJSON<PricePrediction>('FLIGHT_PRICE_PREDICTION', request, signal).then(
-			({ success, prediction, history = [] }) => {
+			({ success, prediction, history }) => {
 				if (signal.aborted || success === false) return;
-				const advice = history.length > 0 ? { prediction, history } : undefined;
+				const advice = history?.length ? { prediction, history } : undefined;
 				setLatest({ route: routeOf(request), advice });
 			},
 			(error) => {

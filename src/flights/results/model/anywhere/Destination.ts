@@ -28,7 +28,7 @@ interface WildcardTrip {
 	cost: number;
 	hidden_city: boolean;
 	/** US cents: the usual price of this trip. */
-	regular_cost?: number;
+	regular_cost?: number | null;
 }
 
 /** Adds names and coordinates, and leaves out cities without them. */

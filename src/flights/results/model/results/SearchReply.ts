@@ -1,4 +1,4 @@
-import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import type { FlightSearchResponse, SearchedPlace } from '@/core/trip/FlightSearchResponse';
 import { hasPrice, makeTrips } from '@/core/trip/makeTrips';
 
 export type SearchReply = Partial<FlightSearchResponse>;
@@ -14,7 +14,7 @@ export function readFlights(reply: SearchReply): FlightSearchResponse | undefine
 	if (isRefusal || !reply.itineraries?.outbound?.length) return undefined;
 	return {
 		...reply,
-		info: reply.info ?? { from: NOWHERE, to: NOWHERE },
+		info: { from: readPlace(reply.info?.from), to: readPlace(reply.info?.to) },
 		itineraries: reply.itineraries,
 		flights: reply.flights ?? {},
 		airlines: reply.airlines ?? {},
@@ -22,7 +22,10 @@ export function readFlights(reply: SearchReply): FlightSearchResponse | undefine
 	};
 }
 
-const NOWHERE = { city: '', airports: [] };
+const readPlace = (place?: Partial<SearchedPlace>): SearchedPlace => ({
+	city: place?.city ?? '',
+	airports: place?.airports ?? [],
+});
 
 /** Whether the reply only says that fares are still being collected. */
 export const isPlaceholder = (reply: SearchReply) =>

@@ -20,7 +20,7 @@ export function WildcardPin({ trip, isSelected, onPress, onMeasured }: Props) {
 	const { city, cityName, coordinate, hidden_city: isHiddenCity, cost, regular_cost } = trip;
 	const { currency_rate, currency_code } = useUserCurrencyContext();
 	const priceOf = (cents: number) => convertPrice(cents / 100, {}, currency_rate, currency_code);
-	const hasRegularPrice = regular_cost !== undefined;
+	const hasRegularPrice = typeof regular_cost === 'number';
 	const texts = [cityName, ...(hasRegularPrice ? [priceOf(regular_cost)] : []), priceOf(cost)];
 	const isColored = isSelected || isHiddenCity;
 	const text = [styles.text, isColored && styles.lightText];
