@@ -98,6 +98,19 @@ test('closing the sheet of the payment service neither pays nor books', async ()
 	expect(sent[1]?.[1]).toMatchObject({ form: undefined });
 });
 
+test.each<[string, object, object]>([
+	[
+		'its card is refused',
+		{ success: false, message: 'card_declined', message_localized: 'Karte abgelehnt' },
+		{ text: 'Karte abgelehnt', isCardRefused: true },
+	],
+	['the reply is empty', {}, { text: expect.stringMatching(/went wrong/), isCardRefused: false }],
+])('a room isn’t booked if %s while the payment is prepared', async (_, answer, ending) => {
+	answers.HOTEL_BOOK_INTENT = answer;
+	expect(await book(sampleOrder())).toMatchObject({ type: 'failed', ...ending });
+	expect(sent.map(([type]) => type)).toEqual(['HOTEL_BOOK_POST', 'HOTEL_BOOK_INTENT']);
+});
+
 const retry = "You can retry booking (you won't be charged twice).";
 
 test.each<[string, Answer, string | RegExp, boolean]>([

@@ -1,3 +1,4 @@
+import { BackendRefusal } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -21,9 +22,12 @@ export async function requestIntent(request: FormRecord) {
 	const reply = await Router.requestJSON<IntentReply>('HOTEL_BOOK_INTENT', request);
 	const { client_secret, card_token_id } = reply;
 	if (client_secret) return { client_secret, card_token_id };
-	throw new Error(
-		reply.message_localized || reply.message || LocalizedStrings.errors.somethingWentWrong,
-	);
+	const { message, message_localized } = reply;
+	throw new BackendRefusal({
+		message: message_localized || message || LocalizedStrings.errors.somethingWentWrong,
+		// Tells in any language whether the card was refused.
+		reason: message,
+	});
 }
 
 export const deleteIntent = (stripe_payment_intent: string) =>
