@@ -36,6 +36,22 @@ function fingerprint() {
 	return hash.digest('hex');
 }
 
+const isRunning = (pid) => {
+	try {
+		return process.kill(pid, 0);
+	} catch (error) {
+		return error.code === 'EPERM';
+	}
+};
+
+/** Interrupted builds leave their folders, which end in the number of the process. */
+function removeLeftovers() {
+	for (const name of existsSync('dist') ? readdirSync('dist') : []) {
+		const [, pid] = /^(?:web|phones)-(\d+)$/.exec(name) ?? [];
+		if (pid && !isRunning(Number(pid))) rmSync(`dist/${name}`, { recursive: true, force: true });
+	}
+}
+
 /** Builds dist/TARGET unless it is up to date. Returns whether there is a build. */
 export async function build(target) {
 	const { platforms, title } = targets[target];
@@ -45,6 +61,7 @@ export async function build(target) {
 	const isThere = existsSync(`${folder}/metadata.json`) && existsSync(record);
 	if (isThere && readFileSync(record, 'utf8') === current) return true;
 	console.log(`Building the app for ${title} …`);
+	removeLeftovers();
 	// A running server may use the last build, so replace it only by a complete one.
 	const fresh = `${folder}-${process.pid}`;
 	const [code] = await once(
