@@ -1,7 +1,14 @@
+import { Platform } from 'react-native';
 import type { HttpReply } from './contracts/Network';
 import { logged } from './requestLog';
 
 const cancelled = () => Object.assign(new Error('Aborted'), { name: 'AbortError' });
+
+/**
+ * Milliseconds. Longer than any request takes, since callers cancel theirs in time. By itself iOS
+ * ends a request after a minute without an answer, and a hotel booking may take longer.
+ */
+const longestRequest = 300_000;
 
 /**
  * Uses XMLHttpRequest. On Android, Expo's `fetch` treats a partial reply as complete when the
@@ -29,6 +36,7 @@ export const http = logged({
 			if (signal?.aborted) return reject(cancelled());
 			signal?.addEventListener('abort', cancel);
 			request.open(method, url);
+			if (Platform.OS === 'ios') request.timeout = longestRequest;
 			for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
 			request.send(body);
 		}),
