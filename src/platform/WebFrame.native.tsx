@@ -3,6 +3,13 @@ import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameProps } from './contracts/WebFrame';
 import { deviceFacts } from './deviceFacts';
+import { links } from './links';
+
+/**
+ * Web pages have these schemes. Links to other apps, such as the bank's, can't load in a page and
+ * would replace it with an error.
+ */
+const isPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
 
 export function WebFrame({
 	source,
@@ -42,10 +49,14 @@ export function WebFrame({
 			onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, true)}
 			onLoadEnd={didLoad}
 			onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
+				if (!onLinkPress) {
+					if (!isPage(url)) links.open(url).catch(() => {});
+					return isPage(url);
+				}
 				const isTap = navigationType === 'click';
 				// Android only asks about the top frame and leaves `isTopFrame` undefined.
 				const isInFrame = isTopFrame === false;
-				if (!onLinkPress || isInFrame || !(isTap || hasLoaded.current)) return true;
+				if (isInFrame || !(isTap || hasLoaded.current)) return true;
 				// Android doesn't distinguish taps from navigation by the page.
 				if (isTap || Platform.OS === 'android') onLinkPress(url);
 				return false;

@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { Platform } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { create } from 'react-test-renderer';
 import { WebFrame } from './WebFrame';
@@ -30,4 +30,15 @@ test('the page follows its server’s redirects, and a tapped link is only repor
 	if (isIOS) expect(mayLoad('https://frame.example/', 'other', false)).toBe(true);
 	expect(mayLoad('https://b.example/', 'click')).toBe(false);
 	expect(pressed).toEqual(['https://b.example/']);
+});
+
+test('a link to another app leaves the page as it is', async () => {
+	const frame = await act(() =>
+		create(<WebFrame title="Verification" source={{ url: 'https://bank.example' }} />),
+	);
+	const mayLoad = frame.root.findByType(WebView).props.onShouldStartLoadWithRequest;
+	expect(mayLoad({ url: 'https://bank.example/code' })).toBe(true);
+	expect(Linking.openURL).not.toHaveBeenCalled();
+	expect(mayLoad({ url: 'bank-app://confirm' })).toBe(false);
+	expect(Linking.openURL).toHaveBeenCalledWith('bank-app://confirm');
 });
