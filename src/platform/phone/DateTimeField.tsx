@@ -8,6 +8,9 @@ interface Props extends Pick<TimePickerProps, 'label' | 'isWheel' | 'isDark' | '
 	onPress: () => void;
 }
 
+/** iOS leaves out the moment 0, and its wheels would show the current date and time. */
+const shownByWheels = (value: Date) => (value.getTime() === 0 ? new Date(1) : value);
+
 /** The wheels of iOS, or an invisible button over the parent that opens Android's dialog. */
 export function DateTimeField({ choice, label, isWheel, isDark, onPress, testID }: Props) {
 	return isWheel ? (
@@ -16,6 +19,7 @@ export function DateTimeField({ choice, label, isWheel, isDark, onPress, testID 
 			accessibilityLabel={label}
 			testID={testID}
 			textColor={isDark ? 'white' : 'black'}
+			value={shownByWheels(choice.value)}
 		/>
 	) : (
 		<Pressable
