@@ -6,6 +6,9 @@ import type { MapRegion, MapSurfaceProps } from './contracts/MapSurface';
 /** Milliseconds after which a move started by the app has ended. */
 const longestMove = 1000;
 
+/** Degrees around each place that stay visible. A map of a single place would show one street. */
+const surroundings = 0.03;
+
 type PressEvent = { readonly nativeEvent: { readonly action?: string } };
 
 export function MapSurface({
@@ -38,7 +41,15 @@ export function MapSurface({
 			animateToRegion: (region) => moved()?.animateToRegion(region),
 			animateToCenter: (center) => moved()?.animateCamera({ center }),
 			fitToCoordinates: (coordinates, edgePadding) =>
-				moved()?.fitToCoordinates([...coordinates], { edgePadding, animated: false }),
+				moved()?.fitToCoordinates(
+					coordinates.flatMap(({ latitude, longitude }) =>
+						[-surroundings, surroundings].map((distance) => ({
+							latitude: latitude + distance,
+							longitude: longitude + distance,
+						})),
+					),
+					{ edgePadding, animated: false },
+				),
 			getBoundaries: async () => opened().getMapBoundaries(),
 			pointForCoordinate: async (coordinate) => opened().pointForCoordinate(coordinate),
 		};

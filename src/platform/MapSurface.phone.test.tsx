@@ -1,11 +1,19 @@
-import { act, createRef } from 'react';
+import { act, createRef, type Ref } from 'react';
 import { Platform } from 'react-native';
 import MapView from 'react-native-maps';
 import { create } from 'react-test-renderer';
 import type { MapRegion, MapSurfaceHandle } from './contracts/MapSurface';
 import { MapSurface } from './MapSurface';
 
-jest.mock('react-native-maps', () => ({ __esModule: true, default: () => null }));
+const mockFit = jest.fn();
+jest.mock('react-native-maps', () => {
+	const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
+	const FakeMap = ({ ref }: { ref: Ref<unknown> }) => {
+		useImperativeHandle(ref, () => ({ animateToRegion() {}, fitToCoordinates: mockFit }));
+		return null;
+	};
+	return { __esModule: true, default: FakeMap };
+});
 
 test('a map that can be moved leaves out what keeps it light on Android', async () => {
 	const surface = await act(() =>
@@ -45,4 +53,14 @@ test('a move reports its area, also across the date line, and if it was a gestur
 		[1, false],
 		[1, true],
 	]);
+});
+
+test('a single place is shown with its surroundings', async () => {
+	const map = createRef<MapSurfaceHandle>();
+	await act(() => create(<MapSurface colorScheme="dark" loadingBackground="black" ref={map} />));
+	const place = { latitude: 50, longitude: 10 };
+	map.current?.fitToCoordinates([place], { top: 0, right: 0, bottom: 0, left: 0 });
+	const [southWest, northEast] = mockFit.mock.lastCall?.[0] ?? [];
+	expect(northEast.longitude - southWest.longitude).toBeGreaterThan(0.05);
+	expect((northEast.latitude + southWest.latitude) / 2).toBeCloseTo(50);
 });
