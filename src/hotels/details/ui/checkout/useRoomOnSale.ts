@@ -31,9 +31,9 @@ export function useRoomOnSale(params: HotelsBookRouteParams) {
 			AlertHelper.showInfo(alerts.error, hotel.booking.errorBookUnavailable, close),
 		);
 	});
-	const isLoading = failure === undefined;
+	const hasFailed = failure !== undefined;
 	useEffect(() => {
-		if (!isLoading) return;
+		if (hasFailed) return;
 		const closing = new AbortController();
 		const unlessClosed =
 			<Answer>(take: (answer: Answer) => void) =>
@@ -42,7 +42,7 @@ export function useRoomOnSale(params: HotelsBookRouteParams) {
 			};
 		openCheckout(params, closing.signal).then(unlessClosed(setRoom), unlessClosed(didFail));
 		return () => closing.abort();
-	}, [params, isLoading]);
+	}, [params, hasFailed]);
 
 	const retry = () => setFailure(undefined);
 	useEffect(() => {
