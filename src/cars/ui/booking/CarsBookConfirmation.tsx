@@ -1,6 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent } from 'react';
 import { UserCurrencyContext } from '@/contexts/session';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -8,6 +7,7 @@ import { useCloseScreen } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { cancelCar, carReviewQuery } from '../../data/booking/requests';
 import type { CarBookRoutes } from '../../routes';
@@ -35,19 +35,11 @@ export function CarsBookConfirmation({
 		},
 	});
 
-	const failure = review ? null : error;
-	// The booking may have loaded behind the message, when the connection returned.
-	const leave = useEffectEvent(() => {
-		if (!review) close();
-	});
-	const giveUp = useEffectEvent((reason: Error) => {
+	const explain = () => {
 		const number = `${cars.booking.confirmation.tripNumber} ${params.reference}`;
-		const text = `${Router.printableErrorMessage(reason)}\n\n${number}`;
-		showOutcome(() => AlertHelper.showInfo(alerts.error, text, () => leave()));
-	});
-	useEffect(() => {
-		if (failure) giveUp(failure);
-	}, [failure]);
+		return `${Router.printableErrorMessage(error)}\n\n${number}`;
+	};
+	useFailureMessage(error !== null && !review, explain, close);
 
 	const askToCancel = () =>
 		AlertHelper.showOkDestructiveCancel(

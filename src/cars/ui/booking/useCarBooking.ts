@@ -8,8 +8,7 @@ import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
-import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { CarBooking } from '../../data/booking/CarBooking';
 import { carBookQuery } from '../../data/booking/requests';
 import { asPrepaid } from '../../model/booking/CarBookInfo';
@@ -43,8 +42,6 @@ export function useCarBooking(params: CarsBookParams, keepsContract: boolean) {
  */
 function useContract(booking: CarBooking, params: CarsBookParams, isKept: boolean) {
 	const navigation = useAppNavigation();
-	const close = useCloseScreen();
-	const showOutcome = useShowOutcome();
 	const bookInfo = useStore(booking.store, (state) => state.bookInfo);
 	const { data, error } = useQuery(carBookQuery(params));
 
@@ -65,14 +62,11 @@ function useContract(booking: CarBooking, params: CarsBookParams, isKept: boolea
 		if (hasContract) begin();
 	}, [hasContract]);
 
-	const giveUp = useEffectEvent(() => {
-		const { alerts, cars } = LocalizedStrings;
-		const text = cars.booking.errorBookUnavailable;
-		showOutcome(() => AlertHelper.showInfo(alerts.error, text, close));
-	});
 	// `CarsBook` offers to try again if only the connection was lost.
 	const isUnavailable = error !== null && !isConnectionLost(error) && !hasContract;
-	useEffect(() => {
-		if (isUnavailable) giveUp();
-	}, [isUnavailable]);
+	useFailureMessage(
+		isUnavailable,
+		() => LocalizedStrings.cars.booking.errorBookUnavailable,
+		useCloseScreen(),
+	);
 }

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
@@ -23,8 +22,8 @@ const NewsletterListItemMinHeight = 90 * Math.max(1, PixelRatio.getFontScale());
 export function NewsletterList() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
-	const { data: newsletters = [], error, isLoading } = useGetAllBrazeNewsletters();
-	useErrorThatCloses(error);
+	const { data: newsletters = [], isError, isLoading } = useGetAllBrazeNewsletters();
+	useFailureMessage(isError, () => alerts.serverError, useCloseScreen());
 	const [height, setHeight] = useState(0);
 	if (isLoading) return <LoadingScreen />;
 	return (
@@ -57,17 +56,6 @@ export function NewsletterList() {
 			/>
 		</View>
 	);
-}
-
-function useErrorThatCloses(error: Error | null) {
-	const close = useCloseScreen();
-	const showOutcome = useShowOutcome();
-	const tell = useEffectEvent(() =>
-		showOutcome(() => AlertHelper.showInfo(alerts.error, alerts.serverError, close)),
-	);
-	useEffect(() => {
-		if (error) tell();
-	}, [error]);
 }
 
 function Header() {

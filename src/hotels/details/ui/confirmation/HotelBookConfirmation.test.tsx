@@ -101,7 +101,7 @@ test.each([
 		// The app repeats the request.
 		await act(() => jest.advanceTimersByTimeAsync(10_000));
 		expect(showInfo.mock.calls).toEqual([
-			['Error', expect.stringMatching(text), isNew ? undefined : expect.anything()],
+			['Error', expect.stringMatching(text), expect.anything()],
 		]);
 		expect(navigationRef.getCurrentRoute()?.name).toBe(next);
 		expect(thanks()).toBe(isNew ? 'Trip Number:77' : undefined);

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 import { HotelBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -13,6 +13,7 @@ import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { links } from '@/platform/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Spinner } from '@/ui/screen/Spinner';
@@ -63,22 +64,15 @@ export function HotelBookConfirmation({
 	}, [navigation, reservation]);
 
 	const isMissing = error !== null && !reservation;
-	// The reservation may have loaded behind the message, when the connection returned.
-	const leave = useEffectEvent(() => {
-		if (!reservation) close();
-	});
-	const explain = useEffectEvent(() => {
+	const explain = () => {
 		// Right after booking, the text must not say that the reservation doesn't exist.
 		const { errorConfirmationGeneral, errorConfirmationNotFound, statusTitle } = texts.booking;
 		const reason = isNew
 			? errorConfirmationGeneral
 			: printableErrorMessage(error, errorConfirmationNotFound);
-		const text = booking_id ? `${reason}\n\n${statusTitle} ${booking_id}` : reason;
-		showOutcome(() => AlertHelper.showInfo(alerts.error, text, isNew ? undefined : () => leave()));
-	});
-	useEffect(() => {
-		if (isMissing) explain();
-	}, [isMissing]);
+		return booking_id ? `${reason}\n\n${statusTitle} ${booking_id}` : reason;
+	};
+	useFailureMessage(isMissing, explain, isNew ? undefined : close);
 
 	const cancel = (token: string) => {
 		const { cancellationTitle, cancellationMessage } = texts.booking;
