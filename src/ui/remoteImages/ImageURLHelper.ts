@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { pictureScheme } from './pictureScheme';
 
 /** Repairs picture URLs from partners, and requests larger pictures for high-resolution screens. */
-function fix(url: string | null | undefined, scheme = 'http://') {
+function fix(url: string | null | undefined, scheme = pictureScheme) {
 	const complete = (url ?? '').replace(/^\/\//, scheme);
 	if (DeviceProfile.screen.scale < 2) return complete;
 	return complete

@@ -1,0 +1,2 @@
+/** For pictures whose address begins with "//". */
+export const pictureScheme = 'http://';
