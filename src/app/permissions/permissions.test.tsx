@@ -1,6 +1,5 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { NotificationPermissionParams } from '@/core/notifications/askForPushPermission';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
@@ -13,17 +12,13 @@ import { NotificationPermissionPopup } from './NotificationPermissionPopup';
 
 let popupQuestion: NotificationPermissionParams = { pushPermissionStatus: 'denied' };
 
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({
-		screens: {
-			Tab: () => null,
-			NotificationPermission,
-			NotificationPermissionColor,
-			NotificationPermissionPopup: () => <NotificationPermissionPopup {...popupQuestion} />,
-			ATTPermissionColor,
-		},
-	}),
-);
+const screens = {
+	Tab: () => null,
+	NotificationPermission,
+	NotificationPermissionColor,
+	NotificationPermissionPopup: () => <NotificationPermissionPopup {...popupQuestion} />,
+	ATTPermissionColor,
+};
 
 const onClose = jest.fn();
 const events = () =>
@@ -32,7 +27,7 @@ const events = () =>
 		.map(({ args }) => /^tb__(\w+)__in__not_perm$/.exec(String(args.name))?.[1]);
 
 function open(name: string, params: object) {
-	render(<Navigation ref={navigationRef} />);
+	renderScreen(screens);
 	act(() => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name, params } }));
 }
 

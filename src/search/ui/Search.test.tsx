@@ -1,7 +1,5 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { renderScreen } from '@test/renderScreen';
-import { act, render, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
@@ -13,8 +11,6 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { Search, useSearchForms } from './Search';
 
-const Stack = createNativeStackNavigator();
-
 function Dates() {
 	const { departureDate, returnDate } = useStore(useSearchForms().store).flight;
 	return <Text>{`${departureDate} ${returnDate}`}</Text>;
@@ -22,13 +18,7 @@ function Dates() {
 
 test('replaces past dates when the app returns to the foreground', () => {
 	jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00-05:00') });
-	render(
-		<NavigationContainer>
-			<Stack.Navigator>
-				<Stack.Screen component={Dates} name="Search" />
-			</Stack.Navigator>
-		</NavigationContainer>,
-	);
+	renderScreen({ Search: Dates });
 	expect(screen.getByText('2026-03-15 2026-03-17')).toBeTruthy();
 
 	jest.setSystemTime(new Date('2026-03-16T12:00:00-04:00'));

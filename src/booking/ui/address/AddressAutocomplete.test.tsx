@@ -1,23 +1,10 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
 import { bookingScreens } from '../../screens';
 import { AddressAutocomplete } from './AddressAutocomplete';
-
-const Navigation = createStaticNavigation(
-	createNativeStackNavigator({
-		screens: {
-			Start: () => null,
-			AddressAutocomplete: {
-				...bookingScreens.AddressAutocomplete,
-				screen: AddressAutocomplete,
-			},
-		},
-	}),
-);
 
 const place = {
 	formatted_address: '10 Main St, Springfield',
@@ -71,11 +58,11 @@ async function open(changed: typeof replies = {}) {
 		};
 	});
 	const onSelectPlace = jest.fn();
-	render(<Navigation ref={navigationRef} />);
-	const params = { onSelectPlace: new LiveParam(onSelectPlace) };
-	act(() =>
-		navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'AddressAutocomplete', params } }),
-	);
+	renderScreen({
+		Start: () => null,
+		AddressAutocomplete: { ...bookingScreens.AddressAutocomplete, screen: AddressAutocomplete },
+	});
+	await openScreen('AddressAutocomplete', { onSelectPlace: new LiveParam(onSelectPlace) });
 	await wait(10);
 	return onSelectPlace;
 }

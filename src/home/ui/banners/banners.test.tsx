@@ -1,5 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { cache, WithCache } from '@test/renderScreen';
+import { cache, WithScreen } from '@test/renderScreen';
 import { fireEvent, render } from '@testing-library/react';
 import { UserAuthStateContext } from '@/contexts/session';
 import { journal } from '@/platform/journal';
@@ -17,12 +16,10 @@ function show(balance?: number) {
 	});
 	return render(
 		<UserAuthStateContext value={{ isLoggedIn, isTikTokLinked: false }}>
-			<NavigationContainer>
-				<DashboardBannerSmall showCashback={false} />
-				<DashboardBannerMedium />
-			</NavigationContainer>
+			<DashboardBannerSmall showCashback={false} />
+			<DashboardBannerMedium />
 		</UserAuthStateContext>,
-		{ wrapper: WithCache },
+		{ wrapper: WithScreen },
 	);
 }
 

@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { WithScreen } from '@test/renderScreen';
 import { act, render, screen } from '@testing-library/react';
 import { publish } from '@/core/bus/bus';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
@@ -11,11 +11,7 @@ jest.mock('./savings/DashboardTopSavingsTab', () => ({
 
 test('the deals leave from the home airport of the current user', () => {
 	LocalDataStorage.setUserPreferences({ airport: 'BOS' });
-	render(
-		<NavigationContainer>
-			<DashboardFlightDeals queryParams={undefined} />
-		</NavigationContainer>,
-	);
+	render(<DashboardFlightDeals queryParams={undefined} />, { wrapper: WithScreen });
 	expect(screen.getByText('from BOS')).toBeTruthy();
 	LocalDataStorage.setUserPreferences(null);
 	act(() => publish(EVENTS_AUTH_DID_CHANGE));

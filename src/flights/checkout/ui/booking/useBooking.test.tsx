@@ -1,6 +1,5 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Button } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
@@ -30,10 +29,6 @@ function FlightsBook() {
 }
 
 const Blank = () => null;
-const Flow = createNativeStackNavigator({
-	screens: { FlightDetails: Blank, FlightsBook, FlightBookConfirmation: Blank },
-});
-const Navigation = createStaticNavigation(Flow);
 
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
 jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
@@ -53,7 +48,7 @@ beforeEach(async () => {
 			: { job_id: 1 },
 	);
 	checkout = openCheckout();
-	render(<Navigation ref={navigationRef} />);
+	renderScreen({ FlightDetails: Blank, FlightsBook, FlightBookConfirmation: Blank });
 	await act(async () =>
 		navigationRef.dispatch({ type: 'NAVIGATE', payload: { name: 'FlightsBook' } }),
 	);

@@ -1,6 +1,6 @@
-import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react';
+import { renderScreen } from '@test/renderScreen';
+import { act, screen } from '@testing-library/react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
@@ -26,10 +26,6 @@ const Flow = createNativeStackNavigator({
 	},
 });
 const Modal = createNativeStackNavigator({ screens: { HiddenCityCheckboxesNew: Blank } });
-const Root = createNativeStackNavigator({
-	screens: { Tab: Blank, FlightsBookFlow: Flow, InnerModal: Modal },
-});
-const Navigation = createStaticNavigation(Root);
 
 const flight = {
 	segments: [
@@ -85,7 +81,7 @@ jest.spyOn(Router, 'requestRedirect').mockImplementation(async (_type, _data, si
 beforeEach(() => {
 	waiting.length = 0;
 	jest.clearAllMocks();
-	render(<Navigation ref={navigationRef} />);
+	renderScreen({ Tab: Blank, FlightsBookFlow: Flow, InnerModal: Modal });
 });
 
 const go = (screen: string, params?: object) =>

@@ -1,5 +1,4 @@
-import { createStaticNavigation } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { WithScreen } from '@test/renderScreen';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { StoryItem } from '../../../model/stories/StoryGroup';
 import { ProgressArray } from './ProgressArray';
@@ -14,8 +13,6 @@ const data = [
 	{ title: 'B', image_url: '', stories: [hotel('b1')] },
 ];
 const onClose = jest.fn();
-const Screen = () => <Stories data={data} onClose={onClose} />;
-const Navigation = createStaticNavigation(createNativeStackNavigator({ screens: { Screen } }));
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
@@ -30,7 +27,7 @@ test('the time of each story starts when its picture has loaded or failed', () =
 	jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
 	jest.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
 	fireEvent(window, new Event('resize'));
-	render(<Navigation />);
+	render(<Stories data={data} onClose={onClose} />, { wrapper: WithScreen });
 	fireEvent.load(picture('b1'));
 	pass(9000);
 	expect(screen.queryByText('a1')).toBeTruthy();
