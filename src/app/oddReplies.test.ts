@@ -5,6 +5,8 @@ import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import { requestAutosuggest, requestCarHints, requestFlightHints } from '@/core/places/placeHints';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
+import { makeTrips } from '@/core/trip/makeTrips';
+import { readFlights } from '@/flights/results/model/results/SearchReply';
 import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
 import { readHotelBook } from '@/hotels/details/model/HotelBook';
 import { readHotelDetails } from '@/hotels/details/model/HotelDetails';
@@ -71,6 +73,17 @@ const offer = {
 	dropoff: { airport: 'JFK' },
 };
 
+const flight = (airline: string, airport: string) => ({
+	count: 1,
+	segments: [
+		{
+			airline,
+			departure: { airport, time: '2030-05-01T08:00:00-04:00' },
+			arrival: { airport: 'LAX', time: '2030-05-01T11:00:00-07:00' },
+		},
+	],
+});
+
 const answered = (reply: object) => jest.spyOn(Router, 'requestJSON').mockResolvedValue(reply);
 
 const cases: Record<string, Case> = {
@@ -131,6 +144,33 @@ const cases: Record<string, Case> = {
 			bedding_data: [],
 		},
 		same: { 'bedding_data.bed_0.bed_count': '2' },
+	},
+	'search.php': {
+		sent: {
+			itineraries: {
+				outbound: ['a', 'b'].map((flight) => ({ flight, data: '', one_way_price: 1 })),
+			},
+			flights: { a: flight('AA', 'JFK'), b: flight('DL', 'LGA') },
+			airlines: { AA: { name: 'American' }, DL: { name: 'Delta' } },
+			cities: { JFK: { name: 'New York' } },
+		},
+		read(reply) {
+			const found = readFlights(reply);
+			const trips = found ? makeTrips(found.itineraries.outbound, found) : [];
+			return trips.map((trip) => `${trip.getAirlinesLabel()},${trip.getSrcCityName()}`);
+		},
+		without: {
+			'itineraries.outbound.0': ['Delta,LGA'],
+			'itineraries.outbound.0.data': ['Delta,LGA'],
+			'flights.a': ['Delta,LGA'],
+			'flights.a.segments': ['Delta,LGA'],
+			'flights.a.segments.0.airline': ['Delta,LGA'],
+			'flights.a.segments.0.arrival.airport': ['Delta,LGA'],
+			'flights.a.segments.0.departure.time': ['Delta,LGA'],
+			'airlines.AA': ['AA,New York', 'Delta,LGA'],
+			'airlines.AA.name': ['AA,New York', 'Delta,LGA'],
+			cities: ['American,JFK', 'Delta,LGA'],
+		},
 	},
 	'hint.php': {
 		sent: {

@@ -37,7 +37,7 @@ export interface FlightSearchResponse extends ApiResponse {
 	airports?: NameMap;
 }
 
-export interface SearchedPlace {
+interface SearchedPlace {
 	city: string;
 	airports: string[];
 }

@@ -1,4 +1,10 @@
-import type { FlightItinerary, FlightRecord, FlightSearchResponse } from './FlightSearchResponse';
+import type {
+	FlightItinerary,
+	FlightRecord,
+	FlightSearchResponse,
+	FlightSegment,
+	FlightStop,
+} from './FlightSearchResponse';
 import { Trip } from './Trip';
 
 /** The itineraries of a reply as trips. Leaves out damaged ones and those without a price. */
@@ -8,12 +14,17 @@ export const makeTrips = (
 	departure?: Trip,
 ) =>
 	(itineraries ?? [])
-		.filter((itinerary) => hasPrice(itinerary) && isWhole(reply.flights[itinerary.flight]))
+		.filter(
+			(itinerary) =>
+				hasPrice(itinerary) && isText(itinerary.data) && isWhole(reply.flights[itinerary.flight]),
+		)
 		.map((itinerary) => new Trip(itinerary, reply, departure));
 
+const isText = (value: unknown) => typeof value === 'string';
+
 /** 0 is a valid price. */
-export const hasPrice = (itinerary: FlightItinerary) =>
-	[itinerary.one_way_price, itinerary.round_trip_price, itinerary.min_round_trip_price].some(
+export const hasPrice = (itinerary: FlightItinerary | null) =>
+	[itinerary?.one_way_price, itinerary?.round_trip_price, itinerary?.min_round_trip_price].some(
 		(price) => typeof price === 'number',
 	);
 
@@ -22,6 +33,9 @@ export const isWhole = (flight: Partial<FlightRecord> | null | undefined) =>
 	!!flight?.count &&
 	!!flight.segments?.length &&
 	flight.segments.every(
-		(segment: Partial<FlightRecord['segments'][number]> | null) =>
-			segment?.departure?.time && segment.arrival?.time,
+		(segment: Partial<FlightSegment> | null) =>
+			isText(segment?.airline) && isStop(segment?.departure) && isStop(segment?.arrival),
 	);
+
+const isStop = (stop: Partial<FlightStop> | null | undefined) =>
+	isText(stop?.airport) && !!stop?.time && isText(stop.time);

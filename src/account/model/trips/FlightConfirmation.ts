@@ -54,7 +54,7 @@ export function readFlightConfirmation({
 	tiny,
 	jobId,
 }: FlightConfirmationReply): FlightConfirmation | undefined {
-	const trips = bookedTrips(info?.response);
+	const trips = convertFlightResponseToTrips(info?.response);
 	if (!trips) return undefined;
 	const { fareClass, searchRequest, airline } = info?.misc ?? {};
 	const counts = searchRequest?.counts;
@@ -72,22 +72,6 @@ export function readFlightConfirmation({
 		jobId: jobId ?? undefined,
 	};
 }
-
-function bookedTrips(response: Nullable<Partial<FlightSearchResponse>>) {
-	const { itineraries, flights, info } = response ?? {};
-	if (!itineraries?.outbound || !flights) return undefined;
-	return convertFlightResponseToTrips({
-		...response,
-		itineraries,
-		flights,
-		info: info ?? { from: nowhere, to: nowhere },
-		// Without their names, airlines and cities are shown by their codes.
-		airlines: response?.airlines ?? {},
-		cities: response?.cities ?? {},
-	});
-}
-
-const nowhere = { city: '', airports: [] };
 
 /** "pending_ticket" becomes "PENDING TICKET". */
 export const statusInWords = (status: string) =>

@@ -7,6 +7,7 @@ import type {
 	FlightSearchResponse,
 } from '@/core/trip/FlightSearchResponse';
 import { isWhole } from '@/core/trip/makeTrips';
+import { readFlightReply } from '@/core/trip/readFlightReply';
 import { Trip } from '@/core/trip/Trip';
 
 /** The backend's data about the trip of a booking session. */
@@ -106,12 +107,16 @@ function asOneWay(returnTrip: Trip) {
 	return copy;
 }
 
-/** Reads the booked trip from the checkout's reply, with its return if both are one booking. */
-export function convertFlightResponseToTrips(response: FlightSearchResponse) {
-	const [outbound] = response.itineraries.outbound;
-	const inbound = outbound?.inbound?.[0];
+/** Reads the booked trip from a reply, with its return if both are one booking. */
+export function convertFlightResponseToTrips(
+	sent: Partial<FlightSearchResponse> | null | undefined,
+) {
+	const response = readFlightReply(sent);
+	const [outbound] = response?.itineraries.outbound ?? [];
+	if (!response || !outbound) return undefined;
+	const inbound = outbound.inbound?.[0];
 	const isKnown = ({ flight }: FlightItinerary) => isWhole(response.flights[flight]);
-	if (!outbound || !isKnown(outbound) || (inbound && !isKnown(inbound))) return undefined;
+	if (!isKnown(outbound) || (inbound && !isKnown(inbound))) return undefined;
 	const trip = new Trip(outbound, response);
 	return { trip, tripReturn: inbound && new Trip(inbound, response, trip) };
 }

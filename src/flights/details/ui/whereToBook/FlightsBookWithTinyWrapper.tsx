@@ -26,7 +26,7 @@ export function FlightsBookWithTinyWrapper({ route }: Props) {
 
 	const open = useEffectEvent(async (tiny: string, signal: AbortSignal) => {
 		const details = await requestBookDetails(tiny, signal);
-		const trips = details.response && convertFlightResponseToTrips(details.response);
+		const trips = convertFlightResponseToTrips(details.response);
 		if (!trips) throw new Error();
 		const { src = '', dst = '' } = details.misc.searchRequest ?? {};
 		navigation.replace('FlightsBook', { ...trips, tiny, details, srcCode: src, dstCode: dst });

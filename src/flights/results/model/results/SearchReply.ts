@@ -1,5 +1,6 @@
-import type { FlightSearchResponse, SearchedPlace } from '@/core/trip/FlightSearchResponse';
+import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { hasPrice, makeTrips } from '@/core/trip/makeTrips';
+import { readFlightReply } from '@/core/trip/readFlightReply';
 
 export type SearchReply = Partial<FlightSearchResponse>;
 
@@ -11,21 +12,8 @@ export function readFlights(reply: SearchReply): FlightSearchResponse | undefine
 	// An interrupted reply is empty, which doesn't mean that there are no flights.
 	const isRefusal = !(reply.success ?? reply.itineraries);
 	if (isRefusal && !reply.incomplete) throw new Error(reply.message_localized ?? reply.message);
-	if (isRefusal || !reply.itineraries?.outbound?.length) return undefined;
-	return {
-		...reply,
-		info: { from: readPlace(reply.info?.from), to: readPlace(reply.info?.to) },
-		itineraries: reply.itineraries,
-		flights: reply.flights ?? {},
-		airlines: reply.airlines ?? {},
-		cities: reply.cities ?? {},
-	};
+	return isRefusal || !reply.itineraries?.outbound?.length ? undefined : readFlightReply(reply);
 }
-
-const readPlace = (place?: Partial<SearchedPlace>): SearchedPlace => ({
-	city: place?.city ?? '',
-	airports: place?.airports ?? [],
-});
 
 /** Whether the reply only says that fares are still being collected. */
 export const isPlaceholder = (reply: SearchReply) =>
