@@ -9,8 +9,14 @@ const requestJSON = jest.spyOn(Router, 'requestJSON');
 beforeEach(() => requestJSON.mockReset());
 
 test('a place without winners shares the cached winners from anywhere', async () => {
-	const end = (name: string) => ({ [name]: 'JFK', [`${name}_lat`]: 1, [`${name}_lng`]: 2 });
-	const winner = { ...end('src'), ...end('dst_actual'), ...end('dst'), cost: 1, savings: 1 };
+	const end = (name: string) => ({
+		[name]: 'JFK',
+		[`${name}_city`]: 'New York',
+		[`${name}_lat`]: 1,
+		[`${name}_lng`]: 2,
+	});
+	const ends = { ...end('src'), ...end('dst_actual'), ...end('dst') };
+	const winner = { ...ends, date: '2030-05-01', cost: 1, savings: 1 };
 	requestJSON.mockImplementation(async (_, data) => ({ data: data?.from ? [] : [winner] }));
 
 	const fromAnchorage = renderHook(() => useTopSavingsWinners('ANC'), { wrapper });

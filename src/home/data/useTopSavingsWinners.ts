@@ -4,7 +4,6 @@ import { retryUnlessSilent } from '@/queries/retries';
 import {
 	getStaleTimeUntilNextUTCDay,
 	readWinners,
-	type SentWinner,
 	type TopSavingsWinner,
 } from '../model/deals/TopSavingsWinner';
 
@@ -28,11 +27,7 @@ async function fetchWinners(
 	from: string | undefined,
 	signal: AbortSignal,
 ): Promise<TopSavingsWinners> {
-	const { data } = await Router.requestJSON<{ data?: (SentWinner | null)[] }>(
-		'FLIGHT_WINNERS',
-		{ from },
-		signal,
-	);
+	const { data } = await Router.requestJSON<{ data: unknown }>('FLIGHT_WINNERS', { from }, signal);
 	const winners = readWinners(data);
 	if (winners.length > 0 || !from) return { winners, originIata: from };
 	return cache.fetchQuery(winnersQuery());

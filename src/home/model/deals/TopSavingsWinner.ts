@@ -1,3 +1,4 @@
+import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import { dayjs } from '@/core/dates/dayjs';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import { Passengers } from '@/core/passengers/Passengers';
@@ -29,40 +30,46 @@ export interface TopSavingsWinner {
 	leadTime: number;
 }
 
-/** A winner as sent by the backend; some of its numbers are strings. */
-export type SentWinner = { readonly [member: string]: string | number | null | undefined };
-
 /** Sorted from the latest to the earliest. */
-export const readWinners = (winners: readonly (SentWinner | null)[] = []) =>
-	winners.flatMap((winner) => (winner && readWinner(winner)) ?? []);
+export const readWinners = (sent: unknown) =>
+	listOf(sent).flatMap((winner) => readWinner(fieldsOf(winner)) ?? []);
 
-/** Undefined if amounts or airports are missing. */
-function readWinner(winner: SentWinner): TopSavingsWinner | undefined {
+type Sent = ReturnType<typeof fieldsOf>;
+
+/** Undefined if the day, an amount or an airport is missing. */
+function readWinner(winner: Sent): TopSavingsWinner | undefined {
 	const [source, stop, ticketed] = ['src', 'dst_actual', 'dst'].map((end) => readStop(winner, end));
-	const [cost, savings] = [Number(winner.cost), Number(winner.savings)];
-	if (!source || !stop || !ticketed || Number.isNaN(cost + savings)) return undefined;
+	const [date, cost, savings] = [
+		textOf(winner.date),
+		numberOf(winner.cost),
+		numberOf(winner.savings),
+	];
+	if (!date || !source || !stop || !ticketed || cost === undefined || savings === undefined) {
+		return undefined;
+	}
 	return {
-		date: String(winner.date),
+		date,
 		source,
 		stop,
 		ticketed,
 		cost,
 		savings,
-		passengers: new Passengers(Number(winner.num_adults) || 0, Number(winner.num_children) || 0),
-		miles: Number(winner.distance) || 0,
-		age: Number(winner.age) || 0,
-		leadTime: Number(winner.lead_time) || 0,
+		passengers: new Passengers(
+			numberOf(winner.num_adults) ?? 0,
+			numberOf(winner.num_children) ?? 0,
+		),
+		miles: numberOf(winner.distance) ?? 0,
+		age: numberOf(winner.age) ?? 0,
+		leadTime: numberOf(winner.lead_time) ?? 0,
 	};
 }
 
-function readStop(winner: SentWinner, end: string): WinnerStop | undefined {
-	const [latitude, longitude] = [winner[`${end}_lat`], winner[`${end}_lng`]].map((degrees) =>
-		Number.parseFloat(String(degrees)),
-	);
-	if (latitude === undefined || longitude === undefined || Number.isNaN(latitude + longitude)) {
-		return undefined;
-	}
-	return { code: String(winner[end]), city: String(winner[`${end}_city`]), latitude, longitude };
+function readStop(winner: Sent, end: string): WinnerStop | undefined {
+	const [code, city] = [textOf(winner[end]), textOf(winner[`${end}_city`])];
+	const [latitude, longitude] = [numberOf(winner[`${end}_lat`]), numberOf(winner[`${end}_lng`])];
+	return code && city && latitude !== undefined && longitude !== undefined
+		? { code, city, latitude, longitude }
+		: undefined;
 }
 
 /** The saving as a percentage of the usual price. */

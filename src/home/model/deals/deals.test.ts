@@ -1,11 +1,6 @@
 import { dealsRequestOf } from './dealsRequest';
 import { type FlightDeal, isFromElsewhere, offeredDeals, readDeals } from './FlightDeal';
-import {
-	getStaleTimeUntilNextUTCDay,
-	percentSaved,
-	readWinners,
-	type SentWinner,
-} from './TopSavingsWinner';
+import { getStaleTimeUntilNextUTCDay, percentSaved, readWinners } from './TopSavingsWinner';
 
 const deal: FlightDeal = {
 	src_code: 'JFK',
@@ -72,7 +67,7 @@ test.each([
 	expect(getStaleTimeUntilNextUTCDay(Date.parse(time))).toBe(minutes * 60_000);
 });
 
-const sent: SentWinner = {
+const sent = {
 	date: '2030-05-01',
 	src: 'JFK',
 	src_city: 'New York',
@@ -95,8 +90,15 @@ const sent: SentWinner = {
 	lead_time: '12',
 };
 
-test('winners may have numbers as strings, and are dropped if one is missing', () => {
-	const [winner, ...others] = readWinners([sent, { ...sent, dst_lat: null }, null]);
+test('winners may have numbers as strings, and are dropped if a part is missing', () => {
+	const [winner, ...others] = readWinners([
+		sent,
+		{ ...sent, dst_lat: null },
+		{ ...sent, dst_city: null },
+		{ ...sent, date: null },
+		{ ...sent, cost: null },
+		null,
+	]);
 	expect(others).toEqual([]);
 	expect(winner).toMatchObject({
 		stop: { code: 'ORD', latitude: 41.9, longitude: -87.9 },

@@ -31,7 +31,7 @@ export function FlightCell({ trip, index, children }: Props) {
 		<View style={styles.cell}>
 			<View style={isUnflown && styles.faded}>
 				<Text numberOfLines={1} style={[styles.airline, struck]}>
-					{trip.getResponse().airlines[airline]?.name.toUpperCase()}
+					{trip.getAirlineName(airline).toUpperCase()}
 				</Text>
 				<View style={styles.route}>
 					{hasIcon && (
