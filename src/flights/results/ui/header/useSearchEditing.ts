@@ -8,6 +8,7 @@ import {
 	isSameSearch,
 } from '@/core/searches/FlightSearch';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
+import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { showTravelersClassSelection } from '@/ui/travelers/TravelersClassSelection';
@@ -24,8 +25,14 @@ const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Flight
 export function useSearchEditing(results: FlightResults, cameFromAnywhere: boolean) {
 	const navigation = useAppNavigation();
 
+	const replace = (search: FlightSearch, filters?: FlightFilterSet) => {
+		// The trip of a link belongs to the search of that link.
+		navigation.setParams({ pendingTrip: undefined });
+		results.replace(search, filters);
+	};
+
 	const change = (changes: Partial<FlightSearch>) =>
-		results.replace({ ...results.state.search, ...changes }, departureFilters(results.state));
+		replace({ ...results.state.search, ...changes }, departureFilters(results.state));
 
 	const flip = () => change(flipPlaces(results.state.search));
 
@@ -46,7 +53,7 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 		if (isSamePlace(search.srcSuggestion, search.dstSuggestion)) return flip();
 		// Durations don't apply to another route.
 		const { flightDuration, layoverDuration, ...filters } = departureFilters(results.state) ?? {};
-		results.replace(search, getActiveFilters(filters));
+		replace(search, getActiveFilters(filters));
 	};
 
 	const pickPlace = (direction: 'source' | 'destination') =>
