@@ -45,7 +45,7 @@ export function Departures({ results, onPress, onChange, density }: Props) {
 			<FlightsTableHeader
 				onChange={departure && onChange}
 				rightText={LocalizedStrings.flights.totalCost}
-				showProgressView={!departure && activity === 'polling'}
+				showProgressView={!departure && activity !== undefined}
 				title={titleOf(search.returnDate !== undefined, departure !== undefined)}
 			/>
 			<TripList

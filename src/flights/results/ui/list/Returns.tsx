@@ -53,7 +53,7 @@ export function Returns({ results, onPress, density }: Props) {
 	return (
 		<Animated.View style={[styles.panel, { top, transform: [{ translateY }] }]}>
 			<FlightsTableHeader
-				showProgressView={activity === 'polling'}
+				showProgressView={activity !== undefined}
 				title={LocalizedStrings.flights.returningFlightHeader}
 			/>
 			<View style={[styles.list, { backgroundColor: plainPage }]}>
