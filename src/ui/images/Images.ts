@@ -280,6 +280,7 @@ export const Images = {
 	},
 	rewards: {
 		landing: file(require('../../../img/rewards/landing.svg'), 390, 844, '#256397'),
+		landingTablet: file(require('../../../img/rewards/landingTablet.svg'), 1024, 768, '#256397'),
 		bookImage: () =>
 			DeviceProfile.isIOS
 				? file(require('../../../img/rewards/bookIOS.svg'), 170, 220)

@@ -32,7 +32,7 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 		<View style={[styles.block, isWide && styles.wide, { minHeight }]}>
 			<Picture
 				fit="cover"
-				source={Images.rewards.landing}
+				source={isWide ? Images.rewards.landingTablet : Images.rewards.landing}
 				style={[styles.picture, { height: window.height }]}
 			/>
 			<View style={[styles.title, isWide && styles.wideTitle]}>
@@ -56,7 +56,7 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 				<Text style={styles.text}>{isLoggedIn ? ' ' : inCapitals(texts.landingHeader3)}</Text>
 				<Button
 					onPress={isLoggedIn ? close : register}
-					style={[ButtonShape.big, { width: isWide ? 240 : window.width - 60 }]}
+					style={[ButtonShape.big, { width: isWide ? 240 : Math.min(window.width - 60, 500) }]}
 					text={isLoggedIn ? texts.landingProceedToSummary : texts.landingRegister}
 				/>
 				<View style={styles.signIn}>
