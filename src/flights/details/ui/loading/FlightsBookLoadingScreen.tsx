@@ -34,7 +34,7 @@ export function FlightsBookLoadingScreen({
 	const promotion = useEverySecond(choosePromotion);
 	const theme = useTheme();
 	const styles = getStyles(theme);
-	const { page, surface } = Roles[theme];
+	const { page, plainPage } = Roles[theme];
 	return (
 		<LoadingScreen
 			alignContent="top"
@@ -54,7 +54,7 @@ export function FlightsBookLoadingScreen({
 			title={LocalizedStrings.flights.booking.loading.title}
 			titleStyle={styles.title}
 		>
-			<ScrollablePromotion background={promotion === 'travelTuesday' ? page : surface}>
+			<ScrollablePromotion background={promotion === 'travelTuesday' ? page : plainPage}>
 				{promotion === 'travelTuesday' && <TravelTuesdayPromo viewType="loading" />}
 				{promotion === 'guarantee' && <GuaranteeLoadingBanner />}
 				{promotion === 'hotel' && <StaticHotelPromo hotelIndex={hotelIndex} />}

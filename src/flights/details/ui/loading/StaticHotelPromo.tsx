@@ -80,9 +80,9 @@ const palette = {
 	dark: { ...Roles.dark, sheet: DarkColors.whiteTwo, shadow: 'rgba(0, 0, 0, 0.6)' },
 };
 
-const getStyles = themedStyle(palette, ({ surface, sheet, text, shadow }) =>
+const getStyles = themedStyle(palette, ({ plainPage, sheet, text, shadow }) =>
 	StyleSheet.create({
-		page: { backgroundColor: surface },
+		page: { backgroundColor: plainPage },
 		column: {
 			alignSelf: 'center',
 			maxWidth: 500,

@@ -17,11 +17,11 @@ interface Props {
 /** Finds out where a booking continues, and shows the options if there are several. */
 export function FlightsBookPartnerLinks({ route: { params: handoff } }: Props) {
 	const shown = useWhereToBook(handoff);
-	const { surface } = Roles[useTheme()];
+	const { plainPage } = Roles[useTheme()];
 	const { trip, tripReturn, showBookOtherFlightReminder, bookParams } = handoff;
 	const { quantity, quantityChild, quantityInfantsLap, quantityInfantsSeat } = bookParams;
 	return (
-		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
+		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: plainPage }]}>
 			{shown?.place === 'partners' && (
 				<PartnersLinkList
 					onBookNow={({ partnerName, price, currency }) =>
