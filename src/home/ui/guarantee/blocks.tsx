@@ -12,7 +12,7 @@ const { landing } = LocalizedStrings.guarantee;
 
 /** Side padding that limits the width of texts on tablets. */
 export function PaddedColumn({ children }: { children: ReactNode }) {
-	const paddingHorizontal = useSidePadding(Space.l);
+	const paddingHorizontal = useSidePadding(Space.l, Space.l);
 	return <View style={{ paddingHorizontal }}>{children}</View>;
 }
 
