@@ -57,3 +57,10 @@ test('an accepted change counts while the list can’t be read, and isn’t sent
 	]);
 	jest.mocked(console.warn).mockClear();
 });
+
+test('a search in another cabin leaves the alert alone', async () => {
+	backend();
+	await priceAlert.save(state);
+	expect(priceAlert.find(state.search)?.id).toBe(7);
+	expect(priceAlert.find({ ...state.search, fareClass: 'business' })).toBeUndefined();
+});

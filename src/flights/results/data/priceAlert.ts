@@ -6,7 +6,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { type FlightSearch, searchRequestOf } from '@/core/searches/FlightSearch';
 import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import { User } from '@/core/user/User';
-import { alertParams } from '../model/priceAlert';
+import { alertParams, hasTrackedCabin } from '../model/priceAlert';
 import type { ResultsState } from '../model/results/ResultsState';
 
 /**
@@ -18,8 +18,9 @@ subscribe(EVENTS_SEARCH_TRACKED, () => unlisted.clear());
 
 const keyOf = (search: FlightSearch) => JSON.stringify(searchRequestOf(search));
 
+/** Alerts have no cabin: one for economy must not get the prices of a search in business. */
 const isOn = (search: FlightSearch) =>
-	unlisted.get(keyOf(search)) ?? User.hasFlightSearchAnAlert(search);
+	hasTrackedCabin(search) && (unlisted.get(keyOf(search)) ?? User.hasFlightSearchAnAlert(search));
 
 /** The stored alert for this search, unless it has been removed since. */
 const find = (search: FlightSearch): FlightSearchAlert | undefined =>

@@ -7,11 +7,13 @@ import type { UserCurrency } from '@/core/user/UserPreferences';
 import { departureFilters } from './results/changeFilters';
 import { lowestPrice, type ResultsState } from './results/ResultsState';
 
-/** Price alerts watch the economy fare of one traveller. */
-export const canBeTracked = ({ passengers, fareClass }: FlightSearch) =>
-	Passengers.getTotalPassengersNumber(passengers) === 1 &&
-	(fareClass === FareClassDefaultForSearch ||
-		!Config.getBooleanValue('isFareClassSelectionEnabled'));
+/** Price alerts watch the economy fare. */
+export const hasTrackedCabin = ({ fareClass }: FlightSearch) =>
+	fareClass === FareClassDefaultForSearch || !Config.getBooleanValue('isFareClassSelectionEnabled');
+
+/** New price alerts are for one traveller. */
+export const canBeTracked = (search: FlightSearch) =>
+	Passengers.getTotalPassengersNumber(search.passengers) === 1 && hasTrackedCabin(search);
 
 /** The price alert for the search. It always tracks departures, even while returns are shown. */
 export function alertParams(state: ResultsState, currency: UserCurrency): FlightSearchAlertParams {
