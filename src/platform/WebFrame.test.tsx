@@ -20,6 +20,23 @@ test('a page has no access to the app’s origin, and only its own messages are 
 	expect(received).toEqual(['yes']);
 });
 
+test.each([
+	['an untouched page, right after a tap on the app', { isActive: false }, false],
+	['a page that keeps its touches secret', null, false],
+	['a touched page', { isActive: true }, true],
+	['any page, where browsers only know of taps anywhere', undefined, true],
+])('a message of %s', (_, userActivation, isTouched) => {
+	Object.assign(navigator, { userActivation: { isActive: true } });
+	const onMessage = jest.fn();
+	render(<WebFrame title="Quote" source={{ html: '<p>Hi' }} onMessage={onMessage} />);
+	const { contentWindow: source } = screen.getByTitle<HTMLIFrameElement>('Quote');
+	const data = { kind: 'message', text: 'yes' };
+	const message = new MessageEvent('message', { source, data });
+	window.dispatchEvent(Object.assign(message, userActivation !== undefined && { userActivation }));
+	expect(onMessage).toHaveBeenCalledWith('yes', isTouched);
+	Reflect.deleteProperty(navigator, 'userActivation');
+});
+
 test('the bridge runs before the page’s own scripts and keeps the document valid', () => {
 	const page = framePage({
 		html: '<!DOCTYPE html><html lang="en"><head><script>own()</script></head></html>',

@@ -3,8 +3,19 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { type FrameMessage, framePage } from './browser/framePage';
 import type { WebFrameProps } from './contracts/WebFrame';
 
-/** True in older browsers, which don't report it. */
-const isTouched = () => navigator.userActivation?.isActive ?? true;
+/** Some browsers say whether the user has just touched the page that sends the message. */
+type FrameEvent = MessageEvent<FrameMessage | string> & {
+	userActivation?: UserActivation | null;
+};
+
+/**
+ * The page may send messages right after a tap on the app, such as the one that has opened it. In
+ * browsers that only know of taps anywhere, these count too. Older ones know of none.
+ */
+function isTouched({ userActivation }: FrameEvent): boolean {
+	if (userActivation !== undefined) return userActivation?.isActive ?? false;
+	return navigator.userActivation?.isActive ?? true;
+}
 
 /**
  * A web page inside a screen. The frame is sandboxed without the app's origin, where a foreign page
@@ -33,11 +44,12 @@ export function WebFrame({
 	useImperativeHandle(ref, () => ({ runScript }));
 
 	useEffect(() => {
-		const receive = ({ source: sender, data }: MessageEvent<FrameMessage | string>) => {
+		const receive = (event: FrameEvent) => {
+			const { source: sender, data } = event;
 			if (sender === null || sender !== frame.current?.contentWindow) return;
-			if (typeof data === 'string') onMessage?.(data, isTouched());
-			else if (data?.kind === 'message') onMessage?.(data.text, isTouched());
-			else if (data?.kind === 'link' && isTouched()) onLinkPress?.(data.url);
+			if (typeof data === 'string') onMessage?.(data, isTouched(event));
+			else if (data?.kind === 'message') onMessage?.(data.text, isTouched(event));
+			else if (data?.kind === 'link' && isTouched(event)) onLinkPress?.(data.url);
 		};
 		window.addEventListener('message', receive);
 		return () => window.removeEventListener('message', receive);

@@ -4,10 +4,15 @@ export type FrameMessage =
 
 const asScript = (code: string) => `<script>${code.replace(/<(?=\/script)/gi, '<\\')}</script>`;
 
+/** Lets the browser add whether the user has just touched the page. */
+const options = `{ targetOrigin: '*', includeUserActivation: true }`;
+
 /** The page's part of the message bridge, which web views on phones have built in. */
 const bridge = `
 	window.ReactNativeWebView = {
-		postMessage: function (text) { parent.postMessage({ kind: 'message', text: String(text) }, '*'); },
+		postMessage: function (text) {
+			parent.postMessage({ kind: 'message', text: String(text) }, ${options});
+		},
 	};
 	addEventListener('message', function (event) {
 		if (event.source === parent && event.data && event.data.kind === 'script') (0, eval)(event.data.script);
@@ -18,7 +23,7 @@ const linkCatcher = `
 		var link = event.target instanceof Element && event.target.closest('a[href]');
 		if (!link || link.getAttribute('href').charAt(0) === '#') return;
 		event.preventDefault();
-		parent.postMessage({ kind: 'link', url: link.href }, '*');
+		parent.postMessage({ kind: 'link', url: link.href }, ${options});
 	}, true);`;
 
 type FramePage = {
