@@ -9,7 +9,7 @@ import {
 	useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
 import { useSteadyAction } from './useSteadyAction';
@@ -56,6 +56,22 @@ function findRoute(state: AnyState | undefined, key: string): RoutePlace[] {
 /** Whether the route is still open, visible or not. */
 export function isScreenOpen(routeKey: string): boolean {
 	return navigationRef.isReady() && findRoute(navigationRef.getRootState(), routeKey).length > 0;
+}
+
+/** A popup leaves the screen below it in view. */
+const isOnShow = ({ navigator, index }: RoutePlace) =>
+	index ===
+	navigator.routes.findLastIndex(
+		({ name }, place) => place <= navigator.index && name !== 'PubSubModal',
+	);
+
+/** Whether the user sees this screen, if only behind a popup, which takes the focus. */
+export function useIsOnShow(): boolean {
+	const { key } = useRoute();
+	return useSyncExternalStore(
+		(listen) => navigationRef.addListener('state', listen),
+		() => isScreenOpen(key) && findRoute(navigationRef.getRootState(), key).every(isOnShow),
+	);
 }
 
 /**

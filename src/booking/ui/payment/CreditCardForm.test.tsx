@@ -1,6 +1,8 @@
-import { WithScreen } from '@test/renderScreen';
+import { renderScreen, WithScreen } from '@test/renderScreen';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { Button } from 'react-native';
+import { navigationRef } from '@/navigation/navigation';
 import { appSwitcher } from '@/platform/appSwitcher';
 import type { PaymentFormData } from '../../model/PaymentData';
 import { IsStepOpenContext } from '../steps/CollapseSection';
@@ -83,26 +85,47 @@ test('without a code field, a second Enter after the year closes the keyboard', 
 	expect(document.activeElement).toBe(document.body);
 });
 
-test('a typed card hides the app in the app switcher until its step closes', () => {
+const Blank = () => null;
+
+function CarsBook() {
+	const [isOpen, setOpen] = useState(true);
+	return (
+		<IsStepOpenContext value={isOpen}>
+			<CreditCardForm onUpdate={() => {}} />
+			<Button onPress={() => setOpen(!isOpen)} title="Change" />
+		</IsStepOpenContext>
+	);
+}
+
+test('a typed card hides the app in the app switcher while it can be seen', async () => {
 	const hidden = new Set<object>();
 	jest.spyOn(appSwitcher, 'hideApp').mockImplementation(() => {
 		const reason = {};
 		hidden.add(reason);
 		return () => hidden.delete(reason);
 	});
-	const step = (isOpen: boolean) => (
-		<IsStepOpenContext value={isOpen}>
-			<CreditCardForm onUpdate={jest.fn()} />
-		</IsStepOpenContext>
-	);
-	const { rerender } = render(step(true), { wrapper: WithScreen });
+	renderScreen({ Tab: Blank, CarsBook, TripDetails: Blank, PubSubModal: Blank });
+	const open = (name: string) =>
+		act(async () => navigationRef.dispatch({ type: 'NAVIGATE', payload: { name } }));
+	const back = () => act(async () => navigationRef.goBack());
+	const toggleStep = async () => fireEvent.click(screen.getByText('Change'));
+	await open('CarsBook');
 	type('Name on Card', 'Ada Lovelace');
 	expect(hidden.size).toBe(0);
 	type('Card Number', '4242');
 	type('Security Code', '1');
 	expect(hidden.size).toBe(2);
 	type('Security Code', '');
-	expect(hidden.size).toBe(1);
-	rerender(step(false));
-	expect(hidden.size).toBe(0);
+	for (const [change, reasons] of [
+		[() => open('PubSubModal'), 1],
+		[back, 1],
+		[() => open('TripDetails'), 0],
+		[back, 1],
+		[toggleStep, 0],
+		[toggleStep, 1],
+		[back, 0],
+	] as const) {
+		await change();
+		expect(hidden.size).toBe(reasons);
+	}
 });
