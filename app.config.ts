@@ -101,7 +101,7 @@ const config: ExpoConfig = {
 		associatedDomains: host ? [`applinks:${host}`] : undefined,
 		entitlements: { 'com.apple.security.application-groups': [settings.appGroupId] },
 		config: { usesNonExemptEncryption: false },
-		// Of app links that aren't named here iOS always says that no app opens them.
+		// For schemes that aren't listed here, iOS always says that no app opens their links.
 		infoPlist: { LSApplicationQueriesSchemes: ['mailto', 'maps'] },
 		privacyManifests: {
 			NSPrivacyAccessedAPITypes: [
