@@ -1,3 +1,4 @@
+import { textOf } from '@/core/backend/sentValues';
 import type { AddressComponents, BillingAddress } from './BillingAddress';
 
 /** A card as typed. Number and code stay in memory, and only while the checkout is open. */
@@ -58,9 +59,9 @@ export const convertPaymentInformationParamsToFormData = ({
 	expires,
 	cvc_code,
 }: PaymentInformationParams): PaymentFormData => ({
-	name: card_holder,
-	cardNumber: card_number,
-	expiryMonth: expires?.month?.toString(),
-	expiryYear: expires?.year?.toString(),
-	securityCode: cvc_code?.toString(),
+	name: textOf(card_holder),
+	cardNumber: textOf(card_number),
+	expiryMonth: textOf(expires?.month),
+	expiryYear: textOf(expires?.year),
+	securityCode: textOf(cvc_code),
 });

@@ -1,6 +1,7 @@
 import type { PaymentInformationParams } from '@/booking/model/PaymentData';
 import { readTravelers } from '@/booking/model/savedTravelers';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
+import { fieldsOf, listOf, numberOf, numbersIn, textOf } from '@/core/backend/sentValues';
 import { Config } from '@/core/config/Config';
 import {
 	type BookingFare,
@@ -75,7 +76,10 @@ export interface AirlineBookingInfo {
 
 /** The reply as the backend sends it: any part may be missing, `null` or `false`. */
 export type BookDetailsReply = {
-	misc?: Partial<Omit<FlightBookDetails['misc'], 'chargeData' | 'airline' | 'rewards'>> & {
+	misc?: Partial<
+		Omit<FlightBookDetails['misc'], 'chargeData' | 'airline' | 'rewards' | 'searchRequest'>
+	> & {
+		searchRequest?: Partial<FlightSearchRequest> | null;
 		rewards?: Partial<FlightBookDetails['misc']['rewards']> | null;
 		chargeData?: Partial<ChargeData> | null;
 		airline?: (Partial<AirlineBookingInfo> & { terms?: FareTerm[] | null }) | null;
@@ -89,16 +93,10 @@ export type BookDetailsReply = {
 	response?: FlightSearchResponse;
 };
 
-const noCharge = {
-	cost: 0,
-	currency: { currency_code: 'USD', rate: 1 },
-	numAdults: 1,
-	numChildren: 0,
-	numInfantsLap: 0,
-	numInfantsSeat: 0,
-};
-
-/** Undefined if the reply has no details. Leaves out incomplete fares and terms. */
+/**
+ * Undefined if the reply has no details. Numbers may come as texts. Leaves out incomplete fares and
+ * terms.
+ */
 export function readBookDetails({
 	misc,
 	itinerary,
@@ -106,37 +104,100 @@ export function readBookDetails({
 	...reply
 }: BookDetailsReply): FlightBookDetails | undefined {
 	if (!misc) return undefined;
-	const { chargeData, airline, upsellCost, upsellFee, ...others } = misc;
-	const terms = airline?.terms?.filter(isTerm) ?? [];
-	const fares = itinerary?.misc?.fares?.filter(isFare) ?? [];
+	const { chargeData, airline, upsellFee, searchRequest, ...others } = misc;
+	const fee = readFee(misc.fee);
+	const terms = listOf(airline?.terms).filter(isTerm);
+	const fares = listOf(itinerary?.misc?.fares).filter(isFare).map(readFare);
 	const hasOwnFares = fares.length > 0 && Config.getBooleanValue('isBwtNewFareClassFormatEnabled');
+	const oldFare = {
+		fareClass: misc.fareClass,
+		fee,
+		upsellCost: numberOf(misc.upsellCost),
+		upsellFee: readFee(upsellFee),
+	};
 	return {
 		extra: reply.extra,
 		response: reply.response,
 		cachedParams: cachedParams ? readCachedParams(cachedParams) : undefined,
-		fares: hasOwnFares ? fares.map((fare) => withTerms(fare, terms)) : convertOldTerms(terms, misc),
+		fares: hasOwnFares
+			? fares.map((fare) => withTerms(fare, terms))
+			: convertOldTerms(terms, oldFare),
 		misc: {
 			...others,
-			chargeData: { ...noCharge, quote: chargeData?.cost ?? 0, ...chargeData },
-			credits: misc.credits ?? 0,
-			savings: misc.savings ?? 0,
+			chargeData: readChargeData(chargeData),
+			fee,
+			credits: numberOf(misc.credits) ?? 0,
+			savings: numberOf(misc.savings) ?? 0,
 			isHiddenCity: misc.isHiddenCity ?? false,
 			hasNoPlaneChangeStop: misc.hasNoPlaneChangeStop ?? false,
-			airline: { ...airline, name: airline?.name ?? '' },
+			airline: readAirline(airline),
 			rewards: {
 				enabled: misc.rewards?.enabled !== false,
 				message: misc.rewards?.message ?? '',
 			},
 			ffEnabled: misc.ffEnabled ?? false,
 			ktnEnabled: misc.ktnEnabled ?? false,
+			searchRequest: searchRequest ? readSearchRequest(searchRequest) : undefined,
 		},
 	};
 }
 
-const isTerm = (term: FareTerm | null) => !!term?.message && Array.isArray(term.fare_class);
+function readChargeData(sent: unknown): ChargeData {
+	const { currency_code, rate } = fieldsOf(fieldsOf(sent).currency);
+	const { cost = 0, quote = cost, ...passengers } = numbersIn(sent);
+	return {
+		numAdults: 1,
+		numChildren: 0,
+		numInfantsLap: 0,
+		numInfantsSeat: 0,
+		...passengers,
+		cost,
+		quote,
+		currency: { currency_code: textOf(currency_code) ?? 'USD', rate: numberOf(rate) ?? 1 },
+	};
+}
 
-const isFare = (fare: BookingFare | null) =>
-	!!fare?.fare_class && Number.isFinite(fare.upsell_per_person);
+/** Null without an amount. The booking sends the fee back, with fields that the app doesn't read. */
+function readFee(fee?: FareFee | null): FareFee | null {
+	const amount = numberOf(fee?.amount);
+	return amount === undefined ? null : { ...fee, amount };
+}
+
+const readAirline = (sent: unknown): AirlineBookingInfo => {
+	const { name, refund, baggage_policy, support_email, support_number } = fieldsOf(sent);
+	return {
+		name: textOf(name) ?? '',
+		refund: numberOf(refund),
+		baggage_policy: textOf(baggage_policy),
+		support_email: textOf(support_email),
+		support_number: textOf(support_number),
+	};
+};
+
+const readSearchRequest = (sent: Partial<FlightSearchRequest>): FlightSearchRequest => ({
+	...sent,
+	src: sent.src ?? '',
+	dst: sent.dst ?? '',
+	counts: numbersIn(sent.counts),
+});
+
+const isTerm = (term: unknown): term is FareTerm => {
+	const { message, fare_class } = fieldsOf(term);
+	return typeof message === 'string' && message !== '' && Array.isArray(fare_class);
+};
+
+const isFare = (fare: unknown): fare is BookingFare => {
+	const { fare_class, upsell_per_person } = fieldsOf(fare);
+	const hasClass = typeof fare_class === 'string' && fare_class !== '';
+	return hasClass && numberOf(upsell_per_person) !== undefined;
+};
+
+const readFare = (fare: BookingFare): BookingFare => ({
+	...fare,
+	name: textOf(fare.name) ?? '',
+	upsell_per_person: numberOf(fare.upsell_per_person) ?? 0,
+	fee: readFee(fare.fee),
+});
 
 const withTerms = (fare: BookingFare, terms: FareTerm[]): BookingFare => ({
 	...fare,
@@ -153,7 +214,8 @@ const readCachedParams = ({
 	payment_information,
 }: NonNullable<FlightBookDetails['cachedParams']>) => ({
 	traveler_information: travelers && {
-		...travelers,
+		email: textOf(travelers.email),
+		phone_number: textOf(travelers.phone_number),
 		travellers: readTravelers(travelers.travellers),
 	},
 	payment_information,
