@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { back, button, inDays, listenToRequests, restingPlace, until } from './steps';
+import { back, button, inDays, listenToRequests, pickWeek, restingPlace, until } from './steps';
 
 const boston = `/hotels/843815754/boston/${inDays(60)}/${inDays(63)}`;
 
@@ -61,6 +61,28 @@ journey('A hotel map says when no hotel passes the filters', async (walk) => {
 	await page.getByText('No hotels found.').waitFor();
 	await button(walk, 'Reset filters').click();
 	await pins(page).first().waitFor();
+});
+
+journey('Hotels that the map has found although the search fails', async (walk) => {
+	const { page, picture, complaints } = walk;
+	await openMap(page);
+	const search = '**/hotel_search.php*';
+	await page.route(search, async (route) => {
+		await pins(page).first().waitFor();
+		await route.fulfill({ status: 504 });
+	});
+	await page.getByTestId('Flights.navigation.label.date').click();
+	await pickWeek(walk);
+	const retry = button(walk, 'Retry');
+	await retry.waitFor();
+	await page.getByTestId('Hotels.toggleViewType').click();
+	await page.getByText('See available rooms').first().waitFor();
+	await picture('list');
+	await page.unroute(search);
+	await retry.click();
+	await retry.waitFor({ state: 'detached' });
+	await page.getByText('See available rooms').first().waitFor();
+	assert.match(complaints.splice(0).join(), /^[^,]*504[^,]*$/);
 });
 
 journey(

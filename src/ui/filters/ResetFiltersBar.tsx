@@ -1,37 +1,9 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Roles, Typography, themedStyle, useTheme } from '../theme/theme';
+import { BarButton, barButtonHeight } from '../buttons/BarButton';
 
-export const resetFiltersButtonHeight = 40;
+export const resetFiltersButtonHeight = barButtonHeight;
 
 /** Shown above filtered results. */
-export function ResetFiltersBar({ onPress, testID }: { onPress: () => void; testID?: string }) {
-	const styles = getStyles(useTheme());
-	return (
-		<Pressable
-			accessibilityRole="button"
-			hitSlop={{ bottom: 4 }}
-			onPress={onPress}
-			style={({ pressed }) => [styles.bar, pressed && styles.pressed]}
-			testID={testID}
-		>
-			<Text style={styles.text}>{LocalizedStrings.flights.resetFiltersButton}</Text>
-		</Pressable>
-	);
-}
-
-const getStyles = themedStyle(Roles, (colors) =>
-	StyleSheet.create({
-		bar: {
-			alignItems: 'center',
-			backgroundColor: colors.surface,
-			borderBottomWidth: 1,
-			borderColor: colors.line,
-			borderTopWidth: 1,
-			height: resetFiltersButtonHeight,
-			justifyContent: 'center',
-		},
-		pressed: { backgroundColor: colors.pressed },
-		text: { ...Typography.body, color: colors.accent },
-	}),
+export const ResetFiltersBar = (props: { onPress: () => void; testID?: string }) => (
+	<BarButton {...props} text={LocalizedStrings.flights.resetFiltersButton} />
 );

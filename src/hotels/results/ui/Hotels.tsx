@@ -4,9 +4,11 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useNextScreen } from '@/navigation/useNextScreen';
+import { BarButton, barButtonHeight } from '@/ui/buttons/BarButton';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
-import { ResetFiltersBar, resetFiltersButtonHeight } from '@/ui/filters/ResetFiltersBar';
+import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, useTheme } from '@/ui/theme/theme';
@@ -44,6 +46,11 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 		results.store,
 		(state) => state.hotels.length > 0 && hasModifiedFilters(state),
 	);
+	// The map may have found some hotels although the search has failed.
+	const hasFailed = useStore(
+		results.store,
+		(state) => state.error !== undefined && state.hotels.length === 0,
+	);
 	useServerErrorPopup(error);
 	useNextScreen('HotelDetails');
 
@@ -55,6 +62,7 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 	const columns = cellType === 'split' && width > height ? 2 : 1;
 	// An empty list already has this button.
 	const canReset = isFiltered && (showMap || hotels.length > 0);
+	const canRetry = hasFailed && hotels.length > 0;
 	return (
 		<View style={[styles.fill, { backgroundColor }]}>
 			<HotelsHeader canShowMap={canShowMap} results={results} />
@@ -71,7 +79,7 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 								hotels={hotels}
 								onPress={openCard}
 								results={results}
-								topInset={canReset ? resetFiltersButtonHeight : 0}
+								topInset={canReset || canRetry ? barButtonHeight : 0}
 							/>
 						)}
 					</View>
@@ -94,6 +102,11 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 				{canReset && (
 					<View style={styles.top}>
 						<ResetFiltersBar onPress={() => results.resetFilters({ keepsOrder: true })} />
+					</View>
+				)}
+				{canRetry && (
+					<View style={styles.top}>
+						<BarButton onPress={() => results.load()} text={LocalizedStrings.errors.retry} />
 					</View>
 				)}
 				{showMap && isSlow && hotels.length === 0 && (
