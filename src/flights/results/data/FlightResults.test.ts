@@ -233,6 +233,18 @@ describe('a chosen departure', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
+	test('is listed above its returns, even if the filters hide it', async () => {
+		open(search, { airlines: { AA: false, DL: true } });
+		await last().answer(found(departure, flight('DL1')));
+		const listed = () => results.state.shownDepartures.map((trip) => trip.getMetaHash());
+		expect(listed()).toEqual(['DL1']);
+		const [hidden] = results.state.departures;
+		if (hidden) results.chooseDeparture(hidden);
+		expect(listed()).toEqual(['AA1', 'DL1']);
+		results.showDepartures();
+		expect(listed()).toEqual(['DL1']);
+	});
+
 	test('is cleared when the same search is opened again', async () => {
 		open();
 		await last().answer(found(departure));

@@ -9,10 +9,15 @@ import type { ResultsState } from './ResultsState';
 export function chooseDeparture(state: ResultsState, departure: Trip): ResultsState {
 	const returns = returnCandidates(departure, state.reply);
 	const kept = showReturns(state, state.departures, returns);
+	const { shownDepartures } = state;
 	return {
 		...state,
 		...kept,
 		departure,
+		// A link can open a departure that the filters hide.
+		shownDepartures: shownDepartures.includes(departure)
+			? shownDepartures
+			: [departure, ...shownDepartures],
 		returns,
 		shownReturns: applyFilters(returns, kept.filters),
 		roundTrips: undefined,
