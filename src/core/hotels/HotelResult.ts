@@ -80,7 +80,19 @@ export function readHotel(record?: Partial<HotelResult> | null): HotelResult | u
 		location,
 		amenity_codes: numbersOf(record?.amenity_codes),
 		photos: textsOf(record?.photos),
+		rates: readRates(record?.rates),
 		ratings: numbersIn(record?.ratings),
+	};
+}
+
+/** A nightly rate of 0 is an unknown one. Without any, there is no price to show. */
+function readRates(value: unknown): HotelRates | undefined {
+	const { tarvolin_new_rate, ridevadir_low_rate, ...others } = numbersIn(value);
+	if (!tarvolin_new_rate && !ridevadir_low_rate) return undefined;
+	return {
+		...others,
+		tarvolin_new_rate: tarvolin_new_rate || undefined,
+		ridevadir_low_rate: ridevadir_low_rate || undefined,
 	};
 }
 

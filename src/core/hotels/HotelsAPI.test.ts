@@ -80,3 +80,16 @@ test('a hotel that can’t be shown is left out, one that only lacks something s
 	expect(hotels).toEqual([{ ...hotel, amenity_codes: [], photos: [], ratings: {} }]);
 	expect(amenities).toEqual({});
 });
+
+test.each<[object, object | undefined]>([
+	[[], undefined],
+	[{ ridevadir_low_rate: null, tarvolin_new_rate: 0 }, undefined],
+	[{ ridevadir_low_rate: '90.5', tarvolin_new_rate: 0 }, { ridevadir_low_rate: 90.5 }],
+	[
+		{ tarvolin_new_rate: 80, tarvolin_rate: 0 },
+		{ tarvolin_new_rate: 80, tarvolin_rate: 0 },
+	],
+])('the rates %j are read as %j', async (rates, read) => {
+	answer({ hotels: [{ ...hotel, rates }] });
+	expect((await HotelsAPI.fetchResults(request())).hotels[0]?.rates).toEqual(read);
+});

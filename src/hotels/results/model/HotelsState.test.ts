@@ -23,7 +23,9 @@ function hotel(id: number, facts: Partial<HotelResult> = {}): HotelResult {
 }
 
 const bestDeals = (count: number) =>
-	Array.from({ length: count }, (_, id) => hotel(id + 1, { rates: { tarvolin_rate: 50 } }));
+	Array.from({ length: count }, (_, id) =>
+		hotel(id + 1, { rates: { tarvolin_new_rate: 60, tarvolin_rate: 50 } }),
+	);
 
 function after(...changes: ((state: HotelsState) => Partial<HotelsState>)[]) {
 	const state = newHotels(search);

@@ -67,7 +67,7 @@ test('each sort order puts hotels without its value last', () => {
 	]);
 	const deals = [
 		hotel('no rates', { ratings: { value_rating: 9 } }),
-		hotel('dull', { rates: {}, ratings: { value_rating: 1 } }),
+		hotel('dull', { rates: { ridevadir_low_rate: 70 }, ratings: { value_rating: 1 } }),
 		deal('no deal', 50, 0, 60, 8),
 		deal('small', 100, 95, 200),
 		deal('dear', 100, 80, 100),
