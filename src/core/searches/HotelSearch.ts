@@ -38,6 +38,12 @@ export const hotelSearchIn = (
 	passengers: new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
 });
 
+/** Moves a stay that has passed to tonight: a screen may stay open for days. */
+export const renewPastStay = (search: HotelSearch): HotelSearch => ({
+	...search,
+	...datesFrom(search.checkin, search.checkout),
+});
+
 /** Tonight if the check-in is missing or past. The stay lasts at least one night. */
 function datesFrom(checkin?: string, checkout?: string) {
 	if (checkin === undefined || IsDateFromPast(checkin)) {

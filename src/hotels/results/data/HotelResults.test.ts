@@ -81,6 +81,13 @@ test('parameters for the same hotels start no new search', () => {
 	expect(searches()).toHaveLength(1);
 });
 
+test('a stay that has passed while the screen was open becomes tonight', () => {
+	jest.setSystemTime(new Date('2030-05-10T12:00'));
+	results.follow({ ...route, rooms: 2 });
+	expect(results.state.search).toMatchObject({ checkin: '2030-05-10', rooms: 2 });
+	expect(searches().at(-1)?.checkout).toBe('2030-05-11');
+});
+
 test('a retry requests only the hotels', async () => {
 	await searches()[0]?.fail();
 	expect(results.state).toMatchObject({ isLoading: false, error: new Error('Timeout') });

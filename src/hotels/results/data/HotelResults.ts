@@ -3,7 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import { hasMaps } from '@/core/maps/hasMaps';
-import { type HotelSearch, hotelRequestOf } from '@/core/searches/HotelSearch';
+import { type HotelSearch, hotelRequestOf, renewPastStay } from '@/core/searches/HotelSearch';
 import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import { modifiedFilters } from '../model/filters/filterKeys';
 import type { HotelFiltersState } from '../model/filters/HotelFiltersState';
@@ -39,7 +39,7 @@ export class HotelResults {
 
 	constructor(route?: HotelsListParams) {
 		const { showMap, ...search }: HotelsListParams = route ?? hotelSearchOf();
-		this.store = createHotelsStore(search, showMap && hasMaps());
+		this.store = createHotelsStore(renewPastStay(search), showMap && hasMaps());
 	}
 
 	get state() {
@@ -54,8 +54,9 @@ export class HotelResults {
 	}
 
 	/** Applies new params of the route, set by the header or a link. */
-	follow({ showMap, ...search }: HotelsListParams) {
+	follow({ showMap, ...params }: HotelsListParams) {
 		if (showMap !== undefined && hasMaps()) this.#set({ showMap });
+		const search = renewPastStay(params);
 		const { search: before } = this.state;
 		if (isEqual(hotelRequestOf(search), hotelRequestOf(before))) return;
 		this.store.setState((state) => replaceSearch(state, search));
