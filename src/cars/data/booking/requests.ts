@@ -80,7 +80,10 @@ export const bookCar = (cache: QueryClient, request: CarBookPostInfo): Promise<B
 
 /** Cancels a booked car, or throws the backend's reason. */
 export const cancelCar = (cache: QueryClient, booking: BookedCar) =>
-	recordFailure('RequestType.CAR_REVIEW_DELETE', cancel(cache, booking));
+	recordFailure('RequestType.CAR_REVIEW_DELETE', cancel(cache, booking)).finally(() => {
+		// Also after a failure: the backend may have cancelled and only the reply got lost.
+		cache.invalidateQueries({ queryKey: carReviewQuery(booking).queryKey });
+	});
 
 async function cancel(cache: QueryClient, booking: BookedCar) {
 	const { queryKey } = carReviewQuery(booking);
@@ -95,7 +98,6 @@ async function cancel(cache: QueryClient, booking: BookedCar) {
 		queryKey,
 		(held) => held && updatedReview({ ...held, status: 'CANCELLED' }, review),
 	);
-	if (!readCarReview(review)) await cache.invalidateQueries({ queryKey });
 }
 
 /** This reply has the usual form, but its reason is a code. */

@@ -37,7 +37,9 @@ export function CarsBookConfirmation({
 
 	const explain = () => {
 		const number = `${cars.booking.confirmation.tripNumber} ${params.reference}`;
-		return `${Router.printableErrorMessage(error)}\n\n${number}`;
+		// Right after booking, "try again" would sound like booking once more.
+		const { checkEmail } = flights.booking.errors;
+		return `${params.isNew ? checkEmail : Router.printableErrorMessage(error)}\n\n${number}`;
 	};
 	useFailureMessage(error !== null && !review, explain, close);
 

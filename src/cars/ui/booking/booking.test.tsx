@@ -70,6 +70,24 @@ test('a booked car stays visible if refreshing it fails', async () => {
 	expect(showInfo).not.toHaveBeenCalled();
 });
 
+test('a cancellation whose reply gets lost still shows', async () => {
+	jest
+		.spyOn(AlertHelper, 'showOkDestructiveCancel')
+		.mockImplementation((_title, _text, { okAction }) => okAction?.());
+	replies = { CAR_REVIEW: { review: sampleReview({ price: { cancellation_method: 'online' } }) } };
+	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12 });
+	replies = { CAR_REVIEW: { review: sampleReview({ status: 'CANCELLED' }) } };
+	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
+	await screen.findByText('Cancelled');
+	expect(showInfo).toHaveBeenCalledTimes(1);
+});
+
+test('right after booking, a car that fails to load doesn’t suggest to try again', async () => {
+	replies = { CAR_REVIEW: { review: null } };
+	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12, isNew: true });
+	expect(showInfo.mock.lastCall?.[1]).toMatch(/check your email.*\b12$/s);
+});
+
 test('a booked car that fails to load is named by its number', async () => {
 	replies = {};
 	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12 });
