@@ -8,6 +8,7 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { type SampleFlight, sampleReply } from '@/core/trip/sampleReply.fixture';
 import { offeredFilters } from '../model/filters/filterOptions';
+import { listContent } from '../model/results/ResultsState';
 import { FlightResults } from './FlightResults';
 
 const place = (code: string) => ({ title: code, subtitle: '', image: null, code, _slug: code });
@@ -345,6 +346,31 @@ describe('filters', () => {
 		await last().answer(more(found(flight('AA1'))));
 		expect(last().data.filters).toBe(JSON.stringify(nonstop));
 		expect(shown()).toEqual(['AA1']);
+	});
+
+	test('don’t hide trips until their prices load, if the list is empty', async () => {
+		const withStop = flight('DL1', {
+			segments: [
+				'DL1 JFK 2030-01-10T08:00:00-05:00 DEN 2030-01-10T10:00:00-07:00',
+				'DL2 DEN 2030-01-10T11:00:00-07:00 LAX 2030-01-10T13:00:00-08:00',
+			],
+		});
+		open(search, { stops: { none: false, one: true } });
+		await last().answer(more(found(flight('AA1'))));
+		await last().answer(found(flight('AA1')));
+		expect(shown()).toEqual([]);
+		await wait(5);
+		await last().answer(found(flight('AA1'), withStop));
+		expect(shown()).toEqual(['DL1']);
+	});
+
+	test('that hide all trips so far leave the list searching until all have loaded', async () => {
+		open(oneWay, { stops: { none: false, one: true } });
+		await last().answer(more(found(flight('AA1'))));
+		expect(listContent(results.state)).toBe('searching');
+		await wait(5);
+		await last().answer(found(flight('AA1')));
+		expect(listContent(results.state)).toBe('nothing');
 	});
 
 	test('don’t add polls when fares keep changing', async () => {

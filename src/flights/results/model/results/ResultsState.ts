@@ -57,10 +57,10 @@ export const foundTrips = ({ departure, departures, returns }: ResultsState) =>
 export const hasModifiedFilters = ({ filters, departure }: ResultsState) =>
 	areModified(filters, departure === undefined);
 
-/** What the list shows. If only the filters hide all trips, it doesn't wait for more. */
+/** What the list shows. Trips that pass the filters may still come while more are loading. */
 export function listContent(state: ResultsState): 'trips' | 'searching' | 'nothing' {
 	if (shownTrips(state).length > 0) return 'trips';
-	return state.activity && foundTrips(state).length === 0 ? 'searching' : 'nothing';
+	return state.activity ? 'searching' : 'nothing';
 }
 
 /** A departure is priced with its cheapest return, which the filters may hide. */

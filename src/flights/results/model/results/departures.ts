@@ -21,15 +21,15 @@ export function takeDepartures(state: ResultsState, reply: FlightSearchResponse)
 	};
 }
 
-/** Keeps the listed trips until the prices for the filters have loaded. */
-export const takeUnpricedDepartures = (
+/** Keeps the listed trips, if any, until the prices for the filters have loaded. */
+export function takeUnpricedDepartures(
 	state: ResultsState,
 	reply: FlightSearchResponse,
-): ResultsState => ({
-	...takeDepartures(state, reply),
-	repriced: state.repriced,
-	shownDepartures: state.shownDepartures,
-});
+): ResultsState {
+	const taken = takeDepartures(state, reply);
+	const { repriced, shownDepartures } = state;
+	return shownDepartures.length > 0 ? { ...taken, repriced, shownDepartures } : taken;
+}
 
 /** Without a reply, the departures show their prices without filters. */
 export function takePrices(state: ResultsState, prices?: FlightSearchResponse): ResultsState {
