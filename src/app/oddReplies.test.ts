@@ -11,6 +11,7 @@ import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
 import { readHotelBook } from '@/hotels/details/model/HotelBook';
 import { readHotelDetails } from '@/hotels/details/model/HotelDetails';
 import { readReservation } from '@/hotels/details/model/HotelReservation';
+import { readReviews } from '@/hotels/details/model/reviews';
 import { clicksRowsOf, incomeRowsOf } from '@/rewards/model/statistics/chartRows';
 
 interface Case {
@@ -144,6 +145,24 @@ const cases: Record<string, Case> = {
 			bedding_data: [],
 		},
 		same: { 'bedding_data.bed_0.bed_count': '2' },
+	},
+	'hotel_review.php': {
+		sent: [
+			{ user_name: 'Ada', average_rating_description: 'Good' },
+			{ user_name: 'Bo', average_rating_description: 'Fine' },
+		],
+		read: (reply) =>
+			readReviews(reply).map(({ user_name, average_rating_description: word }) => [
+				user_name,
+				word,
+			]),
+		without: {
+			0: [['Bo', 'Fine']],
+			'0.average_rating_description': [
+				['Ada', undefined],
+				['Bo', 'Fine'],
+			],
+		},
 	},
 	'search.php': {
 		sent: {

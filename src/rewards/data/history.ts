@@ -1,10 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { readHistory, type SentHistory } from '../model/history';
+import { readHistory } from '../model/history';
 
 async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
-	const reply = await Router.requestJSON<{ historyData: SentHistory | null }>(
+	const reply = await Router.requestJSON<{ historyData: unknown }>(
 		'REWARDS_HISTORY',
 		params,
 		signal,

@@ -1,32 +1,35 @@
+import { fieldsOf, listOf, numberOf, numbersOf, textOf } from '@/core/backend/sentValues';
+
 /** A booking that earned or used travel credit. Amounts are in US dollars. */
 export interface AffiliateHistoryItem {
 	/** "YYYY-MM-DD", as are the other dates. */
 	date: string;
-	dateFrom?: string | null;
-	dateTo?: string | null;
+	dateFrom?: string;
+	dateTo?: string;
 	infoMain: string;
 	/** Shown when there are no dates. */
 	infoSub: string;
-	/** A decimal number. */
-	cost?: string | null;
+	cost?: number;
 	/** One or two amounts; negative when spent. */
 	credits: readonly number[];
 }
 
-export type SentHistory = readonly (Partial<AffiliateHistoryItem> | null)[];
-
 /** Leaves out items without a date. */
-export const readHistory = (sent: SentHistory | null | undefined): AffiliateHistoryItem[] =>
-	(sent ?? []).flatMap((item) =>
-		item && typeof item.date === 'string'
+export const readHistory = (sent: unknown): AffiliateHistoryItem[] =>
+	listOf(sent).flatMap((entry) => {
+		const item = fieldsOf(entry);
+		const date = textOf(item.date);
+		return date
 			? [
 					{
-						...item,
-						date: item.date,
-						infoMain: item.infoMain ?? '',
-						infoSub: item.infoSub ?? '',
-						credits: item.credits ?? [],
+						date,
+						dateFrom: textOf(item.dateFrom),
+						dateTo: textOf(item.dateTo),
+						infoMain: textOf(item.infoMain) ?? '',
+						infoSub: textOf(item.infoSub) ?? '',
+						cost: numberOf(item.cost),
+						credits: numbersOf(item.credits),
 					},
 				]
-			: [],
-	);
+			: [];
+	});

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import type { HotelReview } from '../model/reviews';
+import { readReviews } from '../model/reviews';
 
 interface Reply {
-	reviews?: { results?: { review_data?: Record<string, HotelReview | null> | null } | null } | null;
+	reviews?: { results?: { review_data?: unknown } | null } | null;
 }
 
 /** Guest reviews of a hotel, in the backend's order. */
@@ -12,7 +12,7 @@ export const useHotelReviews = (hotel_id: number) =>
 		queryKey: ['HOTEL_REVIEWS', hotel_id],
 		async queryFn({ signal }) {
 			const { reviews } = await Router.requestJSON<Reply>('HOTEL_REVIEWS', { hotel_id }, signal);
-			return Object.values(reviews?.results?.review_data ?? {}).flatMap((review) => review ?? []);
+			return readReviews(reviews?.results?.review_data);
 		},
 		meta: { reportAs: 'RequestType.HOTEL_REVIEWS' },
 	});

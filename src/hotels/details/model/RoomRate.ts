@@ -81,7 +81,8 @@ function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
 		contract_page_url
 		? {
 				...rate,
-				title: rate.title ?? '',
+				title: textOf(rate.title) ?? '',
+				description: textOf(rate.description),
 				ppn_bundle,
 				price_details,
 				contract_page_url,
@@ -114,7 +115,7 @@ export function displayRateOf(rate: RoomRate): DisplayRate {
 }
 
 export const roomPhotoOf = ({ photo_data, thumbnail }: RoomRate) =>
-	photo_data?.photo_0 || thumbnail || undefined;
+	textOf(photo_data?.photo_0) ?? textOf(thumbnail);
 
 /** Drops rules that have neither a title nor a text. */
 export const readRules = (sent: unknown): RoomInformation[] =>

@@ -13,7 +13,6 @@ import {
 } from '../../model/statistics/chartRows';
 import {
 	readLinks,
-	type SentLinks,
 	type SharedLinkStats,
 	type SharedLinks,
 	type SortOrder,
@@ -22,7 +21,7 @@ import {
 interface RewardsStatsResponse extends SentCharts {
 	/** US dollars earned `today`, in the last `week` and in the last `month`. */
 	summary: { income?: unknown } | null;
-	links: SentLinks | null;
+	links: unknown;
 }
 
 /** Name of these requests in error reports. */
@@ -91,10 +90,11 @@ export async function fetchLinks(
 		},
 		signal,
 	);
+	const next = readLinks(links);
 	return {
-		rows: [...rowsBefore, ...readLinks(links)],
-		page: links?.pageNum ?? page,
-		pageCount: links?.numPages ?? 0,
+		rows: [...rowsBefore, ...next.rows],
+		page: next.page ?? page,
+		pageCount: next.pageCount,
 		order,
 	};
 }
@@ -107,11 +107,7 @@ export const statisticsQuery = queryOptions({
 	queryKey: ['REWARDS_STATS'],
 	async queryFn({ signal }) {
 		const reply = await request({}, signal);
-		const links: SharedLinks = {
-			rows: readLinks(reply.links),
-			page: 1,
-			pageCount: reply.links?.numPages ?? 0,
-		};
+		const links: SharedLinks = { ...readLinks(reply.links), page: 1 };
 		return { income: numbersIn(reply.summary?.income), charts: readCharts(reply), links };
 	},
 	meta: { reportAs },

@@ -1,3 +1,5 @@
+import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
+
 /** The results of one shared link, in US dollars. */
 export interface SharedLinkStats {
 	link: {
@@ -6,9 +8,9 @@ export interface SharedLinkStats {
 		sub: string;
 		/** Without "https://". */
 		url: string;
-		dateFrom?: string | null;
-		dateTo?: string | null;
-		expired?: boolean | null;
+		dateFrom?: string;
+		dateTo?: string;
+		expired: boolean;
 	};
 	clicks: number;
 	income: number;
@@ -29,18 +31,6 @@ export const sortedBy = (by: SortKey, before?: SortOrder): SortOrder => ({
 	isAscending: before?.by === by && !before.isAscending,
 });
 
-type Nullable<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
-
-type SentLink = Nullable<Omit<SharedLinkStats, 'link'>> & {
-	link?: Nullable<SharedLinkStats['link']> | null;
-};
-
-export interface SentLinks {
-	data?: readonly (SentLink | null)[] | null;
-	numPages?: number | null;
-	pageNum?: number | null;
-}
-
 /** The links loaded so far. */
 export interface SharedLinks {
 	rows: readonly SharedLinkStats[];
@@ -51,22 +41,29 @@ export interface SharedLinks {
 	order?: SortOrder;
 }
 
-/** Leaves out links without a URL, which the backend no longer knows. */
-export const readLinks = (sent: SentLinks | null | undefined): SharedLinkStats[] =>
-	(sent?.data ?? []).flatMap((row) =>
-		row?.link?.url
-			? [
-					{
-						link: {
-							...row.link,
-							main: row.link.main ?? '',
-							sub: row.link.sub ?? '',
-							url: row.link.url,
-						},
-						clicks: row.clicks ?? 0,
-						income: row.income ?? 0,
-						conversion: row.conversion ?? 0,
-					},
-				]
-			: [],
-	);
+/** A page of links, without those that have no URL, which the backend no longer knows. */
+export function readLinks(sent: unknown) {
+	const { data, pageNum, numPages } = fieldsOf(sent);
+	const rows = listOf(data).flatMap((entry): SharedLinkStats[] => {
+		const row = fieldsOf(entry);
+		const link = fieldsOf(row.link);
+		const url = textOf(link.url);
+		if (!url) return [];
+		return [
+			{
+				link: {
+					main: textOf(link.main) ?? '',
+					sub: textOf(link.sub) ?? '',
+					url,
+					dateFrom: textOf(link.dateFrom),
+					dateTo: textOf(link.dateTo),
+					expired: Boolean(link.expired),
+				},
+				clicks: numberOf(row.clicks) ?? 0,
+				income: numberOf(row.income) ?? 0,
+				conversion: numberOf(row.conversion) ?? 0,
+			},
+		];
+	});
+	return { rows, page: numberOf(pageNum), pageCount: numberOf(numPages) ?? 0 };
+}

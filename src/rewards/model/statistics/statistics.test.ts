@@ -110,9 +110,18 @@ test('a column is first sorted in descending order, then in ascending order', ()
 	expect(sortedBy('earnings', first).isAscending).toBe(true);
 });
 
-test('a link without an address is left out', () => {
-	const links = readLinks({ data: [null, { link: null }, { link: { url: 'a.example/x' } }] });
-	expect(links).toEqual([
-		{ link: { main: '', sub: '', url: 'a.example/x' }, clicks: 0, income: 0, conversion: 0 },
-	]);
+test('links may have numbers as texts, and are left out without an address', () => {
+	const data = [null, { link: null }, { link: { url: 'a.example/x' }, clicks: '3', income: null }];
+	expect(readLinks({ data, pageNum: '2', numPages: '12' })).toEqual({
+		rows: [
+			{
+				link: { main: '', sub: '', url: 'a.example/x', expired: false },
+				clicks: 3,
+				income: 0,
+				conversion: 0,
+			},
+		],
+		page: 2,
+		pageCount: 12,
+	});
 });

@@ -32,10 +32,10 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 					</FittedText>
 				</View>
 				<View style={styles.amounts}>
-					{cost == null ? (
+					{cost === undefined ? (
 						<Text style={[styles.cost, columns.cost]}>-</Text>
 					) : (
-						<ListAmount amount={Number.parseFloat(cost)} style={[styles.cost, columns.cost]} />
+						<ListAmount amount={cost} style={[styles.cost, columns.cost]} />
 					)}
 					<View style={columns.credits}>
 						<PriceWithCurrencyText
