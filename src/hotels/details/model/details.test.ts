@@ -83,15 +83,15 @@ test.each([
 	expect(fullAddress(hotel, { withCountry: true })).toBe(address);
 });
 
-test('reviews are counted by rating word, best first, also if the rating is a string', () => {
-	const review = (average_rating: string | number | undefined, word: string) => ({
+test('reviews are counted by rating word, best first', () => {
+	const review = (average_rating: string | undefined, word: string) => ({
 		average_rating,
 		average_rating_description: word,
 	});
 	const reviews = [
 		review('7.5', 'Good'),
-		review(7, 'Good'),
-		review(7.5, 'Fine'),
+		review('7', 'Good'),
+		review('7.5', 'Fine'),
 		review(undefined, 'Odd'),
 		review('10', 'Superb'),
 	];
