@@ -80,10 +80,17 @@ export function readHotel(record?: Partial<HotelResult> | null): HotelResult | u
 		location,
 		amenity_codes: numbersOf(record?.amenity_codes),
 		photos: textsOf(record?.photos),
+		policy: readPolicy(record?.policy),
 		rates: readRates(record?.rates),
 		ratings: numbersIn(record?.ratings),
 	};
 }
+
+/** Flags may be sent as 1 and 0. */
+const readPolicy = (policy: HotelResult['policy'] | null): HotelResult['policy'] =>
+	policy
+		? { free_cancel: !!policy.free_cancel, is_cancellable: !!policy.is_cancellable }
+		: undefined;
 
 /** A nightly rate of 0 is an unknown one. Without any, there is no price to show. */
 function readRates(value: unknown): HotelRates | undefined {

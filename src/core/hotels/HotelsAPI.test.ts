@@ -93,3 +93,18 @@ test.each<[object, object | undefined]>([
 	answer({ hotels: [{ ...hotel, rates }] });
 	expect((await HotelsAPI.fetchResults(request())).hotels[0]?.rates).toEqual(read);
 });
+
+test('flags sent as numbers become booleans, since a 0 would be drawn on the card', async () => {
+	const policy = { free_cancel: 1, is_cancellable: 0 };
+	answer({
+		hotels: [
+			{ ...hotel, policy },
+			{ ...hotel, policy: null },
+		],
+	});
+	const { hotels } = await HotelsAPI.fetchResults(request());
+	expect(hotels.map((read) => read.policy)).toEqual([
+		{ free_cancel: true, is_cancellable: false },
+		undefined,
+	]);
+});
