@@ -2,10 +2,16 @@ import { readBookings } from '@/account/model/trips/Booking';
 import { readFoundCars } from '@/cars/model/CarOffer';
 import { Router } from '@/core/backend/Router';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
+import { Passengers } from '@/core/passengers/Passengers';
 import { requestAutosuggest, requestCarHints, requestFlightHints } from '@/core/places/placeHints';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
 import { makeTrips } from '@/core/trip/makeTrips';
+import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { readBookDetails } from '@/flights/checkout/model/FlightBookDetails';
+import { readFlightReservation } from '@/flights/checkout/model/FlightReservation';
+import { requestBookingSession, requestFlightsView } from '@/flights/details/data/booking';
+import { bookParamsOf } from '@/flights/details/model/booking';
 import { readFlights } from '@/flights/results/model/results/SearchReply';
 import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
 import { readHotelBook } from '@/hotels/details/model/HotelBook';
@@ -84,6 +90,8 @@ const flight = (airline: string, airport: string) => ({
 		},
 	],
 });
+
+const onePassenger = new Passengers();
 
 const answered = (reply: object) => jest.spyOn(Router, 'requestJSON').mockResolvedValue(reply);
 
@@ -190,6 +198,71 @@ const cases: Record<string, Case> = {
 			'airlines.AA.name': ['AA,New York', 'Delta,LGA'],
 			cities: ['American,JFK', 'Delta,LGA'],
 		},
+	},
+	'book.php': {
+		sent: { tiny: 'a', info: { isHiddenCity: true, nonOriginCountries: ['Italy', 'France'] } },
+		async read(reply) {
+			answered(reply);
+			const params = bookParamsOf(sampleTrip({ segments: [] }), undefined, onePassenger, 'economy');
+			return (await requestBookingSession(params)).info.nonOriginCountries;
+		},
+		without: { 'info.nonOriginCountries': [], 'info.nonOriginCountries.0': ['France'] },
+		same: { 'info.nonOriginCountries': { 1: 'Italy', 2: 'France' } },
+	},
+	'flights_view.php': {
+		sent: {
+			bestPriceList: ['a', 'b'].map((link) => ({ partnerIndex: 0, itinerary: { link } })),
+			partnerMap: { 0: { name: 'Ant' } },
+			link: { type: 'catch' },
+		},
+		async read(reply) {
+			answered(reply);
+			const { bestPriceList } = await requestFlightsView('a', new AbortController().signal);
+			return bestPriceList.map(({ itinerary }) => itinerary.link);
+		},
+		without: { 'bestPriceList.0': ['b'] },
+	},
+	'book_with_tarvolin.php': {
+		sent: {
+			misc: {
+				chargeData: { cost: 200, quote: 210, currency: { currency_code: 'EUR', rate: 0.9 } },
+				searchRequest: { counts: { adults: 2 } },
+			},
+			itinerary: {
+				misc: {
+					fares: [
+						{ fare_class: 'economy', upsell_per_person: 0 },
+						{ fare_class: 'business', upsell_per_person: 25 },
+					],
+				},
+			},
+		},
+		read(reply) {
+			const { misc, fares } = readBookDetails(reply) ?? {};
+			const { cost = 0, quote = 0, currency } = misc?.chargeData ?? {};
+			return [
+				quote - cost,
+				currency?.currency_code,
+				misc?.searchRequest?.counts.adults,
+				...(fares ?? []).map((fare) => fare.upsell_per_person),
+			];
+		},
+		without: {
+			'misc.chargeData.quote': [0, 'EUR', 2, 0, 25],
+			'misc.chargeData.currency': [10, 'USD', 2, 0, 25],
+			'misc.searchRequest.counts': [10, 'EUR', undefined, 0, 25],
+			'itinerary.misc.fares.1.upsell_per_person': [10, 'EUR', 2, 0],
+		},
+		same: { 'misc.chargeData.cost': '200', 'itinerary.misc.fares.1.upsell_per_person': '25' },
+	},
+	'the reservation of a flight': {
+		sent: { record_locator: 'ABC', reference: '77', support_number: '5550100' },
+		read(reply) {
+			const { record_locator, reference, support_number } = readFlightReservation(reply);
+			return [record_locator, reference, support_number];
+		},
+		without: { reference: ['ABC', undefined, '5550100'] },
+		same: { reference: 77, support_number: 5550100 },
 	},
 	'hint.php': {
 		sent: {

@@ -2,6 +2,7 @@ import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
+import { isMissing, listOf, numberOf } from '@/core/backend/sentValues';
 import type { BookingStatusTrace } from '../model/bookingEnding';
 import { type BookDetailsReply, readBookDetails } from '../model/FlightBookDetails';
 import type { BaggageProtectionProduct, InsuranceQuote } from '../model/protection';
@@ -35,7 +36,8 @@ export async function requestBaggageProduct(currency: string, signal: AbortSigna
 		signal,
 	);
 	const product = products?.[0];
-	return product && Number.isFinite(product.ProductPrice) ? product : undefined;
+	const ProductPrice = numberOf(product?.ProductPrice);
+	return product && ProductPrice !== undefined ? { ...product, ProductPrice } : undefined;
 }
 
 export const requestIntent = (request: FormRecord) =>
@@ -55,10 +57,10 @@ export const requestBooking = (request: FormRecord, signal: AbortSignal) =>
 
 /** All status messages of a booking so far, oldest first. */
 export async function requestTraces(tiny: string, jobId: string | number, signal: AbortSignal) {
-	const { trace } = await Router.requestJSON<{ trace: (BookingStatusTrace | null)[] | null }>(
+	const { trace } = await Router.requestJSON<{ trace: unknown }>(
 		'FLIGHT_BOOK_WITH_TARVOLIN_POLLING',
 		{ tiny, jobId },
 		signal,
 	);
-	return trace?.filter((one) => one !== null) ?? [];
+	return listOf(trace).filter((one): one is BookingStatusTrace => !isMissing(one));
 }

@@ -2,7 +2,7 @@ import { isAboutCard } from '@/booking/model/isCardRefused';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { stripTags } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { FlightReservation } from './FlightReservation';
+import { type FlightReservation, readFlightReservation } from './FlightReservation';
 
 /** A status message about a running booking. */
 export type BookingStatusTrace = {
@@ -56,9 +56,9 @@ const { errors } = LocalizedStrings.flights.booking;
 export function endingOf({ type, data }: BookingStatusTrace): BookingEnding | undefined {
 	switch (type) {
 		case 'reservation':
-			return { type: 'complete', reservation: data ?? {} };
+			return { type: 'complete', reservation: readFlightReservation(data) };
 		case 'ticket_pending':
-			return { type: 'pending', reservation: data ?? {} };
+			return { type: 'pending', reservation: readFlightReservation(data) };
 		case 'processing_too_long':
 			return overdueEnding();
 		case 'processing_too_late':

@@ -1,13 +1,14 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
+import { fieldsOf, isMissing, listOf, textsOf } from '@/core/backend/sentValues';
 import {
 	type BookDetailsReply,
 	type FlightBookDetails,
 	readBookDetails,
 } from '@/flights/checkout/model/FlightBookDetails';
 import type { FlightBookHandoff, FlightBookInfo, FlightBookParams } from '../model/booking';
-import type { FlightsViewResponse } from '../model/whereToBook';
+import type { FlightsViewResponse, PriceEntry } from '../model/whereToBook';
 
 interface BookingSession {
 	tiny: string;
@@ -30,7 +31,7 @@ export async function requestBookingSession(
 		tiny,
 		info: {
 			isHiddenCity: Boolean(info.isHiddenCity),
-			nonOriginCountries: info.nonOriginCountries ?? [],
+			nonOriginCountries: textsOf(info.nonOriginCountries),
 			cities: info.cities ?? {},
 			to: info.to ?? '',
 		},
@@ -47,11 +48,14 @@ export async function requestFlightsView(
 		{ tiny },
 		signal,
 	);
-	if (!bestPriceList || !link || (bestPriceList.length > 0 && !partnerMap)) {
+	const offers = listOf(bestPriceList).filter(isOffer);
+	if (!bestPriceList || !link || (offers.length > 0 && !partnerMap)) {
 		throw new Error('No list of offers');
 	}
-	return { bestPriceList, partnerMap: partnerMap ?? {}, link };
+	return { bestPriceList: offers, partnerMap: partnerMap ?? {}, link };
 }
+
+const isOffer = (entry: unknown): entry is PriceEntry => !isMissing(fieldsOf(entry).itinerary);
 
 /** Requests the data for the app's own checkout. */
 export async function requestBookDetails(

@@ -5,9 +5,10 @@ import {
 	processFlightsDataResponse,
 } from './whereToBook';
 
-const names = ['Paper Plane', 'Blue Compass', 'SkyScanner', 'Tarvolin'];
+const names = ['Paper Plane', 'Blue Compass', 'SkyScanner', 'Tarvolin', 'Plain'];
+const logos = ['/logos/0', 'logos/1', 'logos/2', 'logos/3', null];
 const partnerMap = Object.fromEntries(
-	names.map((name, index) => [index, { name, logo: `${index === 0 ? '/' : ''}logos/${index}` }]),
+	names.map((name, index) => [index, { name, logo: logos[index] }]),
 );
 const euro = { currency_code: 'EUR', rate: 0.9 };
 
@@ -66,6 +67,15 @@ test.each<[string, PriceEntry[], string]>([
 		'a,b,c',
 	],
 	['a comparison that found none', [offer('SkyScanner', 200)], 'catch: a'],
+	[
+		'partners without sellers, a logo or a page',
+		[
+			offer('Paper Plane', 200, { book_links: null }),
+			offer('Plain', 200),
+			offer('Blue Compass', 200, { link: '' }),
+		],
+		'to Paper Plane,to Plain',
+	],
 ])('%s', (_, entries, outcome) => {
 	expect(choose(entries)).toBe(outcome);
 });

@@ -12,7 +12,7 @@ export interface PriceEntry {
 	partnerIndex: number;
 	itinerary: SellerOffer & {
 		/** The offers of a price comparison's sellers. For other partners only the first one counts. */
-		book_links?: BookLink[];
+		book_links?: (BookLink | null)[] | null;
 	};
 }
 
@@ -38,7 +38,7 @@ export interface BookLink extends SellerOffer {
 interface Partner {
 	name: string;
 	/** Path on the image server. */
-	logo: string;
+	logo?: string | null;
 }
 
 /** Where a started booking continues. */
@@ -84,7 +84,7 @@ export function processFlightsDataResponse(
 	const entries = bestPriceList.flatMap((entry) => offersOf(entry, partnerMap, imageServer) ?? []);
 	if (entries.some(({ isOwn }) => isOwn)) return { place: 'checkout' };
 
-	const options = entries.flatMap((entry) => entry.options);
+	const options = entries.flatMap((entry) => entry.options).filter(({ bookUrl }) => bookUrl);
 	const [first] = options;
 	const [best] = bestPriceList;
 	if (!best || !first) {
@@ -119,13 +119,13 @@ function offersOf(
 	const partner = partnerMap[partnerIndex];
 	if (!partner) return undefined;
 	const { name, logo } = partner;
-	const { book_links = [] } = itinerary;
+	const sellers = itinerary.book_links?.filter((seller) => seller !== null) ?? [];
 
 	if (name.toLowerCase() === 'skyscanner') {
-		const options = book_links.map((offer) => option(name, offer, offer.agent?.image ?? ''));
+		const options = sellers.map((offer) => option(name, offer, offer.agent?.image ?? ''));
 		return { options, isOwn: false, isComparison: true };
 	}
-	const offer = option(name, book_links[0] ?? itinerary, fileOn(imageServer, logo));
+	const offer = option(name, sellers[0] ?? itinerary, logo ? fileOn(imageServer, logo) : '');
 	const isOwn = offer.partnerName.toLowerCase().startsWith('tarvolin');
 	return { options: [offer], isOwn, isComparison: false };
 }

@@ -102,9 +102,7 @@ export function FlightBookConfirmation({
 				</Text>
 			</Text>
 			{hasCreatorProgram && <TikTokBanner />}
-			{!!hotel_promo?.code && !!hotel_promo.discount && (
-				<PromoCode code={hotel_promo.code} discount={hotel_promo.discount} />
-			)}
+			{hotel_promo && <PromoCode {...hotel_promo} />}
 		</ScrollView>
 	);
 }
