@@ -977,7 +977,7 @@ const catalogue: MessageCatalog = {
 	hotel_modal_number_of_guests: 'Vieraiden määrä',
 	hotel_modal_number_of_adults: 'Aikuisten määrä',
 	hotel_modal_number_of_children: 'Lasten määrä',
-	hotel_amenities_1: 'Lentokenttäkuljetus',
+	hotel_amenities_1: 'Lentokenttä\u00adkuljetus',
 	hotel_amenities_2: 'Business-palvelut',
 	hotel_amenities_3: 'Kokoustilat',
 	hotel_amenities_4: 'Aamiainen (kysy hotellista)',

@@ -983,7 +983,7 @@ const catalogue: MessageCatalog = {
 	hotel_modal_number_of_guests: 'Aantal gasten',
 	hotel_modal_number_of_adults: 'Aantal volwassenen',
 	hotel_modal_number_of_children: 'Aantal kinderen',
-	hotel_amenities_1: 'Luchthavenshuttle',
+	hotel_amenities_1: 'Luchthaven\u00adshuttle',
 	hotel_amenities_2: 'Businesscentrum',
 	hotel_amenities_3: 'Vergaderzalen',
 	hotel_amenities_4: 'Ontbijt (vraag het hotel)',

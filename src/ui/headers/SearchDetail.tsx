@@ -3,7 +3,6 @@ import {
 	Pressable,
 	type StyleProp,
 	StyleSheet,
-	Text,
 	useWindowDimensions,
 	View,
 	type ViewStyle,
@@ -31,9 +30,14 @@ export const SearchTitle = ({ title, numberOfLines = 1, onPress, testID, style }
 		style={({ pressed }) => [styles.titleBox, style, pressed && styles.pressed]}
 		testID={testID}
 	>
-		<Text maxFontSizeMultiplier={1.3} numberOfLines={numberOfLines} style={styles.title}>
+		<FittedText
+			maxFontSizeMultiplier={1.3}
+			minimumFontScale={0.75}
+			numberOfLines={numberOfLines}
+			style={styles.title}
+		>
 			{title}
-		</Text>
+		</FittedText>
 	</Pressable>
 );
 

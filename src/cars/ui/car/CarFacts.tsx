@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
+import { FittedText } from '@/ui/text/FittedText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
@@ -59,9 +60,9 @@ function Fact({ picture, text, label, testID }: FactProps) {
 	return (
 		<View style={styles.fact}>
 			<Picture size={16} source={picture} tint={themed.text.color} />
-			<Text accessibilityLabel={label} numberOfLines={1} style={themed.text} testID={testID}>
+			<FittedText accessibilityLabel={label} style={themed.text} testID={testID}>
 				{text}
-			</Text>
+			</FittedText>
 		</View>
 	);
 }
