@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
 		minHeight: 145,
 		overflow: 'hidden',
 	},
-	background: { height: 145, opacity: 0.4, position: 'absolute', width: '100%' },
+	background: { height: '100%', opacity: 0.4, position: 'absolute', width: '100%' },
 	content: { alignItems: 'center', flex: 1, gap: Space.s, padding: Space.m },
 	pressed: { opacity: 0.75 },
 	redeem: { bottom: Space.m, position: 'absolute', right: Space.m },

@@ -36,7 +36,7 @@ export function BannerPlay({ endGameTimestamp, hasLost = false }: PlayProps) {
 					(hasLost ? (
 						<Text style={styles.line}>{inCapitals(texts.looser_line_2)}</Text>
 					) : (
-						<Prize style={styles.line} transformPrice={texts.play_line_2} />
+						<Prize numberOfLines={2} style={styles.line} transformPrice={texts.play_line_2} />
 					))}
 				{isOpen && (
 					<View style={styles.button}>

@@ -91,7 +91,7 @@ export function OwnLink({ onFocus }: { onFocus: () => void }) {
 const styles = StyleSheet.create({
 	block: { alignItems: 'center', gap: Space.l, padding: Space.xl },
 	background: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
-	texts: { gap: Space.m, maxWidth: 500 },
+	texts: { gap: Space.m, maxWidth: 500, width: '100%' },
 	title: {
 		color: Colors.white,
 		fontFamily: Fonts.black,
