@@ -45,6 +45,7 @@ test('settings survive a restart, and a damaged one falls back to its default', 
 	before.LocalDataStorage.setSelectedPromoCode();
 	localStorage.setItem('async:USER_CURRENCY', 'no JSON');
 	localStorage.setItem('async:LS_KEY_REFERRER_LINK', 'bare text');
+	localStorage.setItem('async:SUGGESTIONS_FLIGHTS_TO_AIRPORT_NEW', '{"title":7,"_slug":"JFK"}');
 
 	const { LocalDataStorage } = await startLoaded();
 
@@ -55,6 +56,7 @@ test('settings survive a restart, and a damaged one falls back to its default', 
 	expect(LocalDataStorage.getSelectedPromoCode()).toBeUndefined();
 	expect(LocalDataStorage.getUserCurrency()).toEqual({ currency_code: 'USD', currency_rate: 1 });
 	expect(LocalDataStorage.getReferrerLink()).toBe('bare text');
+	expect(LocalDataStorage.getSuggestionFlightsToAirportNew()).toBeUndefined();
 });
 
 test.each([

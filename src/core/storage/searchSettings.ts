@@ -1,3 +1,4 @@
+import { fieldsOf } from '@/core/backend/sentValues';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
 import type { CarPlace } from '@/core/places/CarPlace';
@@ -12,6 +13,12 @@ type SearchDates = { from: string; to?: string };
 const isSelectionType = (stored: unknown): stored is DatePickerSelectionType =>
 	Object.values<unknown>(DatePickerSelectionType).includes(stored);
 
+/** The home screen shows the place, so a damaged one would end the app at every start. */
+function isFlightPlace(stored: unknown): stored is FlightPlace {
+	const { title, _slug, name, value } = fieldsOf(stored);
+	return (isText(title) && isText(_slug)) || (isText(name) && isText(value));
+}
+
 const carsPickup = setting('SUGGESTIONS_CARS_PICKUP', isRecord<CarPlace>());
 const searchDates = setting('MOST_RECENT_SEARCH_DATES', isRecord<SearchDates>());
 const { defaultCityName, defaultCityID } = LocalizedStrings.suggestions;
@@ -23,14 +30,8 @@ export const searchSettings = {
 		SuggestionHotelsCityID: setting('SUGGESTIONS_HOTELS_CITY_ID', isText, String(defaultCityID)),
 		SuggestionHotelsCheckinDate: setting('SUGGESTIONS_HOTELS_CHECKIN', isText),
 		SuggestionHotelsCheckoutDate: setting('SUGGESTIONS_HOTELS_CHECKOUT', isText),
-		SuggestionFlightsFromAirportNew: setting(
-			'SUGGESTIONS_FLIGHTS_FROM_AIRPORT_NEW',
-			isRecord<FlightPlace>(),
-		),
-		SuggestionFlightsToAirportNew: setting(
-			'SUGGESTIONS_FLIGHTS_TO_AIRPORT_NEW',
-			isRecord<FlightPlace>(),
-		),
+		SuggestionFlightsFromAirportNew: setting('SUGGESTIONS_FLIGHTS_FROM_AIRPORT_NEW', isFlightPlace),
+		SuggestionFlightsToAirportNew: setting('SUGGESTIONS_FLIGHTS_TO_AIRPORT_NEW', isFlightPlace),
 		MostRecentFlightSearchType: setting<DatePickerSelectionType>(
 			'MOST_RECENT_SEARCH_TYPE',
 			isSelectionType,
