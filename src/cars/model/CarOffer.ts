@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
+import { fieldsOf, isMissing, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { RentalLocation } from './RentalLocation';
 
 /** A car of a rental company, as found by a search. */
@@ -73,7 +73,7 @@ function readOffer(sent: unknown): CarOffer | undefined {
 	const [pickup, dropoff] = [offer.pickup, offer.dropoff].map(readDesk);
 	if (
 		!contract_token ||
-		typeof offer.cc_required !== 'boolean' ||
+		isMissing(offer.cc_required) ||
 		!companyName ||
 		!model ||
 		!total ||

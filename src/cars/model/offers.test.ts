@@ -18,6 +18,7 @@ const found = (results: readonly unknown[]) =>
 test.each([
 	['is minimal', {}, 1],
 	['has a price as a number', { price: { total: 99.5 } }, 1],
+	['needs a card, as a number', { cc_required: 1 }, 1],
 	['does not say whether it needs a card', { cc_required: null }, 0],
 	['has no token', { contract_token: '' }, 0],
 	['has no company', { company: null }, 0],
