@@ -36,7 +36,7 @@ export function CarsBookConfirmation({
 	});
 
 	const explain = () => {
-		const number = `${cars.booking.confirmation.tripNumber} ${params.reference}`;
+		const number = `${cars.booking.confirmation.tripNumber}${params.reference}`;
 		// Right after booking, "try again" would sound like booking once more.
 		const { checkEmail } = flights.booking.errors;
 		return `${params.isNew ? checkEmail : Router.printableErrorMessage(error)}\n\n${number}`;
