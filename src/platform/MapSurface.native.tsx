@@ -79,7 +79,11 @@ export function MapSurface({
 			showsScale={false}
 			showsTraffic={false}
 			toolbarEnabled={false}
-			onMapReady={onReady}
+			onMapReady={() => {
+				// Apple's maps move to `initialRegion` now.
+				movedAt.current = Date.now();
+				onReady?.();
+			}}
 			onPress={({ nativeEvent }: PressEvent) =>
 				onPress?.({ isOnMarker: nativeEvent.action === 'marker-press' })
 			}
