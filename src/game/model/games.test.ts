@@ -30,6 +30,17 @@ test('a game without an id gets its date as id', () => {
 	jest.mocked(console.warn).mockClear();
 });
 
+test('an end that is no time counts as unknown', () => {
+	const games = readGames({
+		current_game: { id: 8, end_time: 'soon' },
+		last_game_played: { id: 7, end_time: 'soon' },
+	});
+	expect([games.current_game?.end_time, games.last_game_played?.end_time]).toEqual([
+		undefined,
+		undefined,
+	]);
+});
+
 test.each([
 	['play', 'nothing was played', null],
 	['wait', 'the current game was played', { id: 8, end_time: inSeconds(60) }],

@@ -57,8 +57,9 @@ export function readGames({
 			...current,
 			id: current.id ?? idOfToday(),
 			location: placeOf(current.location),
+			end_time: timeOf(current.end_time),
 		},
-		last_game_played: last,
+		last_game_played: last && { ...last, end_time: timeOf(last.end_time) },
 	};
 }
 
@@ -72,6 +73,10 @@ const placeOf = (place?: Partial<Game['location']> | null) =>
 	Number.isFinite(place?.lat) && Number.isFinite(place?.lng)
 		? { lat: Number(place?.lat), lng: Number(place?.lng) }
 		: undefined;
+
+/** An unreadable time counts as unknown. */
+const timeOf = (sent?: string | null) =>
+	sent && Number.isFinite(Date.parse(sent)) ? sent : undefined;
 
 /** The current game, unless it has been played, or lacks its place or picture. */
 export function playableGame(games: TarvGuesserGamesResponse | undefined): Game | undefined {
