@@ -65,6 +65,13 @@ test('the price history for one traveller isn’t shown for two', async () => {
 	expect(await pricesOf('AA2', 200, new Passengers(2))).toBeUndefined();
 });
 
+test('observations without a time or a price are left out', async () => {
+	const time = Date.now() / 1000 - 2 * 86_400;
+	const history = [null, { time, price: 9500 }, { time: null, price: 100 }, { time }];
+	request.mockReset().mockResolvedValue({ history });
+	expect(await pricesOf('AA4', 100)).toEqual([95, 95, 100]);
+});
+
 test('a history that is too short is requested again at the next opening', async () => {
 	answerWith(95);
 	expect(await pricesOf('AA3', 100)).toBeUndefined();

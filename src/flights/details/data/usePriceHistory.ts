@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
+import { listOf, numbersIn } from '@/core/backend/sentValues';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { Cache } from '@/core/storage/Cache';
 import {
@@ -36,15 +37,17 @@ export function usePriceHistory(
 async function loadPriceHistory(query: PriceHistoryQuery): Promise<PriceHistoryPoint[]> {
 	const known = await FlightPriceHistoryCache.get(query);
 	if (known) return known;
-	const { history = [] } = await Router.requestJSON<{ history: PriceObservation[] }>(
-		'FLIGHT_PRICE_HISTORY',
-		query,
-	);
-	const points = convertPriceHistoryResponse(history);
+	const { history } = await Router.requestJSON<{ history: unknown }>('FLIGHT_PRICE_HISTORY', query);
+	const points = convertPriceHistoryResponse(listOf(history).flatMap(readObservation));
 	// Together with today's price there are at least three.
 	if (points.length < 2) return [];
 	FlightPriceHistoryCache.add(query, points);
 	return points;
+}
+
+function readObservation(sent: unknown): PriceObservation[] {
+	const { time, price } = numbersIn(sent);
+	return time === undefined || price === undefined ? [] : [{ time, price }];
 }
 
 const NAMESPACE = 'com.tarvolin.flightPriceHistory';
