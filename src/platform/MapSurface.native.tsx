@@ -28,13 +28,16 @@ export function MapSurface({
 	const view = useRef<MapView>(null);
 	// Apple's maps don't report who moved them: a move that the app didn't start counts as a gesture.
 	const movedAt = useRef(0);
+	const didMove = () => {
+		movedAt.current = Date.now();
+	};
 	useImperativeHandle(ref, () => {
 		const opened = () => {
 			if (!view.current) throw new Error('The map is still loading.');
 			return view.current;
 		};
 		const moved = () => {
-			movedAt.current = Date.now();
+			didMove();
 			return view.current;
 		};
 		return {
@@ -79,9 +82,11 @@ export function MapSurface({
 			showsScale={false}
 			showsTraffic={false}
 			toolbarEnabled={false}
+			// A new size also changes the region.
+			onLayout={didMove}
 			onMapReady={() => {
 				// Apple's maps move to `initialRegion` now.
-				movedAt.current = Date.now();
+				didMove();
 				onReady?.();
 			}}
 			onPress={({ nativeEvent }: PressEvent) =>

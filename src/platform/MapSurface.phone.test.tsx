@@ -45,14 +45,15 @@ test('a move reports its area, also across the date line, and if it was a gestur
 			.findByType(MapView)
 			.props.onRegionChangeComplete(region, { isGesture: isGesture && Platform.OS !== 'ios' });
 
-	surface.root.findByType(MapView).props.onMapReady();
-	move(false);
-	jest.advanceTimersByTime(2000);
-	map.current?.animateToRegion(region);
-	move(false);
-	jest.advanceTimersByTime(2000);
+	const { onMapReady, onLayout } = surface.root.findByType(MapView).props;
+	for (const begin of [onMapReady, onLayout, () => map.current?.animateToRegion(region)]) {
+		begin();
+		move(false);
+		jest.advanceTimersByTime(2000);
+	}
 	move(true);
 	expect(seen).toEqual([
+		[1, false],
 		[1, false],
 		[1, false],
 		[1, true],
