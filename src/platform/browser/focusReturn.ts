@@ -25,10 +25,13 @@ document.addEventListener('keydown', ({ key }) => {
 	if (key === 'Tab' && isLost) visited.findLast(isThere)?.deref()?.focus();
 });
 
-// React Native for the web keeps the focused field after its screen has closed, until asked for it.
-// Not every browser reports "focusout" for removed fields.
-for (const event of ['focusin', 'focusout']) {
-	document.addEventListener(event, () => {
-		setTimeout(() => TextInput.State.currentlyFocusedField());
+// React ignores events while it removes a field, and would keep the field until the next one gets the
+// focus. So it is told afterwards that the focus has gone.
+document.addEventListener('focusout', ({ target }) => {
+	setTimeout(() => {
+		const isRemoved = target instanceof Node && !target.isConnected;
+		if (!isRemoved || document.activeElement !== document.body) return;
+		TextInput.State.currentlyFocusedField();
+		document.querySelector('#root')?.dispatchEvent(new FocusEvent('focusout', { bubbles: true }));
 	});
-}
+});
