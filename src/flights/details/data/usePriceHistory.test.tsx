@@ -68,7 +68,7 @@ test('the price history for one traveller isn’t shown for two', async () => {
 test('observations without a time or a price are left out', async () => {
 	const time = Date.now() / 1000 - 2 * 86_400;
 	const history = [null, { time, price: 9500 }, { time: null, price: 100 }, { time }];
-	request.mockReset().mockResolvedValue({ history });
+	request.mockReset().mockImplementation(async () => ({ history }));
 	expect(await pricesOf('AA4', 100)).toEqual([95, 95, 100]);
 });
 
