@@ -59,11 +59,13 @@ test('a return’s airport is remembered too', () => {
 });
 
 test('the highest number of stops allows any number, also for later trips', () => {
-	const sheet = openSheet(sampleTrips([american, oneStop]));
+	const trips = sampleTrips([american, oneStop]);
+	const sheet = openSheet(trips);
 	expect(selectedStops(sheet)).toBe('one');
 	const nonstop = chooseStops(sheet, 'none');
 	expect(selectedStops(nonstop)).toBe('none');
 	expect(sheetFilters(nonstop)).toEqual({ stops: { none: true, one: false, many: false } });
+	expect(sheetFilters(refreshSheet(nonstop, trips))).toEqual(sheetFilters(nonstop));
 	expect(sheetFilters(chooseStops(nonstop, 'one'))).toBeUndefined();
 	expect(selectedStops(resetSheet(nonstop))).toBe('one');
 	const elsewhere = openSheet(sampleTrips([oneStop, twoStops]), sheetFilters(nonstop));

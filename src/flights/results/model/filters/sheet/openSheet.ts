@@ -71,7 +71,8 @@ export function refreshSheet(sheet: FiltersSheet, trips: readonly Trip[]): Filte
 		names: namesOf(trips),
 		offeredStops,
 		types: options('types', ['hiddenCity', 'vi', 'standard']),
-		stops: options('stops', offeredStops),
+		// With all keys, the choice also applies to trips that come later.
+		stops: options('stops', STOPS),
 		airlines: options('airlines', getAirlineCodes(trips)),
 		cities: options('cities', getCityCodes(trips)),
 		srcAirports: options('srcAirports', getInfoAirportsCodes(trips, leaving)),
