@@ -83,6 +83,24 @@ async function endSession(page: Page) {
 	}
 }
 
+/** The texts of all fields in memory, also those of closed screens. */
+async function textsInMemory(page: Page): Promise<string[]> {
+	const client = await page.context().newCDPSession(page);
+	const { result: field } = await client.send('Runtime.evaluate', {
+		expression: 'HTMLInputElement.prototype',
+	});
+	const { objects } = await client.send('Runtime.queryObjects', {
+		prototypeObjectId: field.objectId ?? '',
+	});
+	const { result: texts } = await client.send('Runtime.callFunctionOn', {
+		objectId: objects.objectId,
+		functionDeclaration: 'function () { return this.map(({ value }) => value); }',
+		returnByValue: true,
+	});
+	await client.detach();
+	return texts.value;
+}
+
 const sessionOf = async (page: Page) =>
 	(await page.context().cookies()).find(({ name }) => name === 'session')?.value ?? 'none';
 
@@ -201,4 +219,13 @@ journey('Another user signs in during a checkout', async (walk) => {
 	await picture('begun anew');
 	await assertNoTrace(page, 'the checkout');
 	assert.doesNotMatch(await contentOf(page), /3782|7391|0100/);
+
+	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+	await next(walk);
+	await card.fill('378282246310005');
+	await open(page, 'account');
+	await card.waitFor({ state: 'detached' });
+	// React and the browser keep the last screen until something else is drawn and tapped.
+	await page.getByTestId('Tabs.Search').click();
+	await until(async () => !(await textsInMemory(page)).includes('3782 822463 10005'));
 });
