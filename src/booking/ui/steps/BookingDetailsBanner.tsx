@@ -34,7 +34,7 @@ function BookingDetailsBanner({
 					{title1}
 					{!!title2 && (
 						<>
-							<Text style={styles.separator}>{' \u00a0|\u00a0 '}</Text>
+							<Text style={styles.separator}>{'\u00a0\u00a0|\u00a0 '}</Text>
 							<Text style={styles.text}>{title2}</Text>
 						</>
 					)}
