@@ -113,6 +113,16 @@ test('a search counts as slow until its reply arrives', async () => {
 	expect(results.state.isSlow).toBe(false);
 });
 
+test('the list reopens where it was, but at its top after a change of the filters', async () => {
+	await searches()[0]?.answer('Inn');
+	const { hotels } = results.state;
+	const longList = [...hotels.map((hotel) => ({ ...hotel, id: 2 })), ...hotels];
+	results.didSee(hotels, 1);
+	expect(results.startOf(longList)).toBe(1);
+	results.resetFilters({ keepsOrder: true });
+	expect(results.startOf(longList)).toBe(0);
+});
+
 test('the map opens only with a region, the list always', async () => {
 	results.toggleMap();
 	expect(results.state.showMap).toBe(false);

@@ -95,13 +95,18 @@ export class HotelResults {
 
 	changeFilters(filters: HotelFiltersState) {
 		didTap('changed_filters', { value: modifiedFilters(filters).join(', ') });
-		this.#set(changeFilters(filters));
+		this.#filter(changeFilters(filters));
 	}
 
 	/** The screen's own buttons keep the sort order, the panel with all filters resets it. */
 	resetFilters({ keepsOrder }: { keepsOrder: boolean }) {
 		didTap('reset_filters');
-		this.#set(resetFilters(keepsOrder ? this.state.filtersState?.sort : undefined));
+		this.#filter(resetFilters(keepsOrder ? this.state.filtersState?.sort : undefined));
+	}
+
+	#filter(change: Partial<HotelsState>) {
+		this.#firstSeen = undefined;
+		this.#set(change);
 	}
 
 	/** Called with the visible hotels and the list index of the first one. */
@@ -111,7 +116,7 @@ export class HotelResults {
 		AnalyticsHelper.addHotelsViewItemListEvent(hotels, { ...stay, cityName: city.city }, place);
 	}
 
-	/** The index at which the list reopens after the map. */
+	/** The index at which the list reopens after the map: at its top if the filters have changed. */
 	startOf(hotels: readonly HotelResult[]) {
 		return Math.max(
 			0,
