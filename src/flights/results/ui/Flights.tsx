@@ -14,7 +14,12 @@ import { Roles, useTheme } from '@/ui/theme/theme';
 import type { FlightResults } from '../data/FlightResults';
 import { useLocatedPlace } from '../data/searchedPlaces';
 import { timelineDensity } from '../model/cell/timeline';
-import { hasModifiedFilters, shownTrips } from '../model/results/ResultsState';
+import {
+	foundTrips,
+	hasModifiedFilters,
+	listContent,
+	shownTrips,
+} from '../model/results/ResultsState';
 import { savingsOf } from '../model/results/returns';
 import type { FlightResultsRoutes, FlightSearchParams } from '../routes';
 import { FlightFiltersDisplay } from './filters/FlightFiltersDisplay';
@@ -40,6 +45,9 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	useNextScreen('FlightDetails');
 
 	const trips = shownTrips(state);
+	// The message that no flights were found has its own button.
+	const hasReset =
+		hasModifiedFilters(state) && foundTrips(state).length > 0 && listContent(state) !== 'nothing';
 	const { selectedFlight } = state;
 	const selectedTrip = trips.find((trip) => trip.getFlightKey() === selectedFlight);
 	const columns = useColumns(selectedTrip !== undefined);
@@ -63,7 +71,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 			/>
 			<View style={[styles.fill, { backgroundColor: plainPage }]}>
 				<FlightFiltersDisplay onOpenAll={closeAdvice} results={results} />
-				{hasModifiedFilters(state) && trips.length > 0 && (
+				{hasReset && (
 					<ResetFiltersBar
 						onPress={() => results.resetFilters()}
 						testID={ids.resetFiltersHeaderButton}
