@@ -25,6 +25,9 @@ import {
 const { alerts, profile } = LocalizedStrings;
 const texts = profile.preferences.verifyEmail;
 
+/** Shared by the requests of the form's buttons, only one of which is sent at a time. */
+const mutationKey = ['USER_UPDATE_PROFILE'];
+
 /** The state and the actions of the profile form. */
 export function useProfile() {
 	const showOutcome = useShowOutcome();
@@ -33,19 +36,25 @@ export function useProfile() {
 	const email = useEmailState(typed.email, saved.email);
 	const changes = changesOf(edit, email);
 
+	const hasSaved = useRef(false);
 	useEffect(() => {
 		const isSameSession = watchSession();
 		User.fetchUserInfo().then(({ success, user }) => {
-			if (success && user && isSameSession()) setEdit((now) => withSaved(now, formOf(user)));
+			// A reply that arrives after a save may still contain the old values.
+			const isUsable = success && isSameSession() && !hasSaved.current;
+			if (isUsable && user) setEdit((now) => withSaved(now, formOf(user)));
 		});
 	}, []);
 
-	// A second quick tap can arrive before the button is disabled.
-	const isSaving = useRef(false);
+	const cache = useQueryClient();
+	// A second quick tap can arrive before the loading screen covers the buttons.
+	const isSending = () => cache.isMutating({ mutationKey }) > 0;
 	const saving = useMutation({
+		mutationKey,
 		mutationFn: saveProfile,
 		onSuccess() {
 			recordSave(undefined, 'ok');
+			hasSaved.current = true;
 			setEdit(afterSaving);
 			User.fetchUserInfo();
 		},
@@ -54,9 +63,6 @@ export function useProfile() {
 			showOutcome(() => AlertHelper.showInfo(alerts.error, message));
 			AnalyticsHelper.handleError('RequestType.USER_UPDATE_PROFILE / _didTapSave', error);
 			recordSave({ reason: error.message }, 'fail');
-		},
-		onSettled() {
-			isSaving.current = false;
 		},
 	});
 	const verification = useVerification(typed.email);
@@ -70,13 +76,14 @@ export function useProfile() {
 		canSave: changes.size > 0 && [...changes.values()].every((error) => !error),
 		isBusy: saving.isPending || verification.isPending,
 		save() {
-			if (isSaving.current) return;
-			isSaving.current = true;
+			if (isSending()) return;
 			recordSave();
 			keyboard.dismiss();
 			saving.mutate(changedValues(edit));
 		},
-		verify: () => verification.mutate(),
+		verify() {
+			if (!isSending()) verification.mutate();
+		},
 	};
 }
 
@@ -100,6 +107,7 @@ function useVerification(email: string) {
 	const tell = (title: string, text: string) =>
 		showOutcome(() => AlertHelper.showInfo(title, text));
 	return useMutation({
+		mutationKey,
 		mutationFn: () => verifyEmail(email),
 		onSuccess({ sent, verified, message }) {
 			if (sent) tell(alerts.warningTitle, texts.success);

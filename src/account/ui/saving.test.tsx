@@ -1,0 +1,50 @@
+import { openScreen, renderScreen } from '@test/renderScreen';
+import { act, fireEvent, screen } from '@testing-library/react';
+import { Router } from '@/core/backend/Router';
+import { User } from '@/core/user/User';
+import { Preferences } from './profile/Preferences';
+import { EditTraveler } from './travelers/EditTraveler';
+
+const item = {
+	hash: '1',
+	name_first: 'Ada',
+	name_last: 'Lovelace',
+	birthday: '1990-12-10',
+	gender: 'F',
+};
+
+const email = 'moved@example.com';
+
+test.each([
+	['EditTraveler', { item }, 'First Name', 'Adele', 'Save', { hash: '1' }],
+	['Preferences', undefined, 'Phone', '12125550100', 'Save', { action: 'save' }],
+	['Preferences', undefined, 'Email', email, 'Verify', { action: 'verifyEmail' }],
+] as const)('two quick taps send once: %s', async (name, params, field, value, label, data) => {
+	const requestJSON = jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: true });
+	renderScreen({ Tab: () => null, EditTraveler, Preferences });
+	await openScreen(name, params);
+	fireEvent.change(screen.getByLabelText(field), { target: { value } });
+	const button = screen.getByRole('button', { name: label });
+	fireEvent.click(button);
+	fireEvent.click(button);
+	await act(async () => {});
+	const isWanted = (sent: unknown) => expect.objectContaining(data).asymmetricMatch(sent);
+	expect(requestJSON.mock.calls.filter(([, sent]) => isWanted(sent))).toHaveLength(1);
+});
+
+test('a slow reply does not bring back what a save has replaced', async () => {
+	let answer = (_reply: object) => {};
+	const old = { success: true, user: { phone: '111' } };
+	jest
+		.spyOn(User, 'fetchUserInfo')
+		.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
+		.mockResolvedValue(old);
+	jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: true });
+	renderScreen({ Preferences });
+	const phone = screen.getByLabelText('Phone');
+	fireEvent.change(phone, { target: { value: '222' } });
+	fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+	await act(async () => {});
+	await act(async () => answer(old));
+	expect(phone).toHaveProperty('value', '222');
+});
