@@ -1,3 +1,4 @@
+import { onlineManager } from '@tanstack/react-query';
 import { WithCache } from '@test/renderScreen';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -75,6 +76,14 @@ describe('a search', () => {
 		expect(result.current.isLoading).toBe(false);
 		await settle();
 		expect(result.current).toMatchObject({ failure: null, isRefreshing: false });
+
+		// The search runs again when the connection returns.
+		request.mockReturnValueOnce(new Promise(() => {}));
+		onlineManager.setOnline(false);
+		onlineManager.setOnline(true);
+		await settle();
+		expect(request).toHaveBeenCalledTimes(3);
+		expect(result.current.isLoading).toBe(false);
 
 		const { filters } = result.current;
 		act(() => result.current.changeFilters({ ...filters, carCompany: { Kestrel: false } }));

@@ -27,8 +27,8 @@ export function useCarResults(search: CarSearchParams) {
 		shown: useMemo(() => filterCars(cars, filters), [cars, filters]),
 		/** Why the last request has failed, when there are no earlier results. */
 		failure: cars.length === 0 ? error : null,
-		// Pull-to-refresh keeps the list visible.
-		isLoading: isFetching && !(isRefreshing && cars.length > 0),
+		// While the same search runs again, its list stays visible.
+		isLoading: isFetching && cars.length === 0,
 		isRefreshing,
 		refresh,
 		retry: refetch,
