@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { refusalReason } from '@/core/backend/ApiResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
@@ -24,7 +25,7 @@ export const EmptyList = ({ message, buttonTitle, buttonAction, error, refetch, 
 		buttonTitle={error ? retry : buttonTitle}
 		fetchError={error}
 		image={Images.shared.noResults}
-		message={error ? somethingWentWrong : message}
+		message={error ? refusalReason(error) || somethingWentWrong : message}
 		showButton
 		style={[styles.space, style]}
 	/>

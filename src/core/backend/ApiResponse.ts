@@ -20,6 +20,10 @@ export class BackendRefusal extends Error {
 	}
 }
 
+/** The backend's reason for a refusal; empty for other errors. */
+export const refusalReason = (error: unknown) =>
+	error instanceof BackendRefusal ? error.message : '';
+
 /**
  * Returns the reply, or throws if it is a refusal. With `mustConfirm`, `success` has to be true:
  * use it where a truncated reply must not count as done.

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { refusalReason } from '@/core/backend/ApiResponse';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { systemAlert } from '@/platform/systemAlert';
@@ -18,7 +19,7 @@ const { alerts, errors, profile } = LocalizedStrings;
 /** Switches for the user's newsletters. */
 export function SubscriptionPreferences() {
 	const showOutcome = useShowOutcome();
-	const { data = [], isLoadingError, refetch } = useQuery(newslettersQuery);
+	const { data = [], error, isLoadingError, refetch } = useQuery(newslettersQuery);
 	const { mutate, isPending } = useNewsletterChange();
 	const { master, newsletters, isEnabled } = newsletterRows(data);
 
@@ -49,7 +50,9 @@ export function SubscriptionPreferences() {
 			</View>
 			{isLoadingError && (
 				<View style={styles.row}>
-					<Text style={[styles.texts, styles.description]}>{alerts.serverError}</Text>
+					<Text style={[styles.texts, styles.description]}>
+						{refusalReason(error) || alerts.serverError}
+					</Text>
 					<TextButton onPress={refetch} title={errors.retry} />
 				</View>
 			)}
