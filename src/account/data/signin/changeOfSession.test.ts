@@ -75,7 +75,7 @@ test.each([
 		'another signs in over a user',
 		[signIn(ann)],
 		signIn(bob),
-		['expired, now none', ...forgotten, 'replaced, now bob@example.com', 'login: bob@example.com'],
+		['replaced, now none', ...forgotten, 'login: bob@example.com'],
 	],
 	[
 		'a user signs in again without signing out',

@@ -76,7 +76,7 @@ export async function signInWithEmail(credentials: Credentials): Promise<SignedI
 		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
 	});
 	AnalyticsHelper.addLoginEvent('email');
-	takeSession(reply);
+	takeSession(reply, credentials.email);
 	if (reply.currency_code) User.setCurrency(reply.currency_code, reply.currency_rate);
 	return enter(reply, credentials.email);
 }
@@ -91,11 +91,16 @@ export async function registerWithEmail(credentials: Credentials): Promise<Signe
 	return enter(reply, credentials.email);
 }
 
-/** Switches to the new user's session. The backend's cookie has already changed. */
-export function takeSession({ sessionId }: Partial<AuthResponse>): void {
-	// Remove the data of an earlier user, even if that account was never activated. The same user may
-	// have signed in again, so open checkouts wait until the new user is known.
-	if (LocalDataStorage.getIsLoggedInWithTarvolin()) User.logout('expired');
+/**
+ * Switches to the new user's session. The backend's cookie has already changed. `email` is the typed
+ * address.
+ */
+export function takeSession({ sessionId }: Partial<AuthResponse>, email?: string): void {
+	// Remove the data of an earlier user, even if that account was never activated. A user who signs
+	// in again keeps open checkouts.
+	if (LocalDataStorage.getIsLoggedInWithTarvolin()) {
+		User.logout(email && email === User.getEmail(true) ? 'expired' : 'replaced');
+	}
 	LocalDataStorage.setUserPreferences(null);
 	User.setAuthenticatedSessionID(sessionId);
 }
