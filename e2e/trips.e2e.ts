@@ -30,9 +30,16 @@ journey('Tracked searches', async (walk) => {
 });
 
 journey('A booked flight', async (walk) => {
-	const { page, picture } = walk;
+	const { page, picture, setFaults } = walk;
 	const id = newAddress();
 	await signIn(walk, id);
+	const ticket = { type: 0, email: id, locator: 'SAME', tiny: 'same' };
+	const tickets = ['Way there', 'Way back'].map((infoMain) => ({ ...ticket, infoMain }));
+	await setFaults([{ file: 'bookings.php', reply: { bookings: tickets } }]);
+	await page.goto('/me/bookings');
+	for (const { infoMain } of tickets) await page.getByText(infoMain).waitFor();
+	await setFaults([]);
+
 	await page.goto('/me/bookings/past');
 	await page.getByText('Past bookings').waitFor();
 	await picture('bookings');

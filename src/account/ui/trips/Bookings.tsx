@@ -63,8 +63,9 @@ export function Bookings({
 					}}
 					data={rows}
 					getItemType={(row) => ('section' in row ? 'section' : 'booking')}
-					keyExtractor={(row) =>
-						'section' in row ? row.section : `${row.type} ${row.tiny ?? ''}${row.code}`
+					// The backend can list two flights under the same locator.
+					keyExtractor={(row, index) =>
+						'section' in row ? row.section : `${index} ${row.type} ${row.code}`
 					}
 					ListEmptyComponent={
 						<EmptyList
