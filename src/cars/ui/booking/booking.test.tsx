@@ -1,5 +1,5 @@
 import { cache, openScreen, renderScreen } from '@test/renderScreen';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
@@ -34,7 +34,7 @@ const askAgain = () => act(() => cache.resetQueries());
 test('an open booking is kept if refreshing its contract fails', async () => {
 	replies = { CAR_BOOK: { contract: sampleContract() } };
 	await open('CarsBook', { contract_token: 'offer' });
-	screen.getByText('Driver Information');
+	await screen.findByText('Driver Information');
 	replies = {};
 	await askAgain();
 	screen.getByText('Driver Information');
@@ -44,7 +44,7 @@ test('an open booking is kept if refreshing its contract fails', async () => {
 test('a car that is no longer available closes its booking', async () => {
 	replies = { CAR_BOOK: { success: false } };
 	await open('CarsBook', { contract_token: 'offer' });
-	expect(showInfo.mock.lastCall?.[1]).toMatch(/no longer available/);
+	await waitFor(() => expect(showInfo.mock.lastCall?.[1]).toMatch(/no longer available/));
 	act(() => showInfo.mock.lastCall?.[2]?.());
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Tab');
 });
@@ -52,7 +52,7 @@ test('a car that is no longer available closes its booking', async () => {
 test('a lost connection doesn’t count as a missing car, and loading can be tried again', async () => {
 	replies = {};
 	await open('CarsBook', { contract_token: 'offer' });
-	screen.getByText(/offline/);
+	await screen.findByText(/offline/);
 	replies = { CAR_BOOK: { contract: sampleContract() } };
 	fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
 	await screen.findByText('Driver Information');
@@ -85,13 +85,13 @@ test('a cancellation whose reply gets lost still shows', async () => {
 test('right after booking, a car that fails to load doesn’t suggest to try again', async () => {
 	replies = { CAR_REVIEW: { review: null } };
 	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12, isNew: true });
-	expect(showInfo.mock.lastCall?.[1]).toMatch(/check your email.*\b12$/s);
+	await waitFor(() => expect(showInfo.mock.lastCall?.[1]).toMatch(/check your email.*\b12$/s));
 });
 
 test('a booked car that fails to load is named by its number', async () => {
 	replies = {};
 	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12 });
-	expect(showInfo.mock.lastCall?.[1]).toMatch(/offline.*\b12$/s);
+	await waitFor(() => expect(showInfo.mock.lastCall?.[1]).toMatch(/offline.*\b12$/s));
 
 	// The connection returns before the traveller closes the message.
 	replies = { CAR_REVIEW: { review: sampleReview() } };
