@@ -58,7 +58,8 @@ async function send(
 	signal: AbortSignal,
 ): Promise<HotelSearchResponse> {
 	const reply = await Router.requestJSON<HotelSearchResponse>('HOTEL_SEARCH', request, signal);
-	const hotels = reply.success === false ? [] : (reply.hotels ?? []);
+	// PHP sends a list with gaps as an object.
+	const hotels = reply.success === false ? [] : Object.values(reply.hotels ?? []);
 	return {
 		...reply,
 		hotels: hotels.flatMap((hotel) => readHotel(hotel) ?? []),

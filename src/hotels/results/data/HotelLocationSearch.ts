@@ -66,7 +66,7 @@ export class HotelLocationSearch {
 			for (const milliseconds of [...pauses, undefined]) {
 				const reply = await Router.requestJSON<Reply>('HOTEL_LOCATION_SEARCH', request, signal);
 				if (signal.aborted) return;
-				const items = (reply.items ?? []).filter(isLocationItem);
+				const items = Object.values(reply.items ?? []).filter(isLocationItem);
 				const incomplete = reply.incomplete === true;
 				hotelLocationsCache.add(search, items);
 				this.take({ items: items.map(readLocationItem), incomplete });
