@@ -1,7 +1,10 @@
-import { WithCache as wrapper } from '@test/renderScreen';
-import { renderHook, waitFor } from '@testing-library/react';
+import { WithScreen, WithCache as wrapper } from '@test/renderScreen';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { emptyRequestCache } from '@/app/requestCache';
 import { Router } from '@/core/backend/Router';
-import { useHotelsFor } from './useHotelDeals';
+import { DateAddingDays } from '@/core/dates/dayPredicates';
+import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
+import { useHotelDeals, useHotelsFor } from './useHotelDeals';
 import { useTopSavingsWinners } from './useTopSavingsWinners';
 
 const requestJSON = jest.spyOn(Router, 'requestJSON');
@@ -57,4 +60,23 @@ test('placeholders for loading hotels appear only after a search with results', 
 	goTo('MIA', [hotel]);
 	expect(shown()).toBeUndefined();
 	await waitFor(() => expect(shown()).toBe(1));
+});
+
+test('the trip is read again when the session changes while the dashboard is in front', async () => {
+	const goTo = (toAirportCode: string) =>
+		RecentSuggestionsCache.add({
+			fromAirportCode: 'JFK',
+			fromAirportCity: 'New York',
+			toAirportCode,
+			toAirportCity: '',
+			fromDate: DateAddingDays(undefined, 7),
+		});
+	const reply: object = { hotels: [{ id: 1, name: 'Inn', location: { lat: 1, lng: 2 } }] };
+	requestJSON.mockResolvedValue(reply);
+	goTo('LAX');
+	const { result } = renderHook(() => useHotelDeals({ limit: 5 }), { wrapper: WithScreen });
+	await waitFor(() => expect(result.current?.trip.airport).toBe('LAX'));
+	goTo('BOS');
+	act(emptyRequestCache);
+	await waitFor(() => expect(result.current?.trip.airport).toBe('BOS'));
 });

@@ -1,23 +1,18 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import type { SectionSettings } from '../model/dashboard/SectionSettings';
 import { getHotelRequestParamsForMostRecentSearch } from '../model/deals/getHotelRequestParamsForMostRecentSearch';
 
 /** The trip of the latest search, read each time the dashboard comes to the front. */
 function useNextTrip() {
-	const { data, refetch } = useQuery({
+	const { data } = useQuery({
 		queryKey: ['nextTrip'],
 		queryFn: getHotelRequestParamsForMostRecentSearch,
-		// Only `refetch` below runs this query: a dashboard behind the screen of a link has to wait.
-		enabled: false,
+		// A dashboard behind the screen of a link has to wait.
+		enabled: useIsFocused(),
 	});
-	useFocusEffect(
-		useCallback(() => {
-			refetch();
-		}, [refetch]),
-	);
 	return data ?? undefined;
 }
 
