@@ -13,6 +13,8 @@ import {
 export const perScreen = {
 	gcTime: 0,
 	staleTime: Number.POSITIVE_INFINITY,
+	// Otherwise a failed query would run again at each return to the app.
+	refetchOnWindowFocus: false,
 } as const;
 
 /** The catalogue comes from another service than the app's backend. */

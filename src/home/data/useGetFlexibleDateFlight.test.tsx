@@ -1,5 +1,6 @@
+import { focusManager } from '@tanstack/react-query';
 import { WithCache } from '@test/renderScreen';
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
@@ -68,5 +69,11 @@ test.each([
 	const { result } = find('JFK', to);
 	await waitFor(() => expect(result.current.isLoading).toBe(false));
 	expect(result.current).toEqual({ fare: fallback, isLoading: false });
+	// Returning to the app must not replace the offers by placeholders.
+	act(() => {
+		focusManager.setFocused(false);
+		focusManager.setFocused(true);
+	});
+	expect(result.current.isLoading).toBe(false);
 	expect(reports()).toHaveLength(to === 'ANY' ? 2 : 1);
 });
