@@ -17,3 +17,16 @@ test('the deals leave from the home airport of the current user', () => {
 	act(() => publish(EVENTS_AUTH_DID_CHANGE));
 	expect(screen.getByText('from anywhere')).toBeTruthy();
 });
+
+test('a stored origin counts while the user may change it', () => {
+	LocalDataStorage.setDealsAirport('MIA');
+	render(<DashboardFlightDeals queryParams={undefined} />, { wrapper: WithScreen });
+	for (const [isOn, text] of [
+		[false, 'from anywhere'],
+		[true, 'from MIA'],
+		[false, 'from anywhere'],
+	] as const) {
+		act(() => LocalDataStorage.setConfigOverrides({ isDealsLocationChangeEnabled: isOn }));
+		expect(screen.getByText(text)).toBeTruthy();
+	}
+});

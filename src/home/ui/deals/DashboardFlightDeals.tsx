@@ -65,9 +65,7 @@ function useOrigin(didChoose: () => void) {
 	const nearest = useLocationContext()?.airport.src;
 	const mayChoose = useSwitch('isDealsLocationChangeEnabled');
 	const home = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, homeAirport);
-	const [chosen, setChosen] = useState(() =>
-		mayChoose ? LocalDataStorage.getDealsAirport() : undefined,
-	);
+	const [chosen, setChosen] = useState(() => LocalDataStorage.getDealsAirport());
 
 	const take = (picked: PickedPlace) => {
 		const place = convertMetaTypeToSuggestion(picked);
@@ -82,5 +80,8 @@ function useOrigin(didChoose: () => void) {
 			screen: 'LocationSuggestions',
 			params: { direction: 'source', onPress: new LiveParam(take) },
 		});
-	return { origin: chosen || home || nearest, choose: mayChoose ? choose : undefined };
+	return {
+		origin: (mayChoose && chosen) || home || nearest,
+		choose: mayChoose ? choose : undefined,
+	};
 }
