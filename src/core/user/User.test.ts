@@ -141,6 +141,17 @@ test('the last chosen currency wins, even if an earlier rate arrives later', asy
 	expect(User.getCurrency()).toEqual({ currency_code: 'PLN', currency_rate: 4 });
 });
 
+test('a currency chosen while the user record is loading stays', async () => {
+	let reply = (_: object) => {};
+	answer({ USER_INFO: new Promise<object>((resolve) => (reply = resolve)) });
+	const loading = User.fetchUserInfo();
+	User.setCurrency('GBP', 0.8);
+	reply({ success: true, user: { pseudo: true, currency_code: 'USD' } });
+	await loading;
+	expect(sent('GENERAL_CURRENCY')).toEqual([]);
+	expect(User.getCurrencyCode()).toBe('GBP');
+});
+
 describe('device facts', () => {
 	beforeEach(() => {
 		simulatedDevice.set({ locationPermission: 'blocked', pushPermission: 'authorized' });

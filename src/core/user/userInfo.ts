@@ -25,12 +25,18 @@ export type UserInfoResponse = ApiResponse & {
  */
 export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoResponse> {
 	const isSameSession = watchSession();
+	const { currency_code: currency } = LocalDataStorage.getUserCurrency();
 	try {
 		const reply = await Router.requestJSON<UserInfoResponse>('USER_INFO', undefined, undefined, {
 			openSignIn,
 		});
 		const isRefused = isErrorResponse(reply);
-		if (!isRefused && reply.user && isSameSession()) keepUserInfo(reply.user, reply.code_length);
+		if (!isRefused && reply.user && isSameSession()) {
+			// A slow reply must not undo the user's choice of another currency.
+			const isCurrencyNew = LocalDataStorage.getUserCurrency().currency_code !== currency;
+			keepUserInfo(reply.user, reply.code_length);
+			if (reply.user.currency_code && !isCurrencyNew) setCurrency(reply.user.currency_code);
+		}
 		return { ...reply, isRefused };
 	} catch (error) {
 		reportError('RequestType.USER_INFO', error);
@@ -41,7 +47,6 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 function keepUserInfo(user: UserPreferences, codeLength: number | undefined): void {
 	keepUser(user);
 	LocalDataStorage.setCodeLength(codeLength);
-	if (user.currency_code) setCurrency(user.currency_code);
 	updateUserID();
 }
 
