@@ -146,6 +146,7 @@ test('reads only entries with a price for today or later', () => {
 			[['2025-03-11'], [null]],
 			[['2025-03-12'], []],
 			JSON.parse('"nothing"'),
+			JSON.parse('[null, null]'),
 			[['2025-03-13', '2025-03-20'], [200_00]],
 		],
 	};
@@ -154,6 +155,13 @@ test('reads only entries with a price for today or later', () => {
 		{ departureDate: '2025-03-13', returnDate: '2025-03-20', price: 200 },
 	]);
 	expect(processData(reply, true, '2025-03-10')).toEqual([]);
+	// Without a return date, the price belongs to no day of the chart.
+	const returns = JSON.parse(
+		'{"0":[["2025-03-13"],[100]],"2":[["2025-03-13","2025-03-20"],["20000"]]}',
+	);
+	expect(processData({ return: returns }, true, '2025-03-10')).toEqual([
+		{ departureDate: '2025-03-13', returnDate: '2025-03-20', price: 200 },
+	]);
 });
 
 const pricesOf = (...prices: number[]) =>

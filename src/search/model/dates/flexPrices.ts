@@ -1,3 +1,4 @@
+import { listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import { unionBy } from '@/core/collections';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -61,18 +62,22 @@ export type FlexReply = {
 	return?: FlexEntry[];
 };
 
-/** The points of a reply, without entries that have no price or a date in the past. */
+/**
+ * The points of a reply, without entries that have no price, a date in the past or, among returns,
+ * no return date.
+ */
 export function processData(
 	reply: FlexReply,
 	useReturns: boolean,
 	today: string,
 ): FlexChartPoint[] {
-	const entries = (useReturns ? reply.return : reply.depart) ?? [];
-	return entries.flatMap((entry) => {
-		if (!Array.isArray(entry) || entry.length !== 2) return [];
-		const [[departureDate, returnDate] = [], [cents] = []] = entry;
-		if (!departureDate || departureDate < today || typeof cents !== 'number') return [];
-		return [{ departureDate, returnDate: returnDate ?? null, price: Math.floor(cents / 100) }];
+	return listOf(useReturns ? reply.return : reply.depart).flatMap((entry) => {
+		const [dates, prices] = listOf(entry);
+		const [departureDate, returnDate = null] = listOf(dates).map(textOf);
+		const cents = numberOf(listOf(prices)[0]);
+		if (!departureDate || departureDate < today || cents === undefined) return [];
+		if (useReturns && !returnDate) return [];
+		return [{ departureDate, returnDate, price: Math.floor(cents / 100) }];
 	});
 }
 

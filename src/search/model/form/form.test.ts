@@ -154,6 +154,7 @@ describe('a new screen', () => {
 		['no way to where it begins', JFK, old('JFK'), {}, 'JFK to anywhere'],
 		['the codes of a link', JFK, LAX, { src: 'ORD', dst: 'JFK' }, 'ORD to JFK'],
 		['a place of the route before its code', JFK, LAX, { source: ORD, src: 'JFK' }, 'ORD to LAX'],
+		['no way to where a link begins', JFK, LAX, { src: 'LAX' }, 'LAX to anywhere'],
 		['anywhere', JFK, wildcardFlightSuggestion, {}, 'JFK to anywhere'],
 	])('takes %s', (_, from, to, params, expected) => {
 		LocalDataStorage.setSuggestionFlightsFromAirportNew(from);

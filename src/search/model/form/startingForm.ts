@@ -25,11 +25,14 @@ export function startingForm(params: SearchRouteParams = {}): SearchForm {
 	const { source, destination } = routePlaces(params);
 	const lastPickup = LocalDataStorage.getSuggestionCarsPickupLocation();
 	const carPickup = params.carPickup ?? lastPickup;
+	const srcSuggestion = source ?? initialRecentDepartureSuggestion();
 	return {
 		flight: {
-			srcSuggestion: source ?? initialRecentDepartureSuggestion(),
+			srcSuggestion,
 			dstSuggestion:
-				destination ?? initialRecentDestinationSuggestion() ?? wildcardFlightSuggestion,
+				destination ??
+				initialRecentDestinationSuggestion(srcSuggestion) ??
+				wildcardFlightSuggestion,
 			departureDate: params.flightsFromDate ?? flight.departureDate,
 			returnDate: params.flightsToDate ?? flight.returnDate,
 			passengers: params.flightsPassengers ?? lastTravellers(),
@@ -71,9 +74,9 @@ export const initialRecentDepartureSuggestion = () =>
 	restored(LocalDataStorage.getSuggestionFlightsFromAirportNew());
 
 /** The destination of the last flight search, unless it equals the new search's departure. */
-function initialRecentDestinationSuggestion(): FlightSuggestion | undefined {
+function initialRecentDestinationSuggestion(departure?: FlightSuggestion) {
 	const place = restored(LocalDataStorage.getSuggestionFlightsToAirportNew());
-	return place?._slug === initialRecentDepartureSuggestion()?._slug ? undefined : place;
+	return place?._slug === departure?._slug ? undefined : place;
 }
 
 function restored(stored?: FlightSuggestion | FlightSuggestionV1): FlightSuggestion | undefined {
