@@ -19,7 +19,9 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 	return (
 		<View style={styles.row}>
 			<View style={styles.date}>
-				<FittedText style={styles.month}>{month}</FittedText>
+				<FittedText numberOfLines={2} style={styles.month}>
+					{month}
+				</FittedText>
 				<Text style={styles.day}>{day}</Text>
 			</View>
 			<View style={styles.facts}>
@@ -70,7 +72,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingVertical: Space.s,
 		},
 		date: { alignItems: 'center', width: 40 },
-		month: { ...Typography.caption, color: colors.mutedText },
+		month: { ...Typography.caption, color: colors.mutedText, textAlign: 'center' },
 		day: { ...Typography.price, color: colors.text },
 		// The amounts wrap to a line of their own on narrow phones.
 		facts: {
