@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-import { back, button, inDays, pickPlace, until } from './steps';
+import { back, button, inDays, pickPlace, restingPlace, until } from './steps';
 
 journey('The dashboard', async (walk) => {
 	const { page, picture } = walk;
@@ -51,4 +51,18 @@ journey('The dashboard', async (walk) => {
 
 	await page.getByRole('button').filter({ hasText: '$450' }).click();
 	await page.getByText('LHR').first().waitFor();
+});
+
+journey('From the first banner to the deals below', async (walk) => {
+	const { page } = walk;
+	await page.goto('/');
+	const names = 'banner_large banner_medium shortcuts stories tiktok banner_guarantee flight_deals';
+	await page.evaluate((remoteValues) => device.settings.set({ remoteValues }), {
+		dashboard: JSON.stringify(names.split(' ').map((name) => ({ name }))),
+	});
+	await page.reload();
+	// At once, when only the first sections are rendered.
+	await button(walk, 'Check out latest deals').click();
+	const title = page.getByRole('heading', { name: 'Real Travelers, Real Savings.' });
+	await until(async () => (await restingPlace(title)).y < 200);
 });

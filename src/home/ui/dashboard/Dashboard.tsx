@@ -17,6 +17,9 @@ import { useTravelTuesdayOverlay } from './useTravelTuesdayOverlay';
 
 export const DashboardNavigationOptions = { header: () => <DashboardNavigationHeader /> };
 
+/** Milliseconds until more sections are rendered. */
+const RENDERING_TIME = 100;
+
 /** The home screen: offers and the user's searches, in a remotely configured order. */
 export function Dashboard() {
 	const list = useRef<FlatList<DashboardSection>>(null);
@@ -42,8 +45,9 @@ export function Dashboard() {
 				// Sections that appear above must not move the ones in view. Browsers handle this
 				// themselves.
 				maintainVisibleContentPosition={firstRow}
-				onScrollToIndexFailed={({ highestMeasuredFrameIndex }) =>
-					list.current?.scrollToIndex({ index: highestMeasuredFrameIndex })
+				// Sections far below are rendered later, and have no position until then.
+				onScrollToIndexFailed={({ index }) =>
+					setTimeout(() => list.current?.scrollToIndex({ index }), RENDERING_TIME)
 				}
 				ref={list}
 				renderItem={({ item }) => <Section {...item} onScrollToSection={scrollToSection} />}
