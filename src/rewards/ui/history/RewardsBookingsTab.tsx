@@ -1,4 +1,4 @@
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -8,7 +8,6 @@ import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { FittedText } from '@/ui/text/FittedText';
-import { Highlighter } from '@/ui/text/Highlighter';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useAffiliateHistory } from '../../data/history';
 import { columns, RewardsBooking } from './RewardsBooking';
@@ -57,6 +56,9 @@ function AllBookings() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
 	const { bookingsTopHeaderHighlight: here } = texts;
+	const sentence = texts.bookingsTopHeader(here);
+	// In many languages the sentence also begins with this word.
+	const link = sentence.lastIndexOf(here);
 	const openBookings = () => {
 		const bookings = { screen: 'TripsBookings', params: {}, pop: true } as const;
 		const trips = { screen: 'Trips', params: bookings, pop: true } as const;
@@ -64,13 +66,11 @@ function AllBookings() {
 	};
 	return (
 		<Pressable accessibilityRole="link" onPress={openBookings} style={styles.above}>
-			<Highlighter
-				highlightStyle={styles.link}
-				numberOfLines={3}
-				searchWords={[here]}
-				style={styles.text}
-				textToHighlight={texts.bookingsTopHeader(here)}
-			/>
+			<Text numberOfLines={3} style={styles.text}>
+				{sentence.slice(0, link)}
+				<Text style={styles.link}>{here}</Text>
+				{sentence.slice(link + here.length)}
+			</Text>
 		</Pressable>
 	);
 }
