@@ -107,6 +107,23 @@ const cases: Record<string, Case> = {
 		read: (reply) => inWords(readReservation(reply)),
 		without: withoutRules,
 	},
+	'the room of hotel_reservation.php': {
+		sent: {
+			itinerary: {},
+			itinerary_details: { num_rooms: 2, num_nights: 3 },
+			hotel: { country: 'US' },
+			price_details,
+		},
+		read(reply) {
+			const { itinerary_details: room, hotel } = readReservation(reply);
+			return [room.num_rooms, room.num_nights, hotel.country];
+		},
+		without: {
+			'itinerary_details.num_rooms': [1, 3, 'US'],
+			'hotel.country': [2, 3, undefined],
+		},
+		same: { 'itinerary_details.num_nights': '3' },
+	},
 	'hotel_book.php': {
 		sent: { room_info: { price_details }, important_information: rules },
 		read: (reply) => inWords(readHotelBook(reply, 'a')),

@@ -1,3 +1,4 @@
+import { numberOf, textOf } from '@/core/backend/sentValues';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelPriceDetails } from './HotelBook';
@@ -51,8 +52,20 @@ export function readReservation(reply: Partial<HotelReservation>): HotelReservat
 	return {
 		...reply,
 		itinerary,
-		itinerary_details,
-		hotel,
+		itinerary_details: {
+			...itinerary_details,
+			room_type: textOf(itinerary_details.room_type) ?? '',
+			num_rooms: numberOf(itinerary_details.num_rooms) ?? 1,
+			num_nights: numberOf(itinerary_details.num_nights) ?? 0,
+		},
+		hotel: {
+			...hotel,
+			address: textOf(hotel.address),
+			state: textOf(hotel.state),
+			country: textOf(hotel.country),
+			check_in_time: textOf(hotel.check_in_time),
+			check_out_time: textOf(hotel.check_out_time),
+		},
 		price_details,
 		important_information: readRules(reply.important_information),
 	};
