@@ -1,4 +1,4 @@
-import { type RentalEnd, type RentalTimes, withReturnAfterPickup, withTime } from './rentalTimes';
+import { possibleRental, type RentalEnd, type RentalTimes, withTime } from './rentalTimes';
 
 const rental = (pickup: string, dropoff: string): RentalTimes => {
 	const [initialPickupDate = '', initialPickupTime = ''] = pickup.split(' ');
@@ -15,7 +15,18 @@ test.each([
 	['2030-03-31 23:30', '2030-03-31 12:00', '2030-04-01 00:30'],
 	['2030-03-10 01:30', '2030-03-10 01:00', '2030-03-10 02:30'],
 ])('a car that is taken %s and was to go back %s goes back %s', (pickup, dropoff, settled) => {
-	expect(withReturnAfterPickup(rental(pickup, dropoff))).toEqual(rental(pickup, settled));
+	expect(possibleRental(rental(pickup, dropoff))).toEqual(rental(pickup, settled));
+});
+
+test.each([
+	['15:00', '2030-03-09 15:30', '2030-03-09 16:30'],
+	['15:29', '2030-03-09 15:30', '2030-03-09 16:30'],
+	['15:30', '2030-03-09 16:00', '2030-03-09 17:00'],
+	['23:45', '2030-03-10 00:00', '2030-03-10 01:00'],
+])('at %s, a car for noon of the same day is taken %s', (time, pickup, dropoff) => {
+	jest.setSystemTime(new Date(`2030-03-09T${time}`));
+	const noon = rental('2030-03-09 12:00', '2030-03-09 12:00');
+	expect(possibleRental(noon)).toEqual(rental(pickup, dropoff));
 });
 
 const day = rental('2030-03-09 16:00', '2030-03-09 18:00');

@@ -1,3 +1,4 @@
+import { dayjs, toISODate } from '@/core/dates/dayjs';
 import type { CarSearchParams } from './CarSearchParams';
 
 /** Pick-up or return of a car. */
@@ -16,8 +17,28 @@ function isReturnedLater(rental: RentalTimes) {
 	return `${rental.initialDropoffDate}T${rental.initialDropoffTime}` > pickup;
 }
 
-/** Moves the return to an hour after the pick-up if it isn't later. */
-export function withReturnAfterPickup(rental: RentalTimes): RentalTimes {
+/** In the device's time zone. */
+const hasPassed = (date: string, time: string) =>
+	new Date(`${date}T${time}`).getTime() <= Date.now();
+
+/**
+ * Moves a pick-up that has passed to the next half hour, and a return that isn't later to an hour
+ * after the pick-up.
+ */
+export function possibleRental(rental: RentalTimes): RentalTimes {
+	if (!hasPassed(rental.initialPickupDate, rental.initialPickupTime)) {
+		return withReturnAfterPickup(rental);
+	}
+	const now = dayjs();
+	const next = now.minute(now.minute() < 30 ? 30 : 60);
+	return withReturnAfterPickup({
+		...rental,
+		initialPickupDate: toISODate(next),
+		initialPickupTime: next.format('HH:mm'),
+	});
+}
+
+function withReturnAfterPickup(rental: RentalTimes): RentalTimes {
 	if (isReturnedLater(rental)) return rental;
 	const { initialPickupDate, initialPickupTime } = rental;
 	// Computed in UTC, where no clock change can interfere.
@@ -42,8 +63,7 @@ export function withTime(
 ): RentalTimes | undefined {
 	const isPickup = end === 'pickup';
 	const date = isPickup ? rental.initialPickupDate : rental.initialDropoffDate;
-	// In the device's time zone.
-	if (new Date(`${date}T${time}`).getTime() <= Date.now()) return undefined;
+	if (hasPassed(date, time)) return undefined;
 	if (isPickup) return withReturnAfterPickup({ ...rental, initialPickupTime: time });
 	const changed = { ...rental, initialDropoffTime: time };
 	return isReturnedLater(changed) ? changed : undefined;

@@ -6,7 +6,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
 import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { CarSuggestionTitle } from '@/core/places/CarPlace';
-import { type RentalEnd, withReturnAfterPickup, withTime } from '@/core/searches/rentalTimes';
+import { possibleRental, type RentalEnd, withTime } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useNextScreen } from '@/navigation/useNextScreen';
 import { onUILayer } from '@/ui/motion/onUILayer';
@@ -44,7 +44,7 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 		if (showDestination) actions.removeDestination();
 	};
 	// The dates belong to the whole trip, which may start and end on the same day.
-	const rental = withReturnAfterPickup({
+	const rental = possibleRental({
 		initialPickupDate: carsFromDate,
 		initialDropoffDate: carsToDate,
 		...times,
@@ -52,11 +52,12 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const changeTime = (end: RentalEnd, moment: number) => {
 		const changed = withTime(rental, end, timeOfDay(moment));
 		if (!changed) return;
-		const { initialPickupTime, initialDropoffTime, initialDropoffDate } = changed;
+		const { initialPickupTime, initialDropoffTime, ...dates } = changed;
 		setTimes({ initialPickupTime, initialDropoffTime });
-		if (initialDropoffDate !== carsToDate) forms.change({ carsToDate: initialDropoffDate });
+		forms.change({ carsFromDate: dates.initialPickupDate, carsToDate: dates.initialDropoffDate });
 	};
-	const didTapSearch = () => search({ ...rental, initialCustCountryCode: country });
+	// The pick-up may have passed since the form was drawn.
+	const didTapSearch = () => search({ ...possibleRental(rental), initialCustCountryCode: country });
 	const isComplete = carsSource !== undefined && (carsDestination || !showDestination);
 	return (
 		<View style={styles.form}>

@@ -1,7 +1,7 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
-import { type RentalEnd, withReturnAfterPickup } from '@/core/searches/rentalTimes';
+import { possibleRental, type RentalEnd } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -35,7 +35,7 @@ export function useSearchEditing(search: CarSearchParams) {
 					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
 					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
 						change(
-							withReturnAfterPickup({
+							possibleRental({
 								...search,
 								initialPickupDate: fromDate,
 								initialDropoffDate: toDate ?? fromDate,
