@@ -38,6 +38,7 @@ jest.mock('expo-notifications', () => {
 		getLastNotificationResponse: () => null,
 		getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),
 		registerTaskAsync: async () => null,
+		requestPermissionsAsync: async () => ({ granted: true, canAskAgain: true }),
 		setBadgeCountAsync: async () => true,
 		unregisterForNotificationsAsync: async () => {},
 	};

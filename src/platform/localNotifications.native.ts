@@ -7,14 +7,21 @@ import {
 	requestPushPermission,
 } from './phone/notifications';
 
+let didRegister: ((token: string) => void) | undefined;
+
+/** Does nothing without permission, or in builds without push credentials. */
+async function register() {
+	try {
+		if ((await getPushPermission()) !== 'authorized') return;
+		const { data } = await getDevicePushTokenAsync();
+		didRegister?.(String(data));
+	} catch {}
+}
+
 export const localNotifications: LocalNotifications = {
 	configure({ onRegistered, onNotification }) {
-		const register = async () => {
-			if ((await getPushPermission()) !== 'authorized') return;
-			onRegistered(String((await getDevicePushTokenAsync()).data));
-		};
-		// Fails in builds without push credentials.
-		register().catch(() => {});
+		didRegister = onRegistered;
+		register();
 
 		const deliver = (message: PushMessage) => {
 			if (!hasLink(message)) onNotification(message);
@@ -25,6 +32,7 @@ export const localNotifications: LocalNotifications = {
 	},
 	async requestPermission() {
 		await requestPushPermission();
+		await register();
 	},
 	async setBadge(count) {
 		await setBadgeCountAsync(count);

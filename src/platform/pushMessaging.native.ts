@@ -20,7 +20,10 @@ const getDeviceToken = async () => String((await getDevicePushTokenAsync()).data
 
 export const pushMessaging: PushMessaging = {
 	getToken: async () => (isIOS ? '' : getDeviceToken()),
-	deleteToken: () => unregisterForNotificationsAsync(),
+	async deleteToken() {
+		// On iOS this would also end the notifications of the next user.
+		if (!isIOS) await unregisterForNotificationsAsync();
+	},
 	getPermission: getPushPermission,
 	requestPermission: requestPushPermission,
 	async registerDevice() {

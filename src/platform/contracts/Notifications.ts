@@ -47,7 +47,7 @@ export type LocalNotifications = {
 		/** Called for taps that `PushMessaging` doesn't report. */
 		readonly onNotification: (message: PushMessage) => void;
 	}): void;
-	/** For alerts, badges and sounds. */
+	/** For alerts, badges and sounds. Registers the device once the user has allowed them. */
 	requestPermission(): Promise<void>;
 	setBadge(count: number): Promise<void>;
 };

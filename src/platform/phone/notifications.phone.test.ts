@@ -38,3 +38,15 @@ test('a tap that starts the app is reported once, even if it comes late and twic
 	}
 	expect(taps).toEqual(['tarvolin://cars', 'local']);
 });
+
+test('the device registers as soon as the user has allowed notifications', async () => {
+	const permission = jest.spyOn(system, 'getPermissionsAsync');
+	const onRegistered = jest.fn();
+	localNotifications.configure({ onRegistered, onNotification() {} });
+	await localNotifications.requestPermission();
+	expect(onRegistered).not.toHaveBeenCalled();
+
+	permission.mockResolvedValue({ granted: true, canAskAgain: true } as never);
+	await localNotifications.requestPermission();
+	expect(onRegistered.mock.calls).toEqual([['token']]);
+});
