@@ -16,11 +16,13 @@ async function fetchAirport(position?: GeoPosition): Promise<AirportInfo> {
 		throw new Error(`[Flights] Invalid response: ${JSON.stringify(reply)}`);
 	}
 	return {
-		name: src,
-		city: '',
-		country: '',
 		...reply,
 		src,
+		// Any of these may be null.
+		name: reply.name ?? src,
+		city: reply.city ?? '',
+		state: reply.state ?? undefined,
+		country: reply.country ?? '',
 		nearest: true,
 		...(position && { latitude: position.lat, longitude: position.lng }),
 	};

@@ -11,7 +11,7 @@ async function start(device: Partial<SimulatedDevice>) {
 	const { Router } = await import('@/core/backend/Router');
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (_, position) => {
 		const src = !position ? 'IPA' : position.enableHighAccuracy ? 'GPS' : 'FST';
-		return { success: true, src };
+		return { success: true, src, name: null, city: null };
 	});
 	const { LocationObserver } = await import('./LocationObserver');
 	const { Geolocation } = await import('./Geolocation');
@@ -41,7 +41,7 @@ test('no rough position is requested when the accurate one is fast', async () =>
 	expect(found).toEqual(['IPA', 'GPS']);
 	expect(LocationObserver.getCurrentValue()).toMatchObject({
 		source: LocationSource.GEO_ACCURATE,
-		airport: { nearest: true, latitude: 1, longitude: 2 },
+		airport: { nearest: true, latitude: 1, longitude: 2, name: 'GPS', city: '' },
 	});
 });
 

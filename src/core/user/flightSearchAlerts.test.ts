@@ -47,6 +47,14 @@ test('are sorted by date and have their filters and cities', async () => {
 });
 
 test.each([
+	['no list', null, 0],
+	['a list with gaps', { 1: alert(1), 4: alert(4) }, 2],
+])('%s is read like any other', async (_, alerts, count) => {
+	answer({ success: true, alerts, airports: null });
+	expect(await User.fetchFlightSearchAlerts()).toHaveLength(count);
+});
+
+test.each([
 	['a refusal', { success: false, message: 'Busy' }],
 	['an empty reply', {}],
 ])('%s doesn’t change the stored ones', async (_, reply) => {

@@ -15,9 +15,10 @@ type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & 
 };
 
 type AlertsReply = ApiResponse & {
-	alerts?: readonly (SentAlert | null)[];
+	/** PHP sends a list with gaps as an object. */
+	alerts?: readonly (SentAlert | null)[] | Record<string, SentAlert | null> | null;
 	/** City names by airport code. */
-	airports?: Record<string, string>;
+	airports?: Record<string, string> | null;
 };
 
 /**
@@ -52,14 +53,14 @@ export async function fetchFlightSearchAlerts({
 	}
 }
 
-function readAlerts({ alerts = [], airports = {} }: AlertsReply): FlightSearchAlert[] {
-	return alerts
+function readAlerts({ alerts, airports }: AlertsReply): FlightSearchAlert[] {
+	return Object.values(alerts ?? [])
 		.filter(isAlert)
 		.map((alert) => ({
 			...alert,
 			filters: readFilters(alert.filters),
-			src_city: airports[alert.src] ?? null,
-			dst_city: airports[alert.dst] ?? null,
+			src_city: airports?.[alert.src] ?? null,
+			dst_city: airports?.[alert.dst] ?? null,
 		}))
 		.sort((a, b) => Date.parse(a.depart_date) - Date.parse(b.depart_date) || a.id - b.id);
 }
