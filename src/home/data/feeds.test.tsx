@@ -1,6 +1,5 @@
-import { WithScreen, WithCache as wrapper } from '@test/renderScreen';
+import { cache, WithScreen, WithCache as wrapper } from '@test/renderScreen';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { emptyRequestCache } from '@/app/requestCache';
 import { Router } from '@/core/backend/Router';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
@@ -77,6 +76,8 @@ test('the trip is read again when the session changes while the dashboard is in 
 	const { result } = renderHook(() => useHotelDeals({ limit: 5 }), { wrapper: WithScreen });
 	await waitFor(() => expect(result.current?.trip.airport).toBe('LAX'));
 	goTo('BOS');
-	act(emptyRequestCache);
+	act(() => {
+		cache.resetQueries();
+	});
 	await waitFor(() => expect(result.current?.trip.airport).toBe('BOS'));
 });
