@@ -2,8 +2,8 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
-import { readBookDetails } from '../model/FlightBookDetails';
 import { protectionOffers } from '../model/protection';
+import { readBookDetails } from '../model/readBookDetails';
 import { sampleCheckout, sampleDetails } from '../model/sampleCheckout.fixture';
 import { Checkout } from './Checkout';
 

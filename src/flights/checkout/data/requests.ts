@@ -4,8 +4,8 @@ import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { isMissing, listOf, numberOf } from '@/core/backend/sentValues';
 import type { BookingStatusTrace } from '../model/bookingEnding';
-import { type BookDetailsReply, readBookDetails } from '../model/FlightBookDetails';
 import type { BaggageProtectionProduct, InsuranceQuote } from '../model/protection';
+import { type BookDetailsReply, readBookDetails } from '../model/readBookDetails';
 
 /** Requests the current price of the booking session. Throws if the reply has none. */
 export async function requestPrices(tiny: string, signal: AbortSignal) {

@@ -9,7 +9,7 @@ import {
 	totalOf,
 	withReportedPrice,
 } from './charges';
-import { readBookDetails } from './FlightBookDetails';
+import { readBookDetails } from './readBookDetails';
 import { sampleCheckout, sampleDetails } from './sampleCheckout.fixture';
 
 test.each([

@@ -1,5 +1,6 @@
 import { type CheckoutState, startCheckout } from './CheckoutState';
-import { type BookDetailsReply, type ChargeData, readBookDetails } from './FlightBookDetails';
+import type { ChargeData } from './FlightBookDetails';
+import { type BookDetailsReply, readBookDetails } from './readBookDetails';
 
 /** Basic economy for $200, economy for $25 more; two adults and an infant on a lap. */
 export const sampleDetails = (chargeData: Partial<ChargeData> = {}): BookDetailsReply => ({

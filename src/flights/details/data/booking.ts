@@ -2,11 +2,8 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { fieldsOf, isMissing, listOf, textsOf } from '@/core/backend/sentValues';
-import {
-	type BookDetailsReply,
-	type FlightBookDetails,
-	readBookDetails,
-} from '@/flights/checkout/model/FlightBookDetails';
+import type { FlightBookDetails } from '@/flights/checkout/model/FlightBookDetails';
+import { type BookDetailsReply, readBookDetails } from '@/flights/checkout/model/readBookDetails';
 import type { FlightBookHandoff, FlightBookInfo, FlightBookParams } from '../model/booking';
 import type { FlightsViewResponse, PriceEntry } from '../model/whereToBook';
 

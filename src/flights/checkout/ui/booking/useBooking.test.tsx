@@ -7,7 +7,7 @@ import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { Checkout } from '../../data/Checkout';
-import { readBookDetails } from '../../model/FlightBookDetails';
+import { readBookDetails } from '../../model/readBookDetails';
 import { sampleCheckout, sampleDetails } from '../../model/sampleCheckout.fixture';
 import { useBooking } from './useBooking';
 

@@ -1,4 +1,4 @@
-import { readBookDetails } from './FlightBookDetails';
+import { readBookDetails } from './readBookDetails';
 import { sampleDetails } from './sampleCheckout.fixture';
 
 test('incomplete details can be shown, without the incomplete parts', () => {
