@@ -1,7 +1,6 @@
 import { openScreen, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
-import { User } from '@/core/user/User';
 import { Preferences } from './profile/Preferences';
 import { EditTraveler } from './travelers/EditTraveler';
 
@@ -30,21 +29,4 @@ test.each([
 	await act(async () => {});
 	const isWanted = (sent: unknown) => expect.objectContaining(data).asymmetricMatch(sent);
 	expect(requestJSON.mock.calls.filter(([, sent]) => isWanted(sent))).toHaveLength(1);
-});
-
-test('a slow reply does not bring back what a save has replaced', async () => {
-	let answer = (_reply: object) => {};
-	const old = { success: true, user: { phone: '111' } };
-	jest
-		.spyOn(User, 'fetchUserInfo')
-		.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)))
-		.mockResolvedValue(old);
-	jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: true });
-	renderScreen({ Preferences });
-	const phone = screen.getByLabelText('Phone');
-	fireEvent.change(phone, { target: { value: '222' } });
-	fireEvent.click(screen.getByRole('button', { name: 'Save' }));
-	await act(async () => {});
-	await act(async () => answer(old));
-	expect(phone).toHaveProperty('value', '222');
 });

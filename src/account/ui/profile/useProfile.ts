@@ -1,7 +1,9 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
+import { useAnnouncedValue } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
+import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { watchSession } from '@/core/storage/LocalDataStorage';
 import { emailValidator } from '@/core/text/validators';
 import { User } from '@/core/user/User';
@@ -90,13 +92,16 @@ export function useProfile() {
 const recordSave = (parameters?: { reason: string }, result?: string) =>
 	AnalyticsHelper.addTapButtonEvent('save', 'Preferences', parameters, result);
 
+const signsInByEmail = () => User.getPreferences()?.source === 'tarvolin';
+
 /** Checks the typed address after each pause in typing, and repeatedly until it is confirmed. */
 function useEmailState(typed: string, saved: string): EmailState {
 	const settled = useSettledText(typed);
 	const isNew = settled !== '' && settled !== saved && emailValidator(settled);
 	const { data } = useQuery({ ...emailQuery(settled), enabled: isNew });
 	// Only users who sign in with their e-mail address need one.
-	if (typed === '') return { isVerified: User.getPreferences()?.source !== 'tarvolin' };
+	const isNeeded = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, signsInByEmail);
+	if (typed === '') return { isVerified: !isNeeded };
 	return (settled === typed && data) || { isVerified: false };
 }
 
