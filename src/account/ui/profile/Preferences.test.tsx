@@ -20,7 +20,8 @@ test('a slow reply does not bring back what a save has replaced', async () => {
 
 test('an account that needs its e-mail address keeps it, even if its record arrives late', async () => {
 	const user = { activated: true, email: 'a@b.co', source: 'tarvolin' };
-	requestJSON.mockImplementation(async () => ({ user }));
+	const reply = { success: true, user };
+	requestJSON.mockImplementation(async () => reply);
 	renderScreen({ Preferences });
 	const email = screen.getByLabelText('Email');
 	expect(email).toHaveProperty('value', '');
