@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { numbersIn, numbersOf, textsOf } from '@/core/backend/sentValues';
+import { numbersIn, numbersOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { HotelRates } from '@/core/prices/hotelPrices';
 
 /** Degrees. */
@@ -75,6 +75,7 @@ export function readHotel(record?: Partial<HotelResult> | null): HotelResult | u
 	if (typeof id !== 'number' || typeof name !== 'string' || !isLocation(location)) return undefined;
 	return {
 		...record,
+		...hotelTextsOf(record),
 		id,
 		name,
 		location,
@@ -85,6 +86,15 @@ export function readHotel(record?: Partial<HotelResult> | null): HotelResult | u
 		ratings: numbersIn(record?.ratings),
 	};
 }
+
+/** Empty texts may be sent as empty lists. */
+export const hotelTextsOf = (record?: Partial<HotelResult> | null) => ({
+	address: textOf(record?.address),
+	city: textOf(record?.city),
+	state: textOf(record?.state),
+	country: textOf(record?.country),
+	description: textOf(record?.description),
+});
 
 /** Flags may be sent as 1 and 0. */
 const readPolicy = (policy: HotelResult['policy'] | null): HotelResult['policy'] =>

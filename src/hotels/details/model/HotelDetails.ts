@@ -1,5 +1,10 @@
-import { listOf, numbersIn, numbersOf } from '@/core/backend/sentValues';
-import { type HotelLocation, type HotelResult, isLocation } from '@/core/hotels/HotelResult';
+import { listOf, numbersIn, numbersOf, textOf } from '@/core/backend/sentValues';
+import {
+	type HotelLocation,
+	type HotelResult,
+	hotelTextsOf,
+	isLocation,
+} from '@/core/hotels/HotelResult';
 import { sanitizePhotoURLs } from './gallery';
 import { type RoomInventory, type RoomRate, roomDictToArray } from './RoomRate';
 
@@ -24,8 +29,9 @@ export function readHotelDetails(
 ): HotelDetailsResponse {
 	return {
 		...reply,
+		...hotelTextsOf(reply),
 		id: reply.id ?? hotelId,
-		name: reply.name ?? '',
+		name: textOf(reply.name) ?? '',
 		location: isLocation(location) ? location : undefined,
 		photos: sanitizePhotoURLs(listOf(reply.photos)),
 		amenity_codes: [...new Set(numbersOf(reply.amenity_codes))],

@@ -93,6 +93,12 @@ test('the expanded list of rooms survives refreshes and their failures, but not 
 	expect(screen.queryByText('Cellar')).toBeNull();
 });
 
+test('a hotel opens even if its empty texts were sent as lists', async () => {
+	details = async () => ({ ...detailsWith(room('Attic')), city: [], description: [] });
+	await open();
+	await screen.findByText('Attic');
+});
+
 test.each([
 	['a list', listed, ['Bath', 'Bath']],
 	['a link', undefined, []],
