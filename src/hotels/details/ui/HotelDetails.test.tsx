@@ -93,6 +93,16 @@ test('the expanded list of rooms survives refreshes and their failures, but not 
 	expect(screen.queryByText('Cellar')).toBeNull();
 });
 
+test('a hotel stays described if its rooms for another stay cannot be loaded', async () => {
+	await open();
+	await screen.findByText('Attic');
+	details = async () => Promise.reject(new Error('Timeout'));
+	await openScreen('HotelDetails', { ...stay, checkout: '2030-05-12' });
+	await screen.findByText('Retry');
+	expect(screen.getAllByText('Sea View')).not.toHaveLength(0);
+	expect(screen.queryByText('Attic')).toBeNull();
+});
+
 test('a hotel opens even if its empty texts were sent as lists', async () => {
 	details = async () => ({ ...detailsWith(room('Attic')), city: [], description: [] });
 	await open();

@@ -57,8 +57,10 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 	useNextScreen('HotelsBook');
 	useEffect(() => reportView(params, data), [params, data]);
 
-	// Show the list's data if the details can't be loaded.
-	const hotel = data ?? (params.hotel && detailsOfListed(params.hotel));
+	// If the details can't be loaded, show those of the previous stay or the list.
+	const [known, setKnown] = useState(params.hotel && detailsOfListed(params.hotel));
+	if (data && !isLoading && data !== known) setKnown(data);
+	const hotel = data ?? known;
 	const { checkin, checkout, rooms, passengers } = params;
 	const stay = { checkin, checkout, rooms, passengers };
 	const stayKey = JSON.stringify(stay);
