@@ -17,10 +17,19 @@ type ShownCard = Required<PaymentFormData>;
 export const toShownCard = (card: PaymentFormData = {}): ShownCard => ({
 	name: card.name ?? '',
 	cardNumber: formatCardNumber(card.cardNumber ?? ''),
-	expiryMonth: card.expiryMonth ?? '',
-	expiryYear: convertExpiryYear(card.expiryYear ?? '', true),
-	securityCode: card.securityCode ?? '',
+	expiryMonth: readMonth(card.expiryMonth),
+	expiryYear: readYear(card.expiryYear),
+	securityCode: digitsOf(card.securityCode),
 });
+
+/** Ends the month at a separator, as in "1/27". The year follows in the next field. */
+const readMonth = (text = '') => digitsOf(text.replace(/^([1-9])\D/, '0$1'));
+
+/** Accepts "2027" like "27", also while it is being typed: no valid card ends in 2020. */
+const readYear = (text = '') =>
+	digitsOf(text)
+		.replace(/^20(?=\d)/, '')
+		.slice(0, 2);
 
 export const toReportedCard = (card: ShownCard): ShownCard => ({
 	...card,

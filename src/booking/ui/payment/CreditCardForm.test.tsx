@@ -52,6 +52,28 @@ test('the focus moves on after complete fields, and each change is reported', ()
 	});
 });
 
+/** Types key by key into the field with the focus. */
+const press = (keys: string) => {
+	for (const key of keys) {
+		const input = document.activeElement;
+		if (!(input instanceof HTMLInputElement)) throw new Error('No field has the focus');
+		fireEvent.change(input, { target: { value: input.value + key } });
+	}
+};
+
+test.each(['1227', '12/27', '1/27', '12/2027', '01 27', '122027'])(
+	'a date typed as "%s" fills month and year',
+	(keys) => {
+		jest.useFakeTimers({ now: new Date(2026, 11, 1) });
+		render(<Owner onUpdate={jest.fn()} />, { wrapper: WithScreen });
+		focus('Expiration Date MM');
+		press(keys);
+		expect(field('Expiration Date MM').value).toBe(keys.startsWith('12') ? '12' : '01');
+		expect(field('Expiration Date YY').value).toBe('27');
+		expect(focused()).toBe('Security Code');
+	},
+);
+
 test('new initial data is shown without losing typed text', () => {
 	const onUpdate = jest.fn();
 	const { rerender } = render(<CreditCardForm onUpdate={onUpdate} />, { wrapper: WithScreen });

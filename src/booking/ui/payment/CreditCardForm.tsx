@@ -127,7 +127,6 @@ export function CreditCardForm({
 									autoComplete="cc-exp-year"
 									containerStyle={StyleHelper.flex1}
 									keyboardType="number-pad"
-									maxLength={2}
 									placeholder={texts.year}
 								/>
 							</View>
