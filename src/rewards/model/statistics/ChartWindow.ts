@@ -29,16 +29,19 @@ export const nextPeriod = (window: ChartWindow) => moved(window, lengthOf(window
 export const hasPrevious = (window: ChartWindow) => previousPeriod(window).start > limit();
 export const hasNext = ({ end }: ChartWindow) => end < today();
 
-export const lastWeekOf = ({ end }: ChartWindow): ChartWindow => ({
-	start: addDays(end, -7),
-	end,
-	isWeekly: true,
-});
+/** The last day with data: a later period may reach into the future. */
+const lastDayOf = ({ end }: ChartWindow) => (end < today() ? end : today());
+
+export function lastWeekOf(window: ChartWindow): ChartWindow {
+	const end = lastDayOf(window);
+	return { start: addDays(end, -7), end, isWeekly: true };
+}
 
 /** The month that ends with the window, or the earliest one allowed. */
-export function monthAround({ start, end }: ChartWindow): ChartWindow {
+export function monthAround(window: ChartWindow): ChartWindow {
 	const earliest = addDays(limit(), 1);
-	return addDays(start, -30) < earliest
+	const end = lastDayOf(window);
+	return addDays(window.start, -30) < earliest
 		? { start: earliest, end: addDays(earliest, 30), isWeekly: false }
 		: { start: addDays(end, -30), end, isWeekly: false };
 }

@@ -43,6 +43,15 @@ describe('on the evening of May 16', () => {
 			window('2030-05-09', '2030-05-16'),
 		);
 	});
+
+	test('the week and the month of a period that reaches into the future end today', () => {
+		expect(lastWeekOf(window('2030-05-04', '2030-06-03', false))).toEqual(
+			window('2030-05-09', '2030-05-16'),
+		);
+		expect(monthAround(window('2030-05-12', '2030-05-19'))).toEqual(
+			window('2030-04-16', '2030-05-16', false),
+		);
+	});
 });
 
 test('reads clicks from all sources, and leaves out entries without a date', () => {
