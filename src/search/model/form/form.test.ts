@@ -7,7 +7,8 @@ import {
 } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
-import { type FlightSearchDraft, flipPlaces } from '@/core/searches/FlightSearch';
+import { type FlightSearchDraft, flipPlaces, isCompleteSearch } from '@/core/searches/FlightSearch';
+import { recentFlightSearchOf } from '@/core/searches/RecentSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { SearchRouteParams } from '../../routes';
 import {
@@ -160,5 +161,17 @@ describe('a new screen', () => {
 		LocalDataStorage.setSuggestionFlightsFromAirportNew(from);
 		LocalDataStorage.setSuggestionFlightsToAirportNew(to);
 		expect(places(startingForm(params).flight)).toBe(expected);
+	});
+
+	test('can search for a place that was stored without a subtitle', () => {
+		LocalDataStorage.setSuggestionFlightsFromAirportNew(JSON.parse('{"title":"A","_slug":"a"}'));
+		LocalDataStorage.setSuggestionFlightsToAirportNew(
+			JSON.parse('{"name":"B","value":"B","location":null}'),
+		);
+		const { flight } = startingForm();
+		expect(isCompleteSearch(flight) && recentFlightSearchOf(flight)).toMatchObject({
+			fromAirportCity: '',
+			toAirportCity: '',
+		});
 	});
 });

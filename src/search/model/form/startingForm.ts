@@ -84,5 +84,6 @@ function restored(stored?: FlightSuggestion | FlightSuggestionV1): FlightSuggest
 	const place = isNewFlightSuggestionFormat(stored)
 		? stored
 		: mapFlightSuggestionV1ToSuggestion(stored);
-	return place._slug ? place : undefined;
+	// Earlier versions stored places as the backend sent them, some without a subtitle.
+	return place._slug ? { ...place, subtitle: place.subtitle || '' } : undefined;
 }
