@@ -53,7 +53,8 @@ test('damaged parts of a programme are left out, the rest stays', async () => {
 			summary: { views: 12, credits: null },
 			tiers: [{ tier: 1, credits: 30 }, null, { tier: 'many' }],
 			tiktok: { sso: true },
-			posts: [null, { link: 'a', views: null }, { views: 5, valid: null }],
+			// Lists with gaps come as objects.
+			posts: { 0: null, 1: { link: 'a', views: null }, 3: { views: '5', valid: null } },
 		},
 	});
 	const result = draw(useSponsoredAPI);
@@ -62,7 +63,7 @@ test('damaged parts of a programme are left out, the rest stays', async () => {
 		summary: { views: 12 },
 		tiers: [{ tier: 1, credits: 30 }],
 		tiktok: { sso: true },
-		posts: [{ link: '', thumbnail: '', views: 5, valid: null }],
+		posts: [{ link: '', thumbnail: '', views: 5 }],
 	});
 });
 

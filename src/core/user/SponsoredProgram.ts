@@ -1,5 +1,12 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { numbersIn } from '@/core/backend/sentValues';
+import {
+	fieldsOf,
+	isMissing,
+	listOf,
+	numberOf,
+	numbersIn,
+	textOf,
+} from '@/core/backend/sentValues';
 import { convertPrice } from '@/core/prices/convertPrice';
 
 /** A level of views at which a creator's videos earn travel credit. */
@@ -30,9 +37,9 @@ export interface SponsoredPost {
 	thumbnail: string;
 	views: number;
 	/** Whether the video counts; absent during the review. */
-	valid?: boolean | null;
+	valid?: boolean;
 	/** Why the video doesn't count, or not yet. */
-	reason?: string | null;
+	reason?: string;
 }
 
 export interface SponsoredProgramResponse {
@@ -52,7 +59,12 @@ export interface SponsoredProgramResponse {
 	posts: readonly SponsoredPost[];
 }
 
-type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+type SentProgram = ApiResponse & {
+	summary?: unknown;
+	tiers?: unknown;
+	tiktok?: SponsoredProgramResponse['tiktok'] | null;
+	posts?: unknown;
+};
 
 /** Throws if the reply is incomplete. A complete one always has `tiktok`. */
 export function readProgram({
@@ -61,24 +73,35 @@ export function readProgram({
 	tiktok,
 	posts,
 	message,
-}: ApiResponse & Sent<SponsoredProgramResponse>): SponsoredProgramResponse {
+}: SentProgram): SponsoredProgramResponse {
 	if (!tiktok) throw new Error(message ?? 'The reply holds no programme.');
 	return {
 		summary: numbersIn(summary),
-		tiers: tiers?.filter(isTier),
+		tiers: isMissing(tiers) ? undefined : listOf(tiers).flatMap(readTier),
 		tiktok,
-		posts: (posts ?? []).filter(isPost).map((post) => ({
-			...post,
-			link: post.link ?? '',
-			thumbnail: post.thumbnail ?? '',
-		})),
+		posts: listOf(posts).flatMap(readPost),
 	};
 }
 
-const isTier = (tier: Sent<SponsoredTier> | null): tier is SponsoredTier =>
-	typeof tier?.tier === 'number' && typeof tier.credits === 'number';
+function readTier(sent: unknown): SponsoredTier[] {
+	const { tier, credits } = numbersIn(sent);
+	return tier === undefined || credits === undefined ? [] : [{ tier, credits }];
+}
 
-const isPost = (post: Sent<SponsoredPost> | null) => typeof post?.views === 'number';
+function readPost(sent: unknown): SponsoredPost[] {
+	const { link, thumbnail, views, valid, reason } = fieldsOf(sent);
+	const count = numberOf(views);
+	if (count === undefined) return [];
+	return [
+		{
+			link: textOf(link) ?? '',
+			thumbnail: textOf(thumbnail) ?? '',
+			views: count,
+			valid: typeof valid === 'boolean' ? valid : undefined,
+			reason: textOf(reason),
+		},
+	];
+}
 
 /** The programme pays in whole US dollars, regardless of the app's currency. */
 export const creditText = (credits = 0) => convertPrice(credits, {}, 1, 'USD');
