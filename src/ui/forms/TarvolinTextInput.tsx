@@ -34,6 +34,7 @@ export function TarvolinTextInput({
 	isDisabled = false,
 	containerStyle,
 	style,
+	onChangeText,
 	onFocus,
 	onBlur,
 	...input
@@ -46,6 +47,8 @@ export function TarvolinTextInput({
 	// The native driver can't animate colours.
 	const moveFocus = (toValue: number) =>
 		Animated.timing(focus, { toValue, duration: 200, useNativeDriver: false }).start();
+	// Phones add a blank after a suggested e-mail address. Browsers remove it themselves.
+	const isEmail = input.keyboardType === 'email-address';
 	const resting = isError && !isDisabled ? Colors.salmonTwo : border;
 	// Always use the animated colour: removing it from the frame would stop a running animation
 	// halfway, to be continued later.
@@ -69,6 +72,7 @@ export function TarvolinTextInput({
 				editable={!isDisabled}
 				placeholderTextColor={placeholder}
 				{...input}
+				onChangeText={(text) => onChangeText?.(isEmail ? text.trim() : text)}
 				onBlur={(event) => {
 					onBlur?.(event);
 					moveFocus(0);
