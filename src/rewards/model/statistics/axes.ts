@@ -22,6 +22,21 @@ export function ticksBetween(lowest: number, highest: number, count: number): nu
 	return Array.from({ length: last - first + 1 }, (_, index) => (first + index) * step);
 }
 
+/**
+ * The scale of the income chart in US dollars, with ticks at round amounts of the user's currency.
+ * Without income it ends at 1 in that currency.
+ */
+export function incomeAxis(values: readonly number[], currencyRate: number) {
+	const lowest = Math.min(0, ...values);
+	const highest = Math.max(0, ...values) || (lowest < 0 ? 0 : 1 / currencyRate);
+	const ticks = ticksBetween(
+		lowest * currencyRate,
+		highest * currencyRate,
+		countIncomeTicks(values),
+	).map((amount) => amount / currencyRate);
+	return { lowest, highest, ticks };
+}
+
 const DAY = 86_400_000;
 
 /** Days since the epoch. Dates are parsed as UTC, so daylight saving time doesn't matter. */

@@ -1,4 +1,4 @@
-import { countClicksTicks, countIncomeTicks, ticksBetween, timeAxis } from './axes';
+import { countClicksTicks, countIncomeTicks, incomeAxis, ticksBetween, timeAxis } from './axes';
 import {
 	type ChartWindow,
 	hasNext,
@@ -96,6 +96,14 @@ test.each([
 	if (lowest === 0 && Number.isInteger(highest)) {
 		expect(countClicksTicks([highest, 0])).toBe(count);
 	}
+});
+
+test.each([
+	[[0, 0], 160, { lowest: 0, highest: 1 / 160, ticks: [0, 1 / 160] }],
+	[[0, 10], 0.5, { lowest: 0, highest: 10, ticks: [0, 4, 8] }],
+	[[-2, 0], 1, { lowest: -2, highest: 0, ticks: [-2, -1, 0] }],
+])('the scale for an income of %j dollars at the rate %d', (values, rate, axis) => {
+	expect(incomeAxis(values, rate)).toEqual(axis);
 });
 
 test('days are evenly spaced across clock changes, and some have labels', () => {

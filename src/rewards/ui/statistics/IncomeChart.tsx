@@ -5,7 +5,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice, type PriceFormatOptions } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors } from '@/ui/theme/Colors';
-import { countIncomeTicks, ticksBetween } from '../../model/statistics/axes';
+import { incomeAxis } from '../../model/statistics/axes';
 import type { IncomeChartRow } from '../../model/statistics/chartRows';
 import { Chart, type ChartProps } from './Chart';
 import { LegendEntry } from './LegendEntry';
@@ -20,22 +20,20 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 	const price = (amount: number, options?: PriceFormatOptions) =>
 		convertPrice(amount, { showCents: true, ...options }, currency_rate, currency_code);
 	const values = rows.map(({ value }) => value);
-	const highest = Math.max(0, ...values);
-	const lowest = Math.min(0, ...values);
+	const axis = incomeAxis(values, currency_rate);
 	// The axis is narrow, so high amounts omit their cents.
-	const isHigh = Math.max(highest, -lowest) * currency_rate > 1000;
+	const isHigh = Math.max(axis.highest, -axis.lowest) * currency_rate > 1000;
 	const priceOf = (index: number | undefined) =>
 		index !== undefined && rows[index] ? price(rows[index].value) : undefined;
 	return (
 		<Chart
 			{...chart}
+			{...axis}
 			dates={rows.map(({ date }) => date)}
 			describe={(index) =>
 				`${DateFormatter.hotelDetailsFormat(rows[index]?.date ?? '')}: ${priceOf(index)}`
 			}
 			formatTick={(amount) => price(amount, { hideCurrency: true, showCents: !isHigh })}
-			highest={highest}
-			lowest={lowest}
 			label={texts.statsIncomeChart}
 			legend={
 				<LegendEntry
@@ -69,12 +67,6 @@ export function IncomeChart({ rows, ...chart }: ChartProps & { rows: readonly In
 					))}
 				</>
 			)}
-			// Round amounts in the user's currency.
-			ticks={ticksBetween(
-				lowest * currency_rate,
-				highest * currency_rate,
-				countIncomeTicks(values),
-			).map((amount) => amount / currency_rate)}
 		/>
 	);
 }
