@@ -60,6 +60,9 @@ journey('A link to the stories of a city', async (walk) => {
 	// The first story waits for a gesture; those of the next city advance by themselves.
 	await drag(walk, 300, 20);
 	await page.getByText('Top hotels in Lisbon').waitFor();
+	await page.evaluate(() => device.events.linkOpened.emit('tarvolin://stories/BCN'));
+	const first = page.getByText('Best flight deals to Barcelona');
+	await until(async () => (await restingPlace(first)).x > 0);
 	await button(walk, 'Close').click();
 	await page.getByTestId('Dashboard.list').waitFor();
 	await page.goto('/stories/XXX');

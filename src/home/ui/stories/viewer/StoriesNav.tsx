@@ -44,5 +44,13 @@ function StoriesLoader({ city, tour, onClose }: LoaderProps) {
 	useFailureMessage(isEmpty || error !== null, explain, onClose);
 
 	if (!data || isEmpty) return <LoadingScreen />;
-	return <Stories data={startWithTour(data, tour)} isInitiallyPaused onClose={onClose} />;
+	return (
+		<Stories
+			data={startWithTour(data, tour)}
+			isInitiallyPaused
+			// Another link starts from its own first story.
+			key={`${city} ${tour}`}
+			onClose={onClose}
+		/>
+	);
 }
