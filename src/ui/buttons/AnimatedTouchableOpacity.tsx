@@ -11,12 +11,14 @@ import { onUILayer } from '../motion/onUILayer';
 
 type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
 	style?: StyleProp<ViewStyle>;
+	/** The opacity while pressed. */
+	activeOpacity?: number;
 };
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** A tap target that shrinks slightly and dims while it is pressed. */
-export function AnimatedTouchableOpacity({ style, ...touchable }: Props) {
+export function AnimatedTouchableOpacity({ style, activeOpacity = 0.85, ...touchable }: Props) {
 	const [pressed] = useState(() => new Animated.Value(0));
 	// A quick tap ends before the view has shrunk. Start growing back from the pressed look, so that
 	// the tap can be seen.
@@ -36,7 +38,7 @@ export function AnimatedTouchableOpacity({ style, ...touchable }: Props) {
 			style={[
 				style,
 				{ transform: [{ scale: between(1, 0.97) }] },
-				typeof opacity === 'number' && { opacity: between(opacity, opacity * 0.85) },
+				typeof opacity === 'number' && { opacity: between(opacity, opacity * activeOpacity) },
 			]}
 		/>
 	);

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { Button } from './Button';
 
@@ -16,6 +16,16 @@ test('ignores taps while it is disabled, and says so', () => {
 	fireEvent.click(button);
 	expect(onPress).not.toHaveBeenCalled();
 	expect(button.getAttribute('aria-disabled')).toBe('true');
+});
+
+test('shrinks while it is pressed, but does not dim', () => {
+	jest.useFakeTimers();
+	render(<Button text="Book" _testID="book" />);
+	const button = screen.getByTestId('book');
+	fireEvent.mouseDown(button, { button: 0, buttons: 1 });
+	act(() => jest.advanceTimersByTime(500));
+	expect(button.style.transform).toBe('scale(0.97)');
+	expect(Number(button.style.opacity || 1)).toBe(1);
 });
 
 test('has no identifier in any state when it is given none', () => {

@@ -5,6 +5,7 @@ import {
 	Text,
 	type TextStyle,
 	TouchableOpacity,
+	useWindowDimensions,
 	type ViewStyle,
 } from 'react-native';
 import { disableableID } from '../testIds/TestIDGenerator';
@@ -50,6 +51,7 @@ export function Button({
 }: Props) {
 	const look = { isPrimary, disabled, hasTransparentBackground };
 	const { fill, label } = colorsOf(useTheme(), look);
+	const { fontScale } = useWindowDimensions();
 	const Touchable = disablePressAnimation ? TouchableOpacity : AnimatedTouchableOpacity;
 	return (
 		<Touchable
@@ -59,7 +61,7 @@ export function Button({
 			disabled={disabled}
 			hitSlop={4}
 			onPress={() => onPress?.()}
-			style={[styles.button, { backgroundColor: fill }, style]}
+			style={[styles.button, { backgroundColor: fill }, style, fontScale > 1 && growing(style)]}
 			testID={disableableID(_testID, disabled)}
 		>
 			{children || (
@@ -71,6 +73,12 @@ export function Button({
 			)}
 		</Touchable>
 	);
+}
+
+/** Large letters may need several lines, which would not fit into a fixed height. */
+function growing(style: StyleProp<ViewStyle>): ViewStyle | undefined {
+	const { height } = StyleSheet.flatten(style) ?? {};
+	return height === undefined ? undefined : { height: 'auto', minHeight: height };
 }
 
 type Look = Required<Pick<Props, 'isPrimary' | 'disabled' | 'hasTransparentBackground'>>;
