@@ -14,6 +14,7 @@ import { requestBookingSession, requestFlightsView } from '@/flights/details/dat
 import { bookParamsOf } from '@/flights/details/model/booking';
 import { readFlights } from '@/flights/results/model/results/SearchReply';
 import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
+import { moneyOf } from '@/hotels/details/model/checkout/HotelCheckoutState';
 import { readHotelBook } from '@/hotels/details/model/HotelBook';
 import { readHotelDetails } from '@/hotels/details/model/HotelDetails';
 import { readReservation } from '@/hotels/details/model/HotelReservation';
@@ -128,6 +129,30 @@ const cases: Record<string, Case> = {
 		sent: { room_info: { price_details }, important_information: rules },
 		read: (reply) => inWords(readHotelBook(reply, 'a')),
 		without: withoutRules,
+	},
+	'the prices of hotel_book.php': {
+		sent: {
+			room_info: {
+				benchmark_price: 100,
+				num_nights: 2,
+				price_details: { ...price_details, display_property_fee: 25 },
+			},
+		},
+		read(reply) {
+			const book = readHotelBook(reply, 'a');
+			const { charges, savings } = book ? moneyOf(book) : {};
+			return [charges?.total, savings];
+		},
+		without: {
+			'room_info.benchmark_price': [205, -180],
+			'room_info.price_details.display_property_fee': [180, 20],
+			'room_info.price_details.display_total': [undefined, undefined],
+		},
+		same: {
+			'room_info.benchmark_price': '100',
+			'room_info.price_details.display_property_fee': '25.00',
+			'room_info.price_details.display_total': '180.00',
+		},
 	},
 	'hotel_search.php': {
 		sent: { hotels: [hotel] },

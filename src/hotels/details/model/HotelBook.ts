@@ -1,4 +1,6 @@
+import { numberOf } from '@/core/backend/sentValues';
 import type { HotelDetailsResponse } from './HotelDetails';
+import { type HotelPriceDetails, readPrices } from './HotelPriceDetails';
 import { type RoomInformation, readRules } from './RoomRate';
 
 export type HotelsBookRouteParams = {
@@ -56,20 +58,6 @@ export interface HotelBookResponse {
 	important_information: readonly RoomInformation[];
 }
 
-/** In US dollars, for the whole stay unless a field says otherwise. */
-export interface HotelPriceDetails {
-	/** Price of one night in one room. */
-	display_price: number;
-	display_sub_total?: number | null;
-	display_taxes?: number | null;
-	/** Charged when the room is booked. */
-	display_total: number;
-	/** Paid at the hotel. */
-	display_property_fee?: number | null;
-	/** Has one entry per night. */
-	night_price_data?: object | null;
-}
-
 type AmenityData = Record<string, string | { name?: string } | null>;
 
 export type HotelBookReply = Partial<Omit<HotelBookResponse, 'room_info'>> & {
@@ -83,11 +71,9 @@ export function readHotelBook(
 	{ room_info, ...reply }: HotelBookReply,
 	ppn_bundle: string,
 ): HotelBookResponse | undefined {
-	const { price_details, amenity_data, ...room } = room_info ?? {};
-	const { display_price, display_total } = price_details ?? {};
-	if (!price_details || !Number.isFinite(display_price) || !Number.isFinite(display_total)) {
-		return undefined;
-	}
+	const { amenity_data, ...room } = room_info ?? {};
+	const price_details = readPrices(room.price_details);
+	if (!price_details) return undefined;
 	return {
 		...reply,
 		ppn_bundle: reply.ppn_bundle ?? ppn_bundle,
@@ -95,13 +81,15 @@ export function readHotelBook(
 		check_out: reply.check_out ?? '',
 		room_info: {
 			...room,
-			num_rooms: room.num_rooms ?? 1,
-			num_nights: room.num_nights ?? 0,
+			num_rooms: numberOf(room.num_rooms) ?? 1,
+			num_nights: numberOf(room.num_nights) ?? 0,
+			benchmark_price: numberOf(room.benchmark_price),
+			occupancy_limit: numberOf(room.occupancy_limit),
 			amenities: namesOf(amenity_data),
 			price_details,
 		},
 		hotel: reply.hotel ?? {},
-		credits: reply.credits ?? 0,
+		credits: numberOf(reply.credits) ?? 0,
 		important_information: readRules(reply.important_information),
 	};
 }

@@ -1,7 +1,7 @@
 import { numberOf, textOf } from '@/core/backend/sentValues';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import type { HotelPriceDetails } from './HotelBook';
+import { type HotelPriceDetails, readPrices } from './HotelPriceDetails';
 import { type RoomInformation, readRules } from './RoomRate';
 
 /** A hotel reservation made in the app. Prices in US dollars. */
@@ -45,7 +45,8 @@ export interface HotelReservation {
 
 /** Throws if the room, the hotel or the price is missing: the screen needs them. */
 export function readReservation(reply: Partial<HotelReservation>): HotelReservation {
-	const { itinerary, itinerary_details, hotel, price_details } = reply;
+	const { itinerary, itinerary_details, hotel } = reply;
+	const price_details = readPrices(reply.price_details);
 	if (!itinerary || !itinerary_details || !hotel || !price_details) {
 		throw new Error(LocalizedStrings.hotel.booking.errorConfirmationGeneral);
 	}
@@ -68,6 +69,8 @@ export function readReservation(reply: Partial<HotelReservation>): HotelReservat
 		},
 		price_details,
 		important_information: readRules(reply.important_information),
+		credit: numberOf(reply.credit),
+		discount: numberOf(reply.discount),
 	};
 }
 

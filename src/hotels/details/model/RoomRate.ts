@@ -1,5 +1,6 @@
 import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
+import { type HotelPriceDetails, readPrices } from './HotelPriceDetails';
 
 /** A hotel room at one price, as the backend offers it. Prices in US dollars. */
 export interface RoomRate {
@@ -12,13 +13,7 @@ export interface RoomRate {
 	/** URLs by key; the first photo is `photo_0`. */
 	photo_data?: Readonly<Record<string, string>> | null;
 	thumbnail?: string | null;
-	price_details: {
-		/** Price of one night in one room. */
-		display_price: number;
-		/** Charged for the whole stay when it is booked. */
-		display_total: number;
-		/** Paid at the hotel. */
-		display_property_fee?: number | null;
+	price_details: HotelPriceDetails & {
 		/** The title may contain HTML. */
 		promo?: { title?: string | null } | null;
 	};
@@ -72,19 +67,16 @@ export function roomDictToArray(inventory?: RoomInventory | null): RoomRate[] {
 
 /** Drops rates without an id, a price or a booking link: they can't be booked. */
 function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
-	const { ppn_bundle, price_details, contract_page_url } = rate;
-	const { display_price, display_total } = price_details ?? {};
-	return ppn_bundle &&
-		price_details &&
-		Number.isFinite(display_price) &&
-		Number.isFinite(display_total) &&
-		contract_page_url
+	const { ppn_bundle, contract_page_url } = rate;
+	const prices = readPrices(rate.price_details);
+	return ppn_bundle && prices && contract_page_url
 		? {
 				...rate,
 				title: textOf(rate.title) ?? '',
 				description: textOf(rate.description),
 				ppn_bundle,
-				price_details,
+				price_details: { ...prices, promo: rate.price_details?.promo },
+				benchmark_price: numberOf(rate.benchmark_price),
 				contract_page_url,
 				bedding_data: readBeds(rate.bedding_data),
 			}

@@ -1,7 +1,8 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { exact, roundToCents } from '@/core/prices/exact';
-import type { HotelBookResponse, HotelPriceDetails } from '../HotelBook';
+import type { HotelBookResponse } from '../HotelBook';
 import type { HotelChargeBreakdown } from '../HotelChargeBreakdown';
+import type { HotelPriceDetails } from '../HotelPriceDetails';
 import type { HotelReservation } from '../HotelReservation';
 
 interface BookedRoom {

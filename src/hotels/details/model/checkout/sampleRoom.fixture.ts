@@ -1,4 +1,5 @@
-import { type HotelBookReply, type HotelPriceDetails, readHotelBook } from '../HotelBook';
+import { type HotelBookReply, readHotelBook } from '../HotelBook';
+import type { HotelPriceDetails } from '../HotelPriceDetails';
 import type { HotelOrder } from './HotelBookRequest';
 import { type HotelCheckoutState, startHotelCheckout } from './HotelCheckoutState';
 

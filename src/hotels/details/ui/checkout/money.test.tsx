@@ -4,7 +4,7 @@ import { UserCurrencyContext } from '@/contexts/session';
 import { chargesOfReservation } from '../../model/checkout/charges';
 import { moneyOf } from '../../model/checkout/HotelCheckoutState';
 import { sampleBook } from '../../model/checkout/sampleRoom.fixture';
-import type { HotelPriceDetails } from '../../model/HotelBook';
+import type { HotelPriceDetails } from '../../model/HotelPriceDetails';
 import { HotelChargeSummary } from './HotelChargeSummary';
 
 const rates: Partial<HotelPriceDetails>[] = [
