@@ -1,5 +1,5 @@
 import { act } from 'react';
-import { Platform } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { create } from 'react-test-renderer';
 import { Notices } from './Notices';
@@ -17,6 +17,7 @@ test('a notice covers everything that is open on iPhones, and disappears by itse
 	await act(() => showNotice('Saved'));
 	expect(isIOS && overlays()[0] === first).toBe(false);
 	expect(JSON.stringify(notices.toJSON())).toContain('Saved');
+	expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('Saved');
 
 	await act(() => jest.advanceTimersByTimeAsync(3000));
 	expect(notices.toJSON()).toBeNull();

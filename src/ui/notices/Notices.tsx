@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, Text } from 'react-native';
+import { AccessibilityInfo, Animated, Pressable, StyleSheet, Text } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AboveScreens } from '@/platform/AboveScreens';
 import { statusBar } from '@/platform/statusBar';
@@ -24,6 +24,8 @@ export function Notices() {
 function Strip({ message, kind, duration }: Notice) {
 	const [presence] = useState(() => new Animated.Value(0));
 	useEffect(() => statusBar.push({ isHidden: true }), []);
+	// Browsers read out the "alert" by themselves.
+	useEffect(() => AccessibilityInfo.announceForAccessibility(message), [message]);
 	useEffect(() => {
 		moveTo(presence, 1).start();
 		const timer = setTimeout(() => leave(presence), 225 + duration);
@@ -34,6 +36,7 @@ function Strip({ message, kind, duration }: Notice) {
 	const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [-100, 0] });
 	return (
 		<Animated.View
+			role="alert"
 			style={[styles.strip, { backgroundColor, opacity: presence, transform: [{ translateY }] }]}
 		>
 			<Pressable accessible={false} onPress={() => leave(presence)} style={styles.content}>
