@@ -63,3 +63,10 @@ test('a redirect leads to web pages only', async () => {
 	expect(await leadsTo(btoa('https://example.com/a'))).toBe('https://example.com/a');
 	expect(await leadsTo('javascript:alert(1)')).toBe('http://localhost/');
 });
+
+test('a city with several airports has the hotels of each of them', async () => {
+	const hotelsNear = async (airport: string) =>
+		(await send(`/hotel_search.php?airport=${airport}&limit=3`)).text();
+	expect(await hotelsNear('TYO')).toContain('"hotels":[{');
+	expect(await hotelsNear('TYO')).toBe(await hotelsNear('NRT'));
+});

@@ -1,7 +1,6 @@
 import type { HotelLocation } from '@/core/hotels/HotelResult';
-import { airportsByCode } from '../data/airports';
 import { citiesById, cityIdOf } from '../data/cities';
-import { slugOf } from '../data/places';
+import { placeOf, slugOf } from '../data/places';
 import { number, text } from '../fields';
 import type { Operation } from '../Operation';
 import { hotelReply, stayOf } from './hotelReply';
@@ -9,7 +8,9 @@ import { hotelsOf } from './hotels';
 import { amenityNames } from './names';
 
 export const searchHotels: Operation = async ({ fields, context }) => {
-	const airport = (await airportsByCode()).get(text(fields.airport).toUpperCase());
+	// Also takes the code of a city with several airports.
+	const place = await placeOf(text(fields.airport));
+	const airport = place?.code ? place.airports[0] : undefined;
 	const city = (await citiesById()).get(airport ? cityIdOf(airport) : text(fields.city_id));
 	if (!city) return { success: false, message: 'No hotels there.' };
 
