@@ -8,8 +8,18 @@ const isTablet = () => simulatedDevice.get('isTablet');
 
 const locales = () => {
 	const chosen = simulatedDevice.get('locale');
-	return (chosen ? [chosen] : navigator.languages).map((tag) => new Intl.Locale(tag));
+	return (chosen ? [chosen] : navigator.languages).flatMap(readLocale);
 };
+
+/** Some browsers report invalid tags, such as "en-US@posix" on a computer without a language. */
+function readLocale(tag: string): Intl.Locale[] {
+	try {
+		return [new Intl.Locale(tag)];
+	} catch {
+		return [];
+	}
+}
+
 const country = () => locales()[0]?.maximize().region ?? 'US';
 
 /** The phone chosen on the device panel, with the browser's languages, time zone and window. */
