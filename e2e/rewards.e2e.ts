@@ -36,6 +36,9 @@ async function readStatistics(walk: Walk) {
 	const { page, picture } = walk;
 	const chart = page.getByRole('slider');
 	await restingPlace(chart);
+	// The Tab key skips the hidden tabs.
+	await page.getByRole('tab', { name: 'Bookings' }).press('Tab');
+	await button(walk, 'Income Chart').and(page.locator(':focus')).waitFor();
 	await chart.press('ArrowRight');
 	const day = await chart.getAttribute('aria-valuetext');
 	assert.match(day ?? '', /^\w+ \d+: \$\d+\.\d\d$/);

@@ -12,9 +12,9 @@ import { hotelResultsScreens } from '@/hotels/results/screens';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { searchScreens } from '@/search/screens';
 import { Images } from '@/ui/images/Images';
+import { TabPage } from '@/ui/screen/TabPage';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { tabStackHeader } from './stackHeaders';
-import { TabPage } from './TabPage';
 import { TabBar, tab, tabBarOptions } from './tabBar';
 
 const stack = { screenOptions: tabStackHeader };

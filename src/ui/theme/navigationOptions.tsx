@@ -1,8 +1,10 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import type { Theme } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { PropsWithChildren } from 'react';
 import { PixelRatio, StyleSheet } from 'react-native';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
+import { TabPage } from '../screen/TabPage';
 import { Colors, DarkColors } from './Colors';
 import { Style } from './Style';
 import { Fonts, getTheme, type ThemeName } from './theme';
@@ -85,6 +87,7 @@ export const topTabs = {
 	keyboardDismissMode: 'on-drag' as const,
 	screenOptions: ({ theme }: { theme: Theme }) =>
 		getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
+	screenLayout: ({ children }: PropsWithChildren) => <TabPage>{children}</TabPage>,
 };
 
 const fonts: Theme['fonts'] = {
