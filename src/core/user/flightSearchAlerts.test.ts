@@ -67,6 +67,21 @@ test.each([
 	jest.mocked(console.warn).mockClear();
 });
 
+test('a late reply doesn’t replace a newer list', async () => {
+	let reply = (_: object) => {};
+	requestJSON.mockReturnValueOnce(
+		new Promise((resolve) => {
+			reply = resolve;
+		}),
+	);
+	const late = User.fetchFlightSearchAlerts();
+	answer({ alerts: [alert(1)] });
+	await User.fetchFlightSearchAlerts();
+	reply({ alerts: [] });
+	expect(await late).toHaveLength(1);
+	expect(LocalDataStorage.getFavorites()).toHaveLength(1);
+});
+
 describe('finding the alert of a search', () => {
 	const search = {
 		srcSuggestion: mapAirportCodeToSuggestion('JFK'),

@@ -21,6 +21,10 @@ type AlertsReply = ApiResponse & {
 	airports?: Record<string, string> | null;
 };
 
+/** Numbers of the last request, and of the one whose list is stored. */
+let sent = 0;
+let stored = 0;
+
 /**
  * Fetches and stores all price alerts. Resolves with the enabled ones, or with all if
  * `includeDisabled` is set. On failure, reports and rejects; the stored alerts stay
@@ -36,6 +40,7 @@ export async function fetchFlightSearchAlerts({
 	signal?: AbortSignal;
 } = {}): Promise<FlightSearchAlert[]> {
 	const isSameSession = watchSession();
+	const number = ++sent;
 	try {
 		const reply = await Router.requestJSON<AlertsReply>(
 			'FAVORITES_FETCH',
@@ -45,8 +50,13 @@ export async function fetchFlightSearchAlerts({
 		// An empty reply is a server failure and doesn't mean that there are no alerts.
 		if (!(reply.success ?? reply.alerts)) throw new Error(reply.message);
 		const alerts = readAlerts(reply);
-		if (isSameSession()) LocalDataStorage.setFavorites(alerts);
-		return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
+		if (!isSameSession()) return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
+		// A late reply must not undo a change that a newer list already contains.
+		if (number > stored) {
+			stored = number;
+			LocalDataStorage.setFavorites(alerts);
+		}
+		return LocalDataStorage.getFavorites(includeDisabled);
 	} catch (error) {
 		reportError('RequestType.FAVORITES_FETCH', error);
 		throw error;
