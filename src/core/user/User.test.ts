@@ -210,6 +210,14 @@ describe('rewards balance', () => {
 		forgetWarnings();
 	});
 
+	test('sums without a value are 0', async () => {
+		signIn();
+		answer({
+			REWARDS_BALANCE: { available_balance: '5.00', locked_balance: 1, total_payout: null },
+		});
+		await expect(User.getRewardsSummary()).resolves.toEqual(balance);
+	});
+
 	test('is not available after the logout', async () => {
 		signIn();
 		let reply = (_: object) => {};

@@ -1,6 +1,7 @@
 import { Router } from '@/core/backend/Router';
 import { reportError } from '@/core/errors';
-import type { ApiResponse } from '../backend/ApiResponse';
+import { type ApiResponse, isErrorResponse } from '../backend/ApiResponse';
+import { numberOf } from '../backend/sentValues';
 import { isLoggedIn } from './signedInUser';
 
 /** In US dollars. */
@@ -63,12 +64,18 @@ async function read(signal: AbortSignal): Promise<RewardsBalance | undefined> {
 	return balance;
 }
 
-function readBalance(reply: ApiResponse & Partial<RewardsBalance>): RewardsBalance {
-	const { success, available_balance, duration, ...amounts } = reply;
-	if (success === false || available_balance === undefined) {
+function readBalance(reply: ApiResponse & { [Name in keyof RewardsBalance]?: unknown }) {
+	if (isErrorResponse(reply) || reply.available_balance === undefined) {
 		throw new Error(JSON.stringify({ ...reply, duration: undefined }));
 	}
-	return { locked_balance: 0, total_payout: 0, credit_spent: 0, ...amounts, available_balance };
+	// A new user's sums may be null.
+	const amount = (name: keyof RewardsBalance) => numberOf(reply[name]) ?? 0;
+	return {
+		available_balance: amount('available_balance'),
+		locked_balance: amount('locked_balance'),
+		total_payout: amount('total_payout'),
+		credit_spent: amount('credit_spent'),
+	};
 }
 
 /** Rejects when the caller cancels; the shared request continues for the others. */
