@@ -30,6 +30,16 @@ test('a game without an id gets its date as id', () => {
 	jest.mocked(console.warn).mockClear();
 });
 
+test('numbers may come as texts', () => {
+	const sent: object = {
+		current_game: { id: 8, location: { lat: '1.3', lng: '103.9' }, image: '/street.jpg' },
+		last_game_played: { id: 7, score: '128', bonus: null, percentile: null },
+	};
+	const games = readGames(sent);
+	expect(playableGame(games)).toEqual({ id: 8, ...place });
+	expect(games.last_game_played).toEqual({ id: 7, score: 128, percentile: null });
+});
+
 test('an end that is no time counts as unknown', () => {
 	const games = readGames({
 		current_game: { id: 8, end_time: 'soon' },

@@ -1,4 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { numberOf, numbersIn } from '@/core/backend/sentValues';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { reportError } from '@/core/errors';
 
@@ -59,7 +60,7 @@ export function readGames({
 			location: placeOf(current.location),
 			end_time: timeOf(current.end_time),
 		},
-		last_game_played: last && { ...last, end_time: timeOf(last.end_time) },
+		last_game_played: last && playedOf(last),
 	};
 }
 
@@ -69,10 +70,20 @@ function idOfToday(): GameId {
 	return DateFormatter.jsUtcDateObjectToAPIFormat(new Date());
 }
 
-const placeOf = (place?: Partial<Game['location']> | null) =>
-	Number.isFinite(place?.lat) && Number.isFinite(place?.lng)
-		? { lat: Number(place?.lat), lng: Number(place?.lng) }
-		: undefined;
+function placeOf(sent: unknown): Game['location'] | undefined {
+	const { lat, lng } = numbersIn(sent);
+	return lat === undefined || lng === undefined ? undefined : { lat, lng };
+}
+
+/** The points may be texts. */
+const playedOf = (last: PlayedGame): PlayedGame => ({
+	...last,
+	end_time: timeOf(last.end_time),
+	score: numberOf(last.score),
+	bonus: numberOf(last.bonus),
+	streak: numberOf(last.streak),
+	percentile: last.percentile === null ? null : numberOf(last.percentile),
+});
 
 /** An unreadable time counts as unknown. */
 const timeOf = (sent?: string | null) =>
