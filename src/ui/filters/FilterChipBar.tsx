@@ -54,7 +54,7 @@ const palette = { light: Colors.whiteSeven, dark: Roles.dark.page };
 
 const getStyles = themedStyle(palette, (background) =>
 	StyleSheet.create({
-		bar: { backgroundColor: background, height: 60 },
+		bar: { backgroundColor: background, minHeight: 60 },
 		inert: { pointerEvents: 'none' },
 		chips: { paddingRight: 10 },
 		dimmed: { opacity: 0.5 },
