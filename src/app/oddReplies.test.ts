@@ -240,6 +240,12 @@ const cases: Record<string, Case> = {
 			'airlines.AA.name': ['AA,New York', 'Delta,LGA'],
 			cities: ['American,JFK', 'Delta,LGA'],
 		},
+		same: {
+			'itineraries.outbound': {
+				0: { flight: 'a', data: '', one_way_price: 1 },
+				2: { flight: 'b', data: '', one_way_price: 1 },
+			},
+		},
 	},
 	'book.php': {
 		sent: { tiny: 'a', info: { isHiddenCity: true, nonOriginCountries: ['Italy', 'France'] } },

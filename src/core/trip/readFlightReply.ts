@@ -9,10 +9,12 @@ export function readFlightReply(
 	reply: Partial<FlightSearchResponse> | null | undefined,
 ): FlightSearchResponse | undefined {
 	if (!reply?.itineraries?.outbound) return undefined;
+	const { outbound, inbound } = reply.itineraries;
 	return {
 		...reply,
 		info: { from: readPlace(reply.info?.from), to: readPlace(reply.info?.to) },
-		itineraries: reply.itineraries,
+		// PHP sends a list with gaps as an object.
+		itineraries: { outbound: Object.values(outbound), inbound: Object.values(inbound ?? []) },
 		flights: reply.flights ?? {},
 		airlines: readNames(reply.airlines),
 		cities: readNames(reply.cities),

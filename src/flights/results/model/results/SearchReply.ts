@@ -12,7 +12,8 @@ export function readFlights(reply: SearchReply): FlightSearchResponse | undefine
 	// An interrupted reply is empty, which doesn't mean that there are no flights.
 	const isRefusal = !(reply.success ?? reply.itineraries);
 	if (isRefusal && !reply.incomplete) throw new Error(reply.message_localized ?? reply.message);
-	return isRefusal || !reply.itineraries?.outbound?.length ? undefined : readFlightReply(reply);
+	const flights = isRefusal ? undefined : readFlightReply(reply);
+	return flights?.itineraries.outbound.length ? flights : undefined;
 }
 
 /** Whether the reply only says that fares are still being collected. */
