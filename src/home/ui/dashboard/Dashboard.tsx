@@ -45,10 +45,11 @@ export function Dashboard() {
 				// Sections that appear above must not move the ones in view. Browsers handle this
 				// themselves.
 				maintainVisibleContentPosition={firstRow}
-				// Sections far below are rendered later, and have no position until then.
-				onScrollToIndexFailed={({ index }) =>
-					setTimeout(() => list.current?.scrollToIndex({ index }), RENDERING_TIME)
-				}
+				// Sections far below are only rendered when the list comes near them.
+				onScrollToIndexFailed={({ index, highestMeasuredFrameIndex }) => {
+					list.current?.scrollToIndex({ index: highestMeasuredFrameIndex });
+					setTimeout(() => list.current?.scrollToIndex({ index }), RENDERING_TIME);
+				}}
 				ref={list}
 				renderItem={({ item }) => <Section {...item} onScrollToSection={scrollToSection} />}
 				testID={TestIDGenerator.Dashboard.list}
