@@ -25,11 +25,11 @@ export const toShownCard = (card: PaymentFormData = {}): ShownCard => ({
 /** Ends the month at a separator, as in "1/27". The year follows in the next field. */
 const readMonth = (text = '') => digitsOf(text.replace(/^([1-9])\D/, '0$1'));
 
-/** Accepts "2027" like "27", also while it is being typed: no valid card ends in 2020. */
-const readYear = (text = '') =>
-	digitsOf(text)
-		.replace(/^20(?=\d)/, '')
-		.slice(0, 2);
+/** Accepts "2027" like "27". No valid card ends in 2020, so "20" begins a long year. */
+function readYear(text = '') {
+	const digits = digitsOf(text);
+	return convertExpiryYear(digits.slice(0, digits.startsWith('20') ? 4 : 2), true);
+}
 
 export const toReportedCard = (card: ShownCard): ShownCard => ({
 	...card,

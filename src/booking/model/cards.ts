@@ -98,8 +98,11 @@ export function ccExpiryYearValidator(
 	return value >= now.getFullYear() && !isOver;
 }
 
-/** The form shows "27", requests contain "2027". */
-export const convertExpiryYear = (year: string) => (year.length === 2 ? `20${year}` : year);
+/** "27" and "2027": the form shows the short year, requests contain the long one. */
+export function convertExpiryYear(year: string, toTwoDigits = false): string {
+	if (toTwoDigits) return year.length === 4 ? year.slice(-2) : year;
+	return year.length === 2 ? `20${year}` : year;
+}
 
 /** Whether a typed card is complete. Saved cards have no security code. */
 export const isValidCard = (card: PaymentFormData, withoutCode = false) =>
