@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
 		overflow: 'hidden',
 	},
 	fill: { flex: 1 },
-	header: { height: 50 },
+	header: { minHeight: 50 },
 	title: {
 		color: Colors.marine,
 		fontFamily: Fonts.medium,

@@ -45,7 +45,7 @@ const getStyles = themedStyle(palette, (colors) =>
 			borderBottomWidth: StyleSheet.hairlineWidth,
 			flexDirection: 'row',
 			gap: Space.m,
-			height: 68,
+			minHeight: 68,
 			paddingHorizontal: Space.l,
 		},
 		pressed: { opacity: 0.7 },
