@@ -146,6 +146,16 @@ test('starts from an earlier attempt, without its card', () => {
 	expect(screen.getByLabelText<HTMLInputElement>('Expiration Date YY').value).toBe('99');
 });
 
+test('keeps the name from the account if the earlier attempt had no typed card', () => {
+	haveCredit(0);
+	open({
+		cached: { address: billingAddress, cvc_code: '123', saved_card_id: '1' },
+		paymentInformation: { name: 'Ada Lovelace' },
+	});
+	const textIn = (name: string) => screen.getByLabelText<HTMLInputElement>(name).value;
+	expect(['Name on Card', 'Security Code'].map(textIn)).toEqual(['Ada Lovelace', '']);
+});
+
 test.each<[string, Props, string | RegExp]>([
 	['refused', { rewardsEnabled: false, rewardsMessage: 'Not today' }, 'Not today'],
 	['for a hotel', { bookingType: 'hotels' }, 'You do not have enough rewards to redeem.'],

@@ -86,7 +86,10 @@ function readCached(cached: PaymentInformationParams): Partial<PaymentChoice> {
 	const { address } = cached;
 	const line = typeof address === 'string' ? address : address?.formatted_address;
 	return {
-		paymentInformation: convertPaymentInformationParamsToFormData(cached),
+		// Travel credit or a saved card may have paid: then no card was typed.
+		...(cached.card_holder && {
+			paymentInformation: convertPaymentInformationParamsToFormData(cached),
+		}),
 		...(line && { billingAddress: { formatted_address: line } }),
 	};
 }
