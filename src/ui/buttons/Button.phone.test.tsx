@@ -14,6 +14,6 @@ test('grows with large text', async () => {
 		const { height, minHeight } = StyleSheet.flatten(button?.props.style);
 		return { height, minHeight };
 	};
-	expect(await heightsAt(1)).toEqual({ height: 50 });
+	expect(await heightsAt(1.2)).toEqual({ height: 50 });
 	expect(await heightsAt(2)).toEqual({ height: 'auto', minHeight: 50 });
 });

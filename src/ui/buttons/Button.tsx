@@ -61,7 +61,12 @@ export function Button({
 			disabled={disabled}
 			hitSlop={4}
 			onPress={() => onPress?.()}
-			style={[styles.button, { backgroundColor: fill }, style, fontScale > 1 && growing(style)]}
+			style={[
+				styles.button,
+				{ backgroundColor: fill },
+				style,
+				fontScale > LARGE_TEXT && growing(style),
+			]}
 			testID={disableableID(_testID, disabled)}
 		>
 			{children || (
@@ -75,7 +80,10 @@ export function Button({
 	);
 }
 
-/** Large letters may need several lines, which would not fit into a fixed height. */
+/** From this scale on, two lines of text are higher than a button. */
+const LARGE_TEXT = 1.3;
+
+/** Turns the button's height into its least height. */
 function growing(style: StyleProp<ViewStyle>): ViewStyle | undefined {
 	const { height } = StyleSheet.flatten(style) ?? {};
 	return height === undefined ? undefined : { height: 'auto', minHeight: height };
