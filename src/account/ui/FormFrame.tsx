@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
@@ -23,7 +23,9 @@ export function FormFrame({ children, button, more }: Props) {
 	const { plainPage } = Roles[useTheme()];
 	const column = { paddingHorizontal: useSidePadding() };
 	return (
-		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: plainPage }]}>
+		<View
+			style={[StyleHelper.flex1, { backgroundColor: plainPage, paddingBottom: useBottomInset() }]}
+		>
 			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>
 				<ScrollView
 					contentContainerStyle={column}
@@ -36,7 +38,7 @@ export function FormFrame({ children, button, more }: Props) {
 				</ScrollView>
 				{!DeviceProfile.isPad && <View style={styles.button}>{button}</View>}
 			</AdjustedKeyboardAvoidingView>
-		</SafeAreaView>
+		</View>
 	);
 }
 
@@ -53,10 +55,12 @@ interface ShortFormProps {
 export function ShortForm({ children, cover }: ShortFormProps) {
 	const { plainPage } = Roles[useTheme()];
 	return (
-		<SafeAreaView edges={['bottom']} style={[StyleHelper.flex1, { backgroundColor: plainPage }]}>
+		<View
+			style={[StyleHelper.flex1, { backgroundColor: plainPage, paddingBottom: useBottomInset() }]}
+		>
 			<AdjustedKeyboardAvoidingView style={styles.short}>{children}</AdjustedKeyboardAvoidingView>
 			{cover}
-		</SafeAreaView>
+		</View>
 	);
 }
 

@@ -5,6 +5,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { ScrollingBody } from '@/ui/popups/ScrollingBody';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -14,7 +15,7 @@ const { about } = LocalizedStrings;
 export function About() {
 	const styles = getStyles(useTheme());
 	return (
-		<ScrollingBody style={styles.page}>
+		<ScrollingBody contentContainerStyle={{ paddingBottom: useBottomInset() }} style={styles.page}>
 			<View style={styles.band}>
 				<Text accessibilityRole="header" style={styles.title}>
 					{about.sectionHeader1}

@@ -1,7 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOutUp } from 'react-native-reanimated';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { getCardId } from '@/booking/data/paymentMethods';
 import type { PaymentMethod } from '@/booking/model/PaymentData';
 import { displayError, usePaymentMethods } from '@/booking/ui/payment/PaymentMethodsProvider';
@@ -13,6 +12,7 @@ import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, ThemeContext } from '@/ui/theme/theme';
@@ -46,7 +46,7 @@ export function PaymentMethods() {
 
 	return (
 		<ThemeContext value="light">
-			<SafeAreaView edges={['bottom']} style={styles.screen}>
+			<View style={[styles.screen, { paddingBottom: useBottomInset() }]}>
 				<FlatList
 					contentContainerStyle={[styles.content, { paddingHorizontal }]}
 					data={data}
@@ -94,7 +94,7 @@ export function PaymentMethods() {
 						);
 					}}
 				/>
-			</SafeAreaView>
+			</View>
 		</ThemeContext>
 	);
 }

@@ -1,10 +1,10 @@
 import type { RouteProp } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen, useCloseScreen } from '@/navigation/navigation';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { themedStyle, useTheme } from '@/ui/theme/theme';
 import type { AccountRoutes } from '../../routes';
@@ -40,7 +40,7 @@ export function Promotions({
 	};
 
 	return (
-		<SafeAreaView edges={['bottom']} style={styles.screen}>
+		<View style={[styles.screen, { paddingBottom: useBottomInset() }]}>
 			<FlatList
 				contentContainerStyle={styles.content}
 				data={isLoading ? [] : promos}
@@ -73,7 +73,7 @@ export function Promotions({
 					/>
 				</View>
 			)}
-		</SafeAreaView>
+		</View>
 	);
 }
 

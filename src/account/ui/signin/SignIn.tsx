@@ -12,6 +12,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -39,7 +40,10 @@ export function SignIn() {
 	return (
 		<AdjustedKeyboardAvoidingView hasNoHeaderAbove style={styles.screen}>
 			<Animated.View style={[StyleSheet.absoluteFill, styles.form, { opacity: progress }]} />
-			<ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+			<ScrollView
+				contentContainerStyle={[styles.content, { paddingBottom: useBottomInset() }]}
+				keyboardShouldPersistTaps="handled"
+			>
 				<Animated.View
 					aria-hidden={isForm}
 					style={{

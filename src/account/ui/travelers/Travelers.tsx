@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import type { Traveler } from '@/booking/model/Traveler';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
@@ -12,6 +11,7 @@ import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
@@ -82,7 +82,7 @@ export function Travelers() {
 			</View>
 		) : null;
 	return (
-		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: plainPage }]}>
+		<View style={[styles.screen, { backgroundColor: plainPage, paddingBottom: useBottomInset() }]}>
 			<Animated.FlatList
 				contentContainerStyle={[styles.content, { paddingHorizontal }]}
 				data={travelers}
@@ -113,7 +113,7 @@ export function Travelers() {
 			/>
 			{!DeviceProfile.isPad && addButton}
 			{isPending && <LoadingScreen title={texts.loading} />}
-		</SafeAreaView>
+		</View>
 	);
 }
 

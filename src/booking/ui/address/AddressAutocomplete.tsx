@@ -10,6 +10,7 @@ import { SearchField } from '@/ui/forms/SearchField';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
 import type { Prediction } from '../../data/GooglePlaces';
 import type { BillingAddress } from '../../model/BillingAddress';
@@ -23,6 +24,7 @@ type Props = { route: RouteProp<BookingRoutes, 'AddressAutocomplete'> };
 export function AddressAutocomplete({ route: { key, params } }: Props) {
 	const [text, setText] = useState('');
 	const { rows, isAnswered, loadingId, requestPlace } = usePredictions(text);
+	const paddingBottom = useBottomInset();
 	const close = useCloseScreen();
 	useCloseOnSignOut();
 
@@ -58,6 +60,7 @@ export function AddressAutocomplete({ route: { key, params } }: Props) {
 			/>
 			{text.trim() !== '' && (
 				<FlatList
+					contentContainerStyle={{ paddingBottom }}
 					data={rows}
 					keyboardShouldPersistTaps="handled"
 					keyExtractor={({ place_id }) => place_id}

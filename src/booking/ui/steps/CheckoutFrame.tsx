@@ -10,6 +10,7 @@ import {
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -41,6 +42,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	const styles = getStyles(useTheme());
 	const window = useWindowDimensions();
 	const paddingHorizontal = useSidePadding(Space.m);
+	const paddingBottom = Space.m + useBottomInset();
 	const hasTwoColumns = trip !== undefined && hasTripBeside();
 	const column = useRef<ScrollView>(null);
 	const openStep = useRef(0);
@@ -65,6 +67,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 				<ScrollView
 					contentContainerStyle={[
 						styles.content,
+						{ paddingBottom },
 						isSettling && styles.settling,
 						!hasTwoColumns && { paddingHorizontal },
 					]}
@@ -75,7 +78,10 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 					<DidOpenStepContext value={didOpenStep}>{children}</DidOpenStepContext>
 				</ScrollView>
 				{hasTwoColumns && (
-					<ScrollView contentContainerStyle={styles.content} style={styles.trip}>
+					<ScrollView
+						contentContainerStyle={[styles.content, { paddingBottom }]}
+						style={styles.trip}
+					>
 						{trip}
 					</ScrollView>
 				)}

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { conditionsOf } from '../../model/booking/conditions';
 import type { CarBookRoutes } from '../../routes';
@@ -14,9 +15,10 @@ export function BookingConditions({
 	route: RouteProp<CarBookRoutes, 'BookingConditions'>;
 }) {
 	const styles = getStyles(useTheme());
+	const paddingBottom = Space.xl + useBottomInset();
 	const bookInfo = useStore(route.params.booking.value, (state) => state.bookInfo);
 	return (
-		<ScrollView contentContainerStyle={styles.page} style={styles.screen}>
+		<ScrollView contentContainerStyle={[styles.page, { paddingBottom }]} style={styles.screen}>
 			<Text accessibilityRole="header" style={styles.title}>
 				{LocalizedStrings.cars.booking.conditions.title}
 			</Text>
@@ -39,7 +41,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			alignSelf: 'center',
 			gap: Space.l,
 			maxWidth: 700,
-			paddingBottom: Space.xl,
 			paddingHorizontal: Space.l,
 			width: '100%',
 		},

@@ -9,6 +9,7 @@ import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useGetAllBrazeNewsletters } from '../../data/newsletters';
@@ -25,11 +26,13 @@ export function NewsletterList() {
 	const { data: newsletters = [], isError, isLoading } = useGetAllBrazeNewsletters();
 	useFailureMessage(isError, () => alerts.serverError, useCloseScreen());
 	const [height, setHeight] = useState(0);
+	const paddingBottom = useBottomInset();
 	if (isLoading) return <LoadingScreen />;
 	return (
 		<View style={styles.screen}>
 			<Header />
 			<FlatList
+				contentContainerStyle={{ paddingBottom }}
 				data={newsletters}
 				getItemLayout={(_, index) => ({
 					index,

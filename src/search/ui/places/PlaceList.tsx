@@ -7,6 +7,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FadeIn } from '@/ui/motion/FadeIn';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Spinner } from '@/ui/screen/Spinner';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { useTheme } from '@/ui/theme/theme';
@@ -41,7 +42,7 @@ export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
 	return (
 		<View style={styles.list}>
 			<FlatList
-				contentContainerStyle={styles.rows}
+				contentContainerStyle={[styles.rows, { paddingBottom: 24 + useBottomInset() }]}
 				data={rows}
 				keyboardShouldPersistTaps="handled"
 				keyExtractor={({ key }) => key}
@@ -95,7 +96,7 @@ export const NoPlaces = ({ direction, isAnswered, error }: NoPlacesProps) =>
 
 const styles = StyleSheet.create({
 	list: { flex: 1, ...(DeviceProfile.isPad && { alignSelf: 'center', width: 600 }) },
-	rows: { paddingBottom: 24, paddingTop: 10 },
+	rows: { paddingTop: 10 },
 	noPlaces: { justifyContent: 'flex-start', minHeight: 0, paddingBottom: 0, paddingTop: 50 },
 	waiting: { alignItems: 'center', paddingTop: 50 },
 	edge: { height: 16, left: 0, pointerEvents: 'none', position: 'absolute', right: 0, top: 0 },

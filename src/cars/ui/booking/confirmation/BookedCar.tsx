@@ -8,6 +8,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Moment } from '@/ui/checkout/Moment';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { pointsOf } from '../../../model/booking/conditions';
@@ -25,11 +26,15 @@ const texts = booking.confirmation;
 export function BookedCar({ review, reference, onCancel }: BookingStatusProps) {
 	const styles = getStyles(useTheme());
 	const paddingHorizontal = useSidePadding(Space.m);
+	const paddingBottom = Space.m + useBottomInset();
 	const sellsInsurance = useSwitch('isCarsInsuranceEnabled');
 	const { pickup, dropoff, price } = review;
 	const points = pointsOf(review.important_information);
 	return (
-		<ScrollView contentContainerStyle={[styles.page, { paddingHorizontal }]} style={styles.screen}>
+		<ScrollView
+			contentContainerStyle={[styles.page, { paddingBottom, paddingHorizontal }]}
+			style={styles.screen}
+		>
 			<View style={styles.card}>
 				<BookingStatus onCancel={onCancel} reference={reference} review={review} />
 			</View>

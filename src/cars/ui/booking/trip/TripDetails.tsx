@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarBookInfo } from '../../../model/booking/CarBookInfo';
 import { feesWithTotal } from '../../../model/booking/charges';
@@ -13,6 +14,7 @@ import { Stops } from './Stops';
 export function TripDetails({ route }: { route: RouteProp<CarBookRoutes, 'TripDetails'> }) {
 	const styles = getStyles(useTheme());
 	const bookInfo = useStore(route.params.booking.value, (state) => state.bookInfo);
+	const paddingBottom = Space.m + useBottomInset();
 	if (!bookInfo) return null;
 	return (
 		<View style={styles.screen}>
@@ -20,7 +22,7 @@ export function TripDetails({ route }: { route: RouteProp<CarBookRoutes, 'TripDe
 				<Trip bookInfo={bookInfo} />
 			</ScrollView>
 			<ScrollView alwaysBounceVertical={false} style={styles.foot}>
-				<View style={styles.page}>
+				<View style={[styles.page, { paddingBottom }]}>
 					<Charges bookInfo={bookInfo} />
 				</View>
 			</ScrollView>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UserCurrencyContext } from '@/contexts/session';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Itinerary } from '@/ui/flights/itinerary/Itinerary';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { ChargeSummaryInfo } from '../../model/ChargeSummaryInfo';
 import type { FlightCheckoutRoutes } from '../../routes';
@@ -14,8 +15,9 @@ export function ChargeSummaryScreen({
 	route: RouteProp<FlightCheckoutRoutes, 'ChargeSummary'>;
 }) {
 	const styles = getStyles(useTheme());
+	const paddingBottom = Space.m + useBottomInset();
 	return (
-		<ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+		<ScrollView contentContainerStyle={[styles.content, { paddingBottom }]} style={styles.screen}>
 			<ChargeSummary {...route.params} />
 		</ScrollView>
 	);

@@ -15,6 +15,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Highlighter } from '@/ui/text/Highlighter';
@@ -40,6 +41,7 @@ export function FlightBookConfirmation({
 }) {
 	const styles = getStyles(useTheme());
 	const paddingHorizontal = useSidePadding(Space.m);
+	const paddingBottom = Space.m + useBottomInset();
 	const showCharges = useShowCharges();
 	const hasCreatorProgram = useSwitch('isTikTokEnabled');
 	const { type, reservation, charges, showBookOtherFlightReminder } = params;
@@ -52,7 +54,7 @@ export function FlightBookConfirmation({
 	const departTrip = trip.getDepartTrip();
 	return (
 		<ScrollView
-			contentContainerStyle={{ padding: Space.m, paddingHorizontal }}
+			contentContainerStyle={{ padding: Space.m, paddingBottom, paddingHorizontal }}
 			style={styles.screen}
 		>
 			<FlightsBookingDetailsBanner

@@ -6,6 +6,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { assignSeat, flightName, seatSize } from '../../model/seatMap';
 import type { FlightCheckoutRoutes } from '../../routes';
@@ -22,6 +23,7 @@ export function SeatMap({
 	const { flights, routes, travelers, start, onChange } = params;
 	const styles = getStyles(useTheme());
 	const { width } = useWindowDimensions();
+	const paddingBottom = Space.l + useBottomInset();
 	const close = useCloseScreen();
 	const [{ flight, traveler, seats }, setState] = useState({ ...start, seats: params.seats });
 	const hasDecks = useIsSecondDraw();
@@ -41,7 +43,7 @@ export function SeatMap({
 	const isLast = flight === flights.length - 1;
 	const go = (by: number) => setState({ flight: flight + by, traveler, seats });
 	return (
-		<ScrollView contentContainerStyle={styles.content} style={styles.screen}>
+		<ScrollView contentContainerStyle={[styles.content, { paddingBottom }]} style={styles.screen}>
 			<View style={[styles.column, styles.info]}>
 				<View style={styles.titles}>
 					<Text style={styles.label}>

@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HotelBookRoutes } from '../../routes';
 import { HotelChargeSummary } from './HotelChargeSummary';
@@ -10,8 +11,9 @@ export function HotelChargeSummaryNav({
 	route: RouteProp<HotelBookRoutes, 'HotelChargeSummary'>;
 }) {
 	const styles = getStyles(useTheme());
+	const paddingBottom = Space.m + useBottomInset();
 	return (
-		<ScrollView contentContainerStyle={styles.page} style={styles.screen}>
+		<ScrollView contentContainerStyle={[styles.page, { paddingBottom }]} style={styles.screen}>
 			<HotelChargeSummary {...route.params} />
 		</ScrollView>
 	);

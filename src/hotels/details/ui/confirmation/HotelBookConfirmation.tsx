@@ -17,6 +17,7 @@ import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Spinner } from '@/ui/screen/Spinner';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useCancelReservation, useReservations } from '../../data/checkout/reservations';
@@ -43,6 +44,7 @@ export function HotelBookConfirmation({
 }) {
 	const styles = getStyles(useTheme());
 	const paddingHorizontal = useSidePadding(Space.m);
+	const paddingBottom = Space.m + useBottomInset();
 	const { isNew, booking_id = '' } = params;
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
@@ -93,7 +95,7 @@ export function HotelBookConfirmation({
 	const token = reservation?.actions?.cancel;
 	return (
 		<ScrollView
-			contentContainerStyle={{ padding: Space.m, paddingHorizontal }}
+			contentContainerStyle={{ padding: Space.m, paddingBottom, paddingHorizontal }}
 			style={styles.screen}
 		>
 			<Status

@@ -1,6 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { hotelRatesOf } from '@/core/prices/priceBreakdown';
 import { plainText } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -10,6 +9,7 @@ import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
 import { Price } from '@/ui/hotels/Price';
 import { ScrollingBody } from '@/ui/popups/ScrollingBody';
 import { Spinner } from '@/ui/screen/Spinner';
+import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRoomRules } from '../../data/useRoomRules';
@@ -27,12 +27,11 @@ export function RoomDetails({ route }: Props) {
 	const { rate, didSelectRoom } = route.params;
 	const styles = getStyles(useTheme());
 	const close = useCloseScreen();
-	const { bottom } = useSafeAreaInsets();
 	const { rules, isLoading } = useRoomRules(rate);
 	const photo = roomPhotoOf(rate);
 	const paddingHorizontal = useSidePadding(Space.l, Space.l);
 	return (
-		<View style={[styles.screen, { paddingBottom: bottom }]}>
+		<View style={[styles.screen, { paddingBottom: useBottomInset() }]}>
 			<ScrollingBody
 				contentContainerStyle={[styles.content, { paddingHorizontal }]}
 				style={styles.scroll}
