@@ -41,6 +41,8 @@ export function CodeField({ ref, length, value, onChange, onFocus }: Props) {
 			<TextInput
 				accessibilityLabel={LocalizedStrings.activation.subheader}
 				autoComplete="one-time-code"
+				// Phones ignore `focus()` until the opening screen is in the window.
+				autoFocus
 				caretHidden
 				keyboardType="number-pad"
 				maxLength={length}
