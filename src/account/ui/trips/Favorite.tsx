@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -11,7 +11,7 @@ import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/the
 const { deals, favorites } = LocalizedStrings;
 
 /** Includes the line below the row. */
-export const itemHeight = 88;
+export const itemHeight = 88 * Math.max(1, PixelRatio.getFontScale());
 
 interface Props {
 	alert: FlightSearchAlert;

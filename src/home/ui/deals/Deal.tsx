@@ -14,8 +14,6 @@ import { DestinationPicture } from '../DestinationPicture';
 /** Also the card's height. */
 export const dealWidth = 280;
 
-const textsHeight = 60;
-
 interface Props {
 	deal: OfferedDeal;
 	onPress: (deal: OfferedDeal) => void;
@@ -75,7 +73,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		coming: { opacity: 0.5 },
 		picture: { flex: 1 },
-		texts: { gap: 2, height: textsHeight, justifyContent: 'center', paddingHorizontal: Space.m },
+		texts: { gap: 2, justifyContent: 'center', minHeight: 60, paddingHorizontal: Space.m },
 		route: { ...Typography.heading, color: colors.text },
 		dates: { ...Typography.label, color: colors.mutedText },
 		tag: {

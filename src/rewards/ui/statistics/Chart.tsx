@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 import { browserTouches, followFinger, pointSlider } from '@/ui/charts/pointSlider';
 import { Colors } from '@/ui/theme/Colors';
@@ -9,7 +9,7 @@ import { timeAxis } from '../../model/statistics/axes';
 import { Grid, inset, left, type Scales } from './Grid';
 
 const timeAxisHeight = 30;
-const legendHeight = 30;
+const legendHeight = 30 * Math.max(1, PixelRatio.getFontScale());
 
 /** Props shared by both charts. */
 export interface ChartProps {

@@ -59,7 +59,7 @@ export const cells = StyleSheet.create({
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		row: { height: 88 },
+		row: { minHeight: 88 },
 		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
 		text: { ...Typography.label, color: colors.mutedText },
 		address: { alignItems: 'center', flexDirection: 'row', gap: Space.s },

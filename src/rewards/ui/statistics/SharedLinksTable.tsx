@@ -103,9 +103,9 @@ const Separator = () => <View style={getStyles(useTheme()).separator} />;
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		table: { flex: 1, marginTop: Space.s },
-		header: { borderBottomColor: colors.line, borderBottomWidth: 1, height: 44 },
+		header: { borderBottomColor: colors.line, borderBottomWidth: 1, minHeight: 44 },
 		title: { ...Typography.label, color: colors.mutedText, fontSize: 10, lineHeight: 13 },
-		column: { height: '100%', justifyContent: 'center' },
+		column: { alignSelf: 'stretch', justifyContent: 'center' },
 		atRight: { textAlign: 'right' },
 		chosen: { color: colors.text },
 		other: { color: colors.unselected },

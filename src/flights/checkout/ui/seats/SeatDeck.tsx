@@ -22,7 +22,7 @@ export function SeatDeck({ deck: { letters, rows }, holders, size, onChoose }: P
 			<View style={styles.letters}>
 				{letters.map((letter, index) => (
 					// biome-ignore lint/suspicious/noArrayIndexKey: aisles have no letter
-					<Text key={index} style={[styles.cell, styles.text]}>
+					<Text allowFontScaling={false} key={index} style={[styles.cell, styles.text]}>
 						{letter}
 					</Text>
 				))}
@@ -59,7 +59,13 @@ interface SeatProps extends SeatCell {
 /** Memoized, because a deck has hundreds of seats and a tap changes two. */
 const Seat = memo(function Seat({ kind, code, row, holder, size, onChoose }: SeatProps) {
 	const styles = getStyles(useTheme(), size);
-	if (kind === 'aisle') return <Text style={[styles.cell, styles.text]}>{row}</Text>;
+	if (kind === 'aisle') {
+		return (
+			<Text allowFontScaling={false} style={[styles.cell, styles.text]}>
+				{row}
+			</Text>
+		);
+	}
 	if (kind === 'gap') return <View style={styles.cell} />;
 	if (kind === 'taken') return <View style={[styles.cell, styles.taken]} />;
 	return (
@@ -70,7 +76,11 @@ const Seat = memo(function Seat({ kind, code, row, holder, size, onChoose }: Sea
 			onPress={() => onChoose(code)}
 			style={[styles.cell, styles.free, holder !== undefined && styles.chosen]}
 		>
-			{holder !== undefined && <Text style={[styles.text, styles.holder]}>{holder}</Text>}
+			{holder !== undefined && (
+				<Text allowFontScaling={false} style={[styles.text, styles.holder]}>
+					{holder}
+				</Text>
+			)}
 		</Pressable>
 	);
 });

@@ -138,7 +138,6 @@ const getStyles = themedStyle(palette, (colors) =>
 			...Typography.label,
 			backgroundColor: colors.band,
 			color: colors.mutedText,
-			height: 28,
 			lineHeight: 28,
 			textAlign: 'center',
 		},
