@@ -49,5 +49,6 @@ export const deviceFacts: DeviceFacts = {
 		return { width, height };
 	},
 	pixelRatio: PixelRatio.get(),
-	statusBarHeight: Constants.statusBarHeight,
+	// iOS may not know the status bar's height yet while the app's scene is opening.
+	statusBarHeight: Constants.statusBarHeight || topInset,
 };
