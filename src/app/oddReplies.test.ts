@@ -8,12 +8,15 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
 import { makeTrips } from '@/core/trip/makeTrips';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { User } from '@/core/user/User';
 import { readFlightReservation } from '@/flights/checkout/model/FlightReservation';
 import { readBookDetails } from '@/flights/checkout/model/readBookDetails';
 import { requestBookingSession, requestFlightsView } from '@/flights/details/data/booking';
 import { bookParamsOf } from '@/flights/details/model/booking';
 import { readFlights } from '@/flights/results/model/results/SearchReply';
 import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
+import { readItems, visibleNewsletters } from '@/home/model/newsletter/catalogue';
+import { readStories } from '@/home/model/stories/StoryGroup';
 import { moneyOf } from '@/hotels/details/model/checkout/HotelCheckoutState';
 import { readHotelBook } from '@/hotels/details/model/HotelBook';
 import { readHotelDetails } from '@/hotels/details/model/HotelDetails';
@@ -397,6 +400,70 @@ const cases: Record<string, Case> = {
 		read: (reply) => readBookings(reply).map(({ type, code }) => [type, code]),
 		without: { 0: [], '0.type': [], '0.locator': [] },
 		same: { '0.type': '0' },
+	},
+	'user_info.php': {
+		sent: {
+			code_length: 4,
+			user: { airport: 'JFK', phone: '5550100', address: { formatted_address: '5 Elm Street' } },
+		},
+		async read(reply) {
+			answered(reply);
+			const { code_length } = await User.fetchUserInfo();
+			const { airport, phone, address } = User.getPreferences() ?? {};
+			return [code_length, airport, phone, address?.formatted_address];
+		},
+		without: {
+			code_length: [undefined, 'JFK', '5550100', '5 Elm Street'],
+			'user.airport': [4, undefined, '5550100', '5 Elm Street'],
+			'user.address': [4, 'JFK', '5550100', undefined],
+			'user.address.formatted_address': [4, 'JFK', '5550100', undefined],
+		},
+		same: { code_length: '4', 'user.phone': 5550100 },
+	},
+	'stories.php': {
+		sent: {
+			version: 1,
+			stories: [
+				{
+					title: 'Rome',
+					image_url: 'r.jpg',
+					stories: ['Walk', 'Boat'].map((name) => ({
+						image_url: 'a.jpg',
+						payload: { type: 'activity', name, badge: 'New', price: 9 },
+					})),
+				},
+			],
+		},
+		read: (reply) =>
+			readStories(reply).flatMap(({ title, image_url, stories }) => [
+				title,
+				image_url,
+				...stories.map(({ payload }) => payload.type === 'activity' && payload.name),
+			]),
+		without: {
+			'stories.0': [],
+			'stories.0.title': ['', 'r.jpg', 'Walk', 'Boat'],
+			'stories.0.image_url': ['Rome', '', 'Walk', 'Boat'],
+			'stories.0.stories.0': ['Rome', 'r.jpg', 'Boat'],
+			'stories.0.stories.0.payload.name': ['Rome', 'r.jpg', 'Boat'],
+		},
+		same: { version: '1', 'stories.0.stories.0.payload.price': '9' },
+	},
+	'the newsletter': {
+		sent: { items: ['a', 'b'].map((id) => ({ id, Whitelist: '["a@b.co"]', headlineH1: id })) },
+		read: (reply) =>
+			visibleNewsletters(readItems(reply), { email: 'a@b.co', now: 0 }).map((item) => [
+				item.id,
+				item.headlineH1,
+			]),
+		without: {
+			'items.0': [['b', 'b']],
+			'items.0.headlineH1': [
+				['a', undefined],
+				['b', 'b'],
+			],
+		},
+		same: { 'items.0.Whitelist': ['a@b.co'] },
 	},
 	'deals.php': {
 		sent: {

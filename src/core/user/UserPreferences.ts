@@ -1,3 +1,5 @@
+import { fieldsOf, textOf } from '@/core/backend/sentValues';
+
 type Nullable<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
 /** The user's record from the backend. Any field may be missing. */
@@ -30,6 +32,26 @@ type UserAddress = {
 	formatted_address?: string;
 	address_components?: { types: string[]; short_name: string }[];
 };
+
+/** Reads a record from the backend. What should be a text and isn't one counts as missing. */
+export function readUser(sent: UserPreferences): UserPreferences {
+	const address = fieldsOf(sent.address);
+	return {
+		...sent,
+		user_id: textOf(sent.user_id),
+		email: textOf(sent.email),
+		first_name: textOf(sent.first_name),
+		last_name: textOf(sent.last_name),
+		phone: textOf(sent.phone),
+		address: { ...address, formatted_address: textOf(address.formatted_address) },
+		airport: textOf(sent.airport),
+		airport_inferred: textOf(sent.airport_inferred),
+		currency_code: textOf(sent.currency_code),
+		source: textOf(sent.source),
+		dl_country_code: textOf(sent.dl_country_code),
+		username: textOf(sent.username),
+	};
+}
 
 /** The address to show and to fill into forms; undefined if its owner keeps it private. */
 export const publicEmail = (

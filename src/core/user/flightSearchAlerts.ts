@@ -7,6 +7,7 @@ import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
 import { type ApiResponse, isErrorResponse } from '../backend/ApiResponse';
+import { textOf } from '../backend/sentValues';
 import { type FlightSearchAlert, type FlightSearchAlertParams, isAlert } from './FlightSearchAlert';
 
 /** An alert in a reply. Its filters are JSON text, and its cities are in `airports`. */
@@ -69,8 +70,9 @@ function readAlerts({ alerts, airports }: AlertsReply): FlightSearchAlert[] {
 		.map((alert) => ({
 			...alert,
 			filters: readFilters(alert.filters),
-			src_city: airports?.[alert.src] ?? null,
-			dst_city: airports?.[alert.dst] ?? null,
+			image: textOf(alert.image),
+			src_city: textOf(airports?.[alert.src]) ?? null,
+			dst_city: textOf(airports?.[alert.dst]) ?? null,
 		}))
 		.sort((a, b) => Date.parse(a.depart_date) - Date.parse(b.depart_date) || a.id - b.id);
 }

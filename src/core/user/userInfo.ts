@@ -4,12 +4,13 @@ import { getErrorStatus } from '@/core/backend/backendErrors';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
+import { numberOf } from '@/core/backend/sentValues';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { keepUser } from './session';
 import { setCurrency } from './setCurrency';
-import type { UserPreferences } from './UserPreferences';
+import { readUser, type UserPreferences } from './UserPreferences';
 
 export type UserInfoResponse = ApiResponse & {
 	user?: UserPreferences;
@@ -31,13 +32,15 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 			openSignIn,
 		});
 		const isRefused = isErrorResponse(reply);
-		if (!isRefused && reply.user && isSameSession()) {
+		const user = reply.user && readUser(reply.user);
+		const code_length = numberOf(reply.code_length);
+		if (!isRefused && user && isSameSession()) {
 			// A slow reply must not undo the user's choice of another currency.
 			const isCurrencyNew = LocalDataStorage.getUserCurrency().currency_code !== currency;
-			keepUserInfo(reply.user, reply.code_length);
-			if (reply.user.currency_code && !isCurrencyNew) setCurrency(reply.user.currency_code);
+			keepUserInfo(user, code_length);
+			if (user.currency_code && !isCurrencyNew) setCurrency(user.currency_code);
 		}
-		return { ...reply, isRefused };
+		return { ...reply, user, code_length, isRefused };
 	} catch (error) {
 		reportError('RequestType.USER_INFO', error);
 		return { success: false, isRefused: (getErrorStatus(error) ?? 500) < 500 };

@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { numberOf, numbersIn } from '@/core/backend/sentValues';
+import { numberOf, numbersIn, textOf } from '@/core/backend/sentValues';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { reportError } from '@/core/errors';
 
@@ -58,6 +58,7 @@ export function readGames({
 			...current,
 			id: current.id ?? idOfToday(),
 			location: placeOf(current.location),
+			image: textOf(current.image),
 			end_time: timeOf(current.end_time),
 		},
 		last_game_played: last && playedOf(last),

@@ -3,11 +3,7 @@ import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { User } from '@/core/user/User';
-import {
-	type NewsletterCatalogResponse,
-	readItems,
-	visibleNewsletters,
-} from '../model/newsletter/catalogue';
+import { readItems, visibleNewsletters } from '../model/newsletter/catalogue';
 
 /** Loads the data each time a screen opens, and not again while it is open. */
 export const perScreen = {
@@ -23,8 +19,7 @@ async function readCatalogue(path: string, signal: AbortSignal) {
 		headers: { Authorization: `Bearer ${Config.getBrazeAuthBearer()}` },
 		signal,
 	});
-	const reply: NewsletterCatalogResponse = JSON.parse((await response.text()) || '{}');
-	return readItems(reply);
+	return readItems(JSON.parse((await response.text()) || '{}'));
 }
 
 /** The articles that the user may read. */

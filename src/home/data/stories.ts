@@ -1,14 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
-import { readStories, type StoriesResponse } from '../model/stories/StoryGroup';
+import { readStories } from '../model/stories/StoryGroup';
 
 /** `params` holds an airport code, or what the remote settings contain. */
 export const useStoryGroups = (params: FormRecord | undefined) =>
 	useQuery({
 		queryKey: ['STORIES', params],
-		queryFn: async ({ signal }) =>
-			readStories(await Router.requestJSON<StoriesResponse>('STORIES', params, signal)),
+		queryFn: async ({ signal }) => readStories(await Router.requestJSON('STORIES', params, signal)),
 		meta: { reportAs: 'RequestType.STORIES' },
 		// New stories must not interrupt a user who is reading.
 		refetchOnWindowFocus: false,

@@ -3,6 +3,7 @@ import { type ApiResponse, acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
+import { numberOf } from '@/core/backend/sentValues';
 import { User } from '@/core/user/User';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -61,7 +62,7 @@ export async function resendCode(purpose: ActivationPurpose, userString: string)
 		const { code_length } = await (purpose === 'activation'
 			? send('resend_code', 'AUTH_ACTIVATE_RESEND')
 			: send('resend_code', 'AUTH_ACCOUNT_RECOVERY', { userString }));
-		return code_length;
+		return numberOf(code_length);
 	} catch {
 		throw new Error(inCapitals(activation.error));
 	}

@@ -2,6 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
+import { numberOf } from '@/core/backend/sentValues';
 import { Constants } from '@/core/constants/Constants';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
@@ -133,7 +134,7 @@ export async function requestRecovery(userString: string): Promise<number> {
 		});
 		acceptReply(reply, { mustConfirm: true });
 		AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth', undefined, 'ok');
-		return reply.code_length ?? Constants.DEFAULT_ACTIVATION_CODE_LENGTH;
+		return numberOf(reply.code_length) ?? Constants.DEFAULT_ACTIVATION_CODE_LENGTH;
 	} catch {
 		AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth', refused, 'fail');
 		throw new Error(LocalizedStrings.rewards.incorrectEmail);

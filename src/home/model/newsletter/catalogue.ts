@@ -1,11 +1,17 @@
+import { fieldsOf, listOf, textOf } from '@/core/backend/sentValues';
 import type { NewsletterItem } from './NewsletterItem';
 
-export interface NewsletterCatalogResponse {
-	items?: readonly (Partial<NewsletterItem> | null)[];
-}
-
-export const readItems = ({ items = [] }: NewsletterCatalogResponse): NewsletterItem[] =>
-	items.flatMap((item) => (typeof item?.id === 'string' ? [{ ...item, id: item.id }] : []));
+/** Returns the articles that have an id. Members that aren't texts count as missing. */
+export const readItems = ({ items }: { items?: unknown }): NewsletterItem[] =>
+	listOf(items).flatMap((sent) => {
+		const fields = fieldsOf(sent);
+		const texts = Object.fromEntries(
+			Object.entries(fields).map(([name, value]) => [name, textOf(value)]),
+		);
+		// The readers may come as a list or as its JSON text.
+		const { id, Whitelist = JSON.stringify(fields.Whitelist) } = texts;
+		return id ? [{ ...texts, id, Whitelist }] : [];
+	});
 
 /** The articles that this user may read now, the latest first. */
 export const visibleNewsletters = (

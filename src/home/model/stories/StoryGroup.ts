@@ -1,3 +1,11 @@
+import {
+	fieldsOf,
+	isMissing,
+	listOf,
+	numberOf,
+	numbersIn,
+	textOf,
+} from '@/core/backend/sentValues';
 import { warnInDevelopment } from '@/core/errors';
 import type { HotelRates } from '@/core/prices/hotelPrices';
 
@@ -58,43 +66,56 @@ export interface ActivityStoryPayload {
 	price: number;
 }
 
-export interface StoriesResponse {
-	/** Version of the reply's format: newer ones are for newer apps. */
-	version?: number;
-	stories?: readonly (Partial<StoryGroup> | null)[];
-}
-
-/** The groups that have at least one valid story. */
-export const readStories = ({ version, stories = [] }: StoriesResponse): StoryGroup[] =>
-	version === 1
-		? stories
+/** Returns the groups that have at least one valid story. Newer versions are for newer apps. */
+export const readStories = (reply: { version?: unknown; stories?: unknown }): StoryGroup[] =>
+	numberOf(reply.version) === 1
+		? listOf(reply.stories)
+				.map(fieldsOf)
 				.map((group) => ({
-					title: group?.title ?? '',
-					image_url: group?.image_url ?? '',
-					stories: (group?.stories ?? []).flatMap(readStory),
+					title: textOf(group.title) ?? '',
+					image_url: textOf(group.image_url) ?? '',
+					stories: listOf(group.stories).flatMap(readStory),
 				}))
 				.filter((group) => group.stories.length > 0)
 		: [];
 
-/** The required fields of each type. */
-const essentials = {
-	flight: ['src_city', 'dst_city', 'depart_date', 'price'],
-	hotel: ['name', 'price'],
-	activity: ['name', 'price'],
-};
+function readStory(sent: unknown): StoryItem[] {
+	const { image_url, readmore_url, payload } = fieldsOf(sent);
+	const offer = payload ? readPayload(fieldsOf(payload)) : undefined;
+	if (typeof image_url !== 'string' || !offer) return [];
+	return [{ image_url, readmore_url: textOf(readmore_url), payload: offer }];
+}
 
-function readStory(story: Partial<StoryItem> | null): StoryItem[] {
-	const { image_url, readmore_url, payload } = story ?? {};
-	if (typeof image_url !== 'string' || !payload) return [];
-	const known = new Map(Object.entries(essentials)).get(payload.type);
-	if (!known) {
-		warnInDevelopment(`Unsupported payload type: ${payload.type}`);
-		return [{ image_url, readmore_url, payload: { type: 'unknown' } }];
+/** Undefined if the offer lacks a required field of its type. */
+function readPayload(sent: ReturnType<typeof fieldsOf>): StoryPayload | undefined {
+	const { type } = sent;
+	const [name, price] = [textOf(sent.name), numberOf(sent.price)];
+	if (type === 'flight') {
+		const [src_city, dst_city] = [textOf(sent.src_city), textOf(sent.dst_city)];
+		const [depart_date, return_date] = [textOf(sent.depart_date), textOf(sent.return_date)];
+		if (!src_city || !dst_city || !depart_date || price === undefined) return undefined;
+		const savings = numberOf(sent.savings);
+		return { type, src_city, dst_city, depart_date, return_date, price, savings };
 	}
-	const members = new Map(Object.entries(payload));
-	return known.every((name) => members.get(name) != null)
-		? [{ image_url, readmore_url, payload }]
-		: [];
+	if (type === 'hotel') {
+		if (!name || isMissing(sent.price)) return undefined;
+		const [rating, stars] = [numberOf(sent.rating), numberOf(sent.stars)];
+		return { type, name, price: numbersIn(sent.price), rating, stars };
+	}
+	if (type === 'activity') {
+		if (!name || price === undefined) return undefined;
+		return {
+			type,
+			name,
+			description: textOf(sent.description) ?? '',
+			badge: textOf(sent.badge),
+			stars: numberOf(sent.stars),
+			ratings: numberOf(sent.ratings),
+			price,
+		};
+	}
+	warnInDevelopment(`Unsupported payload type: ${type}`);
+	return { type: 'unknown' };
 }
 
 /** "NY" for New York City, shown when a picture can't be loaded. */

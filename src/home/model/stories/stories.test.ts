@@ -7,12 +7,7 @@ import {
 	previousStory,
 	startWithTour,
 } from './StoriesState';
-import {
-	readStories,
-	type StoriesResponse,
-	type StoryGroup,
-	type StoryPayload,
-} from './StoryGroup';
+import { readStories, type StoryGroup, type StoryPayload } from './StoryGroup';
 
 const activity = (name: string): StoryPayload => ({
 	type: 'activity',
@@ -29,7 +24,7 @@ const group = (title: string, ...names: string[]): StoryGroup => ({
 const groups = [group('A', 'a1', 'a2'), group('B', 'b1', 'b2', 'b3'), group('C', 'c1')];
 const initials = (stories: StoryGroup['stories']) => stories.map(({ image_url }) => image_url[0]);
 
-test.each<[StoriesResponse, string[]]>([
+test.each<[Parameters<typeof readStories>[0], string[]]>([
 	[{ version: 1, stories: [group('A', 'a1'), group('empty'), group('C', 'c1'), null] }, ['A', 'C']],
 	[{ version: 2, stories: groups }, []],
 	[{ stories: groups }, []],
