@@ -1,7 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
+import { possibleRental } from '@/core/searches/rentalTimes';
 import { useNextScreen } from '@/navigation/useNextScreen';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -17,8 +19,9 @@ import { NoCars } from './NoCars';
 import { useCarResults } from './useCarResults';
 import { useOffers } from './useOffers';
 
-export function Cars({ route }: { route: RouteProp<CarResultsRoutes, 'CarsList'> }) {
-	const search = route.params;
+export function Cars({ route: { params } }: { route: RouteProp<CarResultsRoutes, 'CarsList'> }) {
+	// The pick-up of a link or a recent search may have passed. An open search keeps its times.
+	const search = useMemo(() => ({ ...params, ...possibleRental(params) }), [params]);
 	const results = useCarResults(search);
 	const { shown, filters, resetFilters, isLoading } = results;
 	const { didSee, open } = useOffers(search, shown);

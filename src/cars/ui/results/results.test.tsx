@@ -1,5 +1,5 @@
 import { onlineManager } from '@tanstack/react-query';
-import { WithCache } from '@test/renderScreen';
+import { renderScreen, WithCache } from '@test/renderScreen';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Router } from '@/core/backend/Router';
@@ -7,6 +7,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { setErrorReporter } from '@/core/errors';
 import type { CarOffer } from '../../model/CarOffer';
 import { carRows } from '../carCells';
+import { Cars } from './Cars';
 import { TimeButton } from './header/TimeButton';
 import { useCarResults } from './useCarResults';
 
@@ -110,6 +111,19 @@ describe('a search', () => {
 		expect(result.current).toMatchObject({ isLoading: true, shown: [] });
 		await settle();
 		expect(result.current.shown).toHaveLength(1);
+	});
+
+	test('begins later if its pick-up has passed, as that of a recent search may have', async () => {
+		jest.setSystemTime(new Date('2030-03-14T15:00'));
+		renderScreen({ CarsList: { screen: Cars, initialParams: search } });
+		await settle();
+		expect(request).toHaveBeenCalledWith(
+			'CAR_SEARCH',
+			expect.objectContaining({
+				pickup: { location: 'spi', date: '2030-03-14', time: '15:30' },
+			}),
+			expect.anything(),
+		);
 	});
 
 	test('that the backend refuses shows no cars', async () => {

@@ -1,7 +1,7 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
-import { possibleRental, type RentalEnd } from '@/core/searches/rentalTimes';
+import type { RentalEnd } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -34,13 +34,11 @@ export function useSearchEditing(search: CarSearchParams) {
 					toDate: search.initialDropoffDate,
 					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
 					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
-						change(
-							possibleRental({
-								...search,
-								initialPickupDate: fromDate,
-								initialDropoffDate: toDate ?? fromDate,
-							}),
-						),
+						change({
+							...search,
+							initialPickupDate: fromDate,
+							initialDropoffDate: toDate ?? fromDate,
+						}),
 					),
 				},
 			});
