@@ -4,18 +4,19 @@ import { AlertHelper } from './AlertHelper';
 import { useShowOutcome } from './afterPopup';
 
 /**
- * Explains why a screen has no content. The answer closes the screen, unless the content has loaded
- * behind the message since: failed queries run again when the connection returns.
+ * Explains why a screen has no content. The answer closes the screen. Failed queries run again when
+ * the connection returns: if the content has loaded since, the message isn't shown any more, and its
+ * answer closes nothing.
  */
 export function useFailureMessage(hasFailed: boolean, textOf: () => string, close?: () => void) {
 	const showOutcome = useShowOutcome();
 	const leave = useEffectEvent(() => {
 		if (hasFailed) close?.();
 	});
-	const explain = useEffectEvent(() => {
-		const text = textOf();
-		showOutcome(() => AlertHelper.showInfo(LocalizedStrings.alerts.error, text, () => leave()));
+	const show = useEffectEvent(() => {
+		if (hasFailed) AlertHelper.showInfo(LocalizedStrings.alerts.error, textOf(), () => leave());
 	});
+	const explain = useEffectEvent(() => showOutcome(() => show()));
 	useEffect(() => {
 		if (hasFailed) explain();
 	}, [hasFailed]);
