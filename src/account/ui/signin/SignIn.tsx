@@ -49,6 +49,8 @@ export function SignIn() {
 					style={{
 						height: between(bannerHeight(window.height), DeviceProfile.navigationBar.height),
 						opacity: between(1, 0),
+						// Otherwise the texts below move over the picture.
+						overflow: 'hidden',
 					}}
 				>
 					<SignInBanner windowHeight={window.height} />
