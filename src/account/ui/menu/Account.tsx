@@ -11,6 +11,7 @@ import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { customCompactFormat } from '@/core/text/numbers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { initialRewardInUSD } from '@/rewards/model/initialReward';
 import { Header } from '@/ui/headers/Header';
 import { Images } from '@/ui/images/Images';
@@ -44,6 +45,7 @@ export function Account() {
 	const { balance, currencies } = useOffers(isLoggedIn);
 	const [isSigningOut, setSigningOut] = useState(false);
 	const didTapVersion = useDeveloperAccess();
+	useNextScreen(isLoggedIn ? undefined : 'Auth');
 
 	const price = (amount: number, showCents = false) =>
 		convertPrice(amount, { showCents }, rate, currency);
