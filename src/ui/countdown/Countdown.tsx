@@ -106,16 +106,29 @@ export function Countdown({
 		<View role="timer" style={[styles.row, labelsPosition === 'top' && styles.numbersLast, style]}>
 			{groups.map(({ name, value }, position) => (
 				<Fragment key={name}>
-					{position > 0 && <Text style={[styles.separator, separatorStyle]}>:</Text>}
+					{position > 0 && (
+						<Text {...limited} style={[styles.separator, separatorStyle]}>
+							:
+						</Text>
+					)}
 					<View style={labelsPosition === 'top' && styles.labelsFirst}>
-						<Text style={[styles.number, textStyle]}>{value}</Text>
-						{labelsPosition !== 'none' && <Text style={[styles.label, labelStyle]}>{name}</Text>}
+						<Text {...limited} style={[styles.number, textStyle]}>
+							{value}
+						</Text>
+						{labelsPosition !== 'none' && (
+							<Text {...limited} style={[styles.label, labelStyle]}>
+								{name}
+							</Text>
+						)}
 					</View>
 				</Fragment>
 			))}
 		</View>
 	);
 }
+
+/** Larger digits would run over the edge of the screen. */
+const limited = { maxFontSizeMultiplier: 1.3 };
 
 const styles = StyleSheet.create({
 	row: { flexDirection: 'row', justifyContent: 'center' },

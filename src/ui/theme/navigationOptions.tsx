@@ -3,6 +3,7 @@ import type { Theme } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { PropsWithChildren } from 'react';
 import { PixelRatio, StyleSheet } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { TabPage } from '../screen/TabPage';
 import { Colors, DarkColors } from './Colors';
@@ -15,7 +16,8 @@ const palette = (scheme?: ThemeName) => (getTheme(scheme) === 'dark' ? DarkColor
 
 const titleStyle = (color: string) => ({
 	fontFamily: Fonts.medium,
-	fontSize: Math.round(16 * PixelRatio.getFontScale()),
+	// Android enlarges a header's title by itself.
+	fontSize: DeviceProfile.isIOS ? Math.round(16 * PixelRatio.getFontScale()) : 16,
 	color,
 });
 

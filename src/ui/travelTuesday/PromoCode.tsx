@@ -63,7 +63,9 @@ export function PromoCode({ state, viewType }: Props) {
 					onPress={didTapCode}
 					style={({ pressed }) => [styles.code, pressed && styles.pressed]}
 				>
-					<Text style={styles.codeText}>{Constants.TRAVEL_TUESDAY_PROMO_CODE}</Text>
+					<Text maxFontSizeMultiplier={1.3} style={styles.codeText}>
+						{Constants.TRAVEL_TUESDAY_PROMO_CODE}
+					</Text>
 					<Picture size={18} source={Images.travelTuesday.copy} tint={styles.codeText.color} />
 				</Pressable>
 			)}

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { PixelRatio, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { Colors } from '@/ui/theme/Colors';
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 		backgroundColor: Colors.black50,
 		borderRadius: Radius.medium,
 		flexDirection: 'row',
-		height: 56,
+		height: 56 * Math.max(1, PixelRatio.getFontScale()),
 		marginHorizontal: 32,
 		overflow: 'hidden',
 	},

@@ -22,7 +22,9 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 				<FittedText numberOfLines={2} style={styles.month}>
 					{month}
 				</FittedText>
-				<Text style={styles.day}>{day}</Text>
+				<Text maxFontSizeMultiplier={1.5} style={styles.day}>
+					{day}
+				</Text>
 			</View>
 			<View style={styles.facts}>
 				<View style={styles.texts}>

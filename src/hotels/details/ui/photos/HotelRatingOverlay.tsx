@@ -39,7 +39,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			backgroundColor: `${colors.page}f2`,
 			borderRadius: 2,
 			bottom: 10,
-			height: 52,
+			minHeight: 52,
 			left: 10,
 			paddingLeft: 6,
 			// Taps reach the photo below.
