@@ -97,6 +97,11 @@ describe('what comes back', () => {
 		}
 	});
 
+	test('a message that is no text counts as missing', async () => {
+		send.mockResolvedValue(reply('{"message":{"email":["taken"]},"reason":7}'));
+		await expect(Router.requestJSON('USER_UPDATE_PROFILE')).resolves.toEqual({ reason: '7' });
+	});
+
 	test.each([
 		['a refusal in its own words', new Error('The fare is gone.'), 'The fare is gone.'],
 		['a failure without words by the fallback', new Error(), 'Not saved.'],

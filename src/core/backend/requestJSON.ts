@@ -5,6 +5,7 @@ import type { ApiResponse } from './ApiResponse';
 import type { FormRecord } from './encodeData';
 import type { RequestType } from './operations';
 import { request } from './request';
+import { textOf } from './sentValues';
 import { isSessionHandedOver } from './sessionHandOver';
 
 type Extras = {
@@ -40,9 +41,17 @@ export async function requestJSON<Reply extends object = object>(
 function readRecord(text: string): object {
 	try {
 		const reply: unknown = JSON.parse(text || '{}');
-		if (typeof reply === 'object' && reply !== null) return reply;
+		if (typeof reply === 'object' && reply !== null) return withReadableWords(reply);
 	} catch {}
 	throw new SyntaxError('The reply is not a JSON record');
+}
+
+/** Messages are shown to travellers, but some backends send them as records or lists. */
+function withReadableWords(reply: object): object {
+	for (const name of ['message', 'message_localized', 'reason']) {
+		if (name in reply) Reflect.set(reply, name, textOf(Reflect.get(reply, name)));
+	}
+	return reply;
 }
 
 type SessionOwner = {
