@@ -1,6 +1,9 @@
 import { readBookings } from '@/account/model/trips/Booking';
+import { parseAddress } from '@/booking/data/parseAddress';
+import { formatAddress } from '@/booking/model/BillingAddress';
 import { readFoundCars } from '@/cars/model/CarOffer';
 import { Router } from '@/core/backend/Router';
+import { fieldsOf } from '@/core/backend/sentValues';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import { Passengers } from '@/core/passengers/Passengers';
 import { requestAutosuggest, requestCarHints, requestFlightHints } from '@/core/places/placeHints';
@@ -14,6 +17,7 @@ import { readBookDetails } from '@/flights/checkout/model/readBookDetails';
 import { requestBookingSession, requestFlightsView } from '@/flights/details/data/booking';
 import { bookParamsOf } from '@/flights/details/model/booking';
 import { readFlights } from '@/flights/results/model/results/SearchReply';
+import { readSettings } from '@/home/model/dashboard/SectionSettings';
 import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
 import { readItems, visibleNewsletters } from '@/home/model/newsletter/catalogue';
 import { readStories } from '@/home/model/stories/StoryGroup';
@@ -419,6 +423,28 @@ const cases: Record<string, Case> = {
 			'user.address.formatted_address': [4, 'JFK', '5550100', undefined],
 		},
 		same: { code_length: '4', 'user.phone': 5550100 },
+	},
+	'parse_address.php': {
+		sent: { success: true, address: { line_1: '5 Elm Street', zipcode: '62701' } },
+		async read(reply) {
+			answered(reply);
+			const parts = await parseAddress({ formatted_address: '5 Elm Street, 62701' });
+			return parts && formatAddress(parts);
+		},
+		without: { 'address.zipcode': '5 Elm Street' },
+		same: { 'address.zipcode': 62701 },
+	},
+	'the remote settings of a dashboard section': {
+		sent: { props: { maxItems: 3, extraPages: [{ title: 'Sale' }, { title: 'News' }] } },
+		read(section) {
+			const { maxItems, extraPages } = readSettings(fieldsOf(section).props);
+			return [maxItems, extraPages?.map(({ title }) => title)];
+		},
+		without: {
+			props: [undefined, undefined],
+			'props.extraPages.0': [3, ['News']],
+			'props.extraPages.0.title': [3, ['News']],
+		},
 	},
 	'stories.php': {
 		sent: {

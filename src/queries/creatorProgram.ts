@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useUserAuth } from '@/contexts/session';
 import { useSwitch } from '@/contexts/useSwitch';
 import { Router } from '@/core/backend/Router';
+import { textOf } from '@/core/backend/sentValues';
 import {
 	DEFAULT_SPONSORED_TIERS,
 	readProgram,
@@ -13,8 +14,14 @@ type TikTokFallbackResponse = { username?: string | null; verified?: boolean | n
 
 export const tikTokFallbackAPIOptions = queryOptions({
 	queryKey: ['TIKTOK_FALLBACK'],
-	queryFn: ({ signal }) =>
-		Router.requestJSON<TikTokFallbackResponse>('TIKTOK_FALLBACK', undefined, signal),
+	async queryFn({ signal }) {
+		const reply = await Router.requestJSON<TikTokFallbackResponse>(
+			'TIKTOK_FALLBACK',
+			undefined,
+			signal,
+		);
+		return { ...reply, username: textOf(reply.username) };
+	},
 	meta: { reportAs: 'TIKTOK_FALLBACK' },
 	// Never cached, so that a screen always opens with the current state.
 	gcTime: 0,

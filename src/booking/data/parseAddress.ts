@@ -1,4 +1,5 @@
 import { Router } from '@/core/backend/Router';
+import { textOf } from '@/core/backend/sentValues';
 import type { AddressComponents, BillingAddress } from '../model/BillingAddress';
 
 /** Asks the backend to split an address into its parts; undefined if it can't. */
@@ -12,5 +13,8 @@ export async function parseAddress(
 		{ address: isPlace ? JSON.stringify(address) : address.formatted_address },
 		signal,
 	);
-	return reply.success && reply.address ? reply.address : undefined;
+	if (!reply.success || !reply.address) return undefined;
+	const parts = Object.entries(reply.address);
+	// Zip codes may be sent as numbers, and empty parts as empty lists.
+	return Object.fromEntries(parts.map(([name, part]) => [name, part && (textOf(part) ?? '')]));
 }

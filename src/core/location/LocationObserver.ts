@@ -1,5 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import { Router } from '@/core/backend/Router';
+import { textOf } from '@/core/backend/sentValues';
 import { reportError } from '@/core/errors';
 import type { PositionRequest } from '@/platform/contracts/Position';
 import { type GeoPosition, getCurrentPosition, Options } from './Geolocation';
@@ -11,18 +12,18 @@ async function fetchAirport(position?: GeoPosition): Promise<AirportInfo> {
 		'GENERAL_LOCATION',
 		position && { ...position, enableHighAccuracy: position.enableHighAccuracy || undefined },
 	);
-	const { success, src } = reply;
-	if (success === false || !src) {
+	const src = textOf(reply.src);
+	if (reply.success === false || !src) {
 		throw new Error(`[Flights] Invalid response: ${JSON.stringify(reply)}`);
 	}
 	return {
 		...reply,
 		src,
 		// Any of these may be null.
-		name: reply.name ?? src,
-		city: reply.city ?? '',
-		state: reply.state ?? undefined,
-		country: reply.country ?? '',
+		name: textOf(reply.name) ?? src,
+		city: textOf(reply.city) ?? '',
+		state: textOf(reply.state),
+		country: textOf(reply.country) ?? '',
 		nearest: true,
 		...(position && { latitude: position.lat, longitude: position.lng }),
 	};

@@ -84,6 +84,13 @@ const playedOf = (last: PlayedGame): PlayedGame => ({
 	bonus: numberOf(last.bonus),
 	streak: numberOf(last.streak),
 	percentile: last.percentile === null ? null : numberOf(last.percentile),
+	share: textOf(last.share),
+	image: textOf(last.image),
+	name: textOf(last.name),
+	winner: last.winner && {
+		name: textOf(last.winner.name),
+		location: textOf(last.winner.location),
+	},
 });
 
 /** An unreadable time counts as unknown. */

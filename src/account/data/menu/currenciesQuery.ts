@@ -1,5 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
+import { fieldsOf, listOf, textOf } from '@/core/backend/sentValues';
 import { readRate } from '@/core/user/UserPreferences';
 import type { OfferedCurrency } from '../../model/menu/currencies';
 
@@ -7,14 +8,15 @@ import type { OfferedCurrency } from '../../model/menu/currencies';
 export const currenciesQuery = queryOptions({
 	queryKey: ['currencies'],
 	async queryFn({ signal }) {
-		const reply = await Router.requestJSON<{ alternates: Partial<OfferedCurrency>[] }>(
+		const { alternates } = await Router.requestJSON<{ alternates: unknown }>(
 			'GENERAL_CURRENCY',
 			{ include_alternates: true },
 			signal,
 		);
-		return (reply.alternates ?? []).flatMap(({ currency, rate }): OfferedCurrency[] => {
-			const usable = readRate(rate);
-			return currency && usable ? [{ currency, rate: usable }] : [];
+		return listOf(alternates).flatMap((sent): OfferedCurrency[] => {
+			const { currency, rate } = fieldsOf(sent);
+			const [code, usable] = [textOf(currency), readRate(rate)];
+			return code && usable ? [{ currency: code, rate: usable }] : [];
 		});
 	},
 	meta: { reportAs: 'RequestType.GENERAL_CURRENCY' },

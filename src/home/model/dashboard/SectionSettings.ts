@@ -1,4 +1,5 @@
 import type { FormRecord } from '@/core/backend/encodeData';
+import { fieldsOf, textOf } from '@/core/backend/sentValues';
 import { isFlag, isList, isNumber, isRecord } from '@/core/storage/setting';
 
 /** A remotely configured page of the large banner. */
@@ -14,19 +15,34 @@ export interface ExtraPage {
 export type SectionSettings = ReturnType<typeof readSettings>;
 
 /** Values of the wrong type count as missing. */
-export const readSettings = (props: Readonly<Record<string, unknown>> = {}) => ({
-	/** Sent with the section's own request. */
-	queryParams: checked(props.queryParams, isRecord<FormRecord>()),
-	maxItems: checked(props.maxItems, isNumber),
-	maxGroupedRows: checked(props.maxGroupedRows, isNumber),
-	/** Milliseconds, as `autoscrollInterval`. */
-	storyDuration: checked(props.storyDuration, isNumber),
-	autoscrollInterval: checked(props.autoscrollInterval, isNumber),
-	/** Names of the cards in the news section. */
-	data: checked(props.data, isList<string>()),
-	extraPages: checked(props.extraPages, isList<ExtraPage>()),
-	showCashback: checked(props.showCashback, isFlag),
-});
+export function readSettings(sent: unknown) {
+	const props = fieldsOf(sent);
+	return {
+		/** Sent with the section's own request. */
+		queryParams: checked(props.queryParams, isRecord<FormRecord>()),
+		maxItems: checked(props.maxItems, isNumber),
+		maxGroupedRows: checked(props.maxGroupedRows, isNumber),
+		/** Milliseconds, as `autoscrollInterval`. */
+		storyDuration: checked(props.storyDuration, isNumber),
+		autoscrollInterval: checked(props.autoscrollInterval, isNumber),
+		/** Names of the cards in the news section. */
+		data: checked(props.data, isList<string>()),
+		extraPages: checked(props.extraPages, isList())?.flatMap(readPage),
+		showCashback: checked(props.showCashback, isFlag),
+	};
+}
+
+function readPage(sent: unknown): ExtraPage[] {
+	const fields = fieldsOf(sent);
+	const page = {
+		title: textOf(fields.title),
+		description: textOf(fields.description),
+		buttonTitle: textOf(fields.buttonTitle),
+		buttonUrl: textOf(fields.buttonUrl),
+		theme: textOf(fields.theme),
+	};
+	return page.title || page.description || page.buttonTitle ? [page] : [];
+}
 
 const checked = <Value>(value: unknown, isValue: (value: unknown) => value is Value) =>
 	isValue(value) ? value : undefined;

@@ -1,5 +1,6 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
+import { textOf } from '@/core/backend/sentValues';
 import { recordFailure } from '@/core/errors';
 import { tikTokFallbackAPIOptions } from '@/queries/creatorProgram';
 import { accepted, PROGRAM } from './linkState';
@@ -27,8 +28,14 @@ export const useTikTokFallbackLinkUserAPI = () =>
 
 const codeQuery = queryOptions({
 	queryKey: ['TIKTOK_FALLBACK_VERIFY'],
-	queryFn: ({ signal }) =>
-		accepted(Router.requestJSON<{ code: string }>('TIKTOK_FALLBACK_VERIFY', undefined, signal)),
+	async queryFn({ signal }) {
+		const reply = Router.requestJSON<{ code: unknown }>(
+			'TIKTOK_FALLBACK_VERIFY',
+			undefined,
+			signal,
+		);
+		return { code: textOf((await accepted(reply)).code) };
+	},
 	meta: { reportAs: 'TIKTOK_FALLBACK_VERIFY' },
 	// The code stays valid while the user pastes it into TikTok, but each name has its own.
 	staleTime: Number.POSITIVE_INFINITY,
