@@ -3,6 +3,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
+import { useBottomInset } from '../screen/useBottomInset';
 import { Radius, Roles, useTheme } from '../theme/theme';
 
 interface Props {
@@ -18,7 +19,7 @@ export function MapButtons({ onHotelsPress, onLocationPress, isLocated }: Props)
 	const { hotelLocation, currentLocation, currentLocationOn } = Images.hotels.map;
 	const { search, hotel } = LocalizedStrings;
 	return (
-		<View style={styles.column}>
+		<View style={[styles.column, { bottom: 20 + useBottomInset() }]}>
 			{onHotelsPress && (
 				<MapButton
 					label={search.typeHotels}
@@ -66,7 +67,7 @@ function MapButton({ label, picture, place, onPress }: MapButtonProps) {
 }
 
 const styles = StyleSheet.create({
-	column: { bottom: 20, position: 'absolute', right: 20 },
+	column: { position: 'absolute', right: 20 },
 	button: { alignItems: 'center', height: 60, justifyContent: 'center', opacity: 0.9, width: 52 },
 	pressed: { opacity: 0.8 },
 	top: { borderTopLeftRadius: Radius.medium, borderTopRightRadius: Radius.medium },

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { LiveParam } from '@/navigation/LiveParam';
 import type { MapMarkerProps, MapSurfaceProps } from '@/platform/contracts/MapSurface';
 import { MapMarker } from '@/platform/MapMarker';
@@ -47,7 +48,11 @@ test('a tap on a pin shows the card of its object, and a second tap hides it', a
 		mapInfoComponent: new LiveParam((object: MapObject) => <Text>About {nameOf(object)}</Text>),
 		onMapItemPress: new LiveParam(onMapItemPress),
 	};
-	render(<HotelMap route={{ key: 'map', name: 'Map', params }} />);
+	render(
+		<SafeAreaProvider initialMetrics={initialWindowMetrics}>
+			<HotelMap route={{ key: 'map', name: 'Map', params }} />
+		</SafeAreaProvider>,
+	);
 	await act(() => jest.advanceTimersByTimeAsync(100));
 
 	await tap('Inn');
