@@ -47,6 +47,7 @@ export function Checkbox({
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const { unselected } = Roles[theme];
+	const infoLabel = LocalizedStrings.hotel.roomMoreInfo;
 	const text = showEmp ? `${name} - ${label}` : label;
 	const mark = (
 		<Picture
@@ -58,8 +59,11 @@ export function Checkbox({
 	return (
 		<View style={[styles.row, style]}>
 			<Pressable
+				// VoiceOver doesn't find the info button inside the checkbox.
+				accessibilityActions={onInfoPress && [{ name: 'info', label: infoLabel }]}
 				accessibilityLabel={text}
 				aria-checked={isIndeterminate ? 'mixed' : checked}
+				onAccessibilityAction={onInfoPress}
 				onPress={() => onChange(name, !checked)}
 				role="checkbox"
 				style={({ pressed }) => [styles.checkbox, pressed && styles.pressed]}
@@ -76,7 +80,7 @@ export function Checkbox({
 						</Text>
 						{onInfoPress && (
 							<Pressable
-								accessibilityLabel={LocalizedStrings.hotel.roomMoreInfo}
+								accessibilityLabel={infoLabel}
 								hitSlop={20}
 								onPress={onInfoPress}
 								role="button"
