@@ -2,7 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
-import { numberOf } from '@/core/backend/sentValues';
+import { numberOf, textOf } from '@/core/backend/sentValues';
 import { Constants } from '@/core/constants/Constants';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
@@ -45,8 +45,9 @@ export async function authenticate(
 	credentials: FormRecord,
 ): Promise<Partial<AuthResponse>> {
 	const reply = acceptReply(await Router.requestJSON<AuthResponse>(type, credentials));
-	if (!reply.sessionId) throw new MissingSession();
-	return reply;
+	const sessionId = textOf(reply.sessionId);
+	if (!sessionId) throw new MissingSession();
+	return { ...reply, sessionId, currency_code: textOf(reply.currency_code) };
 }
 
 async function sendForm(
