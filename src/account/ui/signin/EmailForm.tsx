@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
+import { StyleSheet, Text, type TextInput } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
 import { emailValidator } from '@/core/text/validators';
@@ -11,9 +11,9 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
-import { Space } from '@/ui/theme/theme';
+import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-const { auth } = LocalizedStrings;
+const { auth, rewards } = LocalizedStrings;
 const { button, input } = TestIDGenerator.SignIn;
 const { PASSWORD_MIN_LENGTH } = Constants;
 
@@ -32,8 +32,10 @@ interface Props extends EmailFormValues {
 
 /** The form for e-mail address and password. */
 export function EmailForm({ email, password, isNew, onChange, onSubmit, onForgotPassword }: Props) {
+	const styles = getStyles(useTheme());
 	const passwordField = useRef<TextInput>(null);
 	const isComplete = emailValidator(email, false) && password.length >= PASSWORD_MIN_LENGTH;
+	const isTooShort = password !== '' && password.length < PASSWORD_MIN_LENGTH;
 	const submit = () => {
 		AnalyticsHelper.addTapButtonEvent(isNew ? 'signup' : 'login', 'Auth', { method: 'email' });
 		onSubmit();
@@ -61,7 +63,7 @@ export function EmailForm({ email, password, isNew, onChange, onSubmit, onForgot
 				accessibilityLabel={auth.password}
 				autoComplete={isNew ? 'new-password' : 'current-password'}
 				containerStyle={styles.field}
-				isError={password !== '' && password.length < PASSWORD_MIN_LENGTH}
+				isError={isTooShort}
 				leftAccessory={<Icon source={Images.auth.lock} />}
 				onChangeText={(text) => onChange({ password: text })}
 				onSubmitEditing={() => isComplete && submit()}
@@ -73,7 +75,11 @@ export function EmailForm({ email, password, isNew, onChange, onSubmit, onForgot
 				testID={input.password}
 				value={password}
 			/>
-			{!isNew && (
+			{isNew ? (
+				<Text style={[styles.rule, isTooShort && styles.broken]}>
+					{rewards.passwordMinNumberOfCharacters}
+				</Text>
+			) : (
 				<TextButton
 					onPress={() => {
 						AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth');
@@ -97,12 +103,17 @@ export function EmailForm({ email, password, isNew, onChange, onSubmit, onForgot
 const plain = { autoCapitalize: 'none', autoCorrect: false, blurOnSubmit: false } as const;
 
 const Icon = ({ source }: { source: PictureSource }) => (
-	<Picture size={20} source={source} style={styles.icon} />
+	<Picture size={20} source={source} style={iconPlace} />
 );
 
-const styles = StyleSheet.create({
-	field: { marginBottom: Space.m },
-	icon: { marginLeft: Space.m },
-	forgotten: { alignSelf: 'flex-end' },
-	submit: { marginTop: Space.m },
-});
+const iconPlace = { marginLeft: Space.m };
+
+const getStyles = themedStyle(Roles, (colors) =>
+	StyleSheet.create({
+		field: { marginBottom: Space.m },
+		rule: { ...Typography.label, color: colors.mutedText },
+		broken: { color: colors.danger },
+		forgotten: { alignSelf: 'flex-end' },
+		submit: { marginTop: Space.m },
+	}),
+);
