@@ -16,6 +16,7 @@ import { readFlightReservation } from '@/flights/checkout/model/FlightReservatio
 import { readBookDetails } from '@/flights/checkout/model/readBookDetails';
 import { requestBookingSession, requestFlightsView } from '@/flights/details/data/booking';
 import { bookParamsOf } from '@/flights/details/model/booking';
+import { readPricePoints } from '@/flights/results/model/PricePrediction';
 import { readFlights } from '@/flights/results/model/results/SearchReply';
 import { readSettings } from '@/home/model/dashboard/SectionSettings';
 import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
@@ -253,6 +254,17 @@ const cases: Record<string, Case> = {
 				2: { flight: 'b', data: '', one_way_price: 1 },
 			},
 		},
+	},
+	'predict.php': {
+		sent: {
+			history: [
+				{ time: 1, price: 200 },
+				{ time: 2, price: 300 },
+			],
+		},
+		read: (reply) => readPricePoints(fieldsOf(reply).history).map(({ price }) => price),
+		without: { history: [], 'history.0': [300], 'history.0.price': [300], 'history.0.time': [300] },
+		same: { 'history.0.price': '200' },
 	},
 	'book.php': {
 		sent: { tiny: 'a', info: { isHiddenCity: true, nonOriginCountries: ['Italy', 'France'] } },

@@ -1,13 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { listOf, numbersIn } from '@/core/backend/sentValues';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { Cache } from '@/core/storage/Cache';
+import { readPricePoints } from '@/flights/results/model/PricePrediction';
 import {
 	convertPriceHistoryResponse,
 	type PriceHistoryPoint,
 	type PriceHistoryQuery,
-	type PriceObservation,
 } from '../model/priceHistory';
 
 /**
@@ -38,16 +37,11 @@ async function loadPriceHistory(query: PriceHistoryQuery): Promise<PriceHistoryP
 	const known = await FlightPriceHistoryCache.get(query);
 	if (known) return known;
 	const { history } = await Router.requestJSON<{ history: unknown }>('FLIGHT_PRICE_HISTORY', query);
-	const points = convertPriceHistoryResponse(listOf(history).flatMap(readObservation));
+	const points = convertPriceHistoryResponse(readPricePoints(history));
 	// Together with today's price there are at least three.
 	if (points.length < 2) return [];
 	FlightPriceHistoryCache.add(query, points);
 	return points;
-}
-
-function readObservation(sent: unknown): PriceObservation[] {
-	const { time, price } = numbersIn(sent);
-	return time === undefined || price === undefined ? [] : [{ time, price }];
 }
 
 const NAMESPACE = 'com.tarvolin.flightPriceHistory';

@@ -3,7 +3,8 @@ import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
-import { type PricePrediction, predictionRequest } from '../model/PricePrediction';
+import { numberOf } from '@/core/backend/sentValues';
+import { type PricePrediction, predictionRequest, readPricePoints } from '../model/PricePrediction';
 import type { FlightResults } from './FlightResults';
 
 /**
@@ -18,10 +19,16 @@ export function usePricePrediction({ store }: FlightResults): PricePrediction | 
 		if (!request) return;
 		const cancellation = new AbortController();
 		const { signal } = cancellation;
-		Router.requestJSON<PricePrediction>('FLIGHT_PRICE_PREDICTION', request, signal).then(
-			({ success, prediction, history }) => {
+		Router.requestJSON<{ prediction: unknown; history: unknown }>(
+			'FLIGHT_PRICE_PREDICTION',
+			request,
+			signal,
+		).then(
+			({ success, prediction, ...reply }) => {
 				if (signal.aborted || success === false) return;
-				const advice = history?.length ? { prediction, history } : undefined;
+				const history = readPricePoints(reply.history);
+				const advice =
+					history.length > 0 ? { prediction: numberOf(prediction), history } : undefined;
 				setLatest({ route: routeOf(request), advice });
 			},
 			(error) => {

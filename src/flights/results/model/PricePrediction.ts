@@ -1,3 +1,4 @@
+import { listOf, numbersIn } from '@/core/backend/sentValues';
 import { Passengers } from '@/core/passengers/Passengers';
 import { lowestPrice, type ResultsState, shownTrips } from './results/ResultsState';
 
@@ -15,6 +16,13 @@ export interface PricePoint {
 	/** US cents. */
 	price: number;
 }
+
+/** Leaves out points without a time or a price. */
+export const readPricePoints = (sent: unknown): PricePoint[] =>
+	listOf(sent).flatMap((point) => {
+		const { time, price } = numbersIn(point);
+		return time === undefined || price === undefined ? [] : [{ time, price }];
+	});
 
 export const isBuyAdvice = ({ prediction = 0 }: PricePrediction) => prediction > 0;
 
