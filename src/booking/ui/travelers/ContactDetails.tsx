@@ -21,6 +21,7 @@ type Props = Contact & {
 };
 
 const texts = LocalizedStrings.flights.booking.travelers;
+const { empty, invalidFormat, nonMatching } = LocalizedStrings.profile.preferences.validation;
 
 const common = {
 	autoCorrect: false,
@@ -41,19 +42,22 @@ export function ContactDetails({
 	const confirmation = useRef<TextInput>(null);
 	const phoneInput = useRef<TextInput>(null);
 
-	const isEmailWrong = !isValidEmail(email);
-	const isConfirmationWrong = emailConfirmation !== '' && emailConfirmation !== email;
-	const isPhoneWrong = phone !== undefined && !isValidPhone(phone);
+	const isConfirmed = emailConfirmation === '' || emailConfirmation === email;
+	const errors = {
+		email: isValidEmail(email) ? undefined : invalidFormat,
+		confirmation: isConfirmed ? undefined : nonMatching,
+		phone: phone === undefined || isValidPhone(phone) ? undefined : phone ? invalidFormat : empty,
+	};
 	return (
 		<View>
 			<Text accessibilityRole="header" style={styles.title}>
 				{texts.contactDetails}
 			</Text>
-			<CaptionedContainer caption={texts.email} hasError={isEmailWrong}>
+			<CaptionedContainer caption={texts.email} error={errors.email}>
 				<TarvolinTextInput
 					{...address}
 					autoComplete="email"
-					isError={isEmailWrong}
+					isError={!!errors.email}
 					onChangeText={(text) => onChange({ email: text })}
 					onSubmitEditing={() => (confirmation.current ?? phoneInput.current)?.focus()}
 					returnKeyType="next"
@@ -61,11 +65,11 @@ export function ContactDetails({
 				/>
 			</CaptionedContainer>
 			{asksForConfirmation && (
-				<CaptionedContainer caption={texts.emailConfirmation} hasError={isConfirmationWrong}>
+				<CaptionedContainer caption={texts.emailConfirmation} error={errors.confirmation}>
 					<TarvolinTextInput
 						{...address}
 						autoComplete="off"
-						isError={isConfirmationWrong}
+						isError={!!errors.confirmation}
 						onChangeText={(text) => onChange({ emailConfirmation: text })}
 						onSubmitEditing={() => phoneInput.current?.focus()}
 						ref={confirmation}
@@ -74,11 +78,11 @@ export function ContactDetails({
 					/>
 				</CaptionedContainer>
 			)}
-			<CaptionedContainer caption={texts.phone} hasError={isPhoneWrong}>
+			<CaptionedContainer caption={texts.phone} error={errors.phone}>
 				<TarvolinTextInput
 					{...common}
 					autoComplete="off"
-					isError={isPhoneWrong}
+					isError={!!errors.phone}
 					keyboardType="phone-pad"
 					onChangeText={(text) => onChange({ phone: text })}
 					onSubmitEditing={() => keyboard.dismiss()}

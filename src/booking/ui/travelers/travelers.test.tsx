@@ -109,6 +109,20 @@ test('a name that can’t be printed shows an error text, an unfinished one does
 	}
 });
 
+test('contact details say what is wrong with them', () => {
+	open();
+	for (const [name, text, error] of [
+		['Email Address', 'ada@example', 'invalid format'],
+		['Confirm Email Address', 'ada@example.com', 'does not match'],
+		['Phone Number', 'none', 'invalid format'],
+	] as const) {
+		type(name, text);
+		screen.getByText(`${name} - ${error}`);
+	}
+	type('Email Address', 'ada@example.com');
+	expect(screen.queryByText(/^(Confirm )?Email Address - /)).toBeNull();
+});
+
 test('a saved traveller can be chosen with all numbers, and removed again', () => {
 	open({}, ['BB']);
 	const choice = screen.getByLabelText('Choose a traveler');
