@@ -1,9 +1,9 @@
 import type { Map as LibreMap } from 'maplibre-gl';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { longitudeSpan } from './browser/longitudeSpan';
 import { MapContext } from './browser/MapContext';
 import { UserPosition } from './browser/UserPosition';
-import { unfoldLine } from './browser/unfoldLand';
 import type { MapSurfaceProps } from './contracts/MapSurface';
 import { loadScript } from './loadScript';
 import { network } from './network';
@@ -185,16 +185,12 @@ function useMapHandle(ref: MapSurfaceProps['ref'], map: LibreMap | null) {
 				map?.easeTo({ center: [longitude, latitude], duration: 500 });
 			},
 			fitToCoordinates(coordinates, padding) {
-				// Connects the places by the shorter way around the world.
-				const points = unfoldLine(
-					coordinates.map(({ longitude, latitude }) => [longitude, latitude]),
-				);
-				const longitudes = points.map(([longitude = 0]) => longitude);
-				const latitudes = points.map(([, latitude = 0]) => latitude);
+				const [west, east] = longitudeSpan(coordinates.map(({ longitude }) => longitude));
+				const latitudes = coordinates.map(({ latitude }) => latitude);
 				map?.fitBounds(
 					[
-						[Math.min(...longitudes), Math.min(...latitudes)],
-						[Math.max(...longitudes), Math.max(...latitudes)],
+						[west, Math.min(...latitudes)],
+						[east, Math.max(...latitudes)],
 					],
 					{ padding: { ...padding }, duration: 0, maxZoom: 12 },
 				);
