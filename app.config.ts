@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
 import type { BuildSettings } from './src/core/constants/buildSettings';
 
 // Reads an environment variable. The defaults are for the demo backend.
@@ -207,4 +207,17 @@ const withMailQuery = (whole: ExpoConfig) =>
 		return project;
 	});
 
-export default withMailQuery(belowStatusBar(config));
+/**
+ * Without this, a new text size or language in the system's settings makes Android close the app's
+ * screens, with all that was typed, and start again with the link that first opened the app.
+ */
+const keepScreens = (whole: ExpoConfig) =>
+	withAndroidManifest(whole, (project) => {
+		const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
+		const known = activity['android:configChanges']?.split('|') ?? [];
+		const handled = new Set([...known, 'fontScale', 'locale', 'layoutDirection']);
+		activity['android:configChanges'] = [...handled].join('|');
+		return project;
+	});
+
+export default keepScreens(withMailQuery(belowStatusBar(config)));

@@ -59,6 +59,12 @@ const checks = [
 		pattern: /android:scheme="(\w+)"/g,
 		expected: ['https', 'mailto', 'tarvolin'],
 	},
+	{
+		name: 'New settings of the phone that keep the screens open on Android',
+		file: androidManifest,
+		pattern: /\b(fontScale|locale|layoutDirection|uiMode)\b/g,
+		expected: ['uiMode', 'fontScale', 'locale', 'layoutDirection'],
+	},
 ];
 
 await prepare();
