@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { back, button, pickPlace } from './steps';
+import { back, button, pickPlace, readScreen } from './steps';
 
 async function describeDriver(walk: Walk) {
 	const { page } = walk;
@@ -24,6 +24,7 @@ journey('From the car form to a cancelled booking', async (walk) => {
 	await button(walk, 'Pick-up Location').click();
 	await pickPlace(walk, 'boston', 'Logan');
 	await button(walk, 'Search Cars').click();
+	await readScreen(walk);
 	await button(walk, 'Pay Now').first().click();
 
 	await describeDriver(walk);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { button, newAddress, restingPlace } from './steps';
+import { button, newAddress, readScreen, restingPlace } from './steps';
 
 async function openProgramme(walk: Walk) {
 	const { page } = walk;
@@ -10,6 +10,7 @@ async function openProgramme(walk: Walk) {
 	await page.getByTestId('Tabs.Account').click();
 	await button(walk, 'TikTok').click();
 	await page.getByText('Ready to earn? Start here.').waitFor();
+	await readScreen(walk);
 }
 
 /** From the programme's page to the creator's dashboard, through the sign-in. */

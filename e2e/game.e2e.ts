@@ -54,7 +54,8 @@ journey('A score that the backend refuses', async (walk) => {
 		{
 			file: 'tarv_guesser.php',
 			method: 'POST',
-			reply: { success: false, message: 'This game is over.' },
+			// Replaces the whole reply: with `reply`, the demo would still count the game as played.
+			text: JSON.stringify({ success: false, message: 'This game is over.' }),
 		},
 	]);
 	await page.goto('/tarvguesser');

@@ -1,5 +1,5 @@
 import { journey } from './journey';
-import { button } from './steps';
+import { button, readScreen } from './steps';
 
 journey('Promotions', async (walk) => {
 	const { page, picture, setFaults } = walk;
@@ -23,6 +23,7 @@ journey('Promotions', async (walk) => {
 	await open('');
 	await page.getByText('Get 14% off with KR27P9M').waitFor();
 	await open('/WQZU35');
+	await readScreen(walk);
 	await button(walk, 'Claim Promo').click();
 	await page.getByText('Get 16% off with WQZU35').waitFor();
 	await button(walk, 'Claim Promo').waitFor({ state: 'detached' });

@@ -38,9 +38,10 @@ journey(
 			[`/hotel/8000494800006/hotel/${inDays(60)}/${inDays(63)}`, 'Flughafenshuttle'],
 		] as const) {
 			await page.goto(address);
-			await page.getByText(text).first().waitFor();
+			await page.getByText(text).filter({ visible: true }).first().waitFor();
 			await page
 				.getByText(/\d\.\d{3}\sIDR/)
+				.filter({ visible: true })
 				.first()
 				.waitFor();
 			await picture(text);

@@ -43,6 +43,12 @@ export const restingPlace = (part: Locator) =>
 	});
 
 /**
+ * Waits before a tap near the one that opened the screen: within 400 ms, the app takes it for the
+ * second tap of a double tap and ignores it.
+ */
+export const readScreen = ({ page }: Walk) => page.waitForTimeout(500);
+
+/**
  * Clicks a button of an embedded page. Playwright waits until the button rests within that page, but
  * not until the page itself has slid in.
  */
