@@ -23,6 +23,17 @@ test.each([
 	expect(await getPushPermission()).toBe(expected);
 });
 
+test.each([
+	[{ granted: false, canAskAgain: true }, 1],
+	[{ granted: false, canAskAgain: false }, 0],
+	[{ granted: true, canAskAgain: true }, 0],
+])('with the permission %j, the system is asked %i times', async (permission, count) => {
+	jest.spyOn(system, 'getPermissionsAsync').mockResolvedValueOnce(permission as never);
+	const ask = jest.spyOn(system, 'requestPermissionsAsync').mockClear();
+	await pushMessaging.requestPermission();
+	expect(ask).toHaveBeenCalledTimes(count);
+});
+
 test('a tap that starts the app is reported once, even if it comes late and twice', async () => {
 	const launch = tap('first', { link: 'tarvolin://flights' });
 	jest.spyOn(system, 'getLastNotificationResponse').mockReturnValue(launch);

@@ -70,12 +70,19 @@ const toPermission = ({
 
 export const getPushPermission = async () => toPermission(await getPermissionsAsync());
 
-export const requestPushPermission = async () =>
-	toPermission(
+/**
+ * Only asks users who can still answer. Android leaves the app for a moment even without showing a
+ * question, and since the app also asks when it is opened again, that would never end.
+ */
+export async function requestPushPermission(): Promise<PushPermission> {
+	const permission = await getPushPermission();
+	if (permission === 'authorized' || permission === 'denied') return permission;
+	return toPermission(
 		await requestPermissionsAsync({
 			ios: { allowAlert: true, allowBadge: true, allowSound: true },
 		}),
 	);
+}
 
 const taskName = 'background-messages';
 
