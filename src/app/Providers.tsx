@@ -7,6 +7,7 @@ import { LocationProvider } from '@/contexts/location';
 import { UserAuthProvider, UserCurrencyProvider } from '@/contexts/session';
 import { useSwitch } from '@/contexts/useSwitch';
 import { buildSettings } from '@/core/constants/buildSettings';
+import { AppSwitcherCover } from '@/platform/AppSwitcherCover';
 import { InAppBrowserOverlay } from '@/platform/InAppBrowserOverlay';
 import { PaymentProvider } from '@/platform/PaymentProvider';
 import { Notices } from '@/ui/notices/Notices';
@@ -39,6 +40,7 @@ export function Providers({ children }: PropsWithChildren) {
 								</PaymentProvider>
 								<Notices />
 								<InAppBrowserOverlay />
+								<AppSwitcherCover />
 							</GestureRoot>
 						</UserCurrencyProvider>
 					</UserAuthProvider>

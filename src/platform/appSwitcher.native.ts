@@ -5,6 +5,7 @@ import {
 	preventScreenCaptureAsync,
 } from 'expo-screen-capture';
 import { Platform } from 'react-native';
+import { createStore } from 'zustand/vanilla';
 import type { AppSwitcher } from './contracts/Screen';
 
 const isIOS = Platform.OS === 'ios';
@@ -13,15 +14,18 @@ const isIOS = Platform.OS === 'ios';
 const hide = () => (isIOS ? enableAppSwitcherProtectionAsync(1) : preventScreenCaptureAsync());
 const show = () => (isIOS ? disableAppSwitcherProtectionAsync() : allowScreenCaptureAsync());
 
-let reasons = 0;
+/** How many parts of the app want it hidden. */
+export const hidingReasons = createStore(() => 0);
+
+hidingReasons.subscribe((now, before) => {
+	if (now > 0 !== before > 0) (now > 0 ? hide() : show()).catch(() => {});
+});
+
+const count = (change: number) => hidingReasons.setState((reasons) => reasons + change);
 
 export const appSwitcher: AppSwitcher = {
 	hideApp() {
-		reasons += 1;
-		if (reasons === 1) hide().catch(() => {});
-		return () => {
-			reasons -= 1;
-			if (reasons === 0) show().catch(() => {});
-		};
+		count(1);
+		return () => count(-1);
 	},
 };

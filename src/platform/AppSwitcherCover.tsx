@@ -1,0 +1,2 @@
+/** Empty in browsers, which show no previews that need to be hidden. */
+export const AppSwitcherCover = () => null;
