@@ -1,6 +1,7 @@
 import { openScreen, renderScreen } from '@test/renderScreen';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
+import { navigationRef } from '@/navigation/navigation';
 import { Preferences } from './profile/Preferences';
 import { EditTraveler } from './travelers/EditTraveler';
 
@@ -29,4 +30,23 @@ test.each([
 	await act(async () => {});
 	const isWanted = (sent: unknown) => expect.objectContaining(data).asymmetricMatch(sent);
 	expect(requestJSON.mock.calls.filter(([, sent]) => isWanted(sent))).toHaveLength(1);
+});
+
+test('a profile opened again while it is being saved waits for that', async () => {
+	let answer = (_reply: object) => {};
+	const slow = new Promise<object>((resolve) => (answer = resolve));
+	jest
+		.spyOn(Router, 'requestJSON')
+		.mockImplementation(async (type) =>
+			type === 'USER_UPDATE_PROFILE' ? slow : { success: true },
+		);
+	renderScreen({ Tab: () => null, Preferences });
+	await openScreen('Preferences', undefined);
+	fireEvent.change(screen.getByLabelText('Phone'), { target: { value: '222' } });
+	fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+	await act(async () => navigationRef.goBack());
+	await openScreen('Preferences', undefined);
+	screen.getByRole('progressbar');
+	answer({ success: true });
+	await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
 });

@@ -13,6 +13,7 @@ import { useSettledText } from '@/ui/forms/SearchField';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { emailQuery, saveProfile, verifyEmail } from '../../data/profile/profile';
+import { useIsChanging } from '../../data/useListChange';
 import {
 	afterSaving,
 	changedValues,
@@ -76,7 +77,8 @@ export function useProfile() {
 		change: (field: ProfileField, value: string) =>
 			setEdit((now) => ({ ...now, typed: { ...now.typed, [field]: value } })),
 		canSave: changes.size > 0 && [...changes.values()].every((error) => !error),
-		isBusy: saving.isPending || verification.isPending,
+		// The screen may have been closed and opened again during a request.
+		isBusy: useIsChanging(mutationKey),
 		save() {
 			if (isSending()) return;
 			recordSave();
