@@ -212,6 +212,14 @@ describe('a search', () => {
 
 describe('a chosen departure', () => {
 	const departure = flight('AA1');
+	const hidden = flight('AA1', {
+		segments: [
+			'AA1 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00',
+			'AA2 LAX 2030-01-10T13:00:00-08:00 SFO 2030-01-10T14:00:00-08:00',
+		],
+		count: 1,
+		one_way_price: 10_000,
+	});
 
 	test('pauses the search for departures until the user goes back', async () => {
 		open();
@@ -246,6 +254,19 @@ describe('a chosen departure', () => {
 		expect(listed()).toEqual(['DL1']);
 	});
 
+	test.each<[string, Reply, string]>([
+		['shows that its returns are loading', { ...found(departure), incomplete: true }, 'searching'],
+		['with a hidden city doesn’t load for ever', more(found(hidden)), 'nothing'],
+	])('that a link opens as soon as it arrives %s', async (_, reply, content) => {
+		open();
+		const stop = results.store.subscribe(({ departures: [first] }) => {
+			stop();
+			if (first) results.chooseDeparture(first);
+		});
+		await last().answer(reply);
+		expect(listContent(results.state)).toBe(content);
+	});
+
 	test('is cleared when the same search is opened again', async () => {
 		open();
 		await last().answer(found(departure));
@@ -274,14 +295,6 @@ describe('a chosen departure', () => {
 	});
 
 	test('with a hidden city has only one-way returns, without a request', async () => {
-		const hidden = flight('AA1', {
-			segments: [
-				'AA1 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00',
-				'AA2 LAX 2030-01-10T13:00:00-08:00 SFO 2030-01-10T14:00:00-08:00',
-			],
-			count: 1,
-			one_way_price: 10_000,
-		});
 		const sameCity = 'LAX 2030-01-15T08:00:00-08:00 EWR 2030-01-15T16:00:00-05:00';
 		const alone = [
 			{ segments: [`DL1 ${sameCity}`], one_way_price: 9000, data: 'DL1' },

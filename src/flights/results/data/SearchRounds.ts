@@ -58,8 +58,9 @@ export class SearchRounds {
 		let wait = delay;
 		const request = async () => {
 			const reply = await search.request(isPoll, signal);
+			if (!signal.aborted) search.onReply(reply, isPoll);
+			// A link's trip is chosen as soon as a reply contains it, which ends this search.
 			if (signal.aborted) throw new Error('Aborted');
-			search.onReply(reply, isPoll);
 			return reply;
 		};
 		this.#isRunning = true;
