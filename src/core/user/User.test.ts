@@ -152,6 +152,16 @@ test('a currency chosen while the user record is loading stays', async () => {
 	expect(User.getCurrencyCode()).toBe('GBP');
 });
 
+test('the question about notifications doesn’t follow its own answer', () => {
+	jest.useFakeTimers();
+	LocalDataStorage.setBrazeUserID('engaged');
+	for (let returns = 0; returns < 2; returns++) {
+		User.updateBrazeID();
+		jest.advanceTimersByTime(1000);
+	}
+	expect(journal.read('pushMessaging', 'requestPermission')).toHaveLength(1);
+});
+
 describe('device facts', () => {
 	beforeEach(() => {
 		simulatedDevice.set({ locationPermission: 'blocked', pushPermission: 'authorized' });

@@ -9,6 +9,8 @@ import { customerEngagement } from '@/platform/customerEngagement';
 /** Milliseconds that the engagement service needs to start. */
 const startTime = 1_000;
 
+let wasAsked = false;
+
 /** Starts the engagement service, if the backend has sent an id for this user. */
 export function updateBrazeID(askForPermission = true): void {
 	if (!LocalDataStorage.getBrazeUserID()) return;
@@ -18,7 +20,10 @@ export function updateBrazeID(askForPermission = true): void {
 		const id = LocalDataStorage.getBrazeUserID();
 		if (!id) return;
 		customerEngagement.setUserId(id);
-		if (askForPermission) requestPushPermission();
+		// On Android, answering the question counts as a return to the app, which would ask again.
+		if (!askForPermission || (DeviceProfile.isAndroid && wasAsked)) return;
+		wasAsked = true;
+		requestPushPermission();
 	}, startTime);
 }
 
