@@ -85,7 +85,8 @@ function readOffer(sent: unknown): CarOffer | undefined {
 	}
 	return {
 		contract_token,
-		prepaid: offer.prepaid === true,
+		// May be sent as a number, like `cc_required`.
+		prepaid: offer.prepaid === true || numberOf(offer.prepaid) === 1,
 		types: textsOf(offer.types),
 		company: { name: companyName, logo: textOf(company.logo) },
 		car: {

@@ -29,6 +29,16 @@ test.each([
 	expect(found([null, { ...offer, ...changes }])).toHaveLength(count);
 });
 
+test.each([
+	[true, true],
+	[1, true],
+	['0', false],
+	[undefined, false],
+])('with `prepaid` %j, an offer is paid when booking: %j', (prepaid, isPaidNow) => {
+	const [car] = readFoundCars({ results: [{ ...offer, prepaid }] }).cars;
+	expect(car?.prepaid).toBe(isPaidNow);
+});
+
 test('a reply may have no vehicle types or incomplete ones', () => {
 	expect(readFoundCars({ results: [offer] }).vehicleTypes).toEqual([]);
 	const types = [null, { id: 'suv', subtypes: [{ id: 'small', label: 'Small' }, {}] }];
