@@ -61,6 +61,8 @@ export function WebFrame({
 				if (isTap || Platform.OS === 'android') onLinkPress(url);
 				return false;
 			}}
+			// Links that ask for a new window. Android doesn't ask `onShouldStartLoadWithRequest` about them.
+			onOpenWindow={onLinkPress && (({ nativeEvent }) => onLinkPress(nativeEvent.targetUrl))}
 			scrollEnabled={isScrollable}
 			allowsBackForwardNavigationGestures={false}
 			startInLoadingState={showsLoading}

@@ -29,7 +29,8 @@ test('the page follows its server’s redirects, and a tapped link is only repor
 	view.onLoadEnd();
 	if (isIOS) expect(mayLoad('https://frame.example/', 'other', false)).toBe(true);
 	expect(mayLoad('https://b.example/', 'click')).toBe(false);
-	expect(pressed).toEqual(['https://b.example/']);
+	view.onOpenWindow({ nativeEvent: { targetUrl: 'https://c.example/' } });
+	expect(pressed).toEqual(['https://b.example/', 'https://c.example/']);
 });
 
 test('a link to another app leaves the page as it is', async () => {
