@@ -11,6 +11,15 @@ import { links } from './links';
  */
 const isPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
 
+/**
+ * On Android, pages link to apps with "intent://path#Intent;scheme=name;end". React Native can't open
+ * that, only "name://path".
+ */
+function appLinkOf(url: string): string {
+	const [, path, scheme] = /^intent:(.*?)#Intent;(?:.*;)?scheme=([^;]+)/i.exec(url) ?? [];
+	return scheme ? `${scheme}:${path}` : url;
+}
+
 export function WebFrame({
 	source,
 	title,
@@ -50,7 +59,7 @@ export function WebFrame({
 			onLoadEnd={didLoad}
 			onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
 				if (!onLinkPress) {
-					if (!isPage(url)) links.open(url).catch(() => {});
+					if (!isPage(url)) links.open(appLinkOf(url)).catch(() => {});
 					return isPage(url);
 				}
 				const isTap = navigationType === 'click';

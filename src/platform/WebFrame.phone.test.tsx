@@ -40,6 +40,12 @@ test('a link to another app leaves the page as it is', async () => {
 	const mayLoad = frame.root.findByType(WebView).props.onShouldStartLoadWithRequest;
 	expect(mayLoad({ url: 'https://bank.example/code' })).toBe(true);
 	expect(Linking.openURL).not.toHaveBeenCalled();
-	expect(mayLoad({ url: 'bank-app://confirm' })).toBe(false);
-	expect(Linking.openURL).toHaveBeenCalledWith('bank-app://confirm');
+	for (const url of [
+		'bank-app://confirm',
+		'intent://confirm#Intent;package=com.bank;scheme=bank-app;end',
+	]) {
+		expect(mayLoad({ url })).toBe(false);
+		expect(Linking.openURL).toHaveBeenLastCalledWith('bank-app://confirm');
+	}
+	expect(Linking.openURL).toHaveBeenCalledTimes(2);
 });
