@@ -33,12 +33,18 @@ test.each([
 });
 
 test('a profile opened again while it is being saved waits for that', async () => {
-	let answer = (_reply: object) => {};
-	const slow = new Promise<object>((resolve) => (answer = resolve));
+	let phone = '111';
+	let finish = () => {};
+	const slow = new Promise<object>((resolve) => {
+		finish = () => {
+			phone = '222';
+			resolve({ success: true });
+		};
+	});
 	jest
 		.spyOn(Router, 'requestJSON')
 		.mockImplementation(async (type) =>
-			type === 'USER_UPDATE_PROFILE' ? slow : { success: true },
+			type === 'USER_UPDATE_PROFILE' ? slow : { success: true, user: { pseudo: true, phone } },
 		);
 	renderScreen({ Tab: () => null, Preferences });
 	await openScreen('Preferences', undefined);
@@ -47,6 +53,7 @@ test('a profile opened again while it is being saved waits for that', async () =
 	await act(async () => navigationRef.goBack());
 	await openScreen('Preferences', undefined);
 	screen.getByRole('progressbar');
-	answer({ success: true });
+	finish();
 	await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+	await waitFor(() => expect(screen.getByLabelText('Phone')).toHaveProperty('value', '222'));
 });

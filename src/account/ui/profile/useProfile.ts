@@ -39,15 +39,18 @@ export function useProfile() {
 	const email = useEmailState(typed.email, saved.email);
 	const changes = changesOf(edit, email);
 
+	// The screen may have been closed and opened again during a save. Its result is loaded afterwards.
+	const isBusy = useIsChanging(mutationKey);
 	const hasSaved = useRef(false);
 	useEffect(() => {
+		if (isBusy || hasSaved.current) return;
 		const isSameSession = watchSession();
 		User.fetchUserInfo().then(({ success, user }) => {
 			// A reply that arrives after a save may still contain the old values.
 			const isUsable = success && isSameSession() && !hasSaved.current;
 			if (isUsable && user) setEdit((now) => withSaved(now, formOf(user)));
 		});
-	}, []);
+	}, [isBusy]);
 
 	const cache = useQueryClient();
 	// A second quick tap can arrive before the loading screen covers the buttons.
@@ -77,8 +80,7 @@ export function useProfile() {
 		change: (field: ProfileField, value: string) =>
 			setEdit((now) => ({ ...now, typed: { ...now.typed, [field]: value } })),
 		canSave: changes.size > 0 && [...changes.values()].every((error) => !error),
-		// The screen may have been closed and opened again during a request.
-		isBusy: useIsChanging(mutationKey),
+		isBusy,
 		save() {
 			if (isSending()) return;
 			recordSave();
