@@ -152,6 +152,34 @@ test('a currency chosen while the user record is loading stays', async () => {
 	expect(User.getCurrencyCode()).toBe('GBP');
 });
 
+test('a currency chosen without a connection is sent later, but never for the next user', async () => {
+	const chooseOffline = async () => {
+		answer({ USER_UPDATE_CURRENCY: Promise.reject(new Error('Network request failed')) });
+		User.setCurrency('EUR', 0.9);
+		await User.updateCurrency('EUR');
+		forgetWarnings();
+		answer({
+			USER_INFO: { success: true, user: { activated: true, currency_code: 'GBP' } },
+			GENERAL_CURRENCY: { rate: 0.8 },
+		});
+		requestJSON.mockClear();
+	};
+	signIn();
+	await chooseOffline();
+	await User.fetchUserInfo();
+	await settle();
+	expect(sent('USER_UPDATE_CURRENCY')).toEqual([[expect.anything(), { currency_code: 'EUR' }]]);
+	expect(User.getCurrencyCode()).toBe('EUR');
+
+	await chooseOffline();
+	User.logout();
+	signIn('next');
+	await User.fetchUserInfo();
+	await settle();
+	expect(sent('USER_UPDATE_CURRENCY')).toEqual([]);
+	expect(User.getCurrencyCode()).toBe('GBP');
+});
+
 test('the question about notifications doesn’t follow its own answer', () => {
 	jest.useFakeTimers();
 	LocalDataStorage.setBrazeUserID('engaged');

@@ -38,7 +38,8 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 			// A slow reply must not undo the user's choice of another currency.
 			const isCurrencyNew = LocalDataStorage.getUserCurrency().currency_code !== currency;
 			keepUserInfo(user, code_length);
-			if (user.currency_code && !isCurrencyNew) setCurrency(user.currency_code);
+			if (unsentCurrency?.isSameSession()) updateCurrency(unsentCurrency.code);
+			else if (user.currency_code && !isCurrencyNew) setCurrency(user.currency_code);
 		}
 		return { ...reply, user, code_length, isRefused };
 	} catch (error) {
@@ -53,9 +54,22 @@ function keepUserInfo(user: UserPreferences, codeLength: number | undefined): vo
 	updateUserID();
 }
 
-/** Changes the currency of the account. The displayed one is changed with `setCurrency`. */
-export function updateCurrency(currency_code: string): Promise<void> {
-	return report('USER_UPDATE_CURRENCY', { currency_code });
+/** The user's choice until the backend has it. The record still contains the currency before. */
+let unsentCurrency: { code: string; isSameSession: () => boolean } | undefined;
+
+/**
+ * Changes the currency of the account. After a failure, `fetchUserInfo` sends it again. The
+ * displayed one is changed with `setCurrency`.
+ */
+export async function updateCurrency(code: string): Promise<void> {
+	const choice = { code, isSameSession: watchSession() };
+	unsentCurrency = choice;
+	try {
+		await Router.requestJSON('USER_UPDATE_CURRENCY', { currency_code: code });
+		if (unsentCurrency === choice) unsentCurrency = undefined;
+	} catch (error) {
+		reportError('RequestType.USER_UPDATE_CURRENCY', error);
+	}
 }
 
 export function updateFcmToken(fcm_token: string): Promise<void> {
