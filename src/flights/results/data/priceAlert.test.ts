@@ -1,6 +1,7 @@
 import { Router } from '@/core/backend/Router';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { User } from '@/core/user/User';
 import { newResults } from '../model/results/ResultsState';
 import { priceAlert } from './priceAlert';
 
@@ -55,6 +56,19 @@ test('an accepted change counts while the list can’t be read, and isn’t sent
 		['FAVORITES_ADD', undefined],
 		['FAVORITES_UPDATE', 7],
 	]);
+	jest.mocked(console.warn).mockClear();
+});
+
+test('a search isn’t tracked while its alert is being removed, but again after a refusal', async () => {
+	const server = backend();
+	await priceAlert.save(state);
+	server.isListReadable = false;
+	jest.spyOn(User, 'disableFlightSearchAlert').mockImplementationOnce(async () => {
+		expect(priceAlert.isOn(state.search)).toBe(false);
+		return false;
+	});
+	expect(await priceAlert.remove(state)).toBe(false);
+	expect(priceAlert.isOn(state.search)).toBe(true);
 	jest.mocked(console.warn).mockClear();
 });
 

@@ -56,8 +56,13 @@ async function remove({ search }: ResultsState): Promise<boolean> {
 	// Removes the alert for any number of travellers.
 	const alert = User.getFlightSearchAlert({ ...search, passengers: undefined });
 	if (!alert) return false;
+	const key = keyOf(search);
+	// Before the request, since a filter that changes during it would save the alert again.
+	unlisted.set(key, false);
 	const isRemoved = await User.disableFlightSearchAlert(alert.id, true);
-	if (isRemoved) unlisted.set(keyOf(search), false);
+	// A list that was read meanwhile may still have contained the alert.
+	if (isRemoved) unlisted.set(key, false);
+	else unlisted.delete(key);
 	await readList();
 	return isRemoved;
 }
