@@ -1,7 +1,7 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { bookRequestOf, intentRequestOf, quoteRequestOf } from './BookingRequest';
 import type { CheckoutState } from './CheckoutState';
-import { sampleCheckout } from './sampleCheckout.fixture';
+import { ada, sampleCheckout, sampleDetails } from './sampleCheckout.fixture';
 
 const booking = { tiny: 'token', deviceId: 'device', skipWarning: false };
 
@@ -54,6 +54,19 @@ test('price protection is booked as it was offered when the checkout opened', ()
 	LocalDataStorage.setConfigOverrides();
 	LocalDataStorage.setConfigOverrides();
 	expect([open, next].map(protectionOf)).toEqual([true, false]);
+});
+
+test.each([
+	['to the airline’s city', false, [{ code: 'DL', number: '42' }]],
+	['with a hidden city', true, undefined],
+])('frequent-flyer numbers in a booking %s', (_, isHiddenCity, ff_numbers) => {
+	const saved = { ...ada, ff_numbers: [{ code: 'DL', number: '42' }] };
+	const travelers = { travellers: [saved], email: '', phone_number: '5550100' };
+	const reply = sampleDetails();
+	const state = sampleCheckout({ travelers }, { ...reply, misc: { ...reply.misc, isHiddenCity } });
+	const sent = { ...travelers, travellers: [{ ...ada, ff_numbers }] };
+	expect(bookRequestOf(state, booking).traveler_information).toEqual(sent);
+	expect(quoteRequestOf(state, 'token')?.traveler_information).toEqual(sent);
 });
 
 test('a found address and a saved card are sent in their own forms', () => {

@@ -5,6 +5,7 @@ import {
 	type PaymentInformationParams,
 } from '@/booking/model/PaymentData';
 import { payerOf } from '@/booking/model/payment';
+import type { TravelerInformationData } from '@/booking/model/travelerInformation';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { FareClass } from '@/core/passengers/FareClass';
 import { type CheckoutState, selectedFare } from './CheckoutState';
@@ -26,6 +27,16 @@ function costOf(state: CheckoutState): FlightBookCost {
 		currency: currencyOf(state),
 		fare_class: selectedFare(state)?.fare_class,
 	};
+}
+
+/**
+ * Saved travellers may have frequent-flyer numbers. Hidden-city bookings must not contain them: the
+ * airline would learn who skips the last flight, and might cancel the miles.
+ */
+function travelersOf({ travelers, details }: CheckoutState): TravelerInformationData | undefined {
+	if (!travelers || !details.misc.isHiddenCity) return travelers;
+	const travellers = travelers.travellers.map(({ ff_numbers, ...traveler }) => traveler);
+	return { ...travelers, travellers };
 }
 
 /** Contains the card, if one is used. Only for the two requests that need it. */
@@ -75,7 +86,7 @@ export const bookRequestOf = (
 	stripe_payment_intent: paymentIntent,
 	device_id: deviceId,
 	tiny,
-	traveler_information: state.travelers,
+	traveler_information: travelersOf(state),
 	cost: costOf(state),
 	valid: true,
 	skip_warning: skipWarning,
@@ -100,7 +111,8 @@ function addOnRequestOf(state: CheckoutState): FormRecord {
 
 /** The insurer's request for a quote; undefined until everything in it is filled in. */
 export function quoteRequestOf(state: CheckoutState, tiny: string): FormRecord | undefined {
-	const { travelers, payment, affiliateMode } = state;
+	const { payment, affiliateMode } = state;
+	const travelers = travelersOf(state);
 	const { address, parts } = payerOf(payment);
 	if (!travelers || !payment.isValid || !address) return undefined;
 	return {
