@@ -86,6 +86,11 @@ test.each<[string, Answer, object]>([
 		{ type: 'failed', text: 'Closed' },
 	],
 	[
+		'a refusal of the card, in the user’s language',
+		{ success: false, message: 'card_declined', message_localized: 'Karte abgelehnt' },
+		{ type: 'failed', text: 'Karte abgelehnt', next: 'changeCard' },
+	],
+	[
 		'a refusal without a message',
 		{ success: false },
 		{ text: expect.stringMatching(/unexpected error/) },

@@ -47,11 +47,11 @@ export async function bookFlight(attempt: Attempt): Promise<BookingEnding | unde
 	try {
 		const request = bookRequestOf(order, { tiny, paymentIntent, deviceId, skipWarning });
 		return await sendBooking(async () => {
-			const { job_id, message, code, ...reply } = await requestBooking(request, signal);
+			const { job_id, code, ...reply } = await requestBooking(request, signal);
 			if (job_id) return awaitEnding({ ...attempt, tiny: reply.tiny || tiny }, job_id, since);
 			// For flights a reply with only a message is a refusal.
-			const isRefused = message || code || missingBooking(reply) instanceof BackendRefusal;
-			return isRefused ? refusalOf(message || reply.reason, code) : unknownEnding();
+			const isRefused = reply.message || code || missingBooking(reply) instanceof BackendRefusal;
+			return isRefused ? refusalOf(new BackendRefusal(reply), code) : unknownEnding();
 		});
 	} catch (error) {
 		if (signal.aborted) return undefined;

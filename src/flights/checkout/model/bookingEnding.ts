@@ -1,4 +1,5 @@
-import { isAboutCard } from '@/booking/model/isCardRefused';
+import { isAboutCard, isCardRefused } from '@/booking/model/isCardRefused';
+import type { BackendRefusal } from '@/core/backend/ApiResponse';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { stripTags } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -116,5 +117,9 @@ function nextAfter(error?: string, code?: string): FailedBooking['next'] {
 }
 
 /** The backend has refused the booking, sometimes with a reason. */
-export const refusalOf = (message?: string | null, code?: string): BookingEnding =>
-	errorEnding(message ? { error: 'custom', error_message: message, error_code: code } : {});
+export function refusalOf(refusal: BackendRefusal, code?: string): BookingEnding {
+	const error = isCardRefused(refusal) ? 'card' : 'custom';
+	return errorEnding(
+		refusal.message ? { error, error_message: refusal.message, error_code: code } : {},
+	);
+}
