@@ -1,6 +1,7 @@
 import { readBookings } from '@/account/model/trips/Booking';
 import { parseAddress } from '@/booking/data/parseAddress';
 import { formatAddress } from '@/booking/model/BillingAddress';
+import { readSavedTravelers } from '@/booking/model/savedTravelers';
 import { readFoundCars } from '@/cars/model/CarOffer';
 import { Router } from '@/core/backend/Router';
 import { fieldsOf } from '@/core/backend/sentValues';
@@ -435,6 +436,33 @@ const cases: Record<string, Case> = {
 			'user.address.formatted_address': [4, 'JFK', '5550100', undefined],
 		},
 		same: { code_length: '4', 'user.phone': 5550100 },
+	},
+	'travelers.php': {
+		sent: {
+			travelers: [
+				{
+					hash: '7',
+					name_first: 'Ada',
+					tsa_number: '123456789',
+					ff_numbers: [{ code: 'DL', number: '42' }],
+				},
+			],
+		},
+		read(reply) {
+			const [ada] = readSavedTravelers(reply).travelers ?? [];
+			return ada && [ada.hash, ada.tsa_number, ada.ff_numbers];
+		},
+		without: {
+			'travelers.0': undefined,
+			'travelers.0.tsa_number': ['7', undefined, [{ code: 'DL', number: '42' }]],
+			'travelers.0.ff_numbers': ['7', '123456789', undefined],
+			'travelers.0.ff_numbers.0.number': ['7', '123456789', undefined],
+		},
+		same: {
+			'travelers.0.hash': 7,
+			'travelers.0.tsa_number': 123456789,
+			'travelers.0.ff_numbers': { 1: { code: 'DL', number: 42 } },
+		},
 	},
 	'parse_address.php': {
 		sent: { success: true, address: { line_1: '5 Elm Street', zipcode: '62701' } },

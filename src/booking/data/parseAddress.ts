@@ -7,7 +7,8 @@ export async function parseAddress(
 	address: BillingAddress,
 	signal?: AbortSignal,
 ): Promise<AddressComponents | undefined> {
-	const isPlace = address.address_components !== undefined;
+	// In an account's address the list may be empty or null.
+	const isPlace = Boolean(address.address_components?.length);
 	const reply = await Router.requestJSON<{ address: AddressComponents | null }>(
 		'GENERAL_PARSE_ADDRESS',
 		{ address: isPlace ? JSON.stringify(address) : address.formatted_address },

@@ -1,4 +1,4 @@
-import { isMissing, listOf } from '@/core/backend/sentValues';
+import { isMissing, listOf, textOf } from '@/core/backend/sentValues';
 import type { AgeCategory } from '@/core/passengers/Passengers';
 import {
 	type FrequentFlyerNumber,
@@ -27,22 +27,25 @@ export const readSavedTravelers = (reply: {
 /** Without a name there is nothing to choose or to recognise. */
 const hasName = ({ name_first, name_last }: Traveler) => !!(name_first || name_last);
 
-/** Reads the travellers in a reply. Unknown fields are missing or null. */
+/**
+ * Reads the travellers in a reply. Unknown fields are missing or null. Codes may come as numbers. If
+ * one got lost here, the next edit would delete it, because it replaces the whole record.
+ */
 export const readTravelers = (sent: unknown) => recordsIn(sent).map(readTraveler);
 
 function readTraveler({ ff_numbers, type, ...sent }: Record<string, unknown>): Traveler {
 	const texts: Omit<Traveler, 'ff_numbers' | 'type'> = Object.fromEntries(
-		Object.entries(sent).filter(isText),
+		Object.entries(sent).flatMap(([name, value]) =>
+			typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : [],
+		),
 	);
+	const numbers = recordsIn(ff_numbers).flatMap(readNumber);
 	return {
 		...texts,
 		...(isAgeCategory(type) && { type }),
-		...(Array.isArray(ff_numbers) && { ff_numbers: recordsIn(ff_numbers).filter(isNumber) }),
+		...(numbers.length > 0 && { ff_numbers: numbers }),
 	};
 }
-
-const isText = (entry: [string, unknown]): entry is [string, string] =>
-	typeof entry[1] === 'string';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
 	typeof value === 'object' && value !== null;
@@ -52,11 +55,10 @@ const recordsIn = (value: unknown) => listOf(value).filter(isRecord);
 const isAgeCategory = (value: unknown): value is AgeCategory =>
 	value === 'adult' || value === 'child' || value === 'infant_lap' || value === 'infant_seat';
 
-const isNumber = (value: object): value is FrequentFlyerNumber =>
-	'code' in value &&
-	typeof value.code === 'string' &&
-	'number' in value &&
-	typeof value.number === 'string';
+function readNumber(sent: Record<string, unknown>): FrequentFlyerNumber[] {
+	const [code, number] = [textOf(sent.code), textOf(sent.number)];
+	return code && number ? [{ code, number }] : [];
+}
 
 const isProgram = (value: object): value is FrequentFlyerProgram =>
 	'code' in value &&

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
+import { parseAddress } from '../../data/parseAddress';
 import { useBillingAddress } from './useBillingAddress';
 
 type Owner = Omit<Parameters<typeof useBillingAddress>[0], 'onUpdate'>;
@@ -37,4 +38,10 @@ test.each<[string, Owner, Owner | undefined, unknown[], number]>([
 	['that is missing', { address: { formatted_address: '' } }, undefined, [], 0],
 ])('the parts of an address %s', async (_, first, later, found, asked) => {
 	expect(await find(first, later)).toEqual({ found, asked });
+});
+
+test('an address with an empty list of parts is split like a typed one', async () => {
+	const requestJSON = jest.spyOn(Router, 'requestJSON').mockResolvedValue(reply);
+	await parseAddress({ ...home, address_components: [] });
+	expect(requestJSON.mock.lastCall?.[1]).toEqual({ address: home.formatted_address });
 });
