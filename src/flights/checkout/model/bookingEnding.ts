@@ -96,10 +96,16 @@ export const overdueEnding = (): BookingEnding => ({
 	reason: 'long_processing',
 });
 
-function dearer({ displayed_cost: amount, displayed_currency }: TraceData): FailedBooking {
+function dearer({
+	displayed_cost: amount,
+	displayed_currency: currency,
+}: TraceData): FailedBooking {
 	if (!amount) return failure('unexpected_cost', errors.priceIncreasedV2);
-	const text = errors.priceIncreased(convertPrice(amount, {}, 1, displayed_currency));
-	return { ...failure('unexpected_cost', text), price: { amount, currency: displayed_currency } };
+	// By default prices are written in the user's currency, which may differ from the checkout's.
+	const text = currency
+		? errors.priceIncreased(convertPrice(amount, {}, 1, currency))
+		: errors.priceIncreasedV2;
+	return { ...failure('unexpected_cost', text), price: { amount, currency } };
 }
 
 function errorEnding({ error, error_code: code, error_message }: TraceData): BookingEnding {

@@ -69,6 +69,7 @@ test.each<[string, BookingStatusTrace['data'], string | undefined, RegExp]>([
 	['processing_too_late', undefined, undefined, /too long to book your flights. Please try again/],
 	['unexpected_currency', undefined, 'refreshPrice', /different currency/],
 	['unexpected_cost', dearer.data, 'refreshPrice', /to €220\./],
+	['unexpected_cost', { displayed_cost: 220 }, 'refreshPrice', /of these flights\./],
 	['unexpected_cost', undefined, 'refreshPrice', /increased the price of these flights\./],
 	['trip_not_found', undefined, 'leave', /currently unavailable/],
 	['unexpected_error', { error: 'too_late', error_message: 'Gone' }, 'leave', /^Gone$/],
