@@ -4,6 +4,7 @@ import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { numberOf } from '@/core/backend/sentValues';
+import { watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -40,9 +41,12 @@ const invalidCode = () => inCapitals(activation.invalidMessage);
  */
 export async function submitCode(purpose: ActivationPurpose, userString: string, code: string) {
 	if (purpose === 'activation') {
+		const isSameSession = watchSession();
 		await send('verify', 'AUTH_ACTIVATE', { activationCode: code }).catch((error) => {
 			throw new Error(Router.printableErrorMessage(error, invalidCode()));
 		});
+		// Leaving the screen ends the session, and the next one is anonymous.
+		if (!isSameSession()) throw new Error(LocalizedStrings.errors.somethingWentWrong);
 	} else {
 		const data = { action: 'reset', userString, code };
 		await send('recover_account', 'AUTH_ACCOUNT_RECOVERY', data).catch(() => {

@@ -74,6 +74,19 @@ test('a session that the backend refuses at once does not sign in', async () => 
 	expect(User.isLoggedIn()).toBe(false);
 });
 
+test('a code that is accepted after the user has left does not sign in', async () => {
+	User.setAuthenticatedSessionID("Ann's");
+	requestJSON.mockImplementation(async (type) => {
+		if (type === 'AUTH_ACTIVATE') {
+			User.logout();
+			LocalDataStorage.setSessionID('anonymous');
+		}
+		return { success: true, user: { pseudo: true } };
+	});
+	await expect(submitCode('activation', 'ann@example.com', '1234')).rejects.toThrow(/went wrong/);
+	expect(User.isLoggedIn()).toBe(false);
+});
+
 test('signing in as another user removes the data of the first', async () => {
 	answer({ AUTH_LOGIN: session });
 	await signInWithEmail(credentials);
