@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { creditText } from '@/core/user/SponsoredProgram';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -14,9 +15,10 @@ const texts = LocalizedStrings.flights.booking.confirmation.tiktok;
 /** Invites travellers to the creator programme after a booking. */
 export function TikTokBanner() {
 	const [entry] = useSponsoredAPITiers().data;
+	const { banner1, banner2 } = Images.tiktok;
 	return (
-		<View style={styles.banner}>
-			<Picture fit="cover" source={Images.tiktok.banner1} style={styles.ground} />
+		<View style={[styles.banner, DeviceProfile.isPad && styles.flat]}>
+			<Picture fit="cover" source={DeviceProfile.isPad ? banner2 : banner1} style={styles.ground} />
 			<Text accessibilityRole="header" style={styles.title}>
 				{texts.title}
 			</Text>
@@ -57,6 +59,8 @@ const styles = StyleSheet.create({
 		overflow: 'hidden',
 		padding: Space.l,
 	},
+	// On tablets, the upright picture would lose the face behind the button.
+	flat: { height: 220 },
 	ground: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
 	title: {
 		color: Colors.white,
