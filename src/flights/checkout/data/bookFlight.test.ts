@@ -4,6 +4,7 @@ import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
 import { fraudPrevention } from '@/platform/fraudPrevention';
 import type { BookingEnding } from '../model/bookingEnding';
+import type { NextStep } from '../model/bookingProgress';
 import { sampleCheckout } from '../model/sampleCheckout.fixture';
 import { bookFlight } from './bookFlight';
 
@@ -38,6 +39,8 @@ afterEach(() => {
 
 const confirmPayment = jest.fn(async () => 'pi_1');
 
+const onStep = jest.fn<void, [NextStep]>();
+
 async function book(seconds = 5, closing = new AbortController()) {
 	const result: { ending?: BookingEnding } = {};
 	bookFlight({
@@ -45,7 +48,7 @@ async function book(seconds = 5, closing = new AbortController()) {
 		order: sampleCheckout(),
 		skipWarning: false,
 		confirmPayment,
-		onStep: () => {},
+		onStep,
 		signal: closing.signal,
 	}).then((ending) => {
 		result.ending = ending;
@@ -100,6 +103,14 @@ test.each<[string, Answer, object]>([
 	answers.FLIGHT_BOOK_WITH_TARVOLIN = [answer];
 	expect(await book()).toMatchObject(ending);
 	expect(requestsOf('FLIGHT_BOOK_WITH_TARVOLIN_POLLING')).toEqual([]);
+});
+
+test('a status message that is no text isn’t shown', async () => {
+	const trace = [null, { message: { en: 'Paying' } }, { message: 'Paid' }];
+	answers.FLIGHT_BOOK_WITH_TARVOLIN_POLLING = [{ trace }];
+	await book();
+	const { traces = [] } = onStep.mock.lastCall?.[0].progress ?? {};
+	expect(traces.map(({ message }) => message)).toEqual([undefined, 'Paid']);
 });
 
 test('closing the checkout while the payment is prepared books nothing', async () => {

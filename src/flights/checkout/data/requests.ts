@@ -2,7 +2,7 @@ import type { PaymentIntentReply } from '@/booking/data/useStripeWrapper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
-import { isMissing, listOf, numberOf } from '@/core/backend/sentValues';
+import { isMissing, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import type { BookingStatusTrace } from '../model/bookingEnding';
 import type { BaggageProtectionProduct, InsuranceQuote } from '../model/protection';
 import { type BookDetailsReply, readBookDetails } from '../model/readBookDetails';
@@ -62,5 +62,10 @@ export async function requestTraces(tiny: string, jobId: string | number, signal
 		{ tiny, jobId },
 		signal,
 	);
-	return listOf(trace).filter((one): one is BookingStatusTrace => !isMissing(one));
+	return (
+		listOf(trace)
+			.filter((one): one is BookingStatusTrace => !isMissing(one))
+			// A message of another kind would crash the screen that waits for the booking.
+			.map((one) => ({ ...one, message: textOf(one.message) }))
+	);
 }

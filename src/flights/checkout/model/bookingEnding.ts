@@ -1,5 +1,6 @@
 import { isAboutCard, isCardRefused } from '@/booking/model/isCardRefused';
 import type { BackendRefusal } from '@/core/backend/ApiResponse';
+import { textOf } from '@/core/backend/sentValues';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { stripTags } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -110,7 +111,7 @@ function dearer({
 
 function errorEnding({ error, error_code: code, error_message }: TraceData): BookingEnding {
 	const isWarning = code === 'warning';
-	const text = ((error || isWarning) && error_message) || errors.unexpected;
+	const text = ((error || isWarning) && textOf(error_message)) || errors.unexpected;
 	const reason = code || text;
 	if (isWarning) return { type: 'warning', text: stripTags(text), reason };
 	return { ...failure(reason, text), next: nextAfter(error, code) };

@@ -74,6 +74,12 @@ test.each<[string, BookingStatusTrace['data'], string | undefined, RegExp]>([
 	['trip_not_found', undefined, 'leave', /currently unavailable/],
 	['unexpected_error', { error: 'too_late', error_message: 'Gone' }, 'leave', /^Gone$/],
 	['unexpected_error', { error_message: 'NullPointer' }, undefined, /unexpected error/],
+	[
+		'unexpected_error',
+		JSON.parse('{"error":"x","error_message":{}}'),
+		undefined,
+		/unexpected error/,
+	],
 	['unexpected_error', { error: 'x', error_code: 'insurance_fail' }, 'renewQuote', /./],
 	['unexpected_error', { error: 'payment', error_message: 'Declined' }, 'changeCard', /^Declined$/],
 ])('%s with %j: next step %s', (type, data, next, text) => {
