@@ -58,13 +58,15 @@ test('without a session, returning requests one first', async () => {
 });
 
 test.each([
-	['is asked to activate an account that is not activated', true, 1],
-	['is not asked when anonymous', false, 0],
-])('a user %s', async (_, isSignedIn, times) => {
+	['is asked to activate an account that is not activated', true, 'known', 1],
+	['is not asked when anonymous', false, 'known', 0],
+	['is not asked after signing out meanwhile', true, 'next', 0],
+])('a user %s', async (_, isSignedIn, lastSession, times) => {
 	LocalDataStorage.setSessionID('known');
 	if (isSignedIn) User.makeAccountActive();
 	// Like the real function, stores the reply before it resolves.
 	fetchUserInfo.mockImplementation(async () => {
+		LocalDataStorage.setSessionID(lastSession);
 		LocalDataStorage.setIsAccountActivated(false);
 		return { success: true, code_length: 4 };
 	});

@@ -4,7 +4,7 @@ import { type ConfigResponse, ConfigUpdateHelper } from '@/core/config/ConfigUpd
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import type { UserInfoResponse } from '@/core/user/userInfo';
 import type { AppState } from '@/platform/contracts/AppState';
@@ -65,8 +65,10 @@ async function refreshUser(): Promise<void> {
 	User.updateUserInfoIfNeeded();
 	// `fetchUserInfo` signs out users whose account isn't activated, so check this first.
 	const wasLoggedIn = User.isLoggedIn();
+	const isSameSession = watchSession();
 	const reply = await User.fetchUserInfo();
-	if (reply.success && wasLoggedIn && !User.isActivated()) askToActivate(reply);
+	const isSameUser = wasLoggedIn && isSameSession();
+	if (reply.success && isSameUser && !User.isActivated()) askToActivate(reply);
 	AnalyticsHelper.updateUserAttributes();
 }
 
