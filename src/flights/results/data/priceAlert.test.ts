@@ -59,6 +59,24 @@ test('an accepted change counts while the list can’t be read, and isn’t sent
 	jest.mocked(console.warn).mockClear();
 });
 
+test('an alert that is saved again before the backend answers is added once', async () => {
+	const server = backend();
+	let answer = () => {};
+	jest.spyOn(User, 'addFlightSearchAlert').mockImplementationOnce(async (alert) => {
+		await new Promise<void>((resolve) => (answer = resolve));
+		return User.addFlightSearchAlert(alert);
+	});
+	const first = priceAlert.save(state);
+	await new Promise((resolve) => setTimeout(resolve));
+	const second = priceAlert.save(state);
+	answer();
+	expect(await Promise.all([first, second])).toEqual([true, true]);
+	expect(server.changes).toEqual([
+		['FAVORITES_ADD', undefined],
+		['FAVORITES_ADD', 7],
+	]);
+});
+
 test('a search isn’t tracked while its alert is being removed, but again after a refusal', async () => {
 	const server = backend();
 	await priceAlert.save(state);

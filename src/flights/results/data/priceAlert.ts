@@ -29,8 +29,12 @@ const find = (search: FlightSearch): FlightSearchAlert | undefined =>
 /** Errors are already reported, and the stored alerts stay as they are. */
 const readList = () => User.fetchFlightSearchAlerts().catch(() => undefined);
 
+/** The search may be opened again, or its filters change, before the backend answers this request. */
+let lastSave: Promise<boolean> | undefined;
+
 /** Only the list has the id of a new alert. Without the id, saving would create a duplicate. */
 async function isListed(search: FlightSearch) {
+	await lastSave;
 	if (unlisted.has(keyOf(search))) await readList();
 	return !unlisted.has(keyOf(search));
 }
@@ -40,11 +44,12 @@ async function save(state: ResultsState): Promise<boolean> {
 	const { search } = state;
 	AnalyticsHelper.addTapButtonEvent('favorite', 'Flights');
 	if (!(await isListed(search))) return false;
-	const isSaved = await User.addFlightSearchAlert({
+	lastSave = User.addFlightSearchAlert({
 		id: find(search)?.id,
 		enabled: true,
 		...alertParams(state, User.getCurrency()),
 	});
+	const isSaved = await lastSave;
 	if (isSaved) unlisted.set(keyOf(search), true);
 	await readList();
 	return isSaved;
