@@ -90,7 +90,7 @@ function paymentOf({
 		card_number: digitsOf(card.cardNumber) || undefined,
 		cvc_code: card.securityCode || undefined,
 		expires: {
-			month: card.expiryMonth || undefined,
+			month: card.expiryMonth ? card.expiryMonth.padStart(2, '0') : undefined,
 			year: card.expiryYear?.slice(-2) || undefined,
 		},
 		first_name: first_name || undefined,

@@ -142,7 +142,7 @@ describe('a booking', () => {
 				paymentInformation: {
 					...state.payment.paymentInformation,
 					cardNumber: '4242-4242 42424242',
-					expiryMonth: '12',
+					expiryMonth: '1',
 					expiryYear: '2099',
 					securityCode: '123',
 				},
@@ -210,7 +210,7 @@ describe('a booking', () => {
 			},
 			card_number: '4242424242424242',
 			cvc_code: '123',
-			expires: { month: '12', year: '99' },
+			expires: { month: '01', year: '99' },
 			first_name: 'Ada',
 			last_name: 'King Lovelace',
 		});
