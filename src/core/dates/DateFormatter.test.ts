@@ -55,14 +55,15 @@ test('times follow the clock of the device, and lose the first "m" only', () => 
 	expect(times()).toEqual(['19:45', '0:00', 'Mar 2, 09:05', 'Mar 2, 09:05', '09:05']);
 });
 
-test('rental times may lie in the hour that the device’s clock skips', () => {
+test('times of rentals and hotels may lie in the hour that the device’s clock skips', () => {
 	const [date, time] = ['2025-03-09', '02:30'];
 	expect([
 		DateFormatter.carHeaderTimeFormat(date, time),
 		DateFormatter.carHeaderDateTimeFormat(date, time),
 		DateFormatter.carsSuggestionsFormat('20250309T02:30'),
 		DateFormatter.carsSearchApiFormat(`${date}T${time}`),
-	]).toEqual(['2:30 am', 'Mar 9, 2:30 am', 'Mar 9, 2:30am', '20250309T02:30']);
+		DateFormatter.hotelCancellationFormat(`${date} ${time}:00`),
+	]).toEqual(['2:30 am', 'Mar 9, 2:30 am', 'Mar 9, 2:30am', '20250309T02:30', 'Mar 9, 02:30 am']);
 });
 
 test('a range omits a missing or invalid end, and is empty without a start', () => {

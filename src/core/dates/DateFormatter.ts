@@ -2,7 +2,7 @@ import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { byClock, clockTimes } from './clockTimes';
 import { dateRanges } from './dateRanges';
-import { asWritten, type DateValue, dayjs, formatDate, toISODate } from './dayjs';
+import { asWritten, type DateValue, dayjs, formatDate, OFFSET, toISODate } from './dayjs';
 import { isCurrentYear } from './dayPredicates';
 import { timeSpans } from './timeSpans';
 
@@ -30,8 +30,12 @@ const patterns = LocalizedStrings.dateFormatter;
 const shownDates = {
 	hotelDetailsFormat: (date: DateValue) => formatDate(date, patterns.monthShortDay),
 	hotelReviewFormat: (date: DateValue) => formatDate(date, patterns.monthDayYear),
-	hotelCancellationFormat: (date: DateValue) =>
-		formatDate(date, `${patterns.monthShortDay}, ${byClock('hh:mm a')}`),
+	/** The time at the hotel, unless it was sent with an offset: then the device's time. */
+	hotelCancellationFormat: (date: string) =>
+		formatDate(
+			OFFSET.test(date) ? date : asWritten(date),
+			`${patterns.monthShortDay}, ${byClock('hh:mm a')}`,
+		),
 	hotelChargeSummaryFormat: (date: DateValue) => formatDate(date, patterns.shortMonthDayYear),
 	monthLabel: (date: DateValue) => formatDate(date, patterns.monthNameYear),
 	calendarDay: (date: DateValue) => formatDate(date, patterns.dayShort),

@@ -72,7 +72,7 @@ export function formatDate(date: DateValue, pattern: string) {
 	return parsed.isValid() ? parsed.format(pattern) : '';
 }
 
-const OFFSET = /(Z|[+-]\d{2}:?\d{2})$/;
+export const OFFSET = /(Z|[+-]\d{2}:?\d{2})$/;
 
 /**
  * Parses the date and time as written, ignoring the offset. Airport times look the same on every
