@@ -93,6 +93,7 @@ export const hotelTextsOf = (record?: Partial<HotelResult> | null) => ({
 	city: textOf(record?.city),
 	state: textOf(record?.state),
 	country: textOf(record?.country),
+	chain_name: textOf(record?.chain_name),
 	description: textOf(record?.description),
 });
 

@@ -1,4 +1,4 @@
-import { numberOf } from '@/core/backend/sentValues';
+import { numberOf, textOf } from '@/core/backend/sentValues';
 import type { HotelDetailsResponse } from './HotelDetails';
 import { type HotelPriceDetails, readPrices } from './HotelPriceDetails';
 import { type RoomInformation, readRules } from './RoomRate';
@@ -77,10 +77,12 @@ export function readHotelBook(
 	return {
 		...reply,
 		ppn_bundle: reply.ppn_bundle ?? ppn_bundle,
-		check_in: reply.check_in ?? '',
-		check_out: reply.check_out ?? '',
+		check_in: textOf(reply.check_in) ?? '',
+		check_out: textOf(reply.check_out) ?? '',
 		room_info: {
 			...room,
+			title: textOf(room.title),
+			description: textOf(room.description),
 			num_rooms: numberOf(room.num_rooms) ?? 1,
 			num_nights: numberOf(room.num_nights) ?? 0,
 			benchmark_price: numberOf(room.benchmark_price),
@@ -88,7 +90,11 @@ export function readHotelBook(
 			amenities: namesOf(amenity_data),
 			price_details,
 		},
-		hotel: reply.hotel ?? {},
+		hotel: {
+			check_in_time: textOf(reply.hotel?.check_in_time),
+			check_out_time: textOf(reply.hotel?.check_out_time),
+		},
+		taxes_and_fees_policy: textOf(reply.taxes_and_fees_policy),
 		credits: numberOf(reply.credits) ?? 0,
 		important_information: readRules(reply.important_information),
 	};

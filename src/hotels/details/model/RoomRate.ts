@@ -75,7 +75,7 @@ function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
 				title: textOf(rate.title) ?? '',
 				description: textOf(rate.description),
 				ppn_bundle,
-				price_details: { ...prices, promo: rate.price_details?.promo },
+				price_details: { ...prices, promo: { title: textOf(rate.price_details?.promo?.title) } },
 				benchmark_price: numberOf(rate.benchmark_price),
 				contract_page_url,
 				bedding_data: readBeds(rate.bedding_data),

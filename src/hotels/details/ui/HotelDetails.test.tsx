@@ -104,9 +104,17 @@ test('a hotel stays described if its rooms for another stay cannot be loaded', a
 });
 
 test('a hotel opens even if its empty texts were sent as lists', async () => {
-	details = async () => ({ ...detailsWith(room('Attic')), city: [], description: [] });
+	const { price_details, ...attic } = room('Attic');
+	const rate = {
+		...attic,
+		price_details: { ...price_details, promo: { title: [] } },
+		details_summary: { is_cancellable: true, cancellableUntil: [] },
+	};
+	const inventory_data = { own: { source: 'TARVOLIN', rate_data: [rate] } };
+	details = async () => ({ ...listed, city: [], description: [], inventory_data });
 	await open();
 	await screen.findByText('Attic');
+	expect(screen.queryByText(/until/)).toBeNull();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { textOf } from '@/core/backend/sentValues';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { HotelCustomer } from '../HotelReservation';
 
@@ -9,7 +10,7 @@ const cardNames: Readonly<Record<string, string>> = {
 };
 
 const joined = (...parts: (string | null | undefined)[]) =>
-	parts.flatMap((part) => part?.trim() || []).join(', ');
+	parts.flatMap((part) => textOf(part)?.trim() || []).join(', ');
 
 /** The customer's data as captions and values. */
 export function customerFacts(customer: HotelCustomer): { title: string; value: string }[] {

@@ -6,6 +6,7 @@ import { navigationRef } from '@/navigation/navigation';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { sampleBook, sampleRoute } from '../../model/checkout/sampleRoom.fixture';
+import { HotelChargeSummaryNav } from './HotelChargeSummaryNav';
 import { HotelsBookNav } from './HotelsBook';
 
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
@@ -27,9 +28,29 @@ beforeEach(() => {
 const reconnect = () => act(() => simulatedDevice.set({ connection: 'online' }));
 
 async function open() {
-	renderScreen({ Tab: () => null, HotelsBook: HotelsBookNav });
+	renderScreen({
+		Tab: () => null,
+		HotelsBook: HotelsBookNav,
+		HotelChargeSummary: HotelChargeSummaryNav,
+	});
 	await openScreen('HotelsBook', sampleRoute());
 }
+
+test('a checkout opens even if empty texts were sent as lists, and invents no times', async () => {
+	const { room_info, ...book } = sampleBook();
+	const reply = {
+		...book,
+		room_info: { ...room_info, description: [] },
+		hotel: { check_in_time: [], check_out_time: [] },
+		taxes_and_fees_policy: [],
+	};
+	requestJSON.mockResolvedValueOnce(reply);
+	await open();
+	fireEvent.click(screen.getByRole('button', { name: 'View' }));
+	await screen.findByText('Room Cost');
+	expect(screen.queryByText(/\d:\d\d/)).toBeNull();
+	expect(screen.queryByRole('button', { name: 'Taxes & Fees' })).toBeNull();
+});
 
 test('a room that is no longer available closes the checkout', async () => {
 	requestJSON.mockResolvedValueOnce({ success: false });

@@ -53,6 +53,16 @@ test('a given reservation is shown without a request, with the customer and the 
 	expect(showInfo).toHaveBeenCalledWith('Taxes & Fees', 'City.<br /><br />State.');
 });
 
+test('the customer is shown even if empty texts were sent as lists', async () => {
+	const customer = { address: { address_line_one: '5 Elm Street', address_line_two: [] } };
+	const itinerary_details = { ...reservation.itinerary_details, customer };
+	const reply = { ...reservation, itinerary_details };
+	requestJSON.mockResolvedValueOnce(reply);
+	await open({ booking_id: 77, email: 'ada@example.com' });
+	fireEvent.click(await screen.findByRole('button', { name: 'View' }));
+	screen.getByText('5 Elm Street');
+});
+
 test('a cancelled reservation is marked as such, even if reloading it fails', async () => {
 	requestJSON.mockResolvedValueOnce({ success: true, ...reservation });
 	await open({ booking_id: 77, email: 'ada@example.com' });
