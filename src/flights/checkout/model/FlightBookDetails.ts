@@ -24,7 +24,7 @@ export interface FlightBookDetails {
 		/** Whether to ask for frequent-flyer numbers. */
 		ffEnabled: boolean;
 		/** The frequent-flyer programmes to offer; absent: all of them. */
-		ffCodesToShow?: string[] | null;
+		ffCodesToShow?: string[];
 		/** Whether to ask for a known-traveller number. */
 		ktnEnabled: boolean;
 		searchRequest?: FlightSearchRequest;

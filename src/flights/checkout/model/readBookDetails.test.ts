@@ -33,6 +33,17 @@ test('a reply without details is undefined, one without a price sells nothing', 
 });
 
 test.each([
+	['of all programmes', null, undefined],
+	['of some', ['DL'], ['DL']],
+	['of none', [], []],
+	['with a gap', { 1: 'DL' }, ['DL']],
+])('the list of frequent-flyer programmes: %s', (_, ffCodesToShow, read) => {
+	const { misc, ...reply } = sampleDetails();
+	const sent = JSON.parse(JSON.stringify({ ...reply, misc: { ...misc, ffCodesToShow } }));
+	expect(readBookDetails(sent)?.misc.ffCodesToShow).toEqual(read);
+});
+
+test.each([
 	['nothing', undefined, true],
 	['only a message', { message: 'Earn more' }, true],
 	['yes', { enabled: true }, true],

@@ -1,5 +1,13 @@
 import { readTravelers } from '@/booking/model/savedTravelers';
-import { fieldsOf, listOf, numberOf, numbersIn, textOf } from '@/core/backend/sentValues';
+import {
+	fieldsOf,
+	isMissing,
+	listOf,
+	numberOf,
+	numbersIn,
+	textOf,
+	textsOf,
+} from '@/core/backend/sentValues';
 import { Config } from '@/core/config/Config';
 import {
 	type BookingFare,
@@ -72,6 +80,7 @@ export function readBookDetails({
 				message: misc.rewards?.message ?? '',
 			},
 			ffEnabled: misc.ffEnabled ?? false,
+			ffCodesToShow: isMissing(misc.ffCodesToShow) ? undefined : textsOf(misc.ffCodesToShow),
 			ktnEnabled: misc.ktnEnabled ?? false,
 			searchRequest: searchRequest ? readSearchRequest(searchRequest) : undefined,
 		},

@@ -53,7 +53,7 @@ export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 				)}
 			</Step>
 			<FrequentFlyerProvider
-				frequentFlyerCodesToShow={misc.ffCodesToShow ?? undefined}
+				frequentFlyerCodesToShow={misc.ffCodesToShow}
 				// A frequent-flyer number would tell the airline who skips the last flight.
 				isFrequentFlyerEnabled={misc.ffEnabled && !isHiddenCity}
 				isKnownTravelerNumberEnabled={misc.ktnEnabled}
