@@ -35,7 +35,7 @@ test('flights can be flown: in order, in the time they say, and all named', asyn
 		for (const { airline, departure, arrival, duration } of reply.flights[flight]?.segments ?? []) {
 			const [takeOff, landing] = [Date.parse(departure.time), Date.parse(arrival.time)];
 			expect(takeOff).toBeGreaterThan(before);
-			expect(landing - takeOff).toBe(duration * 1000);
+			expect(duration).toBe((landing - takeOff) / 1000);
 			expect(reply.airlines[airline]?.name).toBeTruthy();
 			expect(reply.cities[arrival.airport]?.name).toBeTruthy();
 			before = landing;

@@ -78,8 +78,8 @@ export interface FlightSegment {
 	flight_number: string | number;
 	departure: FlightStop;
 	arrival: FlightStop;
-	/** Flight time in seconds. */
-	duration: number;
+	/** Flight time in seconds. Read it with `secondsInFlight`. */
+	duration?: number | null;
 	/**
 	 * Ticket of the segment. If it differs between two segments, travellers have to check in again.
 	 */

@@ -1,3 +1,4 @@
+import { makeTrips } from './makeTrips';
 import { sampleReply, sampleTrip } from './sampleReply.fixture';
 import { Trip } from './Trip';
 
@@ -36,6 +37,15 @@ describe('Trip', () => {
 			true,
 			false,
 		]);
+	});
+
+	test.each([undefined, null, {}, '9000'])('a flight time of %j is read as 2½ hours', (sent) => {
+		const reply = sampleReply([{ segments: [TO_CHARLOTTE, TO_LOS_ANGELES], one_way_price: 1 }]);
+		const segment = reply.flights['flight-0']?.segments[0];
+		Object.assign(segment ?? {}, { duration: sent });
+		const [trip] = makeTrips(reply.itineraries.outbound, reply);
+		expect(trip?.getFlightDurations()).toEqual([9000, 5 * 3600]);
+		expect(trip?.getLayoverDuration()).toBe(45 * 60);
 	});
 
 	test('the cost is the round trip, or else the lowest one, or else both one-way tickets', () => {

@@ -1,3 +1,4 @@
+import { numberOf } from '@/core/backend/sentValues';
 import { warnInDevelopment } from '@/core/errors';
 import type { FlightRecord, FlightSegment } from './FlightSearchResponse';
 
@@ -6,6 +7,10 @@ export function secondsBetweenTimes(from: string, to: string) {
 	const seconds = (Date.parse(to) - Date.parse(from)) / 1000;
 	return Number.isFinite(seconds) ? seconds : 0;
 }
+
+/** Flight time of a segment; follows from its times if the reply lacks it. */
+export const secondsInFlight = ({ duration, departure, arrival }: FlightSegment) =>
+	numberOf(duration) ?? secondsBetweenTimes(departure.time, arrival.time);
 
 /** Minutes between two times. */
 export const getDurationFromDates = (from: string, to: string) =>
@@ -88,14 +93,15 @@ export function flightFacts({ segments, count, duration }: FlightRecord): Flight
 	const first = segments[0];
 	const lastFlown = flown.at(-1);
 	const last = segments.at(-1);
-	const secondsInTheAir = flown.reduce((sum, segment) => sum + segment.duration, 0);
+	const flightDurations = flown.map(secondsInFlight);
+	const secondsInTheAir = flightDurations.reduce((sum, seconds) => sum + seconds, 0);
 
 	return {
 		code: segments.map(codeOf).join('-'),
 		shortCode: flown.map(codeOf).join('-') + (flown.length < segments.length ? '~' : ''),
 		airlines: unique(segments.map((segment) => segment.airline)),
 		layoverAirports: unique(flown.slice(0, -1).map((segment) => segment.arrival.airport)),
-		flightDurations: flown.map((segment) => segment.duration).filter((seconds) => seconds > 0),
+		flightDurations: flightDurations.filter((seconds) => seconds > 0),
 		layoverDurations: flown.slice(1).map((segment, index) => {
 			const previous = flown[index];
 			return previous ? secondsBetweenTimes(previous.arrival.time, segment.departure.time) : 0;

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { secondsInFlight } from '@/core/trip/flightFacts';
 import type { Trip } from '@/core/trip/Trip';
 import { Fonts, Roles, themedStyle, useTheme } from '../../theme/theme';
 import { AirlineIcon } from '../AirlineIcon';
@@ -22,7 +23,7 @@ export function FlightCell({ trip, index, children }: Props) {
 	const hasIcon = useSwitch('isAirlineIconEnabled');
 	const segment = trip.getSegments()[index];
 	if (!segment) return null;
-	const { airline, flight_number, departure, arrival, duration } = segment;
+	const { airline, flight_number, departure, arrival } = segment;
 	const isUnflown = index >= trip.getNumFlights();
 	const struck = isUnflown && styles.struck;
 	const mark = markOf(trip, index);
@@ -55,7 +56,7 @@ export function FlightCell({ trip, index, children }: Props) {
 				</View>
 				<View style={[styles.details, hasIcon && styles.underTimes]}>
 					<Text numberOfLines={1} style={[styles.detail, struck]}>
-						{`${DateFormatter.flightDetailsDuration(duration)} | ${airline} ${flight_number}`}
+						{`${DateFormatter.flightDetailsDuration(secondsInFlight(segment))} | ${airline} ${flight_number}`}
 					</Text>
 					{mark && <Text style={styles.detail}>|</Text>}
 					{mark && <SegmentMark kind={mark} />}
