@@ -38,6 +38,8 @@ export function HotelsHeader({ results, canShowMap }: Props) {
 		({ search }) => search,
 	);
 	const isMapShown = useStore(results.store, ({ showMap }) => showMap);
+	// The first hotels of a search place the map.
+	const isMapPlaced = useStore(results.store, ({ mapRegion }) => mapRegion !== undefined);
 	const { onChangeDestination, onChangeDates, onChangeParty } = useSearchEditing(results);
 	const guests = Passengers.getTotalPassengersNumber(passengers);
 	return (
@@ -46,7 +48,7 @@ export function HotelsHeader({ results, canShowMap }: Props) {
 				<>
 					{hasMaps() && (
 						<ToggleViewTypeButton
-							disabled={!canShowMap}
+							disabled={!canShowMap || !(isMapShown || isMapPlaced)}
 							isMapShown={isMapShown}
 							onToggle={() => results.toggleMap()}
 						/>
