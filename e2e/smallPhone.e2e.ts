@@ -22,6 +22,8 @@ const spoiltTexts = (page: Page) =>
 			.map(({ textContent }) => textContent),
 	);
 
+const smallPhone = { width: 320, height: 568 };
+
 journey(
 	'Long words and amounts on a small phone',
 	async (walk) => {
@@ -48,5 +50,20 @@ journey(
 			assert.deepEqual(await spoiltTexts(page), [], address);
 		}
 	},
-	{ viewport: { width: 320, height: 568 } },
+	{ viewport: smallPhone },
+);
+
+journey(
+	'Long dates above the hotels on a small phone',
+	async ({ page, picture }) => {
+		await page.goto('/');
+		await page.evaluate(() => device.settings.set({ locale: 'vi-VN' }));
+		const [checkin, checkout] = [inDays(60), inDays(87)];
+		await page.goto(`/hotels/800049480/new-york/${checkin}/${checkout}?rooms=3&adults=12`);
+		const guests = await page.getByRole('img', { name: /^12/ }).boundingBox();
+		const map = await page.getByTestId('Hotels.toggleViewType').boundingBox();
+		assert.ok(guests && map && guests.x + guests.width <= map.x);
+		await picture('header');
+	},
+	{ viewport: smallPhone },
 );

@@ -60,7 +60,7 @@ export function HotelsHeader({ results, canShowMap }: Props) {
 		>
 			<SearchTitle onPress={onChangeDestination} testID={label.fromAirport} title={city.city} />
 			<SearchDetailsRow>
-				<SearchDetail onPress={onChangeDates} testID={label.date}>
+				<SearchDetail mayShrink onPress={onChangeDates} testID={label.date}>
 					<SearchDetailText>{DateFormatter.suggestionsFormat(checkin, checkout)}</SearchDetailText>
 				</SearchDetail>
 				<SearchDetailDivider />
