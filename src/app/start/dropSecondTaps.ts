@@ -8,7 +8,8 @@ const screenOnShow = () => navigationRef.isReady() && navigationRef.getCurrentRo
 
 /**
  * Ignores the second tap of a double tap if the first has changed the screen. Browsers switch
- * screens at once, so it would hit the new one. On phones the screen slides first.
+ * screens at once, so it would hit the new one. On phones the screen slides first. Of several quick
+ * taps in a row, all after the first are ignored.
  */
 export function dropSecondTaps(): () => void {
 	let last = { time: Number.NEGATIVE_INFINITY, x: 0, y: 0, screen: screenOnShow() };
@@ -19,6 +20,7 @@ export function dropSecondTaps(): () => void {
 		if (isSecond && screen !== last.screen) {
 			event.preventDefault();
 			event.stopImmediatePropagation();
+			last = { ...last, time };
 		} else if (event.type === 'click') {
 			last = { time, x, y, screen };
 		}
