@@ -112,6 +112,17 @@ describe('user record', () => {
 		expect(User.isLoggedIn()).toBe(false);
 	});
 
+	test('a late reply doesn’t replace a newer user record', async () => {
+		let reply = (_: object) => {};
+		answer({ USER_INFO: new Promise<object>((resolve) => (reply = resolve)) });
+		const late = User.fetchUserInfo();
+		answer({ USER_INFO: { success: true, user: { first_name: 'Ann' } } });
+		await User.fetchUserInfo();
+		reply({ success: true, user: { first_name: 'Anne' } });
+		await late;
+		expect(User.getRealname()).toBe('Ann');
+	});
+
 	test('a private address is given only on request', () => {
 		LocalDataStorage.setUserPreferences({ email: 'a@b.example', is_private_email: true });
 		expect([User.getEmail(), User.getEmail(true)]).toEqual([undefined, 'a@b.example']);

@@ -20,6 +20,10 @@ export type UserInfoResponse = ApiResponse & {
 	isRefused?: boolean;
 };
 
+/** Numbers of the last request, and of the one whose record is stored. */
+let sent = 0;
+let stored = 0;
+
 /**
  * Fetches and stores the user's record. Never rejects: `success` tells whether it worked.
  * `openSignIn` is called if the session has ended.
@@ -27,6 +31,7 @@ export type UserInfoResponse = ApiResponse & {
 export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoResponse> {
 	const isSameSession = watchSession();
 	const { currency_code: currency } = LocalDataStorage.getUserCurrency();
+	const number = ++sent;
 	try {
 		const reply = await Router.requestJSON<UserInfoResponse>('USER_INFO', undefined, undefined, {
 			openSignIn,
@@ -34,7 +39,9 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 		const isRefused = isErrorResponse(reply);
 		const user = reply.user && readUser(reply.user);
 		const code_length = numberOf(reply.code_length);
-		if (!isRefused && user && isSameSession()) {
+		// A late reply must not undo a change that a newer record already contains.
+		if (!isRefused && user && isSameSession() && number > stored) {
+			stored = number;
 			// A slow reply must not undo the user's choice of another currency.
 			const isCurrencyNew = LocalDataStorage.getUserCurrency().currency_code !== currency;
 			keepUserInfo(user, code_length);
