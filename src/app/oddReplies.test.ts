@@ -178,7 +178,10 @@ const cases: Record<string, Case> = {
 			Object.entries(hotelWithout).map(([path, left]) => [`hotels.0.${path}`, left]),
 		),
 		same: Object.fromEntries(
-			Object.entries(sameHotel).map(([path, value]) => [`hotels.0.${path}`, value]),
+			Object.entries({ ...sameHotel, id: '7', 'location.lat': '1' }).map(([path, value]) => [
+				`hotels.0.${path}`,
+				value,
+			]),
 		),
 	},
 	'hotel_detail.php': {

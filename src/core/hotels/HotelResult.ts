@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { numbersIn, numbersOf, textOf, textsOf } from '@/core/backend/sentValues';
+import { numberOf, numbersIn, numbersOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { HotelRates } from '@/core/prices/hotelPrices';
 
 /** Degrees. */
@@ -71,8 +71,9 @@ export interface HotelSearchResponse extends ApiResponse {
  * missing.
  */
 export function readHotel(record?: Partial<HotelResult> | null): HotelResult | undefined {
-	const { id, name, location } = record ?? {};
-	if (typeof id !== 'number' || typeof name !== 'string' || !isLocation(location)) return undefined;
+	const name = record?.name;
+	const [id, location] = [numberOf(record?.id), locationOf(record?.location)];
+	if (id === undefined || typeof name !== 'string' || !location) return undefined;
 	return {
 		...record,
 		...hotelTextsOf(record),
@@ -114,6 +115,8 @@ function readRates(value: unknown): HotelRates | undefined {
 	};
 }
 
-/** Maps crash on coordinates that aren't numbers. */
-export const isLocation = (location?: Partial<HotelLocation> | null): location is HotelLocation =>
-	Number.isFinite(location?.lat) && Number.isFinite(location?.lng);
+/** Undefined unless both coordinates are numbers: maps crash on others. */
+export function locationOf(sent: unknown): HotelLocation | undefined {
+	const { lat, lng } = numbersIn(sent);
+	return lat === undefined || lng === undefined ? undefined : { lat, lng };
+}

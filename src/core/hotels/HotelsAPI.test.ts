@@ -76,7 +76,7 @@ test('aborting rejects all callers, and the next search starts anew', async () =
 test('a hotel that can’t be shown is left out, one that only lacks something stays', async () => {
 	const lost = { id: 2, name: 'Nowhere', location: { lat: null, lng: 1 } };
 	answer({
-		hotels: { 0: null, 1: lost, 2: { ...hotel, id: '3' }, 4: { ...hotel, chain_name: [] } },
+		hotels: { 0: null, 1: lost, 2: { ...hotel, id: 'three' }, 4: { ...hotel, chain_name: [] } },
 	});
 	const { hotels, amenities } = await HotelsAPI.fetchResults(request());
 	expect(hotels).toEqual([{ ...hotel, amenity_codes: [], photos: [], ratings: {} }]);

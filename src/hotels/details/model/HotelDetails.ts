@@ -3,7 +3,7 @@ import {
 	type HotelLocation,
 	type HotelResult,
 	hotelTextsOf,
-	isLocation,
+	locationOf,
 } from '@/core/hotels/HotelResult';
 import { sanitizePhotoURLs } from './gallery';
 import { type RoomInventory, type RoomRate, roomDictToArray } from './RoomRate';
@@ -32,7 +32,7 @@ export function readHotelDetails(
 		...hotelTextsOf(reply),
 		id: reply.id ?? hotelId,
 		name: textOf(reply.name) ?? '',
-		location: isLocation(location) ? location : undefined,
+		location: locationOf(location),
 		photos: sanitizePhotoURLs(listOf(reply.photos)),
 		amenity_codes: [...new Set(numbersOf(reply.amenity_codes))],
 		amenity_map: reply.amenity_map ?? {},

@@ -8,7 +8,7 @@ import { DataStorage } from '@/core/storage/DataStorage';
 import {
 	type HotelLocationItem,
 	type HotelLocations,
-	isLocationItem,
+	locationItemOf,
 	readLocationItem,
 } from '../model/HotelMapObject';
 import { hotelLocationsCache } from './hotelLocationsCache';
@@ -66,7 +66,9 @@ export class HotelLocationSearch {
 			for (const milliseconds of [...pauses, undefined]) {
 				const reply = await Router.requestJSON<Reply>('HOTEL_LOCATION_SEARCH', request, signal);
 				if (signal.aborted) return;
-				const items = Object.values(reply.items ?? []).filter(isLocationItem);
+				const items = Object.values(reply.items ?? []).flatMap(
+					(item) => locationItemOf(item) ?? [],
+				);
 				const incomplete = reply.incomplete === true;
 				hotelLocationsCache.add(search, items);
 				this.take({ items: items.map(readLocationItem), incomplete });

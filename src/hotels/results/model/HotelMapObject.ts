@@ -1,7 +1,8 @@
+import { numberOf } from '@/core/backend/sentValues';
 import {
 	type HotelLocation,
 	type HotelResult,
-	isLocation,
+	locationOf,
 	readHotel,
 } from '@/core/hotels/HotelResult';
 import { type BBox, MapHelpers } from '@/core/maps/MapHelpers';
@@ -20,8 +21,13 @@ export interface HotelLocationItem {
 	detail?: Partial<HotelResult> | null;
 }
 
-export const isLocationItem = (item?: Partial<HotelLocationItem> | null) =>
-	typeof item?.hotel_id === 'number' && isLocation(item.location);
+/** Undefined without an id or a location. */
+export function locationItemOf(
+	sent?: Partial<HotelLocationItem> | null,
+): HotelLocationItem | undefined {
+	const [hotel_id, location] = [numberOf(sent?.hotel_id), locationOf(sent?.location)];
+	return hotel_id === undefined || !location ? undefined : { ...sent, hotel_id, location };
+}
 
 export const readLocationItem = ({
 	hotel_id: id,
