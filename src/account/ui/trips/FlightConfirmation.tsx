@@ -9,7 +9,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Images } from '@/ui/images/Images';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { afterPopup, useShowOutcome } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { StyleHelper } from '@/ui/theme/Style';
@@ -52,14 +52,16 @@ export function FlightConfirmation({
 		navigation.setOptions({ title: destination ? texts.title(destination) : '' });
 	}, [navigation, destination]);
 
-	/** Shows the result of a request. */
-	const tell = (message: string) => showOutcome(() => AlertHelper.showInfo('', message));
-	const cancel = () =>
-		cancellation.mutate(flight, {
-			onSuccess: (message) => tell(message || texts.cancelSubmitted),
-			onError: (reason) => tell(Router.printableErrorMessage(reason)),
-		});
+	const cancel = async () => {
+		const answer = await cancellation.mutateAsync(flight).then(
+			(message) => message || texts.cancelSubmitted,
+			(reason) => Router.printableErrorMessage(reason),
+		);
+		// Travellers who have left this screen must also learn whether the airline was asked.
+		afterPopup(() => AlertHelper.showInfo('', answer));
+	};
 	const send = (answer: EmailAnswer) => {
+		const tell = (message: string) => showOutcome(() => AlertHelper.showInfo('', message));
 		answer.close();
 		sending.mutate(answer, {
 			onSuccess: () => tell(texts.resendSuccess),

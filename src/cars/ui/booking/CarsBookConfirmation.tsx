@@ -6,7 +6,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { afterPopup } from '@/ui/popups/afterPopup';
 import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { cancelCar, carReviewQuery } from '../../data/booking/requests';
@@ -22,21 +22,21 @@ export function CarsBookConfirmation({
 	route: RouteProp<CarBookRoutes, 'CarsBookConfirmation'>;
 }) {
 	const close = useCloseScreen();
-	const showOutcome = useShowOutcome();
 	const cache = useQueryClient();
 	useCloseOnSignOut();
 	// Keep showing the booking if a refresh fails.
 	const { data: review, error } = useQuery(carReviewQuery(params));
+	const number = `${cars.booking.confirmation.tripNumber}${params.reference}`;
 	const cancellation = useMutation({
 		mutationFn: () => cancelCar(cache, params),
 		onError(failure) {
 			const text = Router.printableErrorMessage(failure, cars.booking.errorBookUnexpected);
-			showOutcome(() => AlertHelper.showInfo(alerts.error, text));
+			// Travellers who have left this screen must also learn that the car may still be booked.
+			afterPopup(() => AlertHelper.showInfo(alerts.error, `${text}\n\n${number}`));
 		},
 	});
 
 	const explain = () => {
-		const number = `${cars.booking.confirmation.tripNumber}${params.reference}`;
 		// Right after booking, "try again" would sound like booking once more.
 		const { checkEmail } = flights.booking.errors;
 		return `${params.isNew ? checkEmail : Router.printableErrorMessage(error)}\n\n${number}`;

@@ -82,17 +82,34 @@ test('a cancelled reservation is marked as such, even if reloading it fails', as
 });
 
 test.each([
-	['a refusal', { success: false, message: 'Too late.' }, 'Too late.'],
-	['an empty reply', {}, expect.stringMatching(/^Something went wrong/)],
+	['a refusal', { success: false, message: 'Too late.' }, /^Too late\..*\b77$/s],
+	['an empty reply', {}, /^Something went wrong.*\b77$/s],
 ])('%s cancels nothing', async (_, answer, text) => {
 	requestJSON.mockImplementation(async (type) =>
 		type === 'HOTEL_RESERVATION' ? { success: true, ...reservation } : answer,
 	);
 	await open({ booking_id: 77, email: 'ada@example.com' });
 	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
-	await waitFor(() => expect(showInfo).toHaveBeenCalledWith('Error', text));
+	await waitFor(() => expect(showInfo.mock.lastCall?.[1]).toMatch(text));
 	await screen.findByRole('button', { name: 'Cancel Reservation' });
 	expect(screen.queryByText('Cancelled')).toBeNull();
+	jest.mocked(console.warn).mockClear();
+});
+
+test('a failed cancellation is also told on the next screen', async () => {
+	let fail = (_: Error) => {};
+	requestJSON.mockImplementation(async (type) =>
+		type === 'HOTEL_RESERVATION'
+			? { success: true, ...reservation }
+			: new Promise((_, reject) => {
+					fail = reject;
+				}),
+	);
+	await open({ booking_id: 77, email: 'ada@example.com' });
+	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
+	await act(async () => navigationRef.goBack());
+	await act(async () => fail(new Error('Timeout')));
+	expect(showInfo.mock.lastCall?.[1]).toMatch(/\b77$/);
 	jest.mocked(console.warn).mockClear();
 });
 

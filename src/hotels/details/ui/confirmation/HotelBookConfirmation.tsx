@@ -12,7 +12,7 @@ import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { links } from '@/platform/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { useShowOutcome } from '@/ui/popups/afterPopup';
+import { afterPopup } from '@/ui/popups/afterPopup';
 import { useFailureMessage } from '@/ui/popups/useFailureMessage';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -48,7 +48,6 @@ export function HotelBookConfirmation({
 	const { isNew, booking_id = '' } = params;
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
-	const showOutcome = useShowOutcome();
 	const { data: reservation, error } = useReservations(params);
 	const cancellation = useCancelReservation(params);
 	useCloseOnSignOut();
@@ -65,24 +64,27 @@ export function HotelBookConfirmation({
 		navigation.setParams({ hotelName: hotel.name, checkin, checkout });
 	}, [navigation, reservation]);
 
+	const withNumber = (text: string) =>
+		booking_id ? `${text}\n\n${texts.booking.statusTitle} ${booking_id}` : text;
+
 	const isMissing = error !== null && !reservation;
 	const explain = () => {
 		// Right after booking, the text must not say that the reservation doesn't exist.
-		const { errorConfirmationGeneral, errorConfirmationNotFound, statusTitle } = texts.booking;
-		const reason = isNew
-			? errorConfirmationGeneral
-			: printableErrorMessage(error, errorConfirmationNotFound);
-		return booking_id ? `${reason}\n\n${statusTitle} ${booking_id}` : reason;
+		const { errorConfirmationGeneral, errorConfirmationNotFound } = texts.booking;
+		return withNumber(
+			isNew ? errorConfirmationGeneral : printableErrorMessage(error, errorConfirmationNotFound),
+		);
 	};
 	useFailureMessage(isMissing, explain, isNew ? undefined : close);
 
 	const cancel = (token: string) => {
 		const { cancellationTitle, cancellationMessage } = texts.booking;
-		const tell = (failure: Error) =>
-			AlertHelper.showInfo(alerts.error, printableErrorMessage(failure));
+		const tell = (failure: unknown) =>
+			AlertHelper.showInfo(alerts.error, withNumber(printableErrorMessage(failure)));
 		AlertHelper.showOkDestructiveCancel(cancellationTitle, cancellationMessage, {
+			// Travellers who have left this screen must also learn that the room may still be booked.
 			okAction: () =>
-				cancellation.mutate(token, { onError: (failure) => showOutcome(() => tell(failure)) }),
+				cancellation.mutateAsync(token).catch((failure) => afterPopup(() => tell(failure))),
 		});
 	};
 
