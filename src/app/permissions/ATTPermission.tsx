@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import type { ShellModalRoutes } from '@/navigation/RootRoutes';
@@ -21,7 +22,11 @@ export function ATTPermission({ route }: { route: RouteProp<ShellModalRoutes, 'A
 	const goOn = useContinue(route.params.onClose.value);
 	return (
 		<SafeAreaView edges={['bottom']} style={shared.screen}>
-			<Picture fit="cover" source={Images.att.banner} style={styles.banner} />
+			<Picture
+				fit="cover"
+				source={DeviceProfile.isPad ? Images.att.bannerTablet : Images.att.banner}
+				style={styles.banner}
+			/>
 			<View style={shared.column}>
 				<ScrollView contentContainerStyle={styles.texts}>
 					<Text accessibilityRole="header" style={shared.title}>

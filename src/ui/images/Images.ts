@@ -379,6 +379,7 @@ export const Images = {
 	},
 	att: {
 		banner: file(require('../../../img/att/banner.svg'), 390, 200, '#DDF3FF'),
+		bannerTablet: file(require('../../../img/att/bannerTablet.svg'), 1366, 200, '#DDF3FF'),
 		magicWand: file(require('../../../img/att/magicWand.svg'), 120, 110),
 		shield: draw(icons.shieldCheckDuotone, Colors.greenyBlue, 40),
 		customize: draw(icons.slidersHorizontalDuotone, Colors.clearBlueTwo, 40),
