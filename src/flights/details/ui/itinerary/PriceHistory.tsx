@@ -9,6 +9,7 @@ import { PriceCurve } from '@/ui/charts/PriceCurve';
 import { placesOf } from '@/ui/charts/placesOf';
 import { browserTouches, followFinger, pointSlider } from '@/ui/charts/pointSlider';
 import { Header } from '@/ui/headers/Header';
+import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { PriceHistoryPoint } from '../../model/priceHistory';
@@ -54,9 +55,7 @@ export function PriceHistory({ points }: { points: readonly PriceHistoryPoint[] 
 		<View style={styles.section}>
 			<Header title={LocalizedStrings.flights.priceHistory} />
 			<View style={styles.selection}>
-				<Text numberOfLines={1} style={styles.date}>
-					{date}
-				</Text>
+				<FittedText style={styles.date}>{date}</FittedText>
 				<Text numberOfLines={1} style={styles.price}>
 					{price}
 				</Text>
@@ -107,7 +106,7 @@ const getStyles = themedStyle(Roles, ({ surface, text, mutedText }) =>
 			paddingTop: Space.m,
 		},
 		date: { ...Typography.body2, color: mutedText, flexShrink: 1 },
-		price: { ...Typography.price, color: text },
+		price: { ...Typography.price, color: text, flexShrink: 0 },
 		chart: { backgroundColor: surface, height: HEIGHT },
 		untouchable: { flex: 1, pointerEvents: 'none' },
 		marker: { alignItems: 'center', bottom: 0, position: 'absolute', top: 0, width: 6 },
