@@ -26,8 +26,13 @@ test('a place without winners shares the cached winners from anywhere', async ()
 	expect(fromAnchorage.result.current.data?.originIata).toBeUndefined();
 
 	const fromAnywhere = renderHook(() => useTopSavingsWinners(), { wrapper });
-	expect(fromAnywhere.result.current.data?.winners).toHaveLength(1);
+	const { data } = fromAnywhere.result.current;
+	expect(data?.winners).toHaveLength(1);
 	expect(requestJSON).toHaveBeenCalledTimes(2);
+
+	// A new list would take the user back to the latest day.
+	await act(() => fromAnywhere.result.current.refetch());
+	expect(fromAnywhere.result.current.data).toBe(data);
 });
 
 test('placeholders for loading hotels appear only after a search with results', async () => {

@@ -1,7 +1,6 @@
 import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import { dayjs } from '@/core/dates/dayjs';
 import type { PassengerCounts } from '@/core/passengers/Passengers';
-import { Passengers } from '@/core/passengers/Passengers';
 import { unslugify } from '@/core/text/slugs';
 import { isPlaceCode } from './FlightDeal';
 
@@ -54,10 +53,13 @@ function readWinner(winner: Sent): TopSavingsWinner | undefined {
 		ticketed,
 		cost,
 		savings,
-		passengers: new Passengers(
-			numberOf(winner.num_adults) ?? 0,
-			numberOf(winner.num_children) ?? 0,
-		),
+		// A plain record: the request cache recognises equal replies only by plain records.
+		passengers: {
+			adults: numberOf(winner.num_adults) ?? 0,
+			children: numberOf(winner.num_children) ?? 0,
+			infantsLap: 0,
+			infantsSeat: 0,
+		},
 		miles: numberOf(winner.distance) ?? 0,
 		age: numberOf(winner.age) ?? 0,
 		leadTime: numberOf(winner.lead_time) ?? 0,
