@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
+import { behindContent, Picture } from '@/ui/images/Picture';
 import { FadeIn } from '@/ui/motion/FadeIn';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
 	},
 	/** Leaves more room for the texts below. */
 	short: { flex: 4 },
-	picture: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
+	picture: behindContent,
 	sky: { height: '15%' },
 	statusBar: { height: DeviceProfile.navigationBar.statusBarHeight },
 	small: {

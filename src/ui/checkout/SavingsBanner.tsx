@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Images } from '../images/Images';
-import { Picture } from '../images/Picture';
+import { behindContent, Picture } from '../images/Picture';
 import { Highlighter } from '../text/Highlighter';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { type BookingMoney, savingsBannerTexts } from './bannerTexts';
@@ -40,7 +40,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			paddingHorizontal: 40,
 			paddingVertical: 36,
 		},
-		confetti: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+		confetti: behindContent,
 		title: { ...Typography.heading, color: colors.text, textAlign: 'center' },
 		amount: { color: colors.accent, fontFamily: Fonts.bold, fontSize: 20 },
 		subtitle: { ...Typography.body2, color: colors.text, textAlign: 'center' },

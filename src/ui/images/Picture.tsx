@@ -5,6 +5,16 @@ import type { PictureSource, ShapePicture } from './PictureSource';
 
 export type PictureFit = 'contain' | 'cover' | 'fill';
 
+/**
+ * The style of a picture behind the other content of a view. With a size of "100%" phones would
+ * leave out the view's padding.
+ */
+export const behindContent = {
+	...StyleSheet.absoluteFill,
+	height: 'auto',
+	width: 'auto',
+} as const;
+
 type Props = {
 	/** An entry of `Images`; undefined leaves the space empty. */
 	source: PictureSource | undefined;
@@ -73,5 +83,6 @@ function Drawing({
 
 const styles = StyleSheet.create({
 	box: { overflow: 'hidden' },
-	fill: { height: '100%', width: '100%' },
+	// Not 100%: in a box without a fixed height, phones would take the height of the whole page.
+	fill: StyleSheet.absoluteFill,
 });

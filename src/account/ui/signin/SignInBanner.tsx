@@ -3,7 +3,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { initialRewardInUSD } from '@/rewards/model/initialReward';
 import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
+import { behindContent, Picture } from '@/ui/images/Picture';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Colors } from '@/ui/theme/Colors';
 import { Space, Typography } from '@/ui/theme/theme';
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
 		paddingBottom: Space.l,
 		paddingHorizontal: 48,
 	},
-	picture: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
+	picture: behindContent,
 	low: { gap: 0, justifyContent: 'center', paddingBottom: 0 },
 	pale: { opacity: 0.4 },
 	title: {

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { useIsTokTokLinked, useSponsoredAPITiers } from '@/queries/creatorProgram';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
+import { behindContent, Picture } from '@/ui/images/Picture';
 import { Colors } from '@/ui/theme/Colors';
 import { Radius, Space, Typography } from '@/ui/theme/theme';
 
@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
 		overflow: 'hidden',
 		padding: Space.l,
 	},
-	ground: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+	ground: behindContent,
 	title: { ...Typography.title, color: Colors.white, textAlign: 'center' },
 	subtitle: { ...Typography.body, color: Colors.white, textAlign: 'center' },
 });

@@ -25,7 +25,7 @@ export function Hero({ item, isListicle }: Props & { isListicle: boolean }) {
 				animated
 				forceHeight={false}
 				showLoading={false}
-				style={styles.ground}
+				style={StyleSheet.absoluteFill}
 				url={item.hero_Image ?? undefined}
 			/>
 			<LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
@@ -102,7 +102,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			justifyContent: 'center',
 			paddingHorizontal: Space.xl,
 		},
-		ground: { height: '100%', left: 0, position: 'absolute', top: 0, width: '100%' },
 		headline: {
 			color: Colors.white,
 			fontFamily: Fonts.bold,

@@ -8,7 +8,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
+import { behindContent, Picture } from '@/ui/images/Picture';
 import { Spinner } from '@/ui/screen/Spinner';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
@@ -90,7 +90,7 @@ export function OwnLink({ onFocus }: { onFocus: () => void }) {
 
 const styles = StyleSheet.create({
 	block: { alignItems: 'center', gap: Space.l, padding: Space.xl },
-	background: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+	background: behindContent,
 	texts: { gap: Space.m, maxWidth: 500, width: '100%' },
 	title: {
 		color: Colors.white,

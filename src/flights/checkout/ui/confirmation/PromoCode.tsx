@@ -4,7 +4,7 @@ import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
 import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
+import { behindContent, Picture } from '@/ui/images/Picture';
 import { FittedText } from '@/ui/text/FittedText';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
 		overflow: 'hidden',
 		padding: Space.xl,
 	},
-	background: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+	background: behindContent,
 	ribbon: {
 		...Typography.heading,
 		color: Colors.marine,

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/navigation/navigation';
 import { useIsTokTokLinked, useSponsoredAPITiers } from '@/queries/creatorProgram';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
-import { Picture } from '@/ui/images/Picture';
+import { behindContent, Picture } from '@/ui/images/Picture';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Space, Typography } from '@/ui/theme/theme';
 
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
 	},
 	// On tablets, the upright picture would lose the face behind the button.
 	flat: { height: 220 },
-	ground: { ...StyleSheet.absoluteFill, height: '100%', width: '100%' },
+	ground: behindContent,
 	title: {
 		color: Colors.white,
 		fontFamily: Fonts.black,
