@@ -98,7 +98,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			flexWrap: 'wrap',
 		},
 		pressed: { backgroundColor: colors.pressed },
-		texts: { flexBasis: 120, flexGrow: 1, flexShrink: 1, gap: Space.xs },
+		texts: { flex: 1, gap: Space.xs, minWidth: 120 },
 		route: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
 		dates: { ...Typography.label, color: colors.mutedText },
 		amounts: { alignItems: 'center', flexDirection: 'row', marginLeft: 'auto' },

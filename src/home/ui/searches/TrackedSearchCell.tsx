@@ -108,9 +108,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		dates: {
 			...Typography.label,
 			color: colors.mutedText,
-			flexBasis: 90,
-			flexGrow: 1,
-			flexShrink: 1,
+			flex: 1,
+			minWidth: 90,
 		},
 		amounts: { alignItems: 'center', flexDirection: 'row', gap: Space.s, marginLeft: 'auto' },
 		price: { ...Typography.body, color: colors.text },

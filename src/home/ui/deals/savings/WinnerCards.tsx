@@ -193,7 +193,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		halfCost: { flex: 1 },
 		bestCost: { backgroundColor: Colors.dezivuvidUvavi },
 		onColor: { color: colors.textOnColor },
-		amount: { flexBasis: 88, flexGrow: 1, flexShrink: 1, gap: 2 },
+		amount: { flex: 1, gap: 2, minWidth: 88 },
 		value: {
 			alignItems: 'baseline',
 			columnGap: 6,

@@ -103,9 +103,9 @@ const getStyles = themedStyle(Roles, (colors) =>
 		buttons: {
 			flexDirection: 'row',
 			flexGrow: 1,
-			flexShrink: 1,
 			gap: Space.s,
 			justifyContent: 'flex-end',
+			maxWidth: '100%',
 		},
 		button: { borderRadius: Radius.medium, flexShrink: 1, minHeight: 44 },
 		tag: { left: PADDING + 10, position: 'absolute', top: PADDING + 10 },
