@@ -2,6 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { SectionList, StyleSheet, Text, View } from 'react-native';
 import { useAnnouncedValue } from '@/contexts/session';
 import { useSwitch } from '@/contexts/useSwitch';
+import { useToday } from '@/contexts/useToday';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -46,6 +47,7 @@ export function RecentSearches({ viewType, currentLocation, onSuggestionTap, chi
 		recents: useRecentSearches([viewType], maxItems),
 		favorites: useAnnouncedValue(EVENTS_SEARCH_TRACKED, readFavorites),
 		favoritesCount,
+		today: useToday(),
 		airport: currentLocation ?? undefined,
 	});
 	return (

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { useToday } from '@/contexts/useToday';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { useFlightDeals } from '../../data/useFlightDeals';
-import { useToday } from '../../data/useToday';
 import {
 	type FlightDealsRequest,
 	isFromElsewhere,

@@ -1,4 +1,5 @@
 import { useWindowDimensions, View } from 'react-native';
+import { useToday } from '@/contexts/useToday';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapFlightAlertToSuggestions } from '@/core/places/makeFlightSuggestion';
@@ -7,7 +8,6 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { Images } from '@/ui/images/Images';
 import { Colors } from '@/ui/theme/Colors';
-import { useToday } from '../../data/useToday';
 import { useTrackedSearches } from '../../data/useTrackedSearches';
 import { groupAlerts } from '../../model/searches/trackedSearches';
 import { CardStrip } from '../dashboard/CardStrip';

@@ -22,14 +22,14 @@ const recent: SearchRow = {
 };
 
 test("lists tonight's hotel or the favorites before the recent searches", () => {
-	const favorites = [1, 2, 3].map(
-		(id): FlightSearchAlert => ({
+	const favorites = ['2026-03-09', '2026-03-10', '2026-03-12'].map(
+		(depart_date, id): FlightSearchAlert => ({
 			id,
 			src: 'JFK',
 			dst: 'CDG',
 			src_city: null,
 			dst_city: 'Paris',
-			depart_date: '2026-03-12',
+			depart_date,
 			return_date: null,
 			enabled: true,
 			filters: null,
@@ -41,13 +41,15 @@ test("lists tonight's hotel or the favorites before the recent searches", () => 
 		hasCarsForm: true,
 		recents: [recent],
 		favorites,
-		favoritesCount: 1,
+		favoritesCount: 3,
+		today: '2026-03-10',
 		airport: { src: 'JFK', city: 'New York', objectID: 7 } as AirportInfo,
 	};
 	const sections = (viewType: SuggestionsViewType, more = {}) =>
 		searchSections({ ...facts, viewType, ...more }).map(({ title, data }) => [title, data.length]);
 	expect(sections(FLIGHTS)).toEqual([
-		['Favorites', 1],
+		// Without the one that has departed.
+		['Favorites', 2],
 		['Recent searches', 1],
 	]);
 	expect(sections(HOTELS, { recents: [] })).toEqual([['Suggested search', 1]]);

@@ -15,6 +15,8 @@ type Facts = {
 	favorites: readonly FlightSearchAlert[];
 	/** Number of favorites to show. */
 	favoritesCount: number;
+	/** "YYYY-MM-DD" */
+	today: string;
 	/** The airport near the user. */
 	airport?: AirportInfo;
 };
@@ -38,12 +40,13 @@ export function searchSections(facts: Facts): SearchSection[] {
 }
 
 function suggested(facts: Facts): SearchSection[] {
-	const { viewType, favorites, favoritesCount, airport } = facts;
+	const { viewType, favoritesCount, today, airport } = facts;
 	if (viewType === SuggestionsViewType.HOTELS) {
 		const tonight = airport && mapAirportToSuggestedHotelSuggestion(airport);
 		return tonight ? [{ title: LocalizedStrings.search.suggestedSearches, data: [tonight] }] : [];
 	}
 	if (viewType !== SuggestionsViewType.FLIGHTS) return [];
+	const favorites = facts.favorites.filter(({ depart_date }) => depart_date >= today);
 	return [
 		{
 			title: LocalizedStrings.favorites.title,

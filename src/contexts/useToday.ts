@@ -3,8 +3,8 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { appState } from '@/platform/appState';
 
 /**
- * "YYYY-MM-DD", updated when the app comes to the front, so that a dashboard left open for days
- * drops old offers.
+ * "YYYY-MM-DD", updated when the app comes to the front, so that a screen left open for days
+ * drops past dates.
  */
 export const useToday = () =>
 	useSyncExternalStore(appState.subscribe, DateFormatter.dateNowApiFormat);
