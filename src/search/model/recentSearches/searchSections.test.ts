@@ -52,6 +52,7 @@ test("lists tonight's hotel or the favorites before the recent searches", () => 
 		['Favorites', 2],
 		['Recent searches', 1],
 	]);
+	expect(sections(FLIGHTS, { favoritesCount: 1, recents: [] })).toEqual([['Favorites', 1]]);
 	expect(sections(HOTELS, { recents: [] })).toEqual([['Suggested search', 1]]);
 	expect(sections(HOTELS, { airport: undefined })).toEqual([['Recent searches', 1]]);
 	expect(sections(CARS)).toEqual([['Recent searches', 1]]);
