@@ -488,6 +488,7 @@ const cases: Record<string, Case> = {
 			'props.extraPages.0': [3, ['News']],
 			'props.extraPages.0.title': [3, ['News']],
 		},
+		same: { 'props.maxItems': '3' },
 	},
 	'stories.php': {
 		sent: {

@@ -1,6 +1,6 @@
 import type { FormRecord } from '@/core/backend/encodeData';
-import { fieldsOf, textOf } from '@/core/backend/sentValues';
-import { isFlag, isList, isNumber, isRecord } from '@/core/storage/setting';
+import { fieldsOf, numberOf, textOf } from '@/core/backend/sentValues';
+import { isFlag, isList, isRecord } from '@/core/storage/setting';
 
 /** A remotely configured page of the large banner. */
 export interface ExtraPage {
@@ -20,11 +20,11 @@ export function readSettings(sent: unknown) {
 	return {
 		/** Sent with the section's own request. */
 		queryParams: checked(props.queryParams, isRecord<FormRecord>()),
-		maxItems: checked(props.maxItems, isNumber),
-		maxGroupedRows: checked(props.maxGroupedRows, isNumber),
+		maxItems: numberOf(props.maxItems),
+		maxGroupedRows: numberOf(props.maxGroupedRows),
 		/** Milliseconds, as `autoscrollInterval`. */
-		storyDuration: checked(props.storyDuration, isNumber),
-		autoscrollInterval: checked(props.autoscrollInterval, isNumber),
+		storyDuration: numberOf(props.storyDuration),
+		autoscrollInterval: numberOf(props.autoscrollInterval),
 		/** Names of the cards in the news section. */
 		data: checked(props.data, isList<string>()),
 		extraPages: checked(props.extraPages, isList())?.flatMap(readPage),
