@@ -156,6 +156,7 @@ describe('a new screen', () => {
 		['the codes of a link', JFK, LAX, { src: 'ORD', dst: 'JFK' }, 'ORD to JFK'],
 		['a place of the route before its code', JFK, LAX, { source: ORD, src: 'JFK' }, 'ORD to LAX'],
 		['no way to where a link begins', JFK, LAX, { src: 'LAX' }, 'LAX to anywhere'],
+		['no origin where a link ends', JFK, LAX, { dst: 'JFK' }, ' to JFK'],
 		['anywhere', JFK, wildcardFlightSuggestion, {}, 'JFK to anywhere'],
 	])('takes %s', (_, from, to, params, expected) => {
 		LocalDataStorage.setSuggestionFlightsFromAirportNew(from);

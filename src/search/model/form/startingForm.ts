@@ -12,6 +12,7 @@ import {
 	mapAirportCodeToSuggestion,
 	mapFlightSuggestionV1ToSuggestion,
 } from '@/core/places/makeFlightSuggestion';
+import { isSamePlace } from '@/core/searches/FlightSearch';
 import { DEFAULT_NUMBER_OF_ROOMS } from '@/core/searches/HotelSearch';
 import { lastHotelCity } from '@/core/searches/lastHotelSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
@@ -25,7 +26,9 @@ export function startingForm(params: SearchRouteParams = {}): SearchForm {
 	const { source, destination } = routePlaces(params);
 	const lastPickup = LocalDataStorage.getSuggestionCarsPickupLocation();
 	const carPickup = params.carPickup ?? lastPickup;
-	const srcSuggestion = source ?? initialRecentDepartureSuggestion();
+	const last = initialRecentDepartureSuggestion();
+	// A link may lead to the place where the last search began.
+	const srcSuggestion = source ?? (last && isSamePlace(last, destination) ? undefined : last);
 	return {
 		flight: {
 			srcSuggestion,
