@@ -31,10 +31,26 @@ function calculateBBox(area: MapArea): BBox {
 	];
 }
 
-const isPointWithinBBox = (
+/** The box of all that a map shows. Its sides lie beyond ±180 if it crosses the date line. */
+const boxInView = ({ latitude, longitude, latitudeDelta, longitudeDelta }: MapArea): BBox => [
+	longitude - longitudeDelta / 2,
+	latitude - latitudeDelta / 2,
+	longitude + longitudeDelta / 2,
+	latitude + latitudeDelta / 2,
+];
+
+/** Also takes boxes of `boxInView`. */
+function isPointWithinBBox(
 	[west, south, east, north]: BBox,
 	[longitude, latitude]: [longitude: number, latitude: number],
-) => west <= longitude && longitude <= east && south <= latitude && latitude <= north;
+) {
+	const isBetween = (degrees: number) => west <= degrees && degrees <= east;
+	return (
+		south <= latitude &&
+		latitude <= north &&
+		(isBetween(longitude) || isBetween(longitude + 360) || isBetween(longitude - 360))
+	);
+}
 
 /** At zoom 0 the whole world is as wide as one tile. */
 const getRegion = (center: Pick<MapArea, 'latitude' | 'longitude'>, zoom: number): MapArea => ({
@@ -105,6 +121,7 @@ export const MapHelpers = {
 	DEFAULT_ZOOM,
 	normalizeLongitude,
 	calculateBBox,
+	boxInView,
 	isPointWithinBBox,
 	getRegion,
 	getRegionForObjects,

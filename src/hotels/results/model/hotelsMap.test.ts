@@ -3,7 +3,7 @@ import { MapHelpers } from '@/core/maps/MapHelpers';
 import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import { mapObjectOf } from './HotelMapObject';
 import { type HotelsState, newHotels } from './HotelsState';
-import { addPins, dotsInView, goToHotels, mapZoom, pinsInView } from './hotelsMap';
+import { addPins, dotsInView, goToHotels, mapZoom, pinsInView, settleMap } from './hotelsMap';
 
 /** A hotel whose id is its price. From 1000 on, hotels lie outside the visible area. */
 const hotel = (id: number, ridevadir_low_rate: number | null = id): HotelResult => ({
@@ -45,6 +45,18 @@ test('the thirty cheapest hotels in view get pins, and keep them when cheaper on
 	expect(pins(second)).toEqual([...numbers(51, 60), ...numbers(101, 130)]);
 	expect(pins({ ...second, filtersState: { hotelName: '11' } })).toEqual(numbers(110, 119));
 });
+
+test.each([180, -180, 179.9])(
+	'around longitude %s, both sides of the date line get pins',
+	(longitude) => {
+		const settle = settleMap({ ...view, longitude }, { isGesture: true, isZoomed: false });
+		const places = [179.95, -179.95, 0].map((lng, index) => ({
+			...hotel(index + 1),
+			location: { lat: 0, lng },
+		}));
+		expect(pins(find({ ...empty, ...settle(empty) }, places))).toEqual([1, 2]);
+	},
+);
 
 test('dots are shown only until a price is in view', () => {
 	const places = hotels(1, 120).map(({ id, location }) => ({ id, location }));

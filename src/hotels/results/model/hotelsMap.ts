@@ -87,7 +87,7 @@ export const settleMap =
 	(area: MapArea, { isGesture, isZoomed }: Move) =>
 	(state: HotelsState): Partial<HotelsState> => ({
 		mapRegion: area,
-		bBox: MapHelpers.calculateBBox(area),
+		bBox: MapHelpers.boxInView(area),
 		recalculateMapRegion: state.recalculateMapRegion && !isGesture,
 		...(isZoomed && { mapObjects: [], pinsShown: [], selectedHotel: undefined }),
 	});

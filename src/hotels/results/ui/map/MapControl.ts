@@ -76,7 +76,7 @@ export class MapControl {
 		const { mapRegion } = this.store.getState();
 		if (!mapRegion || !this.#size) return;
 		this.#zoom = mapZoom(mapRegion, this.#size);
-		this.store.setState({ bBox: MapHelpers.calculateBBox(mapRegion) });
+		this.store.setState({ bBox: MapHelpers.boxInView(mapRegion) });
 	}
 
 	didMove(area: MapArea, isGesture: boolean) {
