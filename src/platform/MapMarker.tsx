@@ -1,5 +1,5 @@
 import type { Marker } from 'maplibre-gl';
-import { use, useEffect, useState } from 'react';
+import { use, useEffect, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { MapContext } from './browser/MapContext';
 import type { MapMarkerProps } from './contracts/MapSurface';
@@ -53,7 +53,8 @@ export function MapMarker({
 		};
 	}, [map, element, anchor]);
 
-	useEffect(() => {
+	// A layout effect, so that the content never appears at the marker's first place.
+	useLayoutEffect(() => {
 		marker?.setLngLat([longitude, latitude]);
 	}, [marker, latitude, longitude]);
 
