@@ -115,7 +115,13 @@ const getStyles = themedStyle(Roles, ({ page, text, accent }) =>
 		},
 		header: { marginBottom: 10 },
 		button: { borderRadius: 4, height: 40, minWidth: 160 },
-		address: { justifyContent: 'center', minHeight: 44, paddingHorizontal: Space.l },
+		// In browsers, a long address without blanks would otherwise be cut off at both ends.
+		address: {
+			justifyContent: 'center',
+			maxWidth: '100%',
+			minHeight: 44,
+			paddingHorizontal: Space.l,
+		},
 		addressText: { color: accent, textAlign: 'center' },
 		itinerary: { alignSelf: 'stretch', marginBottom: -Space.l },
 		tips: { gap: Space.s, paddingHorizontal: Space.l },
