@@ -89,6 +89,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		title: { ...Typography.title, color: colors.text, textAlign: 'center' },
 		heading: { ...Typography.heading, color: colors.text, textAlign: 'center' },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 21, textAlign: 'center' },
-		picture: { height: undefined, width: '100%' },
+		picture: { height: 'auto', width: '100%' },
 	}),
 );
