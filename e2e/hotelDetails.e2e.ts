@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
-import { button, inDays, listenToRequests, pickWeek, until } from './steps';
+import { addRoom, button, inDays, listenToRequests, pickWeek, until } from './steps';
 
 // Has one type of room with two rates, and a fee paid at the hotel.
 const hotel = `/hotel/8000494800002/hotel-market-court/${inDays(60)}/${inDays(63)}?rooms=2&adults=3`;
@@ -34,7 +34,7 @@ journey('A hotel and its rooms', async (walk) => {
 
 	// Another stay resets the number of rooms, and selects the cheapest rate.
 	await button(walk, /^Rooms & Guests/).click();
-	await button(walk, '+ Number of Rooms').click();
+	await addRoom(walk);
 	await button(walk, 'Done').click();
 	await button(walk, /^Check in/).click();
 	await pickWeek(walk);

@@ -1,7 +1,16 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
-import { back, button, inDays, listenToRequests, pickPlace, pickWeek, until } from './steps';
+import {
+	addRoom,
+	back,
+	button,
+	inDays,
+	listenToRequests,
+	pickPlace,
+	pickWeek,
+	until,
+} from './steps';
 
 // Has more than a thousand hotels, and enough best deals for the list to start with them.
 const newYork = `/hotels/800049480/new-york-city/${inDays(60)}/${inDays(63)}`;
@@ -64,7 +73,7 @@ journey('Hotels of another search', async (walk) => {
 	await cards(page).first().waitFor();
 
 	await button(walk, '1 room 2 guests').click();
-	await button(walk, '+ Number of Rooms').click();
+	await addRoom(walk);
 	await button(walk, 'Done').click();
 	await until(async () => searches.at(-1)?.get('num_rooms') === '2');
 

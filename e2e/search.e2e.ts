@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
 import { phone, tablet } from './screenSizes';
-import { back, button, pickPlace, pickWeek } from './steps';
+import { addRoom, back, button, pickPlace, pickWeek } from './steps';
 
 async function walkThroughSearches(walk: Walk, start: string) {
 	const { page, picture, journal } = walk;
@@ -43,7 +43,7 @@ async function walkThroughSearches(walk: Walk, start: string) {
 	await button(walk, 'Hotels').click();
 	await button(walk, 'To: Los Angeles').waitFor();
 	await button(walk, '1 room 2 guests').click();
-	await button(walk, '+ Number of Rooms').click();
+	await addRoom(walk);
 	await button(walk, '+ Number of Children').click();
 	await picture('rooms and guests');
 	await button(walk, 'Done').click();

@@ -111,9 +111,14 @@ export async function openSignInForm({ page }: Walk) {
 	await page.getByText('Already have an account?').click();
 }
 
-/** Taps the right button of an alert, once it has slid in. */
-export async function agree({ page }: Walk) {
-	const yes = page.getByTestId('Alert.button.ok');
-	await restingPlace(yes);
-	await yes.click();
+/** For buttons of popups and sheets, which slide in. */
+async function clickAtRest(target: Locator) {
+	await restingPlace(target);
+	await target.click();
 }
+
+/** Taps the right button of an alert. */
+export const agree = ({ page }: Walk) => clickAtRest(page.getByTestId('Alert.button.ok'));
+
+/** In the sheet with rooms and guests. */
+export const addRoom = (walk: Walk) => clickAtRest(button(walk, '+ Number of Rooms'));
