@@ -147,8 +147,7 @@ export function CreditCardForm({
 
 const styles = StyleSheet.create({
 	row: { flexDirection: 'row', gap: Space.s },
-	// Two fields and the gap between them, so that all three fields are equally wide.
-	date: { flexBasis: Space.s, flexGrow: 2 },
-	// Small phones would cut off a long caption.
-	code: { flexBasis: 0, flexGrow: 1, minWidth: 104 },
+	date: { flex: 1 },
+	// About as wide as each field of the date. Small phones would cut off a long caption.
+	code: { minWidth: 104, width: '32%' },
 });
