@@ -126,6 +126,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		heading: { ...Typography.heading, color: colors.text, textAlign: 'center' },
 		code: {
 			alignContent: 'center',
+			// Phones would make the boxes higher than their symbols.
+			alignItems: 'center',
 			flexDirection: 'row',
 			flexWrap: 'wrap',
 			gap: 10,
