@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useIsOnline } from '@/contexts/useIsOnline';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useReadOut } from '@/ui/text/LiveText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 
@@ -10,7 +11,9 @@ import { Fonts } from '@/ui/theme/theme';
  * and includes the status bar's: the safe area of the screens has to be measured below the banner.
  */
 export function NetworkErrorBanner() {
-	if (useIsOnline()) return null;
+	const isOnline = useIsOnline();
+	useReadOut(isOnline ? '' : LocalizedStrings.errors.offline);
+	if (isOnline) return null;
 	return (
 		<View accessibilityLiveRegion="polite" role="alert" style={styles.banner}>
 			<Text style={styles.text}>{LocalizedStrings.errors.offline}</Text>

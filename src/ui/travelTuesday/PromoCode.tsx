@@ -8,6 +8,7 @@ import { Countdown } from '../countdown/Countdown';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { FadeIn } from '../motion/FadeIn';
+import { useReadOut } from '../text/LiveText';
 import { Fonts, Roles, themedStyle, useTheme } from '../theme/theme';
 import { getCountdownEndDate, type TravelTuesdayPromoState } from './travelTuesdaySchedule';
 
@@ -29,6 +30,7 @@ export function PromoCode({ state, viewType }: Props) {
 	const { isCopied, copy } = useCopy(Constants.TRAVEL_TUESDAY_PROMO_CODE);
 	const instruction = promoInstruction(state, viewType);
 	const text = isCopied ? texts.codeCopied : instruction;
+	useReadOut(isCopied ? text : '');
 	const didTapCode = () => {
 		AnalyticsHelper.addTapButtonEvent(`travel_tuesday_copy_code_${viewType}`);
 		copy();

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
+import { LiveText } from '../text/LiveText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
@@ -28,9 +29,7 @@ export function TravelerRow({
 				{!!sublabel && <Text style={styles.sublabel}> {sublabel}</Text>}
 			</Text>
 			<StepButton disabled={!minusButtonEnabled} name={label} onPress={() => onStep(-1)} sign="−" />
-			<Text aria-live="polite" style={styles.value}>
-				{value}
-			</Text>
+			<LiveText style={styles.value}>{value}</LiveText>
 			<StepButton disabled={!plusButtonEnabled} name={label} onPress={() => onStep(1)} sign="+" />
 		</View>
 	);

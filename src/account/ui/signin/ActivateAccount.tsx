@@ -17,6 +17,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Highlighter } from '@/ui/text/Highlighter';
+import { useReadOut } from '@/ui/text/LiveText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { resendCode, submitCode } from '../../data/signin/activation';
@@ -41,6 +42,7 @@ export function ActivateAccount({
 	const { codeLength, code, message, isLoading, ...steps } = useCode(params, () => {
 		if (isScreenOpen(key)) finish();
 	});
+	useReadOut(message?.text);
 	const endSession = useEndOfSession(viewType);
 	useFocusEffect(useCallback(() => field.current?.focus(), []));
 

@@ -3,6 +3,7 @@ import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { useReadOut } from '@/ui/text/LiveText';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTravelers } from '../../data/travelers';
 import type { Traveler } from '../../model/Traveler';
@@ -76,9 +77,10 @@ export function TravelerInformation({
 
 	const { rows } = form;
 	useReport(readForm(form, isHotels, cached?.email), onChangeData);
+	const errors = groupErrors(rows.map(({ traveler }) => traveler));
+	useReadOut(errors.join(' '));
 	if (showSummary) return <TravelerInformationSummary form={form} isHotels={isHotels} />;
 
-	const errors = groupErrors(rows.map(({ traveler }) => traveler));
 	return (
 		<View>
 			{rows.map((row, index) => (

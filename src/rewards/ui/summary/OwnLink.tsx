@@ -11,6 +11,7 @@ import { Images } from '@/ui/images/Images';
 import { behindContent, Picture } from '@/ui/images/Picture';
 import { Spinner } from '@/ui/screen/Spinner';
 import { FittedText } from '@/ui/text/FittedText';
+import { LiveText } from '@/ui/text/LiveText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Space, ThemeContext, Typography } from '@/ui/theme/theme';
 import { referralLinkStart } from '../../model/referralLink';
@@ -44,9 +45,9 @@ export function OwnLink({ onFocus }: { onFocus: () => void }) {
 				<Text style={styles.text}>{texts.shareLinkContent}</Text>
 			</View>
 			<View style={styles.form}>
-				<Text aria-live="polite" style={styles.refusal}>
+				<LiveText style={styles.refusal}>
 					{isTaken ? inCapitals(texts.urlAlreadyTaken) : ' '}
-				</Text>
+				</LiveText>
 				<ThemeContext value="light">
 					<TarvolinTextInput
 						accessibilityLabel={texts.shareLinkHeader}

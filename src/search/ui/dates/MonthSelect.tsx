@@ -5,6 +5,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { LiveText } from '@/ui/text/LiveText';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { addMonths } from '../../model/dates/calendarWeeks';
@@ -41,9 +42,7 @@ export function MonthSelect({ calendar, onMonthChange }: Props) {
 				onPress={() => onMonthChange(shown)}
 				testID={button.title}
 			>
-				<Text aria-live="polite" style={styles.month}>
-					{DateFormatter.monthLabel(shown)}
-				</Text>
+				<LiveText style={styles.month}>{DateFormatter.monthLabel(shown)}</LiveText>
 			</Pressable>
 			<Navigate
 				direction="right"

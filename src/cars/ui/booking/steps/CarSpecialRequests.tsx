@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Checkbox } from '@/ui/filters/Checkbox';
+import { LiveText } from '@/ui/text/LiveText';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import {
 	type ChildSeat,
@@ -48,9 +49,7 @@ export function CarSpecialRequestsForm({ booking, state }: OpenCarBooking) {
 									label={name}
 									onPress={() => change(kind, count - 1)}
 								/>
-								<Text aria-live="polite" style={styles.count}>
-									{count}
-								</Text>
+								<LiveText style={styles.count}>{count}</LiveText>
 								<PlusIcon
 									disabled={!canAddSeat(seats)}
 									label={name}

@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useReadOut } from '@/ui/text/LiveText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { BookingStatusTrace } from '../../model/bookingEnding';
 
@@ -16,6 +17,7 @@ const texts = LocalizedStrings.flights.booking;
 /** Covers the checkout during the booking and shows its progress. */
 export function Progress({ traces, onVerify }: Props) {
 	const styles = getStyles(useTheme());
+	useReadOut(traces.at(-1)?.message);
 	return (
 		<LoadingScreen
 			childrenContainerStyle={styles.lines}
