@@ -10,7 +10,7 @@ import type { FlightDetailsModalRoutes } from '../../routes';
 export const HiddenCityCheckboxesNavigationOptions: ThemedOptions = ({ theme }) => ({
 	...getLightHeaderOptions(theme.dark ? 'dark' : 'light'),
 	title: LocalizedStrings.flights.booking.hiddenCityCheckboxes.title,
-	headerLeft: CloseWarningsButton,
+	headerLeft: ({ tintColor }) => <CloseWarningsButton tintColor={tintColor} />,
 });
 
 /** No title, because the screen shows it below the header. */

@@ -8,6 +8,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { sampleBook, sampleRoute } from '../../model/checkout/sampleRoom.fixture';
 import { HotelChargeSummaryNav } from './HotelChargeSummaryNav';
 import { HotelsBookNav } from './HotelsBook';
+import { HotelsBookNavigationOptions } from './HotelsBookNavigationOptions';
 
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
@@ -30,7 +31,7 @@ const reconnect = () => act(() => simulatedDevice.set({ connection: 'online' }))
 async function open() {
 	renderScreen({
 		Tab: () => null,
-		HotelsBook: HotelsBookNav,
+		HotelsBook: { screen: HotelsBookNav, options: HotelsBookNavigationOptions },
 		HotelChargeSummary: HotelChargeSummaryNav,
 	});
 	await openScreen('HotelsBook', sampleRoute());

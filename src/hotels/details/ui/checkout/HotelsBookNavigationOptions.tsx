@@ -31,8 +31,11 @@ function Title() {
 	return <HotelDetailsHeaderOpaqueTitle {...booked} />;
 }
 
-/** Header options of all screens in the hotel checkout. */
+/**
+ * Header options of all screens in the hotel checkout. The header calls these functions itself, so
+ * they can't be components, which may use hooks.
+ */
 export const HotelsBookNavigationOptions: NativeStackNavigationOptions = {
-	headerLeft: HotelDetailsHeaderOpaqueLeft,
-	headerTitle: Title,
+	headerLeft: () => <HotelDetailsHeaderOpaqueLeft />,
+	headerTitle: () => <Title />,
 };
