@@ -141,12 +141,19 @@ const getStyles = themedStyle(Roles, ({ surface }) =>
 			minHeight: 187,
 			padding: Space.m,
 		},
-		cardSide: { alignItems: 'flex-start', flex: 1, gap: Space.s, justifyContent: 'space-between' },
+		cardSide: {
+			alignItems: 'flex-start',
+			// On small phones the code becomes narrower instead of these texts.
+			flexBasis: 97,
+			flexGrow: 1,
+			gap: Space.s,
+			justifyContent: 'space-between',
+		},
 		cardButton: {
 			borderRadius: Radius.medium,
 			minHeight: 36,
 			paddingVertical: Space.xs,
 		},
-		cardCode: { alignItems: 'flex-end', gap: Space.xs, maxWidth: '59%', width: 164 },
+		cardCode: { alignItems: 'flex-end', flexShrink: 1, gap: Space.xs, width: 164 },
 	}),
 );
