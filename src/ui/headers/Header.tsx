@@ -7,6 +7,7 @@ import {
 	View,
 	type ViewStyle,
 } from 'react-native';
+import { buttonIf } from '../buttons/buttonIf';
 import { useColumnPadding } from '../screen/Column';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
@@ -49,9 +50,8 @@ export function Header({
 				</Text>
 				{secondaryTitle !== undefined && (
 					<TouchableOpacity
-						accessibilityRole={onSecondaryTitlePress && 'button'}
+						{...buttonIf(!!onSecondaryTitlePress)}
 						activeOpacity={0.7}
-						disabled={!onSecondaryTitlePress}
 						hitSlop={12}
 						onPress={onSecondaryTitlePress}
 					>

@@ -3,6 +3,7 @@ import type { HotelRates } from '@/core/prices/hotelPrices';
 import { convertRates } from '@/core/prices/hotelPrices';
 import { withSmallStart } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { buttonIf } from '../buttons/buttonIf';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
@@ -59,8 +60,7 @@ export function PriceNew({ price, onPriceInfoPress, isAtLeft }: PriceNewProps) {
 			</Text>
 			{total > 0 && (
 				<Pressable
-					accessibilityRole={onPriceInfoPress && 'button'}
-					disabled={!onPriceInfoPress}
+					{...buttonIf(!!onPriceInfoPress)}
 					hitSlop={4}
 					onPress={() => onPriceInfoPress?.(price)}
 					style={({ pressed }) => [styles.totalLink, pressed && styles.pressed]}

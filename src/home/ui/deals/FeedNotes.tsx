@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
+import { buttonIf } from '@/ui/buttons/buttonIf';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -17,8 +18,7 @@ export function FeedNote({ text, onPress }: NoteProps) {
 	return (
 		<Pressable
 			accessibilityLiveRegion="polite"
-			accessibilityRole={onPress && 'button'}
-			disabled={!onPress}
+			{...buttonIf(!!onPress)}
 			onPress={onPress}
 			style={({ pressed }) => [styles.note, pressed && styles.pressed]}
 		>

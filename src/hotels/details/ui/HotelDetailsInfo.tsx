@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
 import { writtenNumber } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { buttonIf } from '@/ui/buttons/buttonIf';
 import { StarImage } from '@/ui/rating/UserRating';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -21,9 +22,8 @@ export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, on
 	const { rating, reviews } = LocalizedStrings.hotel;
 	return (
 		<TouchableOpacity
-			accessibilityRole={onPress && 'button'}
+			{...buttonIf(!!onPress)}
 			activeOpacity={0.7}
-			disabled={!onPress}
 			onPress={onPress}
 			style={styles.block}
 		>

@@ -7,6 +7,7 @@ import { FareClassName } from '@/core/passengers/FareClass';
 import { getDurationLabel } from '@/core/trip/flightFacts';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { buttonIf } from '../../buttons/buttonIf';
 import { Images } from '../../images/Images';
 import { Picture } from '../../images/Picture';
 import { onUILayer } from '../../motion/onUILayer';
@@ -43,9 +44,8 @@ export function FlightRouteDetailsHeader({
 	const rotate = folding.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '180deg'] });
 	return (
 		<Pressable
-			accessibilityRole={onPress && 'button'}
+			{...buttonIf(!!onPress)}
 			aria-expanded={onPress && isExpanded}
-			disabled={!onPress}
 			onPress={toggle}
 			style={({ pressed }) => [styles.header, pressed && styles.pressed]}
 		>

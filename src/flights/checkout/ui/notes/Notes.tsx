@@ -3,6 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { links } from '@/platform/links';
+import { buttonIf } from '@/ui/buttons/buttonIf';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
@@ -91,8 +92,7 @@ function NotePoint({ image, title, titleColor, text, onPress }: PointProps) {
 	const styles = getStyles(useTheme());
 	return (
 		<Pressable
-			accessibilityRole={onPress && 'button'}
-			disabled={!onPress}
+			{...buttonIf(!!onPress)}
 			onPress={onPress}
 			style={({ pressed }) => [styles.point, pressed && styles.pressed]}
 		>
