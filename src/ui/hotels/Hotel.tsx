@@ -7,6 +7,7 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import type { HotelRates } from '@/core/prices/hotelPrices';
+import { buttonIf } from '../buttons/buttonIf';
 import { UserRating } from '../rating/UserRating';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, themedStyle, useTheme } from '../theme/theme';
@@ -49,9 +50,8 @@ export function Hotel({
 	const hasDeal = showTarvolinRate && !!ownRate && ownRate !== price?.ridevadir_low_rate;
 	return (
 		<TouchableOpacity
-			accessibilityRole={onPress && 'button'}
+			{...buttonIf(!!onPress)}
 			activeOpacity={0.75}
-			disabled={!onPress}
 			onPress={() => onPress?.(photo.getShown())}
 			style={[styles.card, style]}
 		>

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { canDrawMaps } from '@/platform/canDrawMaps';
+import { buttonIf } from '@/ui/buttons/buttonIf';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarOffer, OfferedLocation } from '../../../model/CarOffer';
 import { getCarLocationAddress, isSameLocation } from '../../../model/RentalLocation';
@@ -58,9 +59,9 @@ function Desk({ label, location, company, numberOfLines, testID }: DeskProps) {
 				{label}
 			</Text>
 			<TouchableOpacity
+				{...buttonIf(!!open)}
 				accessibilityRole={open && 'link'}
 				activeOpacity={0.7}
-				disabled={!open}
 				hitSlop={{ bottom: 6, top: 6 }}
 				onPress={open}
 				style={styles.link}
