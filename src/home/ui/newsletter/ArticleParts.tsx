@@ -1,5 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { behindContent } from '@/ui/images/Picture';
 import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import { Shimmer } from '@/ui/screen/Shimmer';
 import { Colors } from '@/ui/theme/Colors';
@@ -25,7 +26,7 @@ export function Hero({ item, isListicle }: Props & { isListicle: boolean }) {
 				animated
 				forceHeight={false}
 				showLoading={false}
-				style={StyleSheet.absoluteFill}
+				style={behindContent}
 				url={item.hero_Image ?? undefined}
 			/>
 			<LinearGradient colors={shade} style={StyleSheet.absoluteFill} />
