@@ -62,7 +62,7 @@ function SearchedPlaces({
 					.join(' ⇄ ')}
 				accessibilityRole="button"
 				disabled={!onAirportsFlip}
-				hitSlop={{ top: 8 }}
+				hitSlop={{ left: 8, right: 8, top: 8 }}
 				onPress={onAirportsFlip}
 				style={({ pressed }) => [styles.control, pressed && styles.pressed]}
 				testID={button.airportSwapper}
@@ -102,7 +102,8 @@ function PlaceName({ place, onPress, testID }: PlaceNameProps) {
 
 const styles = StyleSheet.create({
 	row: { alignItems: 'center', flexDirection: 'row', gap: 8 },
-	// Padding instead of margins makes the controls easier to hit.
-	control: { paddingBottom: 3, paddingTop: 8 },
+	// Padding instead of margins makes the control easier to hit. On phones the touch areas of the
+	// names reach into the gaps, so it lies above them.
+	control: { paddingBottom: 3, paddingTop: 8, zIndex: 1 },
 	pressed: { opacity: 0.6 },
 });
