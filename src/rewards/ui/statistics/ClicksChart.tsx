@@ -81,12 +81,12 @@ function Areas({ rows, picked, scales: { x, y } }: AreasProps) {
 				<Path d={surface(layer) ?? ''} fill={`url(#clicks-${layer.key})`} key={layer.key} />
 			))}
 			{layers.flatMap((layer) =>
-				layer.map(({ data, 1: above }) => (
+				layer.map((point) => (
 					<Circle
-						cx={x(data.date)}
-						cy={y(above)}
-						fill={data === picked ? Colors.white : lineColor}
-						key={`${layer.key} ${data.date}`}
+						cx={x(point.data.date)}
+						cy={y(point[1])}
+						fill={point.data === picked ? Colors.white : lineColor}
+						key={`${layer.key} ${point.data.date}`}
 						r={3}
 						stroke={lineColor}
 					/>
