@@ -9,6 +9,7 @@ import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet
 import { type ApiResponse, isErrorResponse } from '../backend/ApiResponse';
 import { textOf } from '../backend/sentValues';
 import { type FlightSearchAlert, type FlightSearchAlertParams, isAlert } from './FlightSearchAlert';
+import { replyOrder } from './replyOrder';
 
 /** An alert in a reply. Its filters are JSON text, and its cities are in `airports`. */
 type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & {
@@ -22,9 +23,7 @@ type AlertsReply = ApiResponse & {
 	airports?: Record<string, string> | null;
 };
 
-/** Numbers of the last request, and of the one whose list is stored. */
-let sent = 0;
-let stored = 0;
+const startRequest = replyOrder();
 
 /**
  * Fetches and stores all price alerts. Resolves with the enabled ones, or with all if
@@ -41,7 +40,7 @@ export async function fetchFlightSearchAlerts({
 	signal?: AbortSignal;
 } = {}): Promise<FlightSearchAlert[]> {
 	const isSameSession = watchSession();
-	const number = ++sent;
+	const isNewest = startRequest();
 	try {
 		const reply = await Router.requestJSON<AlertsReply>(
 			'FAVORITES_FETCH',
@@ -52,11 +51,7 @@ export async function fetchFlightSearchAlerts({
 		if (!(reply.success ?? reply.alerts)) throw new Error(reply.message);
 		const alerts = readAlerts(reply);
 		if (!isSameSession()) return includeDisabled ? alerts : alerts.filter(({ enabled }) => enabled);
-		// A late reply must not undo a change that a newer list already contains.
-		if (number > stored) {
-			stored = number;
-			LocalDataStorage.setFavorites(alerts);
-		}
+		if (isNewest()) LocalDataStorage.setFavorites(alerts);
 		return LocalDataStorage.getFavorites(includeDisabled);
 	} catch (error) {
 		reportError('RequestType.FAVORITES_FETCH', error);

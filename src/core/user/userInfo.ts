@@ -8,6 +8,7 @@ import { numberOf } from '@/core/backend/sentValues';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
+import { replyOrder } from './replyOrder';
 import { keepUser } from './session';
 import { setCurrency } from './setCurrency';
 import { readUser, type UserPreferences } from './UserPreferences';
@@ -20,9 +21,7 @@ export type UserInfoResponse = ApiResponse & {
 	isRefused?: boolean;
 };
 
-/** Numbers of the last request, and of the one whose record is stored. */
-let sent = 0;
-let stored = 0;
+const startRequest = replyOrder();
 
 /**
  * Fetches and stores the user's record. Never rejects: `success` tells whether it worked.
@@ -31,7 +30,7 @@ let stored = 0;
 export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoResponse> {
 	const isSameSession = watchSession();
 	const { currency_code: currency } = LocalDataStorage.getUserCurrency();
-	const number = ++sent;
+	const isNewest = startRequest();
 	try {
 		const reply = await Router.requestJSON<UserInfoResponse>('USER_INFO', undefined, undefined, {
 			openSignIn,
@@ -39,9 +38,7 @@ export async function fetchUserInfo(openSignIn?: () => void): Promise<UserInfoRe
 		const isRefused = isErrorResponse(reply);
 		const user = reply.user && readUser(reply.user);
 		const code_length = numberOf(reply.code_length);
-		// A late reply must not undo a change that a newer record already contains.
-		if (!isRefused && user && isSameSession() && number > stored) {
-			stored = number;
+		if (!isRefused && user && isSameSession() && isNewest()) {
 			// A slow reply must not undo the user's choice of another currency.
 			const isCurrencyNew = LocalDataStorage.getUserCurrency().currency_code !== currency;
 			keepUserInfo(user, code_length);

@@ -24,8 +24,8 @@ export interface RoomRate {
 	details_summary?: {
 		is_cancellable?: unknown;
 		free_cancellation?: unknown;
-		/** Date and time; "0" if there is no limit. */
-		cancellableUntil?: string | null;
+		/** Date and time; undefined if there is no limit. */
+		cancellableUntil?: string;
 	} | null;
 	/** An amenity is offered if its field is set, to any value. */
 	rate_amenities?: { free_breakfast?: unknown; free_wifi?: unknown } | null;
@@ -77,10 +77,18 @@ function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
 				ppn_bundle,
 				price_details: { ...prices, promo: { title: textOf(rate.price_details?.promo?.title) } },
 				benchmark_price: numberOf(rate.benchmark_price),
+				details_summary: readSummary(rate.details_summary),
 				contract_page_url,
 				bedding_data: readBeds(rate.bedding_data),
 			}
 		: undefined;
+}
+
+/** The backend sends "0" if there is no limit. */
+function readSummary(sent: unknown): RoomRate['details_summary'] {
+	const summary = fieldsOf(sent);
+	const limit = textOf(summary.cancellableUntil);
+	return { ...summary, cancellableUntil: limit === '0' ? undefined : limit };
 }
 
 const readBeds = (sent: unknown): RoomRate['bedding_data'] =>

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { useUserCurrencyContext } from '@/contexts/session';
-import { textOf } from '@/core/backend/sentValues';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -56,14 +55,15 @@ function Refundability({ summary }: { summary: RoomRate['details_summary'] }) {
 			</SingleAmenity>
 		);
 	}
-	const limit = textOf(cancellableUntil);
 	return (
 		<SingleAmenity image={image}>
 			{free_cancellation ? fullyRefundable : partiallyRefundable}
-			{limit && limit !== '0' && (
+			{cancellableUntil && (
 				<Text>
 					{` ${until} `}
-					<Text style={styles.strong}>{DateFormatter.hotelCancellationFormat(limit)}</Text>
+					<Text style={styles.strong}>
+						{DateFormatter.hotelCancellationFormat(cancellableUntil)}
+					</Text>
 				</Text>
 			)}
 		</SingleAmenity>
