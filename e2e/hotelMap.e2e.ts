@@ -67,12 +67,21 @@ journey('Hotels that the map has found although the search fails', async (walk) 
 	const { page, picture, complaints } = walk;
 	await openMap(page);
 	const search = '**/hotel_search.php*';
+	let fail = () => {};
+	const mayFail = new Promise<void>((resolve) => {
+		fail = resolve;
+	});
 	await page.route(search, async (route) => {
-		await pins(page).first().waitFor();
+		await mayFail;
 		await route.fulfill({ status: 504 });
 	});
-	await page.getByTestId('Flights.navigation.label.date').click();
-	await pickWeek(walk);
+	const dates = page.getByTestId('Flights.navigation.label.date');
+	await dates.click();
+	const week = await pickWeek(walk);
+	// The pins of the last search disappear together with its dates.
+	await dates.filter({ hasText: week }).waitFor();
+	await pins(page).first().waitFor();
+	fail();
 	const retry = button(walk, 'Retry');
 	await retry.waitFor();
 	await page.getByTestId('Hotels.toggleViewType').click();
