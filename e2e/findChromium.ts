@@ -1,7 +1,26 @@
-import { accessSync, constants } from 'node:fs';
+import { accessSync, constants, existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const { env } = process;
+
+/** Chromium, and Chrome and Edge where macOS and Windows install them. */
+const places = [
+	{
+		folders: (env.PATH ?? '').split(delimiter),
+		programs: ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'],
+	},
+	{
+		folders: ['/Applications'],
+		programs: [
+			'Google Chrome.app/Contents/MacOS/Google Chrome',
+			'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+		],
+	},
+	{
+		folders: [env.ProgramFiles, env['ProgramFiles(x86)'], env.LOCALAPPDATA],
+		programs: ['Google/Chrome/Application/chrome.exe', 'Microsoft/Edge/Application/msedge.exe'],
+	},
+];
 
 const canRun = (path: string) => {
 	try {
@@ -12,13 +31,21 @@ const canRun = (path: string) => {
 	}
 };
 
-/** The environment variable CHROMIUM can name one outside the path. */
+/** Debian has Chromium as a package, unlike Ubuntu, whose package only stands for a snap. */
+export const isDebian = () =>
+	existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
+
+/** The environment variable CHROMIUM can name another one. */
 export function findChromium(): string {
-	const folders = (process.env.PATH ?? '').split(delimiter);
-	const candidates = names.flatMap((name) => folders.map((folder: string) => join(folder, name)));
-	const found = process.env.CHROMIUM ?? candidates.find(canRun);
+	const candidates = places.flatMap(({ folders, programs }) =>
+		programs.flatMap((program) => folders.map((folder = '') => join(folder, program))),
+	);
+	const found = env.CHROMIUM || candidates.find(canRun);
 	if (found) return found;
+	const advice = isDebian()
+		? 'Install Chromium (sudo apt-get install chromium)'
+		: 'Install Google Chrome';
 	throw new Error(
-		'The browser tests need Chromium, and none was found.\nInstall it (on Debian or Ubuntu: sudo apt-get install chromium), or name it: CHROMIUM=/path/to/chromium npm test',
+		`The browser tests need Chromium or Chrome, and found neither.\n${advice}, or set CHROMIUM to the path of one.`,
 	);
 }

@@ -39,6 +39,9 @@ const journeys = {
 /** Jest lists passed files, and repeats every failure. */
 const noise = /^PASS .*\n|^Summary of all failing tests[\s\S]*?(?=^Test Suites:)/gm;
 
+/** The lines of passed steps that are shown. */
+const news = /^(?:Second try of|Installing Chromium).*/gm;
+
 const running = new Set();
 const total = { passed: 0, failed: 0 };
 
@@ -72,7 +75,7 @@ const run = (step) =>
 			const seconds = ((Date.now() - started) / 1000).toFixed(1);
 			console.log(`${code === 0 ? '✓' : '✗'} ${step.name} (${seconds} s${passed})`);
 			if (code !== 0) console.log(`\n${output.replace(noise, '').trim()}\n`);
-			else for (const [line] of output.matchAll(/^Second try of .*/gm)) console.log(`  ${line}`);
+			else for (const [line] of output.matchAll(news)) console.log(`  ${line}`);
 			done();
 		});
 	});
