@@ -9,6 +9,8 @@ import { useCarBooking } from '@/cars/ui/booking/useCarBooking';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
+import { publish } from '@/core/bus/bus';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { Checkout } from '@/flights/checkout/data/Checkout';
 import { sampleCheckout } from '@/flights/checkout/model/sampleCheckout.fixture';
@@ -16,6 +18,7 @@ import { useBooking } from '@/flights/checkout/ui/booking/useBooking';
 import { sampleOrder, sampleRoute } from '@/hotels/details/model/checkout/sampleRoom.fixture';
 import { useRoomBooking } from '@/hotels/details/ui/checkout/useRoomBooking';
 import { navigationRef } from '@/navigation/navigation';
+import { network } from '@/platform/network';
 import { payments } from '@/platform/payments';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 
@@ -149,5 +152,59 @@ describe.each(checkouts)('%s', (name, params, type) => {
 		await tap();
 		await act(async () => showInfo.mock.lastCall?.[2]?.());
 		expect(showOpenStep).toHaveBeenCalledTimes(1);
+	});
+});
+
+describe('another user doesn’t pay with the card of the last one', () => {
+	const oldPayment = { paymentIntent: { id: 'pi_old' } };
+	/** The session ends by itself, which leaves the checkout open. */
+	const expire = () => publish(EVENTS_USER_DID_LEAVE, { reason: 'expired' });
+	const agree = async () => {
+		await act(async () => ask.mock.lastCall?.[2].okAction?.());
+		await act(() => jest.advanceTimersByTimeAsync(2000));
+	};
+	/** The payments in requests to book a room, or to give a payment back. */
+	const used = () => sent.flatMap(([, data]) => Object(data).stripe_payment_intent ?? []);
+	beforeEach(async () => {
+		renderScreen({ Tab: Blank, ...screens, ...confirmations });
+		await openScreen('HotelsBook', room);
+		jest.useFakeTimers();
+	});
+
+	test('if the session ends after a booking without an answer', async () => {
+		pay.mockResolvedValueOnce(oldPayment);
+		answers = [new Error('Timeout'), booked];
+		await tap();
+		await tap();
+		await act(async () => expire());
+		// The order behind the open question contains the old card.
+		await agree();
+		expect(used()).toEqual(['pi_old']);
+		await tap();
+		await agree();
+		expect(used()).toEqual(['pi_old', 'pi_1']);
+	});
+
+	test('if the session ends during such a booking', async () => {
+		pay.mockImplementationOnce(async () => {
+			expire();
+			return oldPayment;
+		});
+		answers = [new Error('Timeout'), booked];
+		await tap();
+		await tap();
+		await agree();
+		expect(used()).toEqual(['pi_old', 'pi_1']);
+	});
+
+	test('if the connection was lost before the booking: then the payment is given back', async () => {
+		pay.mockResolvedValueOnce(oldPayment);
+		jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
+		answers = [booked];
+		await tap();
+		await act(async () => expire());
+		expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_INTENT_DELETE');
+		await tap();
+		expect(used()).toEqual(['pi_old', 'pi_1']);
 	});
 });

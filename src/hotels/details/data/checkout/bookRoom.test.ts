@@ -4,7 +4,7 @@ import { Router } from '@/core/backend/Router';
 import { network } from '@/platform/network';
 import type { HotelOrder } from '../../model/checkout/HotelBookRequest';
 import { sampleBook, sampleOrder } from '../../model/checkout/sampleRoom.fixture';
-import { bookRoom } from './bookRoom';
+import { bookRoom, type RoomPayment } from './bookRoom';
 
 type Answer = object | Error;
 
@@ -12,6 +12,7 @@ const booked = { success: true, itinerary: { id: '77' }, itinerary_details: {} }
 
 let answers: Partial<Record<RequestType, Answer>>;
 const sent: [RequestType, object | undefined][] = [];
+let payment: RoomPayment;
 
 const payments = {
 	stripeConfirmPayment: jest.fn(async () => 'pi_1'),
@@ -23,6 +24,7 @@ jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
 beforeEach(() => {
 	jest.clearAllMocks();
 	sent.length = 0;
+	payment = {};
 	answers = {
 		HOTEL_BOOK_INTENT: { client_secret: 'secret', card_token_id: 'card' },
 		HOTEL_BOOK_POST: booked,
@@ -36,7 +38,14 @@ beforeEach(() => {
 });
 
 const book = (order: HotelOrder, paysInSheet = false) =>
-	bookRoom({ order, paysInSheet, listItemId: 'list' }, payments);
+	bookRoom({ order, paysInSheet, listItemId: 'list', payment }, payments);
+
+/** The payments in the booking requests. */
+const paid = () =>
+	sent.flatMap(([type, data]) => {
+		const { nop, stripe_payment_intent } = Object(data);
+		return type === 'HOTEL_BOOK_POST' && !nop ? [stripe_payment_intent] : [];
+	});
 
 const regular = sampleBook({}, { benchmark_price: null });
 const card = { card_number: '4012888888881881', expires: '012099', cvc_code: '123' };
@@ -133,17 +142,23 @@ test.each<[string, Answer, string | RegExp, boolean]>([
 test.each<[string, Answer]>([
 	['does not answer', new Error('Timeout')],
 	['names no reservation', { success: true, message: 'Thank you' }],
-])('the payment of a possible booking is kept when the backend %s', async (_, answer) => {
+])('the backend %s, so the payment is sent until its card is refused', async (_, answer) => {
 	answers.HOTEL_BOOK_POST = answer;
-	const ending = { type: 'unknown', payment: 'pi_1' };
-	expect(await book(sampleOrder())).toEqual(ending);
-	expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_POST');
-
+	expect(await book(sampleOrder())).toEqual({ type: 'unknown' });
+	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
+	await book(sampleOrder());
 	answers.HOTEL_BOOK_POST = { success: false, message: 'Sold out' };
-	const again = { order: sampleOrder(), paysInSheet: false, listItemId: 'list', payment: 'pi_1' };
-	expect(await bookRoom(again, payments)).toMatchObject({ type: 'failed', text: 'Sold out' });
+	expect(await book(sampleOrder())).toMatchObject({ type: 'failed', text: 'Sold out' });
+	answers.HOTEL_BOOK_POST = { success: false, message: 'card_declined' };
+	await book(sampleOrder());
 	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(1);
-	expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_POST');
+
+	payments.stripeConfirmPayment.mockResolvedValueOnce('pi_3');
+	answers.HOTEL_BOOK_POST = booked;
+	await book(sampleOrder());
+	expect(paid()).toEqual(['pi_1', 'pi_1', 'pi_1', 'pi_3']);
+	// It may belong to a booking.
+	expect(sent.map(([type]) => type)).not.toContain('HOTEL_BOOK_INTENT_DELETE');
 });
 
 test('nothing is sent while offline, and the traveller can try again', async () => {
@@ -172,9 +187,19 @@ test('a payment is used again if the connection was lost before the booking was 
 	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(2);
 });
 
-test('a changed form makes a new payment, even if the last one was never used', async () => {
+test.each([
+	['makes a new payment', { promo: { code: 'SAVE', discount: 20 } }, 2],
+	['pays with credit', { affiliateMode: true }, 1],
+])('a changed form %s, and gives back one that was never used', async (_, change, times) => {
 	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
 	await book(sampleOrder());
-	await book(sampleOrder({ promo: { code: 'SAVE', discount: 20 } }));
-	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(2);
+	sent.length = 0;
+	answers.HOTEL_BOOK_INTENT_DELETE = new Error('Network request failed');
+	const text = expect.stringMatching(/offline/);
+	expect(await book(sampleOrder(change))).toMatchObject({ type: 'failed', text });
+	answers.HOTEL_BOOK_INTENT_DELETE = new Error('Unknown payment');
+	expect(await book(sampleOrder(change))).toMatchObject({ type: 'booked' });
+	const cancellation = ['HOTEL_BOOK_INTENT_DELETE', { stripe_payment_intent: 'pi_1' }];
+	expect(sent.slice(0, 2)).toEqual([cancellation, cancellation]);
+	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(times);
 });

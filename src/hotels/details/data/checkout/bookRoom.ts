@@ -2,7 +2,9 @@ import { requestDeviceId, transactionIdOf } from '@/booking/data/bookingFacts';
 import { sendBooking } from '@/booking/data/sendBooking';
 import type { useStripeWrapper } from '@/booking/data/useStripeWrapper';
 import { missingBooking, UnansweredBooking } from '@/booking/model/bookingAnswer';
+import { isCardRefused } from '@/booking/model/isCardRefused';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { isConnectionLost } from '@/core/backend/backendErrors';
 import { Config } from '@/core/config/Config';
 import type { BillingDetails } from '@/platform/contracts/Payments';
 import { endingOf, type HotelBookingEnding } from '../../model/checkout/bookingEnding';
@@ -20,42 +22,44 @@ type PaymentService = Pick<
 	'stripeConfirmPayment' | 'stripeConfirmPaymentSheet'
 >;
 
+/** The card payment of a checkout, kept by `bookRoom` for as long as another attempt may need it. */
+export interface RoomPayment {
+	/** The payment service's id. Absent if the next attempt has to pay. */
+	id?: string;
+	/**
+	 * The form that the payment was made for, until a booking request is sent with it. From then on
+	 * it may belong to a booking: it is used again whatever changes in the form, and never cancelled.
+	 */
+	unsentForm?: HotelCheckoutState;
+}
+
 interface Attempt {
 	order: HotelOrder;
 	/** The payment service asks for the card in its own sheet. */
 	paysInSheet: boolean;
 	/** Analytics id of the list that the hotel was opened from. */
 	listItemId: string;
-	/**
-	 * Payment of an earlier attempt that may have booked the room. It is reused and never cancelled.
-	 */
-	payment?: string;
+	payment: RoomPayment;
 }
-
-/**
- * Payments whose booking request hasn't been sent. If the connection was lost before it, the next
- * attempt with an unchanged form uses the payment again. The map doesn't keep the form alive, which
- * contains the card.
- */
-const unsentPayments = new WeakMap<HotelCheckoutState, string>();
 
 /** Pays if the room is paid in the app, then books it. Never rejects. */
 export async function bookRoom(
 	attempt: Attempt,
 	payments: PaymentService,
 ): Promise<HotelBookingEnding> {
-	const { order } = attempt;
-	let { payment } = attempt;
+	const { order, payment } = attempt;
+	const mayBeBooked = payment.id !== undefined && !payment.unsentForm;
 	try {
+		if (payment.unsentForm !== order.state) await cancelUnsent(payment);
 		const isPaid = isDeal(order.book) && !order.state.affiliateMode;
-		if (isPaid && !payment) {
-			payment = unsentPayments.get(order.state) ?? (await pay(attempt, payments));
-			unsentPayments.set(order.state, payment);
+		if (isPaid && !payment.id) {
+			payment.id = await pay(attempt, payments);
+			payment.unsentForm = order.state;
 		}
 		const deviceId = await requestDeviceId();
-		const request = bookRequestOf(order, deviceId, isPaid ? payment : undefined);
+		const request = bookRequestOf(order, deviceId, isPaid ? payment.id : undefined);
 		return await sendBooking(async () => {
-			unsentPayments.delete(order.state);
+			payment.unsentForm = undefined;
 			const { itinerary, itinerary_details, revenue, ...reply } = await requestBooking(request);
 			const id = itinerary?.id;
 			if (!id || reply.success === false) throw missingBooking(reply);
@@ -65,9 +69,13 @@ export async function bookRoom(
 		});
 	} catch (error) {
 		AnalyticsHelper.handleError('getStripeIntentIdPromise or RequestType.HOTEL_BOOK_POST', error);
-		if (error instanceof UnansweredBooking) return { type: 'unknown', payment };
-		const isUnsent = unsentPayments.has(order.state);
-		if (payment && payment !== attempt.payment && !isUnsent) cancelPayment(payment);
+		if (error instanceof UnansweredBooking) return { type: 'unknown' };
+		if (mayBeBooked) {
+			if (isCardRefused(error)) payment.id = undefined;
+		} else if (payment.id && !payment.unsentForm) {
+			cancelPayment(payment.id);
+			payment.id = undefined;
+		}
 		return endingOf(error);
 	}
 }
@@ -107,11 +115,21 @@ function billingDetailsOf({ state }: HotelOrder): BillingDetails {
 	};
 }
 
-/** A failure is only reported: the next attempt makes a new payment either way. */
-const cancelPayment = (payment: string) =>
-	deleteIntent(payment).catch((error) =>
-		AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_INTENT_DELETE', error),
-	);
+/** Gives back a payment that no booking request was sent with. Rejects only without a connection. */
+export async function cancelUnsent(payment: RoomPayment) {
+	if (!payment.id || !payment.unsentForm) return;
+	const failure = await cancelPayment(payment.id);
+	if (isConnectionLost(failure)) throw failure;
+	payment.id = undefined;
+	payment.unsentForm = undefined;
+}
+
+/** Never rejects: a failure is reported and returned. */
+const cancelPayment = (id: string): Promise<unknown> =>
+	deleteIntent(id).catch((error) => {
+		AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_INTENT_DELETE', error);
+		return error;
+	});
 
 function reportPurchase({ order, listItemId }: Attempt, id: number | string, revenue?: number) {
 	const { tiny, book, details, state } = order;

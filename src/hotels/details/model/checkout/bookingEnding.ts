@@ -12,11 +12,7 @@ export type HotelBookingEnding =
 			email: string;
 	  }
 	/** The reply got lost, so there may be a reservation. */
-	| {
-			type: 'unknown';
-			/** The payment for that reservation, if one was made. */
-			payment?: string;
-	  }
+	| { type: 'unknown' }
 	| {
 			type: 'failed';
 			text: string;

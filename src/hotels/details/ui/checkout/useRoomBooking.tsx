@@ -1,12 +1,14 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useStripeWrapper } from '@/booking/data/useStripeWrapper';
 import { type BookingOutcome, unknownOutcome, useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { subscribe } from '@/core/bus/bus';
 import { Config } from '@/core/config/Config';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
-import { bookRoom } from '../../data/checkout/bookRoom';
+import { bookRoom, cancelUnsent, type RoomPayment } from '../../data/checkout/bookRoom';
 import type { HotelBookingEnding } from '../../model/checkout/bookingEnding';
 import type { HotelOrder } from '../../model/checkout/HotelBookRequest';
 import { sampleConfirmation } from '../../model/checkout/sampleConfirmation';
@@ -23,8 +25,7 @@ export function useRoomBooking(
 	const close = useCloseScreen();
 	const payments = useStripeWrapper();
 	const { isBooking, start } = useSoleBooking();
-	/** Payment of an attempt that got no reply. */
-	const payment = useRef<string>(undefined);
+	const payment = useRef<RoomPayment>({});
 
 	useLayoutEffect(() => {
 		navigation.setOptions({
@@ -32,6 +33,14 @@ export function useRoomBooking(
 			headerLeft: () => !isBooking && <HotelDetailsHeaderOpaqueLeft />,
 		});
 	}, [navigation, isBooking]);
+
+	/** The payment must not pay for the next user, also when the session has only expired. */
+	const forgetPayment = useEffectEvent(() => {
+		// A running booking still belongs to the old user and keeps its payment.
+		if (!isBooking) cancelUnsent(payment.current).catch(() => {});
+		payment.current = {};
+	});
+	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, () => forgetPayment()).cancel, []);
 
 	/** Replaces the checkout, so that going back doesn't lead to it. */
 	const showConfirmation = (params: HotelBookConfirmationParams) =>
@@ -49,7 +58,6 @@ export function useRoomBooking(
 				return { type, show: () => showConfirmation(reservation) };
 			}
 			case 'unknown':
-				payment.current = ending.payment;
 				return unknownOutcome;
 			case 'failed': {
 				const { type, text, endsCheckout, isCardRefused } = ending;
@@ -64,12 +72,14 @@ export function useRoomBooking(
 	const book = (order: HotelOrder, paysInSheet: boolean) => {
 		const tap = order.state.affiliateMode ? 'book_affiliate' : 'book';
 		AnalyticsHelper.addTapButtonEvent(tap, 'HotelsBook');
+		const attempt = { order, paysInSheet, listItemId, payment: payment.current };
 		start(async () => {
+			// The session has ended during the question before another attempt. The order has its card.
+			if (attempt.payment !== payment.current) return undefined;
 			if (Config.getBooleanValue('isSkipHotelCheckoutToConfirmationEnabled')) {
 				const sample = sampleConfirmation(order.details, checkin, checkout);
 				return { type: 'booked', show: () => showConfirmation(sample) };
 			}
-			const attempt = { order, paysInSheet, listItemId, payment: payment.current };
 			return outcomeOf(await bookRoom(attempt, payments));
 		});
 	};
