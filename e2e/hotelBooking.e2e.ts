@@ -99,6 +99,10 @@ journey('A booked room whose reply is lost', async (walk) => {
 	await doubt.waitFor();
 	await button(walk, /^OK$/).click();
 
+	// The payment has been made, so nothing may change its amount.
+	await button(walk, 'Enter your promo code here').click();
+	assert.equal(await page.getByLabel('Promo Code').isEditable(), false);
+	assert.ok(await page.getByRole('tab', { name: 'Use Rewards' }).isDisabled());
 	// An earlier tap would count as part of the first.
 	await page.waitForTimeout(1000);
 	// A second attempt finds the same booking, whose details can't load now.

@@ -26,6 +26,8 @@ type Props = PaymentOwner & {
 	showSummary?: boolean;
 	/** For bookings that only a card can pay. */
 	hidePaymentTab?: boolean;
+	/** It is too late to choose between a card and travel credit. */
+	isMethodFixed?: boolean;
 	onAddressAutocomplete: (params: AddressAutocompleteParams) => void;
 	onSignIn: () => void;
 };
@@ -42,6 +44,7 @@ export function PaymentInformation({
 	showSavedMethods = false,
 	showSummary = false,
 	hidePaymentTab = false,
+	isMethodFixed = false,
 	onAddressAutocomplete,
 	onSignIn,
 	...owner
@@ -64,7 +67,7 @@ export function PaymentInformation({
 			)}
 			{!showSavedMethods && !hidePaymentTab && (
 				<PaymentMethodTab
-					onSelect={() => change({ affiliateMode: !affiliateMode })}
+					onSelect={isMethodFixed ? undefined : () => change({ affiliateMode: !affiliateMode })}
 					selectedTravelCardPayment={affiliateMode}
 				/>
 			)}

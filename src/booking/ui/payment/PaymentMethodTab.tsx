@@ -6,7 +6,11 @@ import { Colors } from '@/ui/theme/Colors';
 import { Style } from '@/ui/theme/Style';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
-type Props = { selectedTravelCardPayment: boolean; onSelect: () => void };
+type Props = {
+	selectedTravelCardPayment: boolean;
+	/** Absent if it is too late for another choice. */
+	onSelect?: () => void;
+};
 
 const texts = LocalizedStrings.flights.booking.paymentInformation.tab;
 
@@ -18,10 +22,14 @@ export function PaymentMethodTab({ selectedTravelCardPayment, onSelect }: Props)
 		return (
 			<Pressable
 				aria-selected={isSelected}
-				disabled={isSelected}
+				disabled={isSelected || !onSelect}
 				onPress={onSelect}
 				role="tab"
-				style={[styles.half, isSelected && (isCredit ? styles.credit : styles.card)]}
+				style={[
+					styles.half,
+					isSelected && (isCredit ? styles.credit : styles.card),
+					!isSelected && !onSelect && styles.locked,
+				]}
 			>
 				{isCredit && (
 					<Picture
@@ -67,5 +75,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		label: { ...Typography.caption, color: colors.mutedText, flexShrink: 1, textAlign: 'center' },
 		selectedLabel: { color: colors.textOnColor },
 		faded: { opacity: 0.7 },
+		locked: { opacity: 0.5 },
 	}),
 );

@@ -22,9 +22,17 @@ interface Props {
 	checkout: HotelCheckout;
 }
 
+interface PaymentProps extends Props {
+	/**
+	 * The room may be booked already. Another attempt sends the same payment, so promo code and travel
+	 * credit stay as they are.
+	 */
+	isPriceFixed: boolean;
+}
+
 const { flights, hotel } = LocalizedStrings;
 
-export const HotelCheckoutSteps = ({ checkout }: Props) => (
+export const HotelCheckoutSteps = ({ checkout, isPriceFixed }: PaymentProps) => (
 	<>
 		<Step checkout={checkout} step="traveler_information" title={hotel.booking.travelers.title}>
 			{(isSummary) => <Guests checkout={checkout} isSummary={isSummary} />}
@@ -34,7 +42,9 @@ export const HotelCheckoutSteps = ({ checkout }: Props) => (
 			step="payment_information"
 			title={flights.booking.paymentInformation.title}
 		>
-			{(isSummary) => <Payment checkout={checkout} isSummary={isSummary} />}
+			{(isSummary) => (
+				<Payment checkout={checkout} isPriceFixed={isPriceFixed} isSummary={isSummary} />
+			)}
 		</Step>
 	</>
 );
@@ -90,7 +100,7 @@ function Guests({ checkout: { room, state, user, change }, isSummary }: FormProp
 	);
 }
 
-function Payment({ checkout, isSummary }: FormProps) {
+function Payment({ checkout, isPriceFixed, isSummary }: FormProps & PaymentProps) {
 	const openAddressSearch = useAddressSearch('HotelsBook');
 	const isSignedIn = useUserAuth().isLoggedIn;
 	const { room, state, change, paysInSheet, signIn } = checkout;
@@ -106,6 +116,8 @@ function Payment({ checkout, isSummary }: FormProps) {
 				bookingType="hotels"
 				ccInputType={paysInSheet ? 'none' : 'custom'}
 				disclaimerText={hotel.booking.paymentInformation.ccDisclaimer}
+				// Credit can't pay once the session has ended: then a card may.
+				isMethodFixed={isPriceFixed && (isSignedIn || !affiliateMode)}
 				isSignedIn={isSignedIn}
 				onAddressAutocomplete={openAddressSearch}
 				onSignIn={signIn}
@@ -122,7 +134,7 @@ function Payment({ checkout, isSummary }: FormProps) {
 			{!isSummary && book.promo_level != null && (
 				<PromoCodeForm
 					appliedCode={promo?.code}
-					isChecking={state.isCheckingPromo}
+					isResting={state.isCheckingPromo || isPriceFixed}
 					onCheck={(isCheckingPromo) => change({ isCheckingPromo })}
 					onPromoCodeApply={(applied) => change({ promo: applied })}
 					onPromoCodeRemove={() => change({ promo: undefined })}

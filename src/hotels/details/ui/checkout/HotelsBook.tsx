@@ -37,13 +37,15 @@ function RoomCheckout({ params }: { params: HotelsBookRouteParams }) {
 function HotelsBook({ room, params }: { room: RoomOnSale; params: HotelsBookRouteParams }) {
 	const checkout = useHotelCheckout(room, params.listItemId);
 	const frame = useRef<CheckoutFrameHandle>(null);
-	const { isBooking, book } = useRoomBooking(params, () => frame.current?.showOpenStep());
+	const { isBooking, mayBeBooked, book } = useRoomBooking(params, () =>
+		frame.current?.showOpenStep(),
+	);
 	const { title, description, amenities } = room.book.room_info;
 	return (
 		<>
 			<CheckoutFrame ref={frame}>
 				<HotelCheckoutTop checkout={checkout} params={params} />
-				<HotelCheckoutSteps checkout={checkout} />
+				<HotelCheckoutSteps checkout={checkout} isPriceFixed={isBooking || mayBeBooked} />
 				{checkout.state.openStep === 'payment_information' && (
 					<HotelCheckoutFoot
 						checkout={checkout}

@@ -8,7 +8,7 @@ import { PromoCodeForm } from './PromoCodeForm';
 const [onCheck, onApply] = [jest.fn(), jest.fn()];
 const HotelsBook = () => (
 	<PromoCodeForm
-		isChecking={false}
+		isResting={false}
 		onCheck={onCheck}
 		onPromoCodeApply={onApply}
 		onPromoCodeRemove={() => {}}

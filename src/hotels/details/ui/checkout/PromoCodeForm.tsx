@@ -21,8 +21,9 @@ interface Props {
 	tiny: string;
 	/** The accepted code, if there is one. */
 	appliedCode?: string;
-	/** The backend is checking a code. Booking is disabled meanwhile. */
-	isChecking: boolean;
+	/** Nothing can be changed: a code is being checked, or the room may be booked already. */
+	isResting: boolean;
+	/** Booking is disabled while the backend checks a code. */
 	onCheck: (isChecking: boolean) => void;
 	onPromoCodeApply: (promo: AppliedPromoCode) => void;
 	onPromoCodeRemove: () => void;
@@ -34,7 +35,7 @@ const texts = LocalizedStrings.hotel.booking.promocode;
 export function PromoCodeForm({
 	tiny,
 	appliedCode,
-	isChecking,
+	isResting,
 	onCheck,
 	onPromoCodeApply,
 	onPromoCodeRemove,
@@ -64,7 +65,7 @@ export function PromoCodeForm({
 		setTyped('');
 		onPromoCodeRemove();
 	};
-	const choose = useChooser(apply);
+	const choose = useChooser(apply, isResting);
 
 	if (!isExpanded && !isApplied) {
 		const expand = () => {
@@ -82,14 +83,14 @@ export function PromoCodeForm({
 				autoCorrect={false}
 				clearButtonMode="while-editing"
 				containerStyle={[styles.field, isApplied && styles.locked]}
-				isDisabled={isApplied || isChecking}
+				isDisabled={isApplied || isResting}
 				onChangeText={setTyped}
 				onFocus={choose}
 				placeholder={texts.placeholder}
 				value={text}
 			/>
 			<Button
-				disabled={!text.trim() || isChecking}
+				disabled={!text.trim() || isResting}
 				isPrimary={false}
 				onPress={isApplied ? remove : () => apply(text)}
 				style={styles.button}
@@ -100,10 +101,10 @@ export function PromoCodeForm({
 }
 
 /** Opens the list of the traveller's codes, if that screen is switched on. */
-function useChooser(onChoose: (code: string) => void) {
+function useChooser(onChoose: (code: string) => void, isResting: boolean) {
 	const navigation = useAppNavigation();
 	return () => {
-		if (!Config.getBooleanValue('isPromotionsScreenEnabled')) return;
+		if (isResting || !Config.getBooleanValue('isPromotionsScreenEnabled')) return;
 		// With the focus still in the field, closing the list would open it again.
 		keyboard.dismiss();
 		navigation.navigate('InnerModal', {

@@ -24,7 +24,7 @@ export function useRoomBooking(
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const payments = useStripeWrapper();
-	const { isBooking, start } = useSoleBooking();
+	const { isBooking, mayBeBooked, start } = useSoleBooking();
 	const payment = useRef<RoomPayment>({});
 
 	useLayoutEffect(() => {
@@ -83,5 +83,5 @@ export function useRoomBooking(
 			return outcomeOf(await bookRoom(attempt, payments));
 		});
 	};
-	return { isBooking, book };
+	return { isBooking, mayBeBooked, book };
 }
