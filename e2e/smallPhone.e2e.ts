@@ -37,6 +37,7 @@ journey(
 			['/home', 'Ursprünglicher Preis'],
 			['/me/alerts', 'New York nach Los Angeles'],
 			['/rewards/bookings', 'San Francisco - Tokyo'],
+			[`/flights/JFK/LAX/${inDays(60)}/${inDays(67)}`, 'Economy'],
 			[`/hotel/8000494800006/hotel/${inDays(60)}/${inDays(63)}`, 'Flughafenshuttle'],
 		] as const) {
 			await page.goto(address);

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-	Pressable,
-	type StyleProp,
-	StyleSheet,
-	useWindowDimensions,
-	View,
-	type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { FittedText } from '../text/FittedText';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
@@ -55,14 +48,12 @@ interface Props {
 	onPress: () => void;
 	testID?: string;
 	mayShrink?: boolean;
-	/** Takes the remaining width: for an icon with a `SearchDetailWord`. */
-	isLast?: boolean;
 	/** Icons and `SearchDetailText`s. */
 	children: ReactNode;
 }
 
 /** One part of the search; a tap changes it. */
-export const SearchDetail = ({ label, onPress, testID, mayShrink, isLast, children }: Props) => (
+export const SearchDetail = ({ label, onPress, testID, mayShrink, children }: Props) => (
 	<Pressable
 		accessibilityLabel={label}
 		accessibilityRole="button"
@@ -71,7 +62,6 @@ export const SearchDetail = ({ label, onPress, testID, mayShrink, isLast, childr
 		style={({ pressed }) => [
 			styles.detail,
 			mayShrink && styles.shrinking,
-			isLast && styles.last,
 			pressed && styles.pressed,
 		]}
 		testID={testID}
@@ -86,26 +76,14 @@ export const SearchDetailText = ({ children }: { children: ReactNode }) => (
 	</FittedText>
 );
 
-/** Names what the icon beside it means; hidden when it doesn't fit completely. */
-export function SearchDetailWord({ children }: { children: string }) {
-	const { fontScale } = useWindowDimensions();
-	return (
-		<View style={[styles.word, { height: styles.text.lineHeight * Math.min(fontScale, 1.3) }]}>
-			{/* Fills the first line, the only visible one: a word that doesn't fit beside it wraps to
-			    the second. */}
-			<View style={styles.lineStart} />
-			<SearchDetailText>{children}</SearchDetailText>
-		</View>
-	);
-}
-
 export const SearchDetailDivider = () => <View style={styles.divider} />;
 
 const styles = StyleSheet.create({
 	// Enlarges the tap area mostly upwards: the next controls are close below.
 	titleBox: { paddingBottom: 3, paddingTop: 8 },
 	title: { color: Colors.white, fontFamily: Fonts.bold, fontSize: 16, lineHeight: 19 },
-	row: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+	// The limit lets dates shrink in lines that wrap.
+	row: { alignItems: 'center', flexDirection: 'row', gap: 4, maxWidth: '100%' },
 	detail: {
 		alignItems: 'center',
 		flexDirection: 'row',
@@ -114,10 +92,6 @@ const styles = StyleSheet.create({
 		paddingTop: 2,
 	},
 	shrinking: { flexShrink: 1 },
-	// At least as wide as the icon.
-	last: { flexBasis: 12, flexGrow: 1 },
-	word: { flexDirection: 'row', flexShrink: 1, flexWrap: 'wrap', overflow: 'hidden' },
-	lineStart: { height: '100%', width: 1 },
 	divider: { backgroundColor: Colors.white30, height: 12, marginBottom: 6, width: 1 },
 	text: {
 		color: Colors.white,

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { useSwitch } from '@/contexts/useSwitch';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { type FareClass, FareClassName } from '@/core/passengers/FareClass';
@@ -8,7 +9,6 @@ import {
 	SearchDetailDivider,
 	SearchDetailsRow,
 	SearchDetailText,
-	SearchDetailWord,
 } from '@/ui/headers/SearchDetail';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -28,7 +28,7 @@ export interface SearchDetailsProps {
 
 const { label, image } = TestIDGenerator.Flights.navigation;
 
-/** Dates, travellers and cabin in a small line. */
+/** Dates, travellers and cabin. A cabin that doesn't fit beside them moves to a second line. */
 export function SearchDetails({
 	departureDate,
 	returnDate,
@@ -41,34 +41,45 @@ export function SearchDetails({
 	const hasClasses = useSwitch('isFareClassSelectionEnabled');
 	const travellers = Passengers.getTotalPassengersNumber(passengers);
 	return (
-		<SearchDetailsRow>
-			<SearchDetail mayShrink onPress={onChangeDates} testID={label.date}>
-				<SearchDetailText>
-					{DateFormatter.suggestionsFormat(departureDate, returnDate)}
-				</SearchDetailText>
-			</SearchDetail>
-			<SearchDetailDivider />
-			<SearchDetail
-				label={LocalizedStrings.suggestions.travelers(travellers)}
-				onPress={onChangePassengers}
-			>
-				<Picture
-					size={12}
-					source={Images.suggestions.user}
-					testID={returnDate ? image.roundTrip : image.oneWay}
-					tint={Colors.white}
-				/>
-				<SearchDetailText>{travellers}</SearchDetailText>
-			</SearchDetail>
-			{fareClass && hasClasses && (
-				<>
+		<View style={styles.frame}>
+			<View style={styles.lines}>
+				<SearchDetailsRow>
 					<SearchDetailDivider />
-					<SearchDetail label={FareClassName(fareClass)} isLast onPress={onChangeFareClass}>
-						<Picture size={12} source={Images.suggestions.seat} tint={Colors.white} />
-						<SearchDetailWord>{FareClassName(fareClass)}</SearchDetailWord>
+					<SearchDetail mayShrink onPress={onChangeDates} testID={label.date}>
+						<SearchDetailText>
+							{DateFormatter.suggestionsFormat(departureDate, returnDate)}
+						</SearchDetailText>
 					</SearchDetail>
-				</>
-			)}
-		</SearchDetailsRow>
+					<SearchDetailDivider />
+					<SearchDetail
+						label={LocalizedStrings.suggestions.travelers(travellers)}
+						onPress={onChangePassengers}
+					>
+						<Picture
+							size={12}
+							source={Images.suggestions.user}
+							testID={returnDate ? image.roundTrip : image.oneWay}
+							tint={Colors.white}
+						/>
+						<SearchDetailText>{travellers}</SearchDetailText>
+					</SearchDetail>
+				</SearchDetailsRow>
+				{fareClass && hasClasses && (
+					<SearchDetailsRow>
+						<SearchDetailDivider />
+						<SearchDetail mayShrink onPress={onChangeFareClass}>
+							<Picture size={12} source={Images.suggestions.seat} tint={Colors.white} />
+							<SearchDetailText>{FareClassName(fareClass)}</SearchDetailText>
+						</SearchDetail>
+					</SearchDetailsRow>
+				)}
+			</View>
+		</View>
 	);
 }
+
+const styles = StyleSheet.create({
+	// Cuts off the divider at the start of each line, but not the touch areas below the last one.
+	frame: { marginBottom: -8, overflow: 'hidden', paddingBottom: 8 },
+	lines: { columnGap: 4, flexDirection: 'row', flexWrap: 'wrap', marginLeft: -5 },
+});
