@@ -18,14 +18,22 @@ export type OptionFilter = (typeof optionFilters)[number];
 /** Vehicle types are identified by id, companies by name. */
 export type CarFilters = Readonly<Record<OptionFilter, Options> & { sort: CarSort }>;
 
-export const initialFilters: CarFilters = {
-	sort: 'price',
-	carType: {},
-	carCompany: {},
+/** The options that every search has. */
+const fixedOptions = {
 	cancellation: { available: true, free: true },
 	paymentType: { payNow: true, payLater: true },
 	miles: { unlimited: true, limited: true },
 	transmission: { manual: true, automatic: true },
+};
+
+type Fixed = typeof fixedOptions;
+export type FixedOption = { [Filter in keyof Fixed]: keyof Fixed[Filter] }[keyof Fixed];
+
+export const initialFilters: CarFilters = {
+	sort: 'price',
+	carType: {},
+	carCompany: {},
+	...fixedOptions,
 };
 
 const hidesNothing = (options: Options) => Object.values(options).every(Boolean);

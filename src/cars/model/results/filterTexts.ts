@@ -1,5 +1,11 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { type CarFilters, type CarSort, modifiedFilters, optionFilters } from './CarFilters';
+import {
+	type CarFilters,
+	type CarSort,
+	type FixedOption,
+	modifiedFilters,
+	optionFilters,
+} from './CarFilters';
 
 const texts = LocalizedStrings.filters;
 
@@ -35,9 +41,9 @@ const optionTitles: Readonly<Partial<Record<string, string>>> = {
 	limited: texts.milesLimited,
 	manual: texts.transmissionManual,
 	automatic: texts.transmissionAutomatic,
-};
+} satisfies Record<FixedOption, string>;
 
-export const optionTitle = (option: string) => optionTitles[option] ?? option;
+export const optionTitle = (option: string) => optionTitles[option];
 
 /** A chip for each filter. The one for sorting shows the current choice. */
 export function filterChips(filters: CarFilters) {
