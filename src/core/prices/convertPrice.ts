@@ -14,7 +14,7 @@ export interface PriceFormatOptions {
 
 /**
  * Formats an amount in US dollars in the user's currency. Components pass the rate and currency
- * from `useUserCurrency`, so that they render again when the user changes it.
+ * from `useUserCurrencyContext`, so that they render again when the user changes it.
  */
 export function convertPrice(
 	amount: number | string | null | undefined,
@@ -60,7 +60,7 @@ function formatter(digits: number, currency: string | undefined) {
 
 /**
  * Whether a price tile needs a smaller font (big) or has to drop the cents (very big). Components
- * pass the currency from `useUserCurrency`.
+ * pass the currency from `useUserCurrencyContext`.
  */
 export function measureCurrencySize(
 	amount: number | null | undefined,

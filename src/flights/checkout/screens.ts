@@ -17,7 +17,7 @@ export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 		screen: lazyScreen(
 			async () => (await import('./ui/confirmation/FlightBookConfirmation')).FlightBookConfirmation,
 		),
-		// Only `useLeaveBooking` closes this screen.
+		// The user leaves this screen through `useLeaveBooking`, not by going back.
 		options: { gestureEnabled: false, headerLeft: () => null },
 	},
 	SeatMap: {

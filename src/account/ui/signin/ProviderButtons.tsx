@@ -30,12 +30,13 @@ interface Props {
 export function ProviderButtons({ onProvider, onEmail }: Props) {
 	const hasTikTok = useSwitch('isTikTokEnabled');
 	const isLinkedByHand = useSwitch('isTikTokFallbackEnabled');
+	// With the fallback on, creators link their account by hand instead.
+	const isLoginWithTikTokSupported = hasTikTok && !isLinkedByHand;
 	const isOffered: Record<Provider, boolean> = {
 		apple: isLoginWithAppleSupported(),
 		facebook: true,
 		google: true,
-		// With the fallback on, creators link their account by hand instead.
-		tiktok: hasTikTok && !isLinkedByHand,
+		tiktok: isLoginWithTikTokSupported,
 	};
 	return (
 		<>

@@ -1,8 +1,12 @@
 import { fieldsOf, listOf, textOf } from '@/core/backend/sentValues';
 import type { NewsletterItem } from './NewsletterItem';
 
+interface NewsletterCatalogResponse {
+	items?: unknown;
+}
+
 /** Returns the articles that have an id. Members that aren't texts count as missing. */
-export const readItems = ({ items }: { items?: unknown }): NewsletterItem[] =>
+export const readItems = ({ items }: NewsletterCatalogResponse): NewsletterItem[] =>
 	listOf(items).flatMap((sent) => {
 		const fields = fieldsOf(sent);
 		const texts = Object.fromEntries(

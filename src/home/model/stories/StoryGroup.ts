@@ -66,8 +66,13 @@ export interface ActivityStoryPayload {
 	price: number;
 }
 
+interface StoriesResponse {
+	version?: unknown;
+	stories?: unknown;
+}
+
 /** Returns the groups that have at least one valid story. Newer versions are for newer apps. */
-export const readStories = (reply: { version?: unknown; stories?: unknown }): StoryGroup[] =>
+export const readStories = (reply: StoriesResponse): StoryGroup[] =>
 	numberOf(reply.version) === 1
 		? listOf(reply.stories)
 				.map(fieldsOf)

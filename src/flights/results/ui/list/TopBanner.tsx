@@ -16,6 +16,8 @@ export const TopBanner = () =>
 		<GuaranteeFlightsBanner />
 	);
 
+const GUARANTEE_TOP_BANNER_HEIGHT = 76;
+
 function GuaranteeFlightsBanner() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
@@ -49,7 +51,7 @@ const getStyles = themedStyle(Roles, ({ guarantee, text }) =>
 			backgroundColor: guarantee,
 			flexDirection: 'row',
 			gap: 12,
-			minHeight: 76,
+			minHeight: GUARANTEE_TOP_BANNER_HEIGHT,
 			paddingHorizontal: 16,
 			paddingVertical: Space.s,
 		},
