@@ -31,9 +31,22 @@ const canRun = (path: string) => {
 	}
 };
 
+/** Node's name of the system, or on Linux that of the distribution. */
+function systemName(): string | undefined {
+	const facts = '/etc/os-release';
+	if (!existsSync(facts)) return process.platform;
+	return /^ID=(\w+)$/m.exec(readFileSync(facts, 'utf8'))?.[1];
+}
+
+const commands: Partial<Record<string, string>> = {
+	darwin: 'brew install --cask google-chrome',
+	debian: 'sudo apt-get install chromium',
+	ubuntu: 'sudo snap install chromium',
+	win32: 'winget install Google.Chrome',
+};
+
 /** Debian has Chromium as a package, unlike Ubuntu, whose package only stands for a snap. */
-export const isDebian = () =>
-	existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'));
+export const isDebian = () => systemName() === 'debian';
 
 /** The environment variable CHROMIUM can name another one. */
 export function findChromium(): string {
@@ -42,10 +55,8 @@ export function findChromium(): string {
 	);
 	const found = env.CHROMIUM || candidates.find(canRun);
 	if (found) return found;
-	const advice = isDebian()
-		? 'Install Chromium (sudo apt-get install chromium)'
-		: 'Install Google Chrome';
+	const command = commands[systemName() ?? ''];
 	throw new Error(
-		`The browser tests need Chromium or Chrome, and found neither.\n${advice}, or set CHROMIUM to the path of one.`,
+		`The browser tests need Chromium or Chrome, and none was found.\nInstall it${command ? ` (${command})` : ''}, or name it: CHROMIUM=/path/to/chromium npm test`,
 	);
 }
