@@ -34,5 +34,10 @@ test('the browser’s back button first closes the app’s screens, then leaves 
 	expect(leave).toHaveBeenCalledTimes(2);
 	await pressBack();
 	expect(leave).toHaveBeenCalledTimes(4);
+	// In a new tab the app stays, since there is no page before it.
+	document.body.click();
+	openScreens = 1;
+	await pressBack();
+	expect(openScreens).toBe(0);
 	end();
 });

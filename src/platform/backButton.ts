@@ -19,14 +19,22 @@ function coverTouchedPage() {
 	for (const touch of touches) removeEventListener(touch, coverTouchedPage, true);
 	if (history.state !== ABOVE) coverPage();
 }
-for (const touch of touches) addEventListener(touch, coverTouchedPage, true);
+function coverAtNextTouch() {
+	for (const touch of touches) addEventListener(touch, coverTouchedPage, true);
+}
+coverAtNextTouch();
 
 let address = location.href;
 addEventListener('popstate', () => {
 	// The page's own entry can only be changed while it is the current one.
 	history.replaceState(null, '', address);
-	if (press()) coverPage();
-	else history.back();
+	if (press()) {
+		coverPage();
+		return;
+	}
+	// The page stays when its tab has nothing before it.
+	coverAtNextTouch();
+	history.back();
 });
 
 /**
