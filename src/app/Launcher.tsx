@@ -1,9 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { setAvoidGMS } from '@/core/device/avoidGMS';
+import { reportError } from '@/core/errors';
 import { loadChosenCatalogue } from '@/l10n/language';
 import { launchProperties } from '@/platform/launchProperties';
-import { loadScript } from '@/platform/loadScript';
 import { splash } from '@/platform/splash';
+import { pauseUntilReconnected } from '@/platform/whenReconnected';
 import { loadFonts } from '@/ui/theme/loadFonts';
 
 splash.hold();
@@ -12,14 +13,26 @@ setAvoidGMS(!launchProperties.isGMS);
 // Not in a component: when started for a background message, the app renders none.
 const loading = load();
 
-/** Modules read their texts on import, so the language has to load before the app. */
 async function load() {
 	const fonts = loadFonts();
-	await loadChosenCatalogue();
-	const { HeadlessCheck } = await loadScript(() => import('./HeadlessCheck'));
+	const { HeadlessCheck } = await loadApp();
 	// Without them the app uses system fonts.
 	await fonts.catch(() => {});
 	return HeadlessCheck;
+}
+
+/** Never gives up: without the app, the page stays empty. */
+async function loadApp() {
+	for (;;) {
+		// Modules read their texts on import, so the language has to load first.
+		await loadChosenCatalogue();
+		try {
+			return await import('./HeadlessCheck');
+		} catch (error) {
+			reportError('Launcher', error);
+			await pauseUntilReconnected(2_000);
+		}
+	}
 }
 
 /** Phones need a root component at once; the rest of the app loads later. */

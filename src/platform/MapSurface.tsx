@@ -6,24 +6,10 @@ import { MapContext } from './browser/MapContext';
 import { UserPosition } from './browser/UserPosition';
 import type { MapSurfaceProps } from './contracts/MapSurface';
 import { loadScript } from './loadScript';
-import { network } from './network';
+import { whenReconnected } from './whenReconnected';
 
 /** The map library is large, so it loads when the first map is shown. */
 const loadLibrary = () => loadScript(() => import('./browser/openMap'));
-
-/** Calls `act` once, when the connection returns. */
-function whenReconnected(act: () => void) {
-	// The first call reports the current state, not a change.
-	let isChange = false;
-	const stop = network.subscribe((isConnected) => {
-		if (isChange && isConnected) {
-			stop();
-			act();
-		}
-		isChange = true;
-	});
-	return stop;
-}
 
 const quarter = 0.25;
 

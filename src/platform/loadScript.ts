@@ -1,3 +1,5 @@
+import { pauseUntilReconnected } from './whenReconnected';
+
 /** Milliseconds before each retry. */
 const pauses = [500, 1_000, 2_000, 4_000];
 
@@ -7,7 +9,7 @@ export async function loadScript<Part>(load: () => Promise<Part>): Promise<Part>
 		try {
 			return await load();
 		} catch {
-			await new Promise((resolve) => setTimeout(resolve, pause));
+			await pauseUntilReconnected(pause);
 		}
 	}
 	return load();
