@@ -48,9 +48,8 @@ export function FlightConfirmation({
 	useCloseOnSignOut();
 
 	const destination = confirmation?.destination ?? headerTitle;
-	useLayoutEffect(() => {
-		navigation.setOptions({ title: destination ? texts.title(destination) : '' });
-	}, [navigation, destination]);
+	const title = destination ? texts.title(destination) : '';
+	useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
 	const cancel = async () => {
 		const answer = await cancellation.mutateAsync(flight).then(
@@ -58,7 +57,7 @@ export function FlightConfirmation({
 			(reason) => Router.printableErrorMessage(reason),
 		);
 		// Travellers who have left this screen must also learn whether the airline was asked.
-		afterPopup(() => AlertHelper.showInfo('', answer));
+		afterPopup(() => AlertHelper.showInfo(title, answer));
 	};
 	const send = (answer: EmailAnswer) => {
 		const tell = (message: string) => showOutcome(() => AlertHelper.showInfo('', message));
