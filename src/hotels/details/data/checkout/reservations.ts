@@ -2,7 +2,7 @@ import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { retryWhileConnected } from '@/queries/retries';
+import { retryUnlessSilent } from '@/queries/retries';
 import {
 	type HotelBookConfirmationParams,
 	type HotelReservation,
@@ -31,7 +31,7 @@ export function useReservations(params: HotelBookConfirmationParams) {
 		meta: { reportAs: 'RequestType.HOTEL_RESERVATION' },
 		initialData: params.reservation,
 		enabled: !params.reservation,
-		retry: retryWhileConnected,
+		retry: retryUnlessSilent,
 	});
 }
 

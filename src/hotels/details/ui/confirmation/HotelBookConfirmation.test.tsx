@@ -135,6 +135,12 @@ test.each([
 	},
 );
 
+test('a silent backend isn’t asked again', async () => {
+	requestJSON.mockRejectedValue(new Error('Timeout'));
+	await open({ booking_id: 77, email: 'ada@example.com' });
+	expect(showInfo).toHaveBeenCalledTimes(1);
+});
+
 test('an error is shown at once while offline, and closes nothing that has loaded since', async () => {
 	simulatedDevice.set({ connection: 'offline' });
 	requestJSON.mockRejectedValue(new Error('Network request failed'));
