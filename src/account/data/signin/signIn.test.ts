@@ -42,6 +42,7 @@ test.each([
 	['a lost connection', registerWithEmail, new Error('Timeout'), /appears to be offline/],
 	['a sign-in without a session', signInWithEmail, { success: true }, 'Something went wrong'],
 	['a registration without one', registerWithEmail, { success: true }, 'Something went wrong'],
+	['an unconfirmed sign-in', signInWithEmail, { sessionId: "Ann's" }, 'Something went wrong'],
 ])('%s rejects with the reason', async (_, send, reply, text) => {
 	User.setAuthenticatedSessionID('anonymous');
 	answer({ AUTH_LOGIN: reply, AUTH_REGISTER: reply });

@@ -34,19 +34,19 @@ export type SignedIn = { email: string; isActivated: boolean; codeLength?: numbe
 
 const refused = { reason: 'response.success is false' };
 
-/** The backend has accepted the sign-in but hasn't sent a session. */
+/** The reply doesn't refuse the sign-in, but it doesn't confirm it with a session either. */
 export class MissingSession extends Error {
 	override message = LocalizedStrings.errors.somethingWentWrong;
 }
 
-/** Signs in or registers on the backend, which must reply with a session. */
+/** Signs in or registers on the backend, which must confirm it and send a session. */
 export async function authenticate(
 	type: 'AUTH_LOGIN' | 'AUTH_REGISTER',
 	credentials: FormRecord,
 ): Promise<Partial<AuthResponse>> {
 	const reply = acceptReply(await Router.requestJSON<AuthResponse>(type, credentials));
 	const sessionId = textOf(reply.sessionId);
-	if (!sessionId) throw new MissingSession();
+	if (reply.success !== true || !sessionId) throw new MissingSession();
 	return { ...reply, sessionId, currency_code: textOf(reply.currency_code) };
 }
 
