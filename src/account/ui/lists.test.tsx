@@ -17,6 +17,7 @@ beforeEach(() => setErrorReporter(() => {}));
 test.each([
 	['travelers that the backend refuses', Travelers, refusal, 'Not today'],
 	['travelers that a reply lacks', Travelers, { success: true, ff_map: [] }, 'Retry'],
+	['a traveler without a name', Travelers, { travelers: [{ hash: '7' }] }, 'Delete'],
 	['no travelers', Travelers, { travelers: [] }, /^You currently have no saved/],
 	['newsletters that the backend refuses', SubscriptionPreferences, refusal, 'Not today'],
 	['newsletters', SubscriptionPreferences, { subscriptions: [newsletter] }, 'Flight deals'],

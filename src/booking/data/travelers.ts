@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { readSavedTravelers, type SavedTravelers } from '../model/savedTravelers';
+import { hasName, readSavedTravelers, type SavedTravelers } from '../model/savedTravelers';
 
 /** The account's saved travellers and the available frequent-flyer programmes. */
 export const travelersQuery = queryOptions({
@@ -14,4 +14,7 @@ export const travelersQuery = queryOptions({
 	meta: { reportAs: 'RequestType.USER_PROFILE_TRAVELERS' },
 });
 
-export const useTravelers = () => useQuery(travelersQuery);
+const namedTravelers = ({ travelers }: SavedTravelers) => travelers?.filter(hasName);
+
+/** The saved travellers that a checkout can offer. */
+export const useTravelers = () => useQuery({ ...travelersQuery, select: namedTravelers });

@@ -20,12 +20,15 @@ export const readSavedTravelers = (reply: {
 }): SavedTravelers => ({
 	travelers: isMissing(reply.travelers)
 		? undefined
-		: readTravelers(reply.travelers).filter(hasName).sort(travelersSorting),
+		: readTravelers(reply.travelers).filter(isSaved).sort(travelersSorting),
 	ff_map: recordsIn(reply.ff_map).filter(isProgram),
 });
 
-/** Without a name there is nothing to choose or to recognise. */
-const hasName = ({ name_first, name_last }: Traveler) => !!(name_first || name_last);
+/** Without a name there is nothing to choose. */
+export const hasName = ({ name_first, name_last }: Traveler) => !!(name_first || name_last);
+
+/** Even without a name, a traveller with an id can be changed and deleted. */
+const isSaved = (traveler: Traveler) => !!traveler.hash || hasName(traveler);
 
 /**
  * Reads the travellers in a reply. Unknown fields are missing or null. Codes may come as numbers. If

@@ -22,6 +22,7 @@ interface Props {
 export function TravelerView({ traveler, onChange, onDelete }: Props) {
 	const styles = getStyles(useTheme());
 	const { frequentFlyerMap } = useFrequentFlyer();
+	const name = Traveler.formattedName(traveler);
 	const tsaNumber = Traveler.tsaNumber(traveler);
 	const gender = GenderMapping.find(({ code }) => code === traveler.gender)?.label;
 	const programs = Traveler.frequentFlyersData(traveler.ff_numbers, frequentFlyerMap).filter(
@@ -31,9 +32,11 @@ export function TravelerView({ traveler, onChange, onDelete }: Props) {
 	const canDelete = isSaved && onDelete !== undefined;
 	return (
 		<View style={styles.card}>
-			<Text accessibilityRole="header" style={styles.name}>
-				{Traveler.formattedName(traveler)}
-			</Text>
+			{!!name && (
+				<Text accessibilityRole="header" style={styles.name}>
+					{name}
+				</Text>
+			)}
 			<View style={styles.fields}>
 				<CaptionedContainer caption={form.birthDate} style={styles.short}>
 					<Text style={styles.value}>

@@ -48,7 +48,7 @@ export function TravelerInformation({
 	...given
 }: Props) {
 	const styles = getStyles(useTheme());
-	const savedTravelers = useTravelers().data?.travelers;
+	const savedTravelers = useTravelers().data;
 	const currentUserData = user && {
 		first_name: user.first_name,
 		last_name: user.last_name,

@@ -31,7 +31,7 @@ const type = (name: string, text: string, index?: number) =>
 	fireEvent.change(field(name, index), { target: { value: text } });
 
 beforeEach(() => {
-	const reply = { travelers: [robin, null, {}, mika], ff_map: programs };
+	const reply = { travelers: [robin, null, {}, { hash: 'n1' }, mika], ff_map: programs };
 	cache.setQueryData(travelersQuery.queryKey, readSavedTravelers(reply));
 	jest.spyOn(Router, 'requestJSON').mockResolvedValue(reply);
 });
