@@ -70,9 +70,14 @@ describe('a cancellation', () => {
 		expect(cache.getQueryData(queryKey)?.status).toBe('CANCELLED');
 	});
 
-	test('that is refused changes nothing', async () => {
-		const refusal = { cancel: { success: false, reason: 'too_late' }, review: { status: 'X' } };
-		await expect(cancel(refusal)).rejects.toThrow('too late');
+	const tooLate = { success: false, reason: 'too_late' };
+	test.each([
+		['too late', { cancel: tooLate }],
+		['too late', { success: false, cancel: tooLate }],
+		['Call us.', { success: false, message: 'Call us.', cancel: null }],
+		['Call us.', { success: false, message: 'Call us.', cancel: { success: true } }],
+	])('that is refused changes nothing and says "%s"', async (text, refusal) => {
+		await expect(cancel({ ...refusal, review: { status: 'X' } })).rejects.toThrow(text);
 		expect(cache.getQueryData(queryKey)?.status).toBe('CONFIRMED');
 	});
 });

@@ -87,11 +87,20 @@ export const cancelCar = (cache: QueryClient, booking: BookedCar) =>
 
 async function cancel(cache: QueryClient, booking: BookedCar) {
 	const { queryKey } = carReviewQuery(booking);
-	const { cancel: answer, review } = await Router.requestJSON<{
-		cancel: Partial<Answer>;
+	const {
+		cancel: answer,
+		review,
+		...reply
+	} = await Router.requestJSON<{
+		cancel: Partial<Answer> | null;
 		review: unknown;
 	}>('CAR_REVIEW_DELETE', requestOf(booking));
-	acceptReply(readAnswer(answer), { mustConfirm: true });
+	const { success, reason } = readAnswer(answer ?? undefined);
+	// Both the reply and the answer inside it can refuse, and either may hold the reason.
+	acceptReply(
+		{ ...reply, reason: reason || reply.reason, success: reply.success !== false && success },
+		{ mustConfirm: true },
+	);
 	// A running request may still return the booking as it was before.
 	await cache.cancelQueries({ queryKey });
 	cache.setQueryData(
