@@ -45,7 +45,8 @@ export function useBillingAddress({ address, addressComponents, onUpdate }: Bill
 		const parsing = new AbortController();
 		parseAddress(whole, parsing.signal)
 			.catch((error) => {
-				if (!parsing.signal.aborted) reportError('RequestType.GENERAL_PARSE_ADDRESS', error);
+				if (!parsing.signal.aborted)
+					reportError('[Address] RequestType.GENERAL_PARSE_ADDRESS', error);
 			})
 			.then((found) => {
 				if (!parsing.signal.aborted) didParse(found ?? undefined);
