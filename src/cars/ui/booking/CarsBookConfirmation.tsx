@@ -5,6 +5,7 @@ import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
+import { showNotice } from '@/ui/notices/showNotice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { useFailureMessage } from '@/ui/popups/useFailureMessage';
@@ -29,6 +30,7 @@ export function CarsBookConfirmation({
 	const number = `${cars.booking.confirmation.tripNumber}${params.reference}`;
 	const cancellation = useMutation({
 		mutationFn: () => cancelCar(cache, params),
+		onSuccess: () => showNotice(cars.booking.cancelled),
 		onError(failure) {
 			const text = Router.printableErrorMessage(failure, cars.booking.errorBookUnexpected);
 			// Travellers who have left this screen must also learn that the car may still be booked.

@@ -4,6 +4,7 @@ import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
+import { useNotice } from '@/ui/notices/showNotice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { sampleContract, sampleReview } from '../../model/booking/sampleContract.fixture';
 import { CarsBook } from './CarsBook';
@@ -20,6 +21,10 @@ beforeEach(() => {
 		return reply;
 	});
 	showInfo.mockClear();
+	// Confirm every question at once.
+	jest
+		.spyOn(AlertHelper, 'showOkDestructiveCancel')
+		.mockImplementation((_title, _text, { okAction }) => okAction?.());
 });
 
 async function open(...screen: Parameters<typeof openScreen>) {
@@ -71,15 +76,26 @@ test('a booked car stays visible if refreshing it fails', async () => {
 });
 
 test('a cancellation whose reply gets lost still shows', async () => {
-	jest
-		.spyOn(AlertHelper, 'showOkDestructiveCancel')
-		.mockImplementation((_title, _text, { okAction }) => okAction?.());
 	replies = { CAR_REVIEW: { review: sampleReview({ price: { cancellation_method: 'online' } }) } };
 	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12 });
 	replies = { CAR_REVIEW: { review: sampleReview({ status: 'CANCELLED' }) } };
 	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
 	await screen.findByText('Cancelled');
 	expect(showInfo).toHaveBeenCalledTimes(1);
+});
+
+test('a cancellation is also told on the next screen', async () => {
+	let answer = (_: object) => {};
+	const reply = new Promise<object>((resolve) => {
+		answer = resolve;
+	});
+	const review = sampleReview({ price: { cancellation_method: 'online' } });
+	replies = { CAR_REVIEW: { review }, CAR_REVIEW_DELETE: reply };
+	await open('CarsBookConfirmation', { email: 'ada@example.com', reference: 12 });
+	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
+	await act(async () => navigationRef.goBack());
+	await act(async () => answer({ cancel: { success: true } }));
+	expect(useNotice.getState().notice?.message).toBe('Cancelled');
 });
 
 test('right after booking, a car that fails to load doesn’t suggest to try again', async () => {

@@ -4,6 +4,7 @@ import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
 import { simulatedDevice } from '@/platform/simulatedDevice';
+import { useNotice } from '@/ui/notices/showNotice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { samplePrices } from '../../model/checkout/sampleRoom.fixture';
 import type { HotelBookConfirmationParams, HotelReservation } from '../../model/HotelReservation';
@@ -72,6 +73,7 @@ test('a cancelled reservation is marked as such, even if reloading it fails', as
 	});
 	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
 	await screen.findByText('Cancelled');
+	expect(useNotice.getState().notice?.message).toBe('Cancelled');
 	expect(requestJSON).toHaveBeenCalledWith('HOTEL_RESERVATION_DELETE', {
 		booking_id: '77',
 		email: 'ada@example.com',

@@ -11,6 +11,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { links } from '@/platform/links';
+import { showNotice } from '@/ui/notices/showNotice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { useFailureMessage } from '@/ui/popups/useFailureMessage';
@@ -31,7 +32,7 @@ import { CreditsEarned } from './CreditsEarned';
 import { CustomerInformation } from './CustomerInformation';
 import { Status } from './Status';
 
-const { alerts, flights, hotel: texts } = LocalizedStrings;
+const { alerts, cars, flights, hotel: texts } = LocalizedStrings;
 
 /**
  * A hotel reservation, with a button to cancel it. Right after booking, its number is shown before
@@ -84,7 +85,10 @@ export function HotelBookConfirmation({
 		AlertHelper.showOkDestructiveCancel(cancellationTitle, cancellationMessage, {
 			// Travellers who have left this screen must also learn that the room may still be booked.
 			okAction: () =>
-				cancellation.mutateAsync(token).catch((failure) => afterPopup(() => tell(failure))),
+				cancellation.mutateAsync(token).then(
+					() => showNotice(cars.booking.cancelled),
+					(failure) => afterPopup(() => tell(failure)),
+				),
 		});
 	};
 
