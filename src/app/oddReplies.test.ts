@@ -12,6 +12,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
 import { makeTrips } from '@/core/trip/makeTrips';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { Trip } from '@/core/trip/Trip';
 import { User } from '@/core/user/User';
 import { readFlightReservation } from '@/flights/checkout/model/FlightReservation';
 import { readBookDetails } from '@/flights/checkout/model/readBookDetails';
@@ -100,6 +101,8 @@ const flight = (airline: string, airport: string) => ({
 		},
 	],
 });
+
+const returns = ['b', 'c'].map((flight) => ({ flight, data: '', round_trip_price: 10 }));
 
 const onePassenger = new Passengers();
 
@@ -257,7 +260,30 @@ const cases: Record<string, Case> = {
 				0: { flight: 'a', data: '', one_way_price: 1 },
 				2: { flight: 'b', data: '', one_way_price: 1 },
 			},
+			'flights.a.segments': { 1: flight('AA', 'JFK').segments[0] },
 		},
+	},
+	'search_lazy.php': {
+		sent: {
+			itineraries: { outbound: [{ flight: 'a', data: '', one_way_price: 1, inbound: returns }] },
+			flights: { a: flight('AA', 'JFK'), b: flight('DL', 'LAX'), c: flight('UA', 'LAX') },
+		},
+		read(reply) {
+			const found = readFlights(reply);
+			const [departure] = found?.itineraries.outbound ?? [];
+			if (!found || !departure) return undefined;
+			const oneWay = { flight: 'c', data: '', one_way_price: 2 };
+			const ticket = new Trip(oneWay, found, new Trip(departure, found));
+			return [
+				makeTrips(departure.inbound, found).map((trip) => trip.getFlightKey()),
+				ticket.calculateSeparateTicketsSavings(departure),
+			];
+		},
+		without: {
+			'itineraries.outbound.0.inbound': [[], undefined],
+			'itineraries.outbound.0.inbound.0': [['c'], 7],
+		},
+		same: { 'itineraries.outbound.0.inbound': { 0: returns[0], 2: returns[1] } },
 	},
 	'predict.php': {
 		sent: {

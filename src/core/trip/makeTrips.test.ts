@@ -8,12 +8,13 @@ test('a damaged flight and an itinerary without a price are left out, a price of
 		{ segments, one_way_price: 100 },
 		{ segments, one_way_price: 0 },
 		{ segments, one_way_price: null },
-		...Array(5).fill({ segments, min_round_trip_price: 100 }),
+		...Array(6).fill({ segments, min_round_trip_price: 100 }),
 	]);
 	const [good] = Object.values(reply.flights);
 	const damage = [
 		undefined,
 		{},
+		{ ...good, count: 2 },
 		{ ...good, segments: null },
 		{ ...good, segments: [null] },
 		{ ...good, segments: [{ ...good?.segments[0], arrival: {} }] },

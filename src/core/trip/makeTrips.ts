@@ -23,8 +23,8 @@ export const makeTrips = (
 const isText = (value: unknown) => typeof value === 'string';
 
 /** 0 is a valid price. */
-export const hasPrice = (itinerary: FlightItinerary | null) =>
-	[itinerary?.one_way_price, itinerary?.round_trip_price, itinerary?.min_round_trip_price].some(
+export const hasPrice = (itinerary: FlightItinerary) =>
+	[itinerary.one_way_price, itinerary.round_trip_price, itinerary.min_round_trip_price].some(
 		(price) => typeof price === 'number',
 	);
 
@@ -32,6 +32,7 @@ export const hasPrice = (itinerary: FlightItinerary | null) =>
 export const isWhole = (flight: Partial<FlightRecord> | null | undefined) =>
 	!!flight?.count &&
 	!!flight.segments?.length &&
+	flight.segments.length >= flight.count &&
 	flight.segments.every(
 		(segment: Partial<FlightSegment> | null) =>
 			isText(segment?.airline) && isStop(segment?.departure) && isStop(segment?.arrival),

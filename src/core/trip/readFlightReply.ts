@@ -1,5 +1,10 @@
 import { fieldsOf, textOf, textsOf } from '../backend/sentValues';
-import type { FlightSearchResponse, NameMap } from './FlightSearchResponse';
+import type {
+	FlightItinerary,
+	FlightRecord,
+	FlightSearchResponse,
+	NameMap,
+} from './FlightSearchResponse';
 
 /**
  * Fills in what a reply lacks, so that its trips can be shown. Airlines and cities without a name
@@ -13,14 +18,30 @@ export function readFlightReply(
 	return {
 		...reply,
 		info: { from: readPlace(reply.info?.from), to: readPlace(reply.info?.to) },
-		// PHP sends a list with gaps as an object.
-		itineraries: { outbound: Object.values(outbound), inbound: Object.values(inbound ?? []) },
-		flights: reply.flights ?? {},
+		itineraries: { outbound: readItineraries(outbound), inbound: readItineraries(inbound) },
+		flights: readFlightRecords(reply.flights),
 		airlines: readNames(reply.airlines),
 		cities: readNames(reply.cities),
 		airports: readNames(reply.airports),
 	};
 }
+
+/** Leaves out empty entries. PHP sends a list with gaps as an object. */
+const readItineraries = (
+	sent: readonly (FlightItinerary | null)[] | null | undefined,
+): FlightItinerary[] =>
+	Object.values(sent ?? [])
+		.filter((itinerary) => itinerary !== null)
+		.map((itinerary) => ({ ...itinerary, inbound: readItineraries(itinerary.inbound) }));
+
+const readFlightRecords = (
+	sent: Record<string, FlightRecord | null> | null | undefined,
+): Record<string, FlightRecord> =>
+	Object.fromEntries(
+		Object.entries(sent ?? {}).flatMap(([key, flight]) =>
+			flight ? [[key, { ...flight, segments: Object.values(flight.segments ?? []) }]] : [],
+		),
+	);
 
 function readPlace(sent: unknown) {
 	const { city, airports } = fieldsOf(sent);
