@@ -28,7 +28,12 @@ export function FareCard({ fareID, isSelected, title, subtitle, features, onSele
 				<Text style={styles.subtitle}>{subtitle}</Text>
 			</View>
 			{features.map((feature) => (
-				<View key={feature.title} style={styles.feature}>
+				<View
+					key={feature.title}
+					// Only the picture says that it isn't included.
+					aria-hidden={!feature.isEnabled}
+					style={styles.feature}
+				>
 					<Picture size={16} source={feature.isEnabled ? checkmarkOk : checkmarkNo} />
 					<Text style={[styles.text, !feature.isEnabled && styles.missing]}>{feature.title}</Text>
 				</View>

@@ -4,13 +4,14 @@ import { UserCurrencyContext } from '@/contexts/session';
 import type { BookingFare } from '@/core/passengers/FareClass';
 import { FareSelect } from './FareSelect';
 
-const term = (message: string) => ({ message, enabled: true });
+const term = (message: string, enabled = true) => ({ message, enabled });
 const fares: BookingFare[] = [
 	{ fare_class: 'basic-economy', name: '', upsell_per_person: 0, terms: [term('Board last')] },
 	{
 		fare_class: 'economy',
 		name: 'Main Cabin',
 		upsell_per_person: 12.99,
+		terms: [term('Choose a seat'), term('Board first', false)],
 		price_protection_available: true,
 	},
 ];
@@ -35,7 +36,8 @@ test('each class shows its extra price and its features', () => {
 	draw({ onSelect });
 	const [basic, economy] = screen.getAllByRole('radio');
 	expect(basic?.textContent).toBe('Basic EconomyFreeBoard last');
-	expect(economy?.textContent).toBe('Main Cabin+€12/person');
+	expect(economy?.textContent).toBe('Main Cabin+€12/personChoose a seatBoard first');
+	screen.getByRole('radio', { name: /Choose a seat$/ });
 	fireEvent.click(screen.getByText('Main Cabin'));
 	expect(onSelect).toHaveBeenCalledWith('economy');
 });
