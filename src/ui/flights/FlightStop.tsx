@@ -60,7 +60,7 @@ export function UnflownStop({ airportCode, style }: UnflownStopProps) {
 				<View style={styles.line} />
 				<View style={styles.dot} />
 			</View>
-			<Text numberOfLines={1} style={[styles.airport, styles.small, styles.struck]}>
+			<Text aria-hidden numberOfLines={1} style={[styles.airport, styles.small, styles.struck]}>
 				{airportCode}
 			</Text>
 		</View>

@@ -26,7 +26,9 @@ export function Price({ price, showDiscountPercents = false }: Props) {
 				{isReduced && showDiscountPercents && discount !== undefined && (
 					<Text style={styles.percents}>{LocalizedStrings.hotel.percentOff(discount)}</Text>
 				)}
-				{isReduced && <PriceWithCurrencyText price={originalPrice} style={styles.original} />}
+				{isReduced && (
+					<PriceWithCurrencyText aria-hidden price={originalPrice} style={styles.original} />
+				)}
 				<PriceWithCurrencyText price={costPrice} style={styles.cost} />
 			</View>
 		</View>
@@ -51,7 +53,7 @@ export function PriceNew({ price, onPriceInfoPress, isAtLeft }: PriceNewProps) {
 		<View style={isAtLeft ? styles.atLeft : [styles.block, styles.besideName]}>
 			<View style={[styles.amounts, isAtLeft && styles.amountsAtLeft]}>
 				{isReducedPrice(originalPrice, costPrice) && (
-					<PriceWithCurrencyText price={originalPrice} style={styles.original} />
+					<PriceWithCurrencyText aria-hidden price={originalPrice} style={styles.original} />
 				)}
 				<PriceWithCurrencyText price={costPrice} style={[styles.cost, styles.bigCost]} />
 			</View>

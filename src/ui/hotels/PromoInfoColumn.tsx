@@ -83,7 +83,9 @@ export function PromoPriceColumn({
 				</FittedText>
 			)}
 			<View style={[styles.amounts, isBig && styles.centered]}>
-				{isCompared && <PriceWithCurrencyText price={originalPrice} style={styles.original} />}
+				{isCompared && (
+					<PriceWithCurrencyText aria-hidden price={originalPrice} style={styles.original} />
+				)}
 				<PriceWithCurrencyText price={costPrice} style={[styles.cost, isBig && styles.bigCost]} />
 			</View>
 			{!!bottomText && <FittedText style={styles.bottomText}>{bottomText}</FittedText>}

@@ -56,7 +56,7 @@ function PriceTag({ newPrice, oldPrice }: { newPrice: number; oldPrice: number }
 	return (
 		<View style={styles.tag}>
 			<View style={styles.prices}>
-				<PriceWithCurrencyText price={oldPrice / 100} style={styles.oldPrice} />
+				<PriceWithCurrencyText aria-hidden price={oldPrice / 100} style={styles.oldPrice} />
 				<PriceWithCurrencyText price={newPrice / 100} style={styles.newPrice} />
 			</View>
 			<Text style={styles.kind}>{LocalizedStrings.flights.tarvolinRate}</Text>

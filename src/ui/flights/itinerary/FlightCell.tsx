@@ -30,7 +30,7 @@ export function FlightCell({ trip, index, children }: Props) {
 	const stop = { originalDepartureTime: trip.getDepartureDate(), isUnflown };
 	return (
 		<View style={styles.cell}>
-			<View style={isUnflown && styles.faded}>
+			<View aria-hidden={isUnflown} style={isUnflown && styles.faded}>
 				<Text numberOfLines={1} style={[styles.airline, struck]}>
 					{trip.getAirlineName(airline).toUpperCase()}
 				</Text>

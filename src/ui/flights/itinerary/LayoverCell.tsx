@@ -21,7 +21,10 @@ export function LayoverCellNew({ layover }: { layover: Layover }) {
 			{nextAirport && !isSelfTransfer && (
 				<View style={styles.notice}>
 					<Picture size={16} source={Images.flights.warning} tint={warning} />
-					<Text style={[styles.text, isUnflown && styles.struck, { color: warning }]}>
+					<Text
+						aria-hidden={isUnflown}
+						style={[styles.text, isUnflown && styles.struck, { color: warning }]}
+					>
 						{texts.changeAirport(nextAirport.name, nextAirport.code)}
 					</Text>
 				</View>
@@ -59,6 +62,7 @@ export function LayoverCell({ layover }: { layover: Layover }) {
 				<View style={[styles.change, { borderColor: warning }]}>
 					<Picture size={15} source={Images.flights.warning} tint={warning} />
 					<Text
+						aria-hidden={isUnflown}
 						numberOfLines={1}
 						style={[styles.time, isUnflown && styles.struck, { color: warning }]}
 					>
@@ -84,7 +88,10 @@ function LayoverTime({ layover: { isShort, isUnflown }, text }: LayoverTimeProps
 	return (
 		<View style={styles.row}>
 			<Picture size={16} source={Images.flights.clock} tint={mutedText} />
-			<Text style={[styles.time, isUnflown && styles.struck, { color: mutedText }]}>
+			<Text
+				aria-hidden={isUnflown}
+				style={[styles.time, isUnflown && styles.struck, { color: mutedText }]}
+			>
 				{text}
 				{isShort && ' - '}
 				{isShort && (

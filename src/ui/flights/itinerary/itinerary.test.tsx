@@ -20,8 +20,9 @@ const show = (trip: Trip, actions = {}) =>
 			{...actions}
 		/>,
 	);
+/** What is struck through and left out by screen readers. */
 const struck = () =>
-	[...document.querySelectorAll<HTMLElement>('[dir]')]
+	[...document.querySelectorAll<HTMLElement>('[dir]:is([aria-hidden=true], [aria-hidden=true] *)')]
 		.filter((text) => getComputedStyle(text).textDecoration === 'line-through')
 		.map((text) => text.textContent);
 

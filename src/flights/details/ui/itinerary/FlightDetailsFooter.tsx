@@ -26,7 +26,7 @@ export function FlightDetailsFooter({
 }: Props) {
 	const hasInfants = useSwitch('isInfantsSupportEnabled');
 	const crossed = !!crossedPriceInDollars && (
-		<PriceWithCurrencyText price={crossedPriceInDollars} style={styles.crossed} />
+		<PriceWithCurrencyText aria-hidden price={crossedPriceInDollars} style={styles.crossed} />
 	);
 	return (
 		<SafeAreaView edges={['bottom']} style={styles.footer}>
@@ -34,16 +34,7 @@ export function FlightDetailsFooter({
 				{crossed}
 				<PriceWithCurrencyText price={totalPriceInDollars} style={styles.total} />
 				{/* An invisible copy that keeps the total centred. */}
-				{crossed && (
-					<View
-						accessibilityElementsHidden
-						aria-hidden
-						importantForAccessibility="no-hide-descendants"
-						style={styles.counterweight}
-					>
-						{crossed}
-					</View>
-				)}
+				{crossed && <View style={styles.counterweight}>{crossed}</View>}
 			</View>
 			<Text numberOfLines={1} style={styles.passengers}>
 				{Passengers.getDescription(passengers, hasInfants, ' | ')}

@@ -86,7 +86,11 @@ function Layover({ airport, nextAirport, isSelfTransfer, isUnflown, width }: Lay
 				<Ring />
 			</View>
 			<View style={styles.airports}>
-				<Text numberOfLines={1} style={[styles.airport, isUnflown && styles.struck]}>
+				<Text
+					aria-hidden={isUnflown}
+					numberOfLines={1}
+					style={[styles.airport, isUnflown && styles.struck]}
+				>
 					{airport}
 				</Text>
 				{!isUnflown && nextAirport && (

@@ -56,6 +56,11 @@ test.each([
 	expect(show(flight, details)).toBe(text);
 });
 
+test('screen readers leave out the places and prices that are struck through', () => {
+	show(hiddenCity(4550));
+	screen.getByRole('button', { name: /DEN 4h .* AA \$200$/ });
+});
+
 test('with logos, the airline’s name is left out', () => {
 	const flight = { segments: [TO_DENVER, FROM_BOULDER], count: 1, one_way_price: 20_000 };
 	const text = show(flight, { showsIcon: true });

@@ -17,7 +17,7 @@ export function TripPrice({ price, struckPrice }: PriceProps) {
 	return (
 		<View style={styles.column}>
 			{struckPrice !== undefined && (
-				<PriceWithCurrencyText price={struckPrice} style={styles.struck} />
+				<PriceWithCurrencyText aria-hidden price={struckPrice} style={styles.struck} />
 			)}
 			{price !== undefined && (
 				<PriceWithCurrencyText

@@ -48,7 +48,9 @@ export function WinnerItinerary({ winner }: Props) {
 						<Text style={styles.place}>{nameOf(winner.stop)}</Text>
 						<View style={styles.unflown}>
 							<Picture size={16} source={Images.dashboard.topSavingsTarget} />
-							<Text style={[styles.place, styles.struckOut]}>{nameOf(winner.ticketed)}</Text>
+							<Text aria-hidden style={[styles.place, styles.struckOut]}>
+								{nameOf(winner.ticketed)}
+							</Text>
 						</View>
 					</View>
 				</FadeInContent>
