@@ -75,7 +75,7 @@ export interface FlightRecord {
 
 export interface FlightSegment {
 	airline: string;
-	flight_number: string | number;
+	flight_number?: string | number | null;
 	departure: FlightStop;
 	arrival: FlightStop;
 	/** Flight time in seconds. Read it with `secondsInFlight`. */

@@ -72,7 +72,7 @@ function segmentOf(text: string, group?: number): FlightSegment {
 	const [code = '', from = '', takeOff = '', to = '', landing = ''] = text.split(' ');
 	return {
 		airline: code.slice(0, 2),
-		flight_number: code.slice(2),
+		flight_number: code.slice(2) || undefined,
 		departure: { airport: from, time: takeOff },
 		arrival: { airport: to, time: landing },
 		duration: secondsBetweenTimes(takeOff, landing),

@@ -27,6 +27,7 @@ export function FlightCell({ trip, index, children }: Props) {
 	const isUnflown = index >= trip.getNumFlights();
 	const struck = isUnflown && styles.struck;
 	const mark = markOf(trip, index);
+	const name = [airline, flight_number].filter(Boolean).join(' ');
 	const stop = { originalDepartureTime: trip.getDepartureDate(), isUnflown };
 	return (
 		<View style={styles.cell}>
@@ -56,7 +57,7 @@ export function FlightCell({ trip, index, children }: Props) {
 				</View>
 				<View style={[styles.details, hasIcon && styles.underTimes]}>
 					<Text numberOfLines={1} style={[styles.detail, struck]}>
-						{`${DateFormatter.flightDetailsDuration(secondsInFlight(segment))} | ${airline} ${flight_number}`}
+						{`${DateFormatter.flightDetailsDuration(secondsInFlight(segment))} | ${name}`}
 					</Text>
 					{mark && <Text style={styles.detail}>|</Text>}
 					{mark && <SegmentMark kind={mark} />}

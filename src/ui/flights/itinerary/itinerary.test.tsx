@@ -62,6 +62,11 @@ test('only tickets that are booked one by one have their own buttons', () => {
 	expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
+test('a flight without a number is named by its airline', () => {
+	show(sampleTrip({ segments: [toDenver.replace('AA100', 'AA')] }));
+	expect(screen.getByText('4h00m | AA')).toBeTruthy();
+});
+
 test('a tap on the route folds its flights up', () => {
 	show(sampleTrip({ segments: [toDenver] }));
 	fireEvent.click(screen.getByRole('button', { expanded: true }));
