@@ -8,7 +8,7 @@ export interface CarReview {
 	/** "CONFIRMED"; any other status means that the booking is cancelled. */
 	status: string;
 	car: RentedCar;
-	company: { logo?: string };
+	company: { name?: string; logo?: string };
 	driver: { first_name?: string; last_name?: string };
 	pickup: RentalStop;
 	dropoff: RentalStop;
@@ -35,7 +35,7 @@ export function readCarReview(sent: unknown): CarReview | undefined {
 	return {
 		status: textOf(review.status) ?? '',
 		car: readRentedCar(review.car),
-		company: { logo: readCompany(review.company).logo },
+		company: readCompany(review.company),
 		driver: { first_name: textOf(first_name), last_name: textOf(last_name) },
 		pickup: readStop(review.pickup),
 		dropoff: readStop(review.dropoff),

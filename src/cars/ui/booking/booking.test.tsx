@@ -69,6 +69,8 @@ test('a booked car stays visible if refreshing it fails', async () => {
 	replies = { CAR_REVIEW: { review: sampleReview() } };
 	await open('CarsBookConfirmation', booking);
 	await screen.findByText('Ada Lovelace', { exact: false });
+	// Only a logo shows the company.
+	screen.getByRole('img', { name: 'Kestrel' });
 	replies = {};
 	await act(() => cache.refetchQueries());
 	screen.getByText('Ada Lovelace', { exact: false });

@@ -8,10 +8,12 @@ interface Props {
 	height: number;
 	/** Used if the URL doesn't contain a width. */
 	width: number;
+	/** For screen readers, when no text says what the picture shows. */
+	label?: string;
 }
 
 /** A picture in its own proportions, or a placeholder. */
-export function CarPicture({ image, height, width }: Props) {
+export function CarPicture({ image, height, width, label }: Props) {
 	const { source, ...size } = getImageDimensions({
 		image,
 		desiredHeight: height,
@@ -22,6 +24,7 @@ export function CarPicture({ image, height, width }: Props) {
 			{...size}
 			defaultImage={Images.cars.car}
 			forceHeight={false}
+			label={label}
 			resizeMode="contain"
 			showLoading={false}
 			style={{ maxWidth: '100%' }}

@@ -9,7 +9,7 @@ import { imageContainerHeight } from '../../carCells';
 
 interface Props {
 	car: RentedCar;
-	company: { logo?: string };
+	company: { name?: string; logo?: string };
 }
 
 const carHeight = Math.floor(0.4 * imageContainerHeight);
@@ -22,7 +22,12 @@ export function CarBlock({ car, company }: Props) {
 	return (
 		<View style={styles.block}>
 			<CarPicture height={carHeight} image={car.image} width={width * (isPad ? 0.1 : 0.5)} />
-			<CarPicture height={logoHeight} image={company.logo} width={width * (isPad ? 0.1 : 0.3)} />
+			<CarPicture
+				height={logoHeight}
+				image={company.logo}
+				label={company.name}
+				width={width * (isPad ? 0.1 : 0.3)}
+			/>
 			{!!car.description && <Text style={styles.name}>{car.description}</Text>}
 			<Text style={styles.text}>{LocalizedStrings.cars.card.orSimilar}</Text>
 			<CarFacts {...car} />

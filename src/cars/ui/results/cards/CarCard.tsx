@@ -77,7 +77,12 @@ function OfferPictures({ offer: { car, company } }: Pick<Props, 'offer'>) {
 	return (
 		<>
 			<CarPicture height={carHeight} image={car.image} width={0.5 * width} />
-			<CarPicture height={logoHeight} image={company.logo} width={0.3 * width} />
+			<CarPicture
+				height={logoHeight}
+				image={company.logo}
+				label={company.name}
+				width={0.3 * width}
+			/>
 		</>
 	);
 }
