@@ -46,6 +46,7 @@ interface RowProps {
 /** A partner's offer, in the currency of the partner's page. */
 function PartnerLink({ option, onBookNow }: RowProps) {
 	const styles = getStyles(useTheme());
+	const seller = option.partnerName || option.name;
 	return (
 		<View style={styles.row}>
 			<PriceWithCurrencyText
@@ -58,8 +59,8 @@ function PartnerLink({ option, onBookNow }: RowProps) {
 				<RemoteImage
 					forceHeight={false}
 					height={40}
-					label={option.name}
-					placeholderImageText={option.name}
+					label={seller}
+					placeholderImageText={seller}
 					placeholderImageTextStyle={styles.name}
 					resizeMode="contain"
 					showLoading={false}

@@ -64,8 +64,8 @@ test('a booking is reported before the partner’s page opens', () => {
 		.mockImplementation(async (address) => void calls.push(address));
 	const report = () => void calls.push('reported');
 	const option = {
-		name: 'Paper Plane',
-		partnerName: '',
+		name: 'Skyscanner',
+		partnerName: 'Paper Plane',
 		price: 123.9,
 		currency: { currency_code: 'EUR', rate: 0.9 },
 		logoUrl: '',
@@ -79,6 +79,7 @@ test('a booking is reported before the partner’s page opens', () => {
 		/>,
 	);
 	list.getByText('€123');
+	list.getByText('Paper Plane');
 	fireEvent.click(list.getByRole('button'));
 	list.unmount();
 
