@@ -28,7 +28,7 @@ export function ShownValue({ value, hasPicker = true }: Props) {
 	);
 }
 
-type PickedValueProps = Omit<ComponentProps<typeof PickerField>, 'label' | 'children'> & {
+type PickedValueProps = Omit<ComponentProps<typeof PickerField>, 'label' | 'value' | 'children'> & {
 	caption: string;
 	value?: string | null;
 };

@@ -11,6 +11,8 @@ type Props = {
 	/** Codes of the countries at the top of the list. */
 	topCountries?: readonly string[];
 	label: string;
+	/** The country as shown in the field, unless the label names it. */
+	value?: string;
 	style?: StyleProp<ViewStyle>;
 	children: ReactNode;
 };
@@ -33,6 +35,7 @@ export function CountryPicker({
 	onCountryChange,
 	topCountries,
 	label,
+	value,
 	style,
 	children,
 }: Props) {
@@ -44,6 +47,7 @@ export function CountryPicker({
 				<SelectionList {...place} onChange={onCountryChange} rows={offered} value={country} />
 			)}
 			style={style}
+			value={value}
 		>
 			{children}
 		</PickerField>

@@ -20,6 +20,8 @@ type Place = {
 type Props = {
 	/** What the picker selects, for screen readers. */
 	label: string;
+	/** The value for VoiceOver, which reads the label instead of what the field shows. */
+	value?: string;
 	onOpen?: () => void;
 	/** Called when the sheet on iOS has closed; on other platforms a selection closes the picker. */
 	onClose?: () => void;
@@ -36,7 +38,16 @@ type Props = {
 };
 
 /** A field that opens the platform's own picker. */
-export function PickerField({ label, onOpen, onClose, picker, ref, style, children }: Props) {
+export function PickerField({
+	label,
+	value,
+	onOpen,
+	onClose,
+	picker,
+	ref,
+	style,
+	children,
+}: Props) {
 	const [isOpen, setIsOpen] = useState(false);
 	const isDark = useTheme() === 'dark';
 	const open = () => {
@@ -58,7 +69,13 @@ export function PickerField({ label, onOpen, onClose, picker, ref, style, childr
 	}
 	return (
 		<>
-			<Pressable accessibilityLabel={label} accessibilityRole="button" onPress={open} style={style}>
+			<Pressable
+				accessibilityLabel={label}
+				accessibilityRole="button"
+				accessibilityValue={{ text: value }}
+				onPress={open}
+				style={style}
+			>
 				{children}
 			</Pressable>
 			<BottomModal label={label} onClose={close} visible={isOpen}>

@@ -25,6 +25,7 @@ const captions = LocalizedStrings.flights.booking.paymentInformation.address;
 const topCountries = likelyCountries(DeviceProfile.country);
 
 export function AddressFields({ parts, stateField, onChange }: Props) {
+	const country = getCountryName(parts.country);
 	const typed = (name: PartName) => (
 		<AddressTextInput caption={captions[name]}>
 			<TarvolinTextInput onChangeText={(text) => onChange(name, text)} value={parts[name] ?? ''} />
@@ -64,8 +65,9 @@ export function AddressFields({ parts, stateField, onChange }: Props) {
 						label={captions.country}
 						onCountryChange={(code) => onChange('country', code)}
 						topCountries={topCountries}
+						value={country}
 					>
-						<ShownValue value={getCountryName(parts.country)} />
+						<ShownValue value={country} />
 					</CountryPicker>
 				</AddressTextInput>
 			</View>

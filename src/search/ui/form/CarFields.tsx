@@ -30,6 +30,7 @@ const didOpen = () => AnalyticsHelper.addTapButtonEvent('change_time', 'Search',
 /** A date with its time beside it. */
 export function MomentField({ date, time, label, onChangeDate, onChangeTime }: Props) {
 	const styles = getFormStyles(useTheme());
+	const shownTime = DateFormatter.carsTimeFormat(time);
 	return (
 		<>
 			<FormField
@@ -52,8 +53,9 @@ export function MomentField({ date, time, label, onChangeDate, onChangeTime }: P
 					/>
 				)}
 				style={[styles.field, styles.oneShare, styles.centered]}
+				value={shownTime}
 			>
-				<Text style={styles.text}>{DateFormatter.carsTimeFormat(time)}</Text>
+				<Text style={styles.text}>{shownTime}</Text>
 			</PickerField>
 		</>
 	);

@@ -28,6 +28,8 @@ export function TimeButton({ end, rental, onChange }: Props) {
 			? [rental.initialPickupDate, rental.initialPickupTime]
 			: [rental.initialDropoffDate, rental.initialDropoffTime];
 
+	const shownTime = DateFormatter.carHeaderTimeFormat(date, time);
+
 	const choose = (moment: number) => {
 		const chosen = timeOfDay(moment);
 		const changed = chosen === time ? undefined : withTime(rental, end, chosen);
@@ -55,9 +57,10 @@ export function TimeButton({ end, rental, onChange }: Props) {
 				/>
 			)}
 			style={styles.button}
+			value={shownTime}
 		>
 			<View testID={header.time(end)}>
-				<SearchDetailText>{DateFormatter.carHeaderTimeFormat(date, time)}</SearchDetailText>
+				<SearchDetailText>{shownTime}</SearchDetailText>
 			</View>
 		</PickerField>
 	);
