@@ -48,7 +48,9 @@ journey('Hotels as a list', async (walk) => {
 	await button(walk, 'Done').click();
 	await page.getByTestId('filter-hotelName-selected').waitFor();
 	await until(
-		async () => (await page.getByText(/^Sunfold/).count()) === (await cards(page).count()),
+		async () =>
+			(await page.getByRole('heading', { name: /^Sunfold/ }).count()) ===
+			(await cards(page).count()),
 	);
 	await picture('filtered');
 

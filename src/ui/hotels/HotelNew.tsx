@@ -38,7 +38,12 @@ export function HotelNewCell({ hotel, onPriceInfoPress, onPhotoShow }: CellProps
 			/>
 			<View style={styles.facts}>
 				<View style={styles.column}>
-					<FittedText minimumFontScale={0.8} numberOfLines={2} style={styles.name}>
+					<FittedText
+						accessibilityRole="header"
+						minimumFontScale={0.8}
+						numberOfLines={2}
+						style={styles.name}
+					>
 						{name}
 					</FittedText>
 					<UserRating

@@ -52,11 +52,13 @@ export function HotelWide({ hotel, onPress, style }: Props) {
 			/>
 			<View style={styles.facts}>
 				<View style={styles.titleRow}>
-					<Pressable accessibilityRole="button" onPress={open} style={styles.title}>
-						<Text numberOfLines={3} style={styles.name}>
-							{name}
-						</Text>
-					</Pressable>
+					<View accessibilityRole="header" style={styles.title}>
+						<Pressable accessibilityRole="button" onPress={open}>
+							<Text numberOfLines={3} style={styles.name}>
+								{name}
+							</Text>
+						</Pressable>
+					</View>
 					<StarImage stars={ratings.star_rating} style={styles.stars} />
 				</View>
 				<Opinion ratings={ratings} />

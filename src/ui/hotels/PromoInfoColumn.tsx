@@ -33,7 +33,7 @@ export function PromoInfoColumn({
 	const styles = getStyles(useTheme(), isOnPicture);
 	const isDeal = !!price && convertRates(price).isTarvolinRate;
 	const title = (
-		<Text numberOfLines={titleNumberOfLines} style={styles.title}>
+		<Text accessibilityRole="header" numberOfLines={titleNumberOfLines} style={styles.title}>
 			{name}
 		</Text>
 	);

@@ -18,7 +18,12 @@ export function CarDetails({ car, testIDs }: Props) {
 	return (
 		<>
 			<View>
-				<FittedText minimumFontScale={0.7} style={styles.name} testID={testIDs.name}>
+				<FittedText
+					accessibilityRole="header"
+					minimumFontScale={0.7}
+					style={styles.name}
+					testID={testIDs.name}
+				>
 					{car.name}
 				</FittedText>
 				<Text numberOfLines={1} style={styles.note}>
