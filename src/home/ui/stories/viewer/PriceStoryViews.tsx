@@ -8,22 +8,24 @@ import { Radius } from '@/ui/theme/theme';
 import type { FlightStoryPayload, HotelStoryPayload } from '../../../model/stories/StoryGroup';
 import { storySide } from './storyLayout';
 
-export function FlightStoryPayloadView({ payload }: { payload: FlightStoryPayload }) {
+/** A flight in the form of a hotel's offer. */
+export function flightOffer(payload: FlightStoryPayload) {
 	const { src_city, dst_city, depart_date, return_date, price, savings = 0 } = payload;
 	const route = LocalizedStrings.deals.fromToLabel(src_city, dst_city);
 	const dollars = price / 100;
-	return (
-		<PriceCard
-			name={`${route}\n${DateFormatter.dealsFormat(depart_date, return_date)}`}
-			price={{
-				ridevadir_low_rate: dollars + savings / 100,
-				// Without a saving, show only one price.
-				tarvolin_new_rate: savings > 0 ? dollars : null,
-			}}
-			titleNumberOfLines={4}
-		/>
-	);
+	return {
+		name: `${route}\n${DateFormatter.dealsFormat(depart_date, return_date)}`,
+		price: {
+			ridevadir_low_rate: dollars + savings / 100,
+			// Without a saving, show only one price.
+			tarvolin_new_rate: savings > 0 ? dollars : null,
+		},
+	};
 }
+
+export const FlightStoryPayloadView = ({ payload }: { payload: FlightStoryPayload }) => (
+	<PriceCard {...flightOffer(payload)} titleNumberOfLines={4} />
+);
 
 export function HotelStoryPayloadView({ payload }: { payload: HotelStoryPayload }) {
 	const { name, price, rating, stars } = payload;

@@ -14,7 +14,7 @@ export interface Play {
 	duration: number;
 	/** A finger holds the story, or it waits for the first touch. */
 	isPaused: boolean;
-	/** Another screen, a link or another app covers the stories. */
+	/** Another screen, a link or another app covers the stories, or a screen reader reads them. */
 	isAway: boolean;
 	onEnd: () => void;
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { Colors } from '@/ui/theme/Colors';
 import type { StoryGroup } from '../../../model/stories/StoryGroup';
+import { SpokenStory } from './SpokenStory';
 import { StoryContainer } from './StoryContainer';
 import { useStories } from './useStories';
 import { useSwipes } from './useSwipes';
@@ -39,6 +40,8 @@ export function Stories({
 	const { top, bottom } = useSafeAreaInsets();
 	const { hasDynamicIsland } = DeviceProfile;
 
+	const group = data[currentUserIndex];
+	const story = group?.stories[storyIndices[currentUserIndex] ?? 0];
 	const tap = (x: number) => {
 		stories.hold(false);
 		if (x > width / 2) stories.next();
@@ -67,6 +70,7 @@ export function Stories({
 											isAway={stories.isAway}
 											isCurrent={index === currentUserIndex}
 											isPaused={stories.isPaused}
+											isSpoken={stories.isSpoken}
 											onClose={onClose}
 											onEnd={stories.next}
 											onHold={stories.hold}
@@ -80,6 +84,15 @@ export function Stories({
 					</Animated.View>
 				</Animated.View>
 			</GestureDetector>
+			{stories.isSpoken && group && story && (
+				<SpokenStory
+					group={group}
+					onNext={stories.next}
+					onPrevious={stories.previous}
+					payload={story.payload}
+					top={hasDynamicIsland ? top : top + 10}
+				/>
+			)}
 		</View>
 	);
 }

@@ -15,6 +15,8 @@ interface Props extends Play {
 	index: number;
 	/** False for the groups beside the visible one. */
 	isCurrent: boolean;
+	/** `SpokenStory` covers the story. */
+	isSpoken: boolean;
 	/** Safe area insets in points. */
 	top: number;
 	bottom: number;
@@ -27,7 +29,7 @@ interface Props extends Play {
 
 /** One page of the viewer: the stories of one group. */
 export function StoryContainer(props: Props) {
-	const { group, index, isCurrent, top, bottom, onClose, onReadMore, ...play } = props;
+	const { group, index, isCurrent, isSpoken, top, bottom, onClose, onReadMore, ...play } = props;
 	const story = group.stories[index];
 	const canHold = useSwitch('isStoriesPauseEnabled');
 	// Several stories may share a picture, which then loads only once.
@@ -37,7 +39,7 @@ export function StoryContainer(props: Props) {
 	return (
 		<View aria-hidden={!isCurrent} style={styles.page}>
 			<GestureDetector gesture={touchGesture(canHold, props)}>
-				<View collapsable={false} style={styles.page}>
+				<View aria-hidden={isSpoken} collapsable={false} style={styles.page}>
 					<StoryView
 						isLoaded={isLoaded}
 						onImageLoaded={() => setLoadedUrls((urls) => [...urls, story.image_url])}
@@ -56,6 +58,7 @@ export function StoryContainer(props: Props) {
 				<StoryHeaderView
 					group={group}
 					isCurrent={isCurrent}
+					isSpoken={isSpoken}
 					onClosePress={onClose}
 					payloadType={story.payload.type}
 				/>

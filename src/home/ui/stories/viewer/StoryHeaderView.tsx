@@ -11,7 +11,7 @@ import { storiesUserViewHeight } from './storyLayout';
 
 const { bestFlights, bestHotels, bestActivities } = LocalizedStrings.dashboard.stories;
 
-function storyTitle({ title }: StoryGroup, type: StoryPayload['type']) {
+export function storyTitle({ title }: StoryGroup, type: StoryPayload['type']) {
 	if (type === 'unknown') return title;
 	return { flight: bestFlights, hotel: bestHotels, activity: bestActivities }[type](title);
 }
@@ -20,12 +20,20 @@ interface Props {
 	group: StoryGroup;
 	payloadType: StoryPayload['type'];
 	isCurrent: boolean;
+	/** Hides the title, which `SpokenStory` contains, from screen readers. */
+	isSpoken: boolean;
 	onClosePress: () => void;
 }
 
-export const StoryHeaderView = ({ group, payloadType, isCurrent, onClosePress }: Props) => (
+export const StoryHeaderView = ({
+	group,
+	payloadType,
+	isCurrent,
+	isSpoken,
+	onClosePress,
+}: Props) => (
 	<View style={styles.row}>
-		<View style={styles.place}>
+		<View aria-hidden={isSpoken} style={styles.place}>
 			<ImageWithInitialsFallback style={styles.avatar} title={group.title} url={group.image_url} />
 			<Text numberOfLines={2} style={styles.title}>
 				{storyTitle(group, payloadType)}

@@ -16,6 +16,7 @@ import {
 } from '../../../model/stories/StoriesState';
 import type { StoryGroup } from '../../../model/stories/StoryGroup';
 import { preloadPictures } from '../preloadPictures';
+import { useScreenReader } from './useScreenReader';
 
 /** The number of stories whose pictures are preloaded. */
 const AHEAD = 5;
@@ -35,6 +36,7 @@ export function useStories(
 	const [isPaused, setPaused] = useState(isInitiallyPaused);
 	const [isOpeningLink, setOpeningLink] = useState(false);
 	const isOnTop = useIsFocused();
+	const isSpoken = useScreenReader();
 	const isLeft = useSyncExternalStore(appState.subscribe, appState.get) === 'background';
 
 	const { currentUserIndex, storyIndices } = state;
@@ -56,7 +58,8 @@ export function useStories(
 		currentUserIndex,
 		storyIndices,
 		isPaused,
-		isAway: isOpeningLink || !isOnTop || isLeft,
+		isSpoken,
+		isAway: isOpeningLink || !isOnTop || isLeft || isSpoken,
 		hold: setPaused,
 		next: () => goTo(nextStory(groups, state)),
 		previous: () => setState(previousStory(state)),
