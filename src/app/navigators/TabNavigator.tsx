@@ -63,6 +63,7 @@ const { Tabs } = TestIDGenerator;
 export const TabNavigator = createBottomTabNavigator({
 	screenOptions: tabBarOptions,
 	screenLayout: ({ children }) => <TabPage>{children}</TabPage>,
+	layout: ({ children }) => <TabPage>{children}</TabPage>,
 	tabBar: (bar) => <TabBar {...bar} />,
 	screens: {
 		FlightsTab: {
