@@ -80,6 +80,26 @@ const chooseFirst = () => {
 	if (departure) results.chooseDeparture(departure);
 };
 
+const track = ({ departureDate, returnDate }: FlightSearch, filters: FlightFilterSet | null) =>
+	LocalDataStorage.setFavorites([
+		{
+			id: 7,
+			src: 'JFK',
+			dst: 'LAX',
+			depart_date: departureDate,
+			return_date: returnDate ?? null,
+			enabled: true,
+			filters,
+			price: 0,
+			price_diff: 0,
+			src_city: null,
+			dst_city: null,
+		},
+	]);
+/** What the backend was told about the route's price alert. */
+const alertChanges = () =>
+	requests.flatMap(({ data }) => (data.enabled === undefined ? [] : [data]));
+
 beforeEach(() => {
 	jest.useFakeTimers();
 	requests = [];
@@ -428,21 +448,7 @@ describe('filters', () => {
 	});
 
 	test('stored with a price alert apply to the first trips, not over a later choice', async () => {
-		LocalDataStorage.setFavorites([
-			{
-				id: 7,
-				src: 'JFK',
-				dst: 'LAX',
-				depart_date: '2030-01-10',
-				return_date: null,
-				enabled: true,
-				filters: { sort: 'duration' },
-				price: 0,
-				price_diff: 0,
-				src_city: null,
-				dst_city: null,
-			},
-		]);
+		track(oneWay, { sort: 'duration' });
 		open(oneWay);
 		await last().answer(placeholder);
 		await wait(0);
@@ -456,8 +462,17 @@ describe('filters', () => {
 		results.load();
 		await last().answer(found(flight('AA1')));
 		expect(results.state.filters).toEqual({ sort: 'value' });
-		expect(requests.filter(({ type }) => type === 'FAVORITES_ADD')).toMatchObject([
-			{ data: { id: 7, enabled: true, price: 30_000, filters: '{"sort":"value"}' } },
+		expect(alertChanges()).toMatchObject([
+			{ id: 7, enabled: true, price: 30_000, filters: '{"sort":"value"}' },
 		]);
+	});
+
+	test('in another cabin leave the price alert of the route as it is', async () => {
+		track(oneWay, null);
+		open({ ...oneWay, fareClass: 'business' });
+		await last().answer(found(flight('AA1')));
+		results.changeFilters(nonstop);
+		await settle();
+		expect(alertChanges()).toEqual([]);
 	});
 });

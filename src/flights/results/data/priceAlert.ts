@@ -2,6 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { subscribe } from '@/core/bus/bus';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
+import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import { type FlightSearch, searchRequestOf } from '@/core/searches/FlightSearch';
 import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
@@ -80,9 +81,13 @@ export class PassiveAlert {
 	#sent?: FlightSearchAlertParams;
 
 	send(state: ResultsState, isUpdate: boolean) {
-		if (Passengers.getTotalPassengersNumber(state.search.passengers) > 1) return;
+		const { search } = state;
+		if (Passengers.getTotalPassengersNumber(search.passengers) > 1) return;
 		const alert = alertParams(state, User.getCurrency());
-		const id = priceAlert.find(state.search)?.id;
+		const id = priceAlert.find(search)?.id;
+		// Without its id, the backend would learn that the alert for economy is off.
+		const economy = { ...search, fareClass: FareClassDefaultForSearch };
+		if (isUpdate && id === undefined && priceAlert.isOn(economy)) return;
 		const sent = isUpdate ? { id, enabled: id !== undefined, ...alert } : alert;
 		if (isEqual(sent, this.#sent)) return;
 		this.#sent = sent;
