@@ -107,6 +107,8 @@ beforeEach(() => {
 	jest.spyOn(Router, 'requestJSON').mockImplementation(
 		(type, data = {}, signal) =>
 			new Promise<object>((resolve, reject) => {
+				// The next change of a price alert waits for the last one, even in another test.
+				if (type === 'FAVORITES_ADD') resolve({ success: true });
 				signal?.addEventListener('abort', () => reject(new Error('Aborted')));
 				requests.push({
 					type,
@@ -465,6 +467,33 @@ describe('filters', () => {
 		expect(alertChanges()).toMatchObject([
 			{ id: 7, enabled: true, price: 30_000, filters: '{"sort":"value"}' },
 		]);
+	});
+
+	test('of a link stay out of a price alert until the user changes them', async () => {
+		const withStop = { stops: { none: false, one: true } };
+		track(search, null);
+		open(search, nonstop);
+		await last().answer(found(flight('AA1')));
+		await last().answer(dearer);
+		results.changeFilters({ ...nonstop, sort: 'duration' });
+		await last().answer(dearer);
+		expect(alertChanges()).toEqual([]);
+
+		results.changeFilters(withStop);
+		await settle();
+		results.changeFilters(nonstop);
+		await last().answer(dearer);
+		const chosen = [withStop, nonstop].map((filters) => ({
+			id: 7,
+			filters: JSON.stringify(filters),
+		}));
+		expect(alertChanges()).toMatchObject(chosen);
+
+		results.show(search, withStop);
+		results.load();
+		await last().answer(found(flight('AA1')));
+		await last().answer(dearer);
+		expect(alertChanges()).toMatchObject(chosen);
 	});
 
 	test('in another cabin leave the price alert of the route as it is', async () => {

@@ -79,7 +79,7 @@ export class FlightResults {
 		if (this.state.departure) this.showDepartures();
 		if (isEqual(filters, this.state.filters)) return;
 		this.#pricing.abort();
-		this.#set(changeFilters(this.state, filters));
+		this.#set({ ...changeFilters(this.state, filters), hasChosenFilters: false });
 	}
 
 	chooseDeparture(departure: Trip) {

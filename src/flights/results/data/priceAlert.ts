@@ -7,7 +7,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { type FlightSearch, searchRequestOf } from '@/core/searches/FlightSearch';
 import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import { User } from '@/core/user/User';
-import { alertParams, hasTrackedCabin } from '../model/priceAlert';
+import { alertParams, hasTrackedCabin, takesFilters } from '../model/priceAlert';
 import type { ResultsState } from '../model/results/ResultsState';
 
 /**
@@ -40,13 +40,15 @@ async function isListed(search: FlightSearch) {
 	return !unlisted.has(keyOf(search));
 }
 
-/** Creates or updates the alert for this search. Returns whether the backend accepted it. */
+/** Creates or updates the alert for this search. Returns whether the search is tracked now. */
 async function save(state: ResultsState): Promise<boolean> {
 	const { search } = state;
 	AnalyticsHelper.addTapButtonEvent('favorite', 'Flights');
 	if (!(await isListed(search))) return false;
+	const known = find(search);
+	if (known && !takesFilters(known, state)) return true;
 	lastSave = User.addFlightSearchAlert({
-		id: find(search)?.id,
+		id: known?.id,
 		enabled: true,
 		...alertParams(state, User.getCurrency()),
 	});
@@ -83,12 +85,13 @@ export class PassiveAlert {
 	send(state: ResultsState, isUpdate: boolean) {
 		const { search } = state;
 		if (Passengers.getTotalPassengersNumber(search.passengers) > 1) return;
-		const alert = alertParams(state, User.getCurrency());
-		const id = priceAlert.find(search)?.id;
+		const known = priceAlert.find(search);
+		if (isUpdate && known && !takesFilters(known, state)) return;
 		// Without its id, the backend would learn that the alert for economy is off.
 		const economy = { ...search, fareClass: FareClassDefaultForSearch };
-		if (isUpdate && id === undefined && priceAlert.isOn(economy)) return;
-		const sent = isUpdate ? { id, enabled: id !== undefined, ...alert } : alert;
+		if (isUpdate && !known && priceAlert.isOn(economy)) return;
+		const alert = alertParams(state, User.getCurrency());
+		const sent = isUpdate ? { id: known?.id, enabled: known !== undefined, ...alert } : alert;
 		if (isEqual(sent, this.#sent)) return;
 		this.#sent = sent;
 		User.updatePassiveFlightSearchAlert(sent, isUpdate);

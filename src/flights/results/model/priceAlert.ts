@@ -2,9 +2,10 @@ import { Config } from '@/core/config/Config';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
-import type { FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
+import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import type { UserCurrency } from '@/core/user/UserPreferences';
-import { departureFilters } from './results/changeFilters';
+import { addDepartures } from './filters/ResultsFilters';
+import { departureFilters, hideTheSame } from './results/changeFilters';
 import { lowestPrice, type ResultsState } from './results/ResultsState';
 
 /** Price alerts watch the economy fare. */
@@ -14,6 +15,15 @@ export const hasTrackedCabin = ({ fareClass }: FlightSearch) =>
 /** New price alerts are for one traveller. */
 export const canBeTracked = (search: FlightSearch) =>
 	Passengers.getTotalPassengersNumber(search.passengers) === 1 && hasTrackedCabin(search);
+
+/**
+ * Whether an existing alert takes over the shown filters: if the user has chosen them here, or if they
+ * are its own, perhaps in a new order. Those of a link must not change it.
+ */
+export function takesFilters({ filters }: FlightSearchAlert, state: ResultsState) {
+	const own = addDepartures({ filters: filters ?? undefined }, state.departures).filters;
+	return state.hasChosenFilters || hideTheSame(own, departureFilters(state));
+}
 
 /** The price alert for the search. It always tracks departures, even while returns are shown. */
 export function alertParams(state: ResultsState, currency: UserCurrency): FlightSearchAlertParams {

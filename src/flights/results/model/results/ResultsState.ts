@@ -16,6 +16,8 @@ export interface ResultsState extends ResultsFilters {
 	repriced?: readonly Trip[];
 	/** How often the user has changed the filters. Options added by replies don't count. */
 	filterChanges: number;
+	/** The user has changed the filters that the search came with. A new order doesn't count. */
+	hasChosenFilters?: boolean;
 	/** The departures that pass the filters, sorted. */
 	shownDepartures: readonly Trip[];
 	/** The chosen departure. While it is set, its returns are shown. */

@@ -4,11 +4,21 @@ import { applyFilters } from '../filters/applyFilters';
 import { resetFilters, showDepartures } from '../filters/ResultsFilters';
 import type { ResultsState } from './ResultsState';
 
+/** Whether two sets of filters differ at most in the sorting. */
+export const hideTheSame = (one?: FlightFilterSet, other?: FlightFilterSet) =>
+	isEqual({ ...one, sort: '' }, { ...other, sort: '' });
+
 /** Drops the prices for the old filters, unless only the sorting has changed. */
 export function changeFilters(state: ResultsState, filters?: FlightFilterSet): ResultsState {
-	const hidesTheSame = isEqual({ ...filters, sort: '' }, { ...state.filters, sort: '' });
-	const repriced = hidesTheSame ? state.repriced : undefined;
-	const changed = { ...state, filters, repriced, filterChanges: state.filterChanges + 1 };
+	const isOrderOnly = hideTheSame(filters, state.filters);
+	const repriced = isOrderOnly ? state.repriced : undefined;
+	const changed = {
+		...state,
+		filters,
+		repriced,
+		filterChanges: state.filterChanges + 1,
+		hasChosenFilters: state.hasChosenFilters || !isOrderOnly,
+	};
 	return state.departure
 		? { ...changed, shownReturns: applyFilters(state.returns, filters) }
 		: { ...changed, shownDepartures: applyFilters(repriced ?? state.departures, filters) };
