@@ -42,7 +42,12 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 				</FittedText>
 				<Text style={styles.text}>{texts.landingTopHeader3}</Text>
 			</View>
-			<View style={[styles.offer, isWide && styles.wideOffer]}>
+			<View
+				style={[
+					styles.offer,
+					isWide ? styles.wideOffer : { width: Math.min(window.width - 2 * Space.m, 540) },
+				]}
+			>
 				<Picture size={40} source={Images.rewards.shieldIcon} tint={Colors.white} />
 				{isLoggedIn ? (
 					<Text style={styles.price}>{texts.landingWelcome}</Text>
@@ -56,7 +61,7 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 				<Text style={styles.text}>{isLoggedIn ? ' ' : inCapitals(texts.landingHeader3)}</Text>
 				<Button
 					onPress={isLoggedIn ? close : register}
-					style={[ButtonShape.big, { width: isWide ? 240 : Math.min(window.width - 60, 500) }]}
+					style={[ButtonShape.big, isWide ? styles.wideButton : styles.button]}
 					text={isLoggedIn ? texts.landingProceedToSummary : texts.landingRegister}
 				/>
 				<View style={styles.signIn}>
@@ -88,13 +93,19 @@ const styles = StyleSheet.create({
 	introduction: { ...Typography.body, ...text },
 	name: { ...text, fontFamily: Fonts.black, fontSize: 34, lineHeight: 42 },
 	text: { ...Typography.heading, ...text },
-	offer: { alignItems: 'center', gap: Space.s, padding: Space.l },
-	wideOffer: {
+	/** Dark, since white texts can't be read on the picture's sun. */
+	offer: {
+		alignItems: 'center',
+		alignSelf: 'center',
 		backgroundColor: 'rgba(0, 0, 0, 0.4)',
 		borderRadius: Radius.large,
-		marginHorizontal: 'auto',
-		padding: 40,
+		gap: Space.s,
+		marginVertical: Space.m,
+		padding: Space.l,
 	},
+	wideOffer: { marginHorizontal: 'auto', padding: 40 },
+	button: { alignSelf: 'stretch' },
+	wideButton: { width: 240 },
 	price: { ...text, fontFamily: Fonts.black, fontSize: 36, lineHeight: 44 },
 	/** Keeps its height without the line, so that the layout doesn't jump after signing in. */
 	signIn: { alignItems: 'center', gap: Space.s, minHeight: 40, paddingTop: Space.s },
