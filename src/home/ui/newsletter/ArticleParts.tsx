@@ -13,6 +13,9 @@ type Props = { item: NewsletterItem };
 /** Maximum width of the text in points, for tablets. */
 export const COLUMN = 640;
 
+/** The space on either side of the column in a window of this width. */
+export const besideColumn = (windowWidth: number) => Math.max(0, (windowWidth - COLUMN) / 2);
+
 /** The share of the window's height. */
 const HERO = 251 / 647;
 
@@ -47,7 +50,7 @@ export function Highlights({ item }: Props) {
 	const window = useWindowDimensions();
 	const width = Math.floor(window.width * 0.6);
 	// Aligns the first picture with the text.
-	const paddingHorizontal = Space.l + Math.max(0, (window.width - COLUMN) / 2);
+	const paddingHorizontal = Space.l + besideColumn(window.width);
 	const highlights = highlightsOf(item);
 	if (highlights.length === 0) return null;
 	return (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, PixelRatio, StyleSheet, Text, View } from 'react-native';
+import { FlatList, PixelRatio, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
@@ -13,6 +13,7 @@ import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useGetAllBrazeNewsletters } from '../../data/newsletters';
+import { besideColumn } from './ArticleParts';
 import { NewsletterListItem } from './NewsletterListItem';
 
 const { alerts, dashboard } = LocalizedStrings;
@@ -27,12 +28,13 @@ export function NewsletterList() {
 	useFailureMessage(isError, () => alerts.serverError, useCloseScreen());
 	const [height, setHeight] = useState(0);
 	const paddingBottom = useBottomInset();
+	const paddingHorizontal = besideColumn(useWindowDimensions().width);
 	if (isLoading) return <LoadingScreen />;
 	return (
 		<View style={styles.screen}>
 			<Header />
 			<FlatList
-				contentContainerStyle={{ paddingBottom }}
+				contentContainerStyle={{ paddingBottom, paddingHorizontal }}
 				data={newsletters}
 				getItemLayout={(_, index) => ({
 					index,
@@ -64,8 +66,9 @@ export function NewsletterList() {
 function Header() {
 	const styles = getStyles(useTheme());
 	const { top } = useSafeAreaInsets();
+	const paddingLeft = Space.l + besideColumn(useWindowDimensions().width);
 	return (
-		<View style={[styles.header, { paddingTop: top + Space.s }]}>
+		<View style={[styles.header, { paddingLeft, paddingTop: top + Space.s }]}>
 			<Picture source={Images.newsletter.spotlight} style={styles.picture} />
 			<View style={styles.titles}>
 				<Text accessibilityRole="header" style={styles.title}>
@@ -88,7 +91,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 			flexDirection: 'row',
 			gap: Space.m,
 			paddingBottom: Space.s,
-			paddingLeft: Space.l,
 			paddingRight: Space.s,
 		},
 		picture: { borderRadius: 20 },
