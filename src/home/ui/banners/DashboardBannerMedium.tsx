@@ -94,7 +94,7 @@ function Banner({ image, title, subtitle, cta, onPress }: BannerProps) {
 			<View style={styles.texts}>
 				<Text style={styles.title}>{title}</Text>
 				<Text style={styles.subtitle}>
-					{`${subtitle}\u00a0`}
+					{`${subtitle} `}
 					<Text style={styles.cta}>{cta}</Text>
 				</Text>
 			</View>
