@@ -58,7 +58,9 @@ export function ShortForm({ children, cover }: ShortFormProps) {
 		<View
 			style={[StyleHelper.flex1, { backgroundColor: plainPage, paddingBottom: useBottomInset() }]}
 		>
-			<AdjustedKeyboardAvoidingView style={styles.short}>{children}</AdjustedKeyboardAvoidingView>
+			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>
+				<View style={styles.short}>{children}</View>
+			</AdjustedKeyboardAvoidingView>
 			{cover}
 		</View>
 	);

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 import {
 	KeyboardAvoidingView,
 	type KeyboardAvoidingViewProps,
+	type StyleProp,
 	useWindowDimensions,
+	type ViewStyle,
 } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
@@ -10,7 +12,11 @@ import type { KeyboardFrame } from '@/platform/contracts/Input';
 import { keyboard } from '@/platform/keyboard';
 import { isFloating } from './isFloating';
 
-interface Props extends Omit<KeyboardAvoidingViewProps, 'enabled'> {
+/** React Native replaces the bottom padding, also without a keyboard: set it on a view inside. */
+type Unpadded = ViewStyle & { [Side in 'padding' | 'paddingBottom' | 'paddingVertical']?: never };
+
+interface Props extends Omit<KeyboardAvoidingViewProps, 'enabled' | 'style'> {
+	style?: StyleProp<Unpadded>;
 	/** The screen starts at the top of the window: its header is hidden or transparent. */
 	hasNoHeaderAbove?: boolean;
 }

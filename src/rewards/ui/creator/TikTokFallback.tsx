@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { Roles, Space, useTheme } from '@/ui/theme/theme';
@@ -16,9 +16,11 @@ export function TikTokFallback({
 	const { surface } = Roles[useTheme()];
 	return (
 		<SafeAreaView edges={['bottom']} style={[styles.screen, { backgroundColor: surface }]}>
-			<AdjustedKeyboardAvoidingView style={styles.form}>
-				{params.mode === 'username' && <UsernameForm initialName={params.username} />}
-				{params.mode === 'code' && <VerifyCodeForm />}
+			<AdjustedKeyboardAvoidingView style={styles.screen}>
+				<View style={styles.form}>
+					{params.mode === 'username' && <UsernameForm initialName={params.username} />}
+					{params.mode === 'code' && <VerifyCodeForm />}
+				</View>
 			</AdjustedKeyboardAvoidingView>
 		</SafeAreaView>
 	);
