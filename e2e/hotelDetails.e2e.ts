@@ -74,8 +74,10 @@ async function drag({ mouse }: Page, from: Point, to: Point) {
 journey("A hotel's photos and its place on the map", async (walk) => {
 	const { page, picture } = walk;
 	const gallery = page.getByTestId('Hotels.details.photoGallery.list');
+	const firstPhoto = page.waitForRequest(/05\/\d+\.jpg$/);
 	await page.goto(hotel.replace('02/', '05/'));
 	await button(walk, '1 / 13').waitFor();
+	assert.match((await firstPhoto).url(), /\/1\.jpg$/);
 	await drag(page, [300, 150], [60, 150]);
 	await button(walk, '2 / 13').click();
 	await gallery.waitFor();

@@ -13,7 +13,10 @@ function fix(url: string | null | undefined, scheme = pictureScheme) {
 
 export const ImageURLHelper = { fix };
 
-/** Preloads pictures that will be shown soon. Errors are handled when a picture is shown. */
-export function prefetchImages(urls: readonly string[]) {
-	Image.prefetch([...urls]).catch(() => {});
+/**
+ * Preloads pictures that will be shown soon, one after the other, so that they don't slow down the
+ * picture on show. Errors are handled when a picture is shown.
+ */
+export async function prefetchImages(urls: readonly string[]) {
+	for (const url of urls) await Image.prefetch(url).catch(() => {});
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 import { type LayoutChangeEvent, Pressable, useWindowDimensions, View } from 'react-native';
 import type { HotelRatings } from '@/core/hotels/HotelResult';
+import { preloadScreen } from '@/navigation/preloadScreen';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { prefetchImages } from '@/ui/remoteImages/ImageURLHelper';
@@ -70,6 +71,10 @@ export function PhotoHeader({
 									defaultImage={Images.hotels.roomPlaceholder}
 									forceHeight={false}
 									height={HEIGHT}
+									onImageLoaded={() => {
+										// Not earlier: the gallery's large script would delay the photo on show.
+										if (index === gallery.index) preloadScreen('PhotoGallery');
+									}}
 									onImageURLFailure={gallery.drop}
 									url={photo}
 									width={width}
@@ -92,8 +97,9 @@ export function PhotoHeader({
 }
 
 function usePrefetch({ photos, index }: ReturnType<typeof useGallery>) {
-	const next = photos.slice(index + 1, index + 1 + AHEAD).join('\n');
+	// Begins with the photo on show, since its own view only requests it after this effect.
+	const urls = photos.slice(index, index + 1 + AHEAD).join('\n');
 	useEffect(() => {
-		if (next) prefetchImages(next.split('\n'));
-	}, [next]);
+		if (urls) prefetchImages(urls.split('\n'));
+	}, [urls]);
 }
