@@ -188,16 +188,16 @@ test('a payment is used again if the connection was lost before the booking was 
 });
 
 test.each([
-	['makes a new payment', { promo: { code: 'SAVE', discount: 20 } }, 2],
-	['pays with credit', { affiliateMode: true }, 1],
-])('a changed form %s, and gives back one that was never used', async (_, change, times) => {
+	['makes a new payment', { promo: { code: 'SAVE', discount: 20 } }, 2, 'Timeout'],
+	['pays with credit', { affiliateMode: true }, 1, 'Unknown payment'],
+])('a changed form %s, and gives back one that was never used', async (_, change, times, fault) => {
 	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
 	await book(sampleOrder());
 	sent.length = 0;
 	answers.HOTEL_BOOK_INTENT_DELETE = new Error('Network request failed');
 	const text = expect.stringMatching(/offline/);
 	expect(await book(sampleOrder(change))).toMatchObject({ type: 'failed', text });
-	answers.HOTEL_BOOK_INTENT_DELETE = new Error('Unknown payment');
+	answers.HOTEL_BOOK_INTENT_DELETE = new Error(fault);
 	expect(await book(sampleOrder(change))).toMatchObject({ type: 'booked' });
 	const cancellation = ['HOTEL_BOOK_INTENT_DELETE', { stripe_payment_intent: 'pi_1' }];
 	expect(sent.slice(0, 2)).toEqual([cancellation, cancellation]);

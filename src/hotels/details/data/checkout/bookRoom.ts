@@ -119,7 +119,8 @@ function billingDetailsOf({ state }: HotelOrder): BillingDetails {
 export async function cancelUnsent(payment: RoomPayment) {
 	if (!payment.id || !payment.unsentForm) return;
 	const failure = await cancelPayment(payment.id);
-	if (isConnectionLost(failure)) throw failure;
+	// A backend that stays silent about the old payment must not prevent the booking.
+	if (isConnectionLost(failure) && failure.message !== 'Timeout') throw failure;
 	payment.id = undefined;
 	payment.unsentForm = undefined;
 }
