@@ -60,6 +60,14 @@ journey('A start without a connection and without the cookie', async (walk) => {
 	await page.getByText('Hi Robin').waitFor();
 });
 
+journey('A connection that breaks before the first scripts have loaded', async (walk) => {
+	const { page, complaints } = walk;
+	await page.route('**/_expo/static/js/web/index-*.js', (route) => route.abort(), { times: 2 });
+	await page.goto('/');
+	await page.getByTestId('Tabs.Home').waitFor();
+	assert.match(complaints.splice(0).join(), /ERR_FAILED/);
+});
+
 journey('A crash', async ({ page, complaints, picture }) => {
 	await page.goto('/');
 	await page.getByTestId('Tabs.Home').waitFor();
