@@ -64,14 +64,12 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 					style={[ButtonShape.big, isWide ? styles.wideButton : styles.button]}
 					text={isLoggedIn ? texts.landingProceedToSummary : texts.landingRegister}
 				/>
-				<View style={styles.signIn}>
-					{!isLoggedIn && (
-						<>
-							<View style={styles.divider} />
-							<SignInLine style={styles.text} />
-						</>
-					)}
-				</View>
+				{!isLoggedIn && (
+					<View style={styles.signIn}>
+						<View style={styles.divider} />
+						<SignInLine style={styles.text} />
+					</View>
+				)}
 			</View>
 		</View>
 	);
@@ -107,7 +105,6 @@ const styles = StyleSheet.create({
 	button: { alignSelf: 'stretch' },
 	wideButton: { width: 240 },
 	price: { ...text, fontFamily: Fonts.black, fontSize: 36, lineHeight: 44 },
-	/** Keeps its height without the line, so that the layout doesn't jump after signing in. */
-	signIn: { alignItems: 'center', gap: Space.s, minHeight: 40, paddingTop: Space.s },
+	signIn: { alignItems: 'center', gap: Space.s, paddingTop: Space.s },
 	divider: { backgroundColor: Colors.white, height: 1, opacity: 0.6, width: 60 },
 });
