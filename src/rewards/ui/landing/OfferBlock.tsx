@@ -64,12 +64,14 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 					style={[ButtonShape.big, isWide ? styles.wideButton : styles.button]}
 					text={isLoggedIn ? texts.landingProceedToSummary : texts.landingRegister}
 				/>
-				{!isLoggedIn && (
-					<View style={styles.signIn}>
-						<View style={styles.divider} />
-						<SignInLine style={styles.text} />
-					</View>
-				)}
+				<View style={styles.signIn}>
+					{!isLoggedIn && (
+						<>
+							<View style={styles.divider} />
+							<SignInLine style={styles.text} />
+						</>
+					)}
+				</View>
 			</View>
 		</View>
 	);
@@ -105,6 +107,7 @@ const styles = StyleSheet.create({
 	button: { alignSelf: 'stretch' },
 	wideButton: { width: 240 },
 	price: { ...text, fontFamily: Fonts.black, fontSize: 36, lineHeight: 44 },
-	signIn: { alignItems: 'center', gap: Space.s, paddingTop: Space.s },
+	/** Keeps its height without the line, so that the layout doesn't jump after signing in. */
+	signIn: { alignItems: 'center', gap: Space.s, minHeight: 40, paddingTop: Space.s },
 	divider: { backgroundColor: Colors.white, height: 1, opacity: 0.6, width: 60 },
 });
