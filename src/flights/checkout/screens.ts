@@ -18,7 +18,7 @@ export const flightCheckoutScreens: ScreenTable<FlightCheckoutRoutes> = {
 			async () => (await import('./ui/confirmation/FlightBookConfirmation')).FlightBookConfirmation,
 		),
 		// The user leaves this screen through `useLeaveBooking`, not by going back.
-		options: { gestureEnabled: false, headerLeft: () => null },
+		options: { gestureEnabled: false, headerLeft: () => null, title: '' },
 	},
 	SeatMap: {
 		screen: lazyScreen(async () => (await import('./ui/seats/SeatMap')).SeatMap),

@@ -14,7 +14,9 @@ interface Props {
 export const TarvGuesserHeader = ({ showVertical = false, style }: Props) => (
 	<View style={[styles.row, showVertical && styles.column, style]}>
 		<Picture size={showVertical ? 56 : 28} source={Images.tarvguesser.icon} />
-		<Text style={[styles.name, showVertical && styles.large]}>TarvGuesser</Text>
+		<Text accessibilityRole="header" style={[styles.name, showVertical && styles.large]}>
+			TarvGuesser
+		</Text>
 	</View>
 );
 

@@ -22,17 +22,19 @@ export function DashboardNavigationHeader() {
 	return (
 		<View style={[styles.bar, { paddingTop: top + Space.s }]}>
 			<Column>
-				<Pressable
-					accessibilityRole="button"
-					onPress={openSearch}
-					style={({ pressed }) => [styles.field, pressed && styles.pressed]}
-					testID={TestIDGenerator.Deals.navigation.searchBar}
-				>
-					<Picture size={20} source={Images.navigation.searchGrey} />
-					<Text numberOfLines={1} style={styles.text}>
-						{LocalizedStrings.deals.searchTextFieldPlaceholder}
-					</Text>
-				</Pressable>
+				<View accessibilityRole="header">
+					<Pressable
+						accessibilityRole="button"
+						onPress={openSearch}
+						style={({ pressed }) => [styles.field, pressed && styles.pressed]}
+						testID={TestIDGenerator.Deals.navigation.searchBar}
+					>
+						<Picture size={20} source={Images.navigation.searchGrey} />
+						<Text numberOfLines={1} style={styles.text}>
+							{LocalizedStrings.deals.searchTextFieldPlaceholder}
+						</Text>
+					</Pressable>
+				</View>
 			</Column>
 		</View>
 	);

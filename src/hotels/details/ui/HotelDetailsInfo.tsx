@@ -28,7 +28,12 @@ export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, on
 			style={styles.block}
 		>
 			<View style={styles.row}>
-				<Text numberOfLines={2} style={styles.name} testID={TestIDGenerator.Hotels.details.name}>
+				<Text
+					accessibilityRole={onPress ? undefined : 'header'}
+					numberOfLines={2}
+					style={styles.name}
+					testID={TestIDGenerator.Hotels.details.name}
+				>
 					{name}
 				</Text>
 				<StarImage stars={ratings?.star_rating} style={styles.stars} />

@@ -28,7 +28,7 @@ export function CarsNavigationHeader({ search }: { search: CarSearchParams }) {
 			backTestID={button.back}
 			buttons={<NavigationBarShareButton _testID={share} onPress={() => shareCars(search)} />}
 		>
-			<View style={styles.places}>
+			<View accessibilityRole="header" style={styles.places}>
 				<SearchTitle
 					onPress={() => changePlace('pickup')}
 					style={styles.place}

@@ -58,7 +58,9 @@ export function HotelsHeader({ results, canShowMap }: Props) {
 			}
 			onBoxPress={onChangeDestination}
 		>
-			<SearchTitle onPress={onChangeDestination} testID={label.fromAirport} title={city.city} />
+			<View accessibilityRole="header">
+				<SearchTitle onPress={onChangeDestination} testID={label.fromAirport} title={city.city} />
+			</View>
 			<SearchDetailsRow>
 				<SearchDetail mayShrink onPress={onChangeDates} testID={label.date}>
 					<SearchDetailText>{DateFormatter.suggestionsFormat(checkin, checkout)}</SearchDetailText>

@@ -69,7 +69,9 @@ export function PhotoGallery({ route }: { route: RouteProp<HotelOverlayRoutes, '
 			)}
 			<View style={[styles.header, { top }]}>
 				<NavigationBarCloseButton _testID={button.close} />
-				<Text style={styles.counter}>{photoCounter(index, photos.length)}</Text>
+				<Text accessibilityRole="header" style={styles.counter}>
+					{photoCounter(index, photos.length)}
+				</Text>
 			</View>
 		</View>
 	);
