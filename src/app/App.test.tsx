@@ -108,3 +108,20 @@ test("the device's back button closes a popup, then a screen, and leaves the fir
 	press();
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Dashboard');
 });
+
+test('a new screen gets the focus, and gives it back to the control that had opened it', async () => {
+	await passOnboarding();
+	render(<App />);
+	fireEvent.click(await screen.findByTestId('Tabs.Account'));
+	const about = await screen.findByTestId('Account.button.about');
+	act(() => about.focus());
+	fireEvent.click(about, { clientX: 100 });
+	await waitFor(() => expect(document.activeElement?.textContent).toBe('About us'));
+	act(() => deviceEvents.backPressed.emit());
+	await waitFor(() => expect(document.activeElement).toBe(about));
+
+	const tabs = screen.getByTestId('Tabs.Home');
+	expect(tabs.closest('[inert]')).toBeNull();
+	act(() => AlertHelper.showInfo('Hello', 'World'));
+	expect(tabs.closest('[inert]')).not.toBeNull();
+});

@@ -4,6 +4,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { navigationRef } from '@/navigation/navigation';
 import { offerScreens } from '@/navigation/preloadScreen';
 import { pageAddress } from '@/platform/page';
+import { focusScreen } from '@/platform/screenFocus';
 import { splash } from '@/platform/splash';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import { NavigationThemeDark, NavigationThemeLight } from '@/ui/theme/navigationOptions';
@@ -45,25 +46,25 @@ function StartedApp() {
 const Navigation = createStaticNavigation(MainNavigator);
 offerScreens(MainNavigator.config);
 
-/** All screens. Reports each new top-level screen, but not changes inside it. */
+/** All screens. Reports each new top-level screen, but not changes inside it, and focuses it. */
 function AppNavigation() {
 	const theme = useTheme();
 	const { initialState } = useOpening();
-	const reportedScreen = useRef<string>(undefined);
-
-	const reportScreen = () => {
-		const name = navigationRef.getCurrentRoute()?.name;
-		if (!name || name === reportedScreen.current) return;
-		reportedScreen.current = name;
-		AnalyticsHelper.addShowScreenEvent(name);
+	const shownScreen = useRef<{ key: string; name: string }>(undefined);
+	const didShowScreen = () => {
+		const [screen, before] = [navigationRef.getCurrentRoute(), shownScreen.current];
+		if (!screen || screen.key === before?.key) return;
+		shownScreen.current = screen;
+		if (screen.name !== before?.name) AnalyticsHelper.addShowScreenEvent(screen.name);
+		if (before) focusScreen();
 	};
 
 	return (
 		<Navigation
 			documentTitle={{ enabled: false }}
 			initialState={initialState}
-			onReady={reportScreen}
-			onStateChange={reportScreen}
+			onReady={didShowScreen}
+			onStateChange={didShowScreen}
 			ref={navigationRef}
 			theme={theme === 'dark' ? NavigationThemeDark : NavigationThemeLight}
 		/>

@@ -1,7 +1,7 @@
 import { TextInput } from 'react-native';
 
 /**
- * When a screen closes, browsers lose the focus and start at the top of the page. The next Tab
+ * When the control with the focus disappears, browsers start at the top of the page. The next Tab
  * returns to the control that had the focus before, as on a phone.
  */
 
@@ -13,6 +13,9 @@ let visited: readonly WeakRef<HTMLElement>[] = [];
 
 const isThere = (element?: WeakRef<HTMLElement>) => element?.deref()?.isConnected === true;
 
+/** The last control with the focus that is still there, perhaps on a covered screen. */
+export const lastVisited = () => visited.findLast(isThere)?.deref();
+
 document.addEventListener('focusin', ({ target }) => {
 	if (target instanceof HTMLElement) {
 		const others = visited.filter((one) => one.deref() !== target && isThere(one));
@@ -22,7 +25,7 @@ document.addEventListener('focusin', ({ target }) => {
 
 document.addEventListener('keydown', ({ key }) => {
 	const isLost = document.activeElement === document.body && !isThere(visited.at(-1));
-	if (key === 'Tab' && isLost) visited.findLast(isThere)?.deref()?.focus();
+	if (key === 'Tab' && isLost) lastVisited()?.focus();
 });
 
 // React ignores events while it removes a field, and would keep the field until the next one gets the

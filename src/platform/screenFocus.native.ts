@@ -1,0 +1,2 @@
+/** Phones lead screen readers to a new screen by themselves. */
+export function focusScreen(): void {}
