@@ -1,11 +1,10 @@
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { DateFormatter } from '@/core/dates/DateFormatter';
 import { dayjs } from '@/core/dates/dayjs';
-import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { currentStart, laterEnd } from '@/core/searches/pastDates';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
 import { withinLimits } from '@/ui/travelers/travelerCounts';
 
@@ -71,19 +70,14 @@ function getFormattedDate(text: string): string {
 	return text;
 }
 
-const isBefore = (day: string, other: string) => /^\d{4}-\d\d-\d\d$/.test(day) && day < other;
+const isDay = (text: string) => /^\d{4}-\d\d-\d\d$/.test(text);
 
 /** Links may be old: a start date in the past becomes today. */
-export function fixedStart(day: string): string {
-	const today = DateFormatter.dateNowApiFormat();
-	return getFormattedDate(isBefore(day, today) ? today : day);
-}
+export const fixedStart = (day: string) => getFormattedDate(isDay(day) ? currentStart(day) : day);
 
 /**
- * An end date that is in the past, or before the moved start, becomes the start plus the default
+ * An end date that is in the past, or not after the moved start, becomes the start plus the default
  * length.
  */
-export function fixedEnd(day: string, start: string, lengthInDays: number): string {
-	const isTooEarly = isBefore(day, DateAddingDays(start, 1));
-	return getFormattedDate(isTooEarly ? DateAddingDays(start, lengthInDays) : day);
-}
+export const fixedEnd = (day: string, start: string, lengthInDays: number) =>
+	getFormattedDate(isDay(day) ? laterEnd(day, start, lengthInDays) : day);

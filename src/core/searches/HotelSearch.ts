@@ -7,6 +7,7 @@ import {
 } from '@/core/passengers/Passengers';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { defaultHotelStayLength, defaultSearchDates } from './defaultSearchDates';
+import { currentStart, laterEnd } from './pastDates';
 
 export const DEFAULT_NUMBER_OF_ROOMS = 1;
 
@@ -38,11 +39,13 @@ export const hotelSearchIn = (
 	passengers: new Passengers(DEFAULT_NUMBER_OF_HOTELS_ADULTS),
 });
 
-/** Moves a stay that has passed to tonight: a screen may stay open for days. */
-export const renewPastStay = (search: HotelSearch): HotelSearch => ({
-	...search,
-	...datesFrom(search.checkin, search.checkout),
-});
+/** Moves a check-in that has passed to today: a screen may stay open for days. */
+export function renewPastStay<Stay extends Pick<HotelStay, 'checkin' | 'checkout'>>(
+	stay: Stay,
+): Stay {
+	const checkin = currentStart(stay.checkin);
+	return { ...stay, checkin, checkout: laterEnd(stay.checkout, checkin, defaultHotelStayLength) };
+}
 
 /** Tonight if the check-in is missing or past. The stay lasts at least one night. */
 function datesFrom(checkin?: string, checkout?: string) {

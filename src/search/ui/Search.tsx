@@ -1,5 +1,5 @@
-import { type RouteProp, useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import type { RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
 import { useSwitch } from '@/contexts/useSwitch';
@@ -8,7 +8,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import type { AirportInfo } from '@/core/location/LocationValue';
 import type { PickedSearch } from '@/core/searches/SuggestionProps';
-import { appState } from '@/platform/appState';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { Roles, themedStyle, useTheme } from '@/ui/theme/theme';
 import { SearchForms } from '../data/form/SearchForms';
 import type { SearchRouteParams, SearchRoutes } from '../routes';
@@ -86,13 +86,7 @@ export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo
 		const subscription = subscribe(EVENTS_FEATURES_DID_CHANGE, () => forms.followFeatures());
 		return () => unsubscribe(subscription);
 	}, [forms]);
-	useFocusEffect(
-		useCallback(() => {
-			forms.renewPastDates();
-			// Users may return to the app days later with this screen still open.
-			return appState.subscribe(() => forms.renewPastDates());
-		}, [forms]),
-	);
+	useDateRenewal(() => forms.renewPastDates());
 	return forms;
 }
 
