@@ -2,17 +2,15 @@ import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
+import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapFlightAlertToSuggestions } from '@/core/places/makeFlightSuggestion';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 
-/** The search of a price alert. `needsUpdate`: its prices are outdated. */
-export function trackedFlightSearch(
-	alert: FlightSearchAlert,
-	{ fareClass }: Pick<FlightSearch, 'fareClass'>,
-) {
+/** The search of a price alert, which watches economy. `needsUpdate`: its prices are outdated. */
+export function trackedFlightSearch(alert: FlightSearchAlert) {
 	const { src, dst } = mapFlightAlertToSuggestions(alert);
 	return {
 		srcSuggestion: src,
@@ -20,7 +18,7 @@ export function trackedFlightSearch(
 		departureDate: alert.depart_date,
 		returnDate: alert.return_date ?? undefined,
 		passengers: new Passengers(),
-		fareClass,
+		fareClass: FareClassDefaultForSearch,
 		filters: alert.filters,
 		needsUpdate: true,
 	};

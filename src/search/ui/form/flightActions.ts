@@ -98,7 +98,7 @@ export function useFlightSearch(forms: SearchForms) {
 		},
 		openTracked(alert: FlightSearchAlert) {
 			didTap('favorite', 'flight');
-			navigation.navigate('Flights', trackedFlightSearch(alert, forms.form.flight));
+			navigation.navigate('Flights', trackedFlightSearch(alert));
 		},
 	};
 }
