@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { type FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
@@ -30,10 +30,19 @@ export function Calendar({ viewType, prices, showsPrices }: Props) {
 	const hasTypes = viewType === SuggestionsViewType.FLIGHTS;
 	const rowHeight = useRowHeight(hasTypes);
 
-	const scrollToMonth = (date: string) => {
+	const scrollToMonth = (date: string, animated = true) => {
 		const index = rowOfMonth(calendar.weeks, date);
-		if (index >= 0) list.current?.scrollToIndex({ index });
+		if (index >= 0) list.current?.scrollToIndex({ animated, index });
 	};
+
+	// Rows of another height move, but the list keeps its offset.
+	const drawnHeight = useRef(rowHeight);
+	const returnToMonth = useEffectEvent(() => scrollToMonth(calendar.shownDay.getState(), false));
+	useLayoutEffect(() => {
+		if (drawnHeight.current !== rowHeight) returnToMonth();
+		drawnHeight.current = rowHeight;
+	}, [rowHeight]);
+
 	return (
 		<>
 			{hasTypes && <TypeSelect />}
