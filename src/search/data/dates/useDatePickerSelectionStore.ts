@@ -7,6 +7,8 @@ type Store = DateSelection & {
 	setDates: (fromDate: string, toDate?: string) => void;
 	/** Switching to one way removes the return date. */
 	setType: (type: DatePickerSelectionType) => void;
+	/** Moves a start that has passed to today. An end that isn't later must be chosen anew. */
+	dropPastDays: (today: string) => void;
 	reset: () => void;
 };
 
@@ -23,5 +25,11 @@ export const useDatePickerSelectionStore = create<Store>()((set) => ({
 	setDates: (fromDate, toDate) => set({ fromDate, toDate }),
 	setType: (type) =>
 		set(type === DatePickerSelectionType.ONE_WAY ? { type, toDate: undefined } : { type }),
+	dropPastDays: (today) =>
+		set(({ fromDate, toDate = '' }) =>
+			fromDate && fromDate < today
+				? { fromDate: today, toDate: toDate > today ? toDate : undefined }
+				: {},
+		),
 	reset: () => set(nothing),
 }));

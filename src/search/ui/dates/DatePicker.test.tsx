@@ -9,6 +9,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import type { DatePickerParams } from '../../routes';
 import { DatePicker } from './DatePicker';
 import type { Day } from './Day';
@@ -102,6 +103,27 @@ test('returns the dates once, after closing', async () => {
 		fireEvent.click(button);
 	});
 	expect(answer.mock.calls).toEqual([[{ fromDate: '2025-03-16', toDate: '2025-03-18' }]]);
+});
+
+test('left open overnight, never returns a day that has passed', async () => {
+	await open({ viewType: HOTELS, type: ROUND_TRIP, fromDate: '2025-03-10', toDate: '2025-03-14' });
+	jest.setSystemTime(new Date('2025-03-11T08:00:00'));
+	act(() => simulatedDevice.set({ appState: 'background' }));
+	act(() => simulatedDevice.set({ appState: 'active' }));
+	tap('Mon, Mar 10th');
+	fireEvent.click(screen.getByText('Search Mar 11 - Mar 14'));
+	expect(answer.mock.calls).toEqual([[{ fromDate: '2025-03-11', toDate: '2025-03-14' }]]);
+});
+
+test('stays at its month when the window gets higher', async () => {
+	await open({ viewType: FLIGHTS, type: ONE_WAY, fromDate: '2025-06-10' });
+	jest.mocked(console.warn).mockClear();
+	jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
+	jest.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
+	act(() => window.dispatchEvent(new Event('resize')));
+	const list = screen.getByTestId('DatePicker.Calendar.DateSelect.container');
+	// June begins in the 15th week, and weeks now have 46 points.
+	expect(list.scrollTop).toBe(14 * 46);
 });
 
 test('one way removes the return date and is remembered, even if the picker is dismissed', async () => {

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useToday } from '@/contexts/useToday';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
@@ -40,11 +41,19 @@ export const DatePickerNavigationOptions: ThemedOptions = ({ theme }) => ({
 /** Picks one or two dates for a search, with flight prices for the days around them. */
 export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'DatePicker'> }) {
 	const { params } = route;
-	const { isReady, prices, showsPrices } = useDatePicker(params);
+	const { isReady, prices, showsPrices, today } = useDatePicker(params);
 	const styles = getStyles(useTheme());
 	return (
 		<SafeAreaView edges={DeviceProfile.isPad ? [] : ['bottom']} style={styles.screen}>
-			{isReady && <Calendar prices={prices} showsPrices={showsPrices} viewType={params.viewType} />}
+			{isReady && (
+				// A picker that has stayed open overnight gets the calendar of the new day.
+				<Calendar
+					key={today}
+					prices={prices}
+					showsPrices={showsPrices}
+					viewType={params.viewType}
+				/>
+			)}
 			<View style={styles.divider} />
 			<View style={styles.chart}>{showsPrices && <Flex prices={prices} />}</View>
 			<ConfirmButton params={params} />
@@ -64,23 +73,26 @@ const canShowFlex = ({ viewType, toAirportCode: code = '' }: DatePickerParams) =
 function useDatePicker(params: DatePickerParams) {
 	const [prices] = useState(() => new FlexPrices());
 	const [isReady, setIsReady] = useState(false);
+	const today = useToday();
 
 	useEffect(() => {
 		const { initialize, reset } = useDatePickerSelectionStore.getState();
 		initialize(params.fromDate ?? '', params.toDate ?? undefined, params.type);
 		keyboard.dismiss();
-		const entrance = setTimeout(() => {
-			setIsReady(true);
-			if (canShowFlex(params)) openPrices(prices, params);
-		}, ENTRANCE);
+		const entrance = setTimeout(() => setIsReady(true), ENTRANCE);
 		return () => {
 			clearTimeout(entrance);
-			prices.close();
 			reset();
 		};
-	}, [params, prices]);
+	}, [params]);
 
-	return { isReady, prices, showsPrices: canShowFlex(params) };
+	useEffect(() => {
+		useDatePickerSelectionStore.getState().dropPastDays(today);
+		if (isReady && canShowFlex(params)) openPrices(prices, params);
+		return () => prices.close();
+	}, [params, prices, isReady, today]);
+
+	return { isReady, prices, showsPrices: canShowFlex(params), today };
 }
 
 function openPrices(prices: FlexPrices, params: DatePickerParams) {
