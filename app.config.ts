@@ -64,8 +64,35 @@ const settings: BuildSettings = {
 	isMaestroScreenshotTest: setting('MAESTRO_SCREENSHOT_TEST') === 'true',
 };
 
-/** Links to these pages of the web site open the app; all others stay in the browser. */
-const pagesOfTheApp = ['/flights', '/hotel', '/car', '/me', '/rewards', '/stories', '/newsletters'];
+/**
+ * Links to these pages of the web site open the app; all others stay in the browser. Even
+ * "/activate", since the app takes a code only while its own screen asks for it.
+ */
+const pagesOfTheApp = [
+	'/home',
+	'/account',
+	'/me',
+	'/login',
+	'/homeairport',
+	'/about',
+	'/guarantee',
+];
+
+/** Links to all pages whose path begins like this open the app, too. */
+const sectionsOfTheApp = [
+	'/search/',
+	'/flights',
+	'/hotel',
+	'/cars',
+	'/car/',
+	'/me/',
+	'/deployment',
+	'/feedback',
+	'/rewards',
+	'/stories',
+	'/newsletters',
+	'/tarvguesser',
+];
 
 const { host } = settings.webSiteOrigin ? new URL(settings.webSiteOrigin) : {};
 
@@ -73,7 +100,10 @@ const linksToTheApp = {
 	action: 'VIEW',
 	autoVerify: true,
 	category: ['BROWSABLE', 'DEFAULT'],
-	data: pagesOfTheApp.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
+	data: [
+		...pagesOfTheApp.map((path) => ({ scheme: 'https', host, path })),
+		...sectionsOfTheApp.map((pathPrefix) => ({ scheme: 'https', host, pathPrefix })),
+	],
 };
 
 const whyLocation =
@@ -125,7 +155,8 @@ const config: ExpoConfig = {
 			monochromeImage: './img/app/foreground.png',
 			backgroundImage: './img/app/sky.png',
 		},
-		// Packages request these for features that the app doesn't use.
+		// Packages request these. Of the app's features, only noticing screenshots before Android 14
+		// would need one, and isn't worth asking for all photos.
 		blockedPermissions: [
 			'android.permission.READ_EXTERNAL_STORAGE',
 			'android.permission.READ_MEDIA_IMAGES',

@@ -20,6 +20,19 @@ function open(path: string) {
 	return [names.join(' > '), JSON.parse(JSON.stringify(params ?? {}))];
 }
 
+/** Whether Android opens this page of the web site in the app. */
+async function isOpenedOnAndroid(page: string) {
+	process.env.TARVOLIN_WEB_SITE_ORIGIN = 'https://tarvolin.example';
+	const { default: config } = await import('../../../app.config');
+	const { pathname } = new URL(page, process.env.TARVOLIN_WEB_SITE_ORIGIN);
+	return config.android?.intentFilters
+		?.flatMap(({ data = [] }) => data)
+		.some(
+			({ path, pathPrefix }) =>
+				pathname === path || (pathPrefix !== undefined && pathname.startsWith(pathPrefix)),
+		);
+}
+
 const complaints = () => {
 	const texts = jest.mocked(console.warn).mock.calls.map(([text]) => text);
 	jest.mocked(console.warn).mockClear();
@@ -155,9 +168,15 @@ test.each<[string, string, object?]>([
 	['guarantee?mode=push', 'InnerModal > GuaranteeLanding', { mode: 'push' }],
 	['stories/NYC', 'Stories', { city: 'NYC' }],
 	['tarvguesser/winner', 'TarvGuesserResultsPopup'],
-])('%s', (path, screen, params = {}) => {
+])('%s', async (path, screen, params = {}) => {
 	expect(open(path)).toEqual([screen, params]);
+	expect(await isOpenedOnAndroid(path)).toBe(true);
 });
+
+test.each(['/', '/careers', '/media', '/guarantee/claim', '/activate/123456'])(
+	'%s stays in the browser',
+	async (page) => expect(await isOpenedOnAndroid(page)).toBe(false),
+);
 
 test.each([
 	['adults=99&children=99&infants_lap=99', new Passengers(8, 1)],
