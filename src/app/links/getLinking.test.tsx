@@ -114,6 +114,7 @@ test('on Android the link of a tapped notification opens, in the browser if it i
 	await launch('');
 	act(() => deviceEvents.pushTapped.emit({ data: { link: flight } }));
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
+	expect(journal.read('localNotifications', 'setBadge')).toHaveLength(1);
 
 	act(() => deviceEvents.pushTapped.emit({ data: { link: 'flights/NYC' } }));
 	const opened = () => journal.read('links', 'open').map(({ args }) => args.url);

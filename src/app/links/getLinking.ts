@@ -3,6 +3,8 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { resetApplicationBadgeNumber } from '@/core/notifications/didTapNotification';
+import { addNotificationAnalytics } from '@/core/notifications/notificationContents';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { navigationRef } from '@/navigation/navigation';
 import type { PushMessage } from '@/platform/contracts/Notifications';
@@ -89,9 +91,15 @@ const sources: (() => Promise<unknown>)[] = [
 	async () => getLaunchLink(),
 ];
 
-/** The link of a tapped notification. Links to other sites open in the browser instead. */
+/**
+ * Counts the tap on a notification and returns its link. Links to other sites open in the browser
+ * instead.
+ */
 function ownLinkOf(message: PushMessage | null): unknown {
-	const link = message?.data?.link;
+	if (!message) return undefined;
+	addNotificationAnalytics(message, 'tap');
+	resetApplicationBadgeNumber();
+	const link = message.data?.link;
 	if (typeof link !== 'string' || !isForeign(link)) return link;
 	links.open(link).catch((error) => AnalyticsHelper.handleError('getLinking/openLink', error));
 	return undefined;
