@@ -12,9 +12,11 @@ beforeEach(() => {
 	requestJSON.mockReset();
 });
 
-test('asks at most once a minute, counted from the start of the last attempt', async () => {
+test('asks by itself at most once a minute, counted from the start of the last attempt', async () => {
 	jest.useFakeTimers({ now: 1_000_000 });
 	requestJSON.mockRejectedValue(new Error('Timeout'));
+	await ConfigUpdateHelper.refresh();
+	requestJSON.mockClear();
 
 	await ConfigUpdateHelper.refreshIfNeeded();
 	jest.advanceTimersByTime(60_000);

@@ -83,18 +83,11 @@ function storeIfSet<Value>(value: Value | null | undefined, set: Setter<Value>):
 	if (value !== undefined && value !== null) set(value);
 }
 
-/** Minimum time between two automatic refreshes, in milliseconds. */
-const pause = 60_000;
-
-let lastRefresh = 0;
-
 /**
  * Fetches the server features. Never throws: on failure the stored ones stay and the result is
  * undefined.
  */
 async function refresh(): Promise<ConfigResponse | undefined> {
-	// Set before the request, so that a failing backend isn't asked again at once.
-	lastRefresh = Date.now();
 	const isSameSession = watchSession();
 	try {
 		const reply = await Router.requestJSON<ConfigResponse>('GENERAL_FETCH_CONFIG');
@@ -109,8 +102,20 @@ async function refresh(): Promise<ConfigResponse | undefined> {
 	}
 }
 
+/** Minimum time between two automatic refreshes, in milliseconds. */
+const pause = 60_000;
+
+let lastRefresh = 0;
+
+/**
+ * Refreshes at most once a minute. Other refreshes don't count, since only the caller of this one
+ * tells the user what the reply asks for.
+ */
 async function refreshIfNeeded(): Promise<ConfigResponse | undefined> {
-	return Date.now() - lastRefresh > pause ? refresh() : undefined;
+	if (Date.now() - lastRefresh <= pause) return undefined;
+	// Set before the request, so that a failing backend isn't asked again at once.
+	lastRefresh = Date.now();
+	return refresh();
 }
 
 export const ConfigUpdateHelper = { refresh, refreshIfNeeded };
