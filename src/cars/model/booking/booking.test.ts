@@ -174,7 +174,8 @@ describe('a booking', () => {
 			filled({ ...withoutCard, bookInfo: contract({ price: { total: 9, cc_required: false } }) }),
 			true,
 		],
-		['an address without a state', withAddress({ state: null }), false],
+		['an American address without a state', withAddress({ state: null }), false],
+		['a British address', withAddress({ state: '', country: 'GB' }), true],
 		['no agreement', filled({ hasAgreedToTerms: false }), false],
 		['special requests not opened yet', filled({ hasSeenSpecialRequests: false }), false],
 	])('with %s', (_, state, isPossible) => {

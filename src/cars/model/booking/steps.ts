@@ -1,3 +1,4 @@
+import { stateFieldOf } from '@/booking/model/addressFields';
 import { isValidCard } from '@/booking/model/cards';
 import { stepAt } from '@/booking/model/steps';
 import { basicPhoneNumberValidator, emailValidator, nameValidator } from '@/core/text/validators';
@@ -26,8 +27,10 @@ function isPaymentComplete({ bookInfo, payment }: CarBookState): boolean {
 	if (!bookInfo?.price.cc_required) return bookInfo !== undefined;
 	const { line_1, city, state, zipcode, country } = payment.billingAddressComponents ?? {};
 	return (
-		Boolean(line_1 && city && state && zipcode) &&
+		Boolean(line_1 && city) &&
 		country?.length === 2 &&
+		// Most countries have no states, and some have no postal codes.
+		(!stateFieldOf(country) || Boolean(state && zipcode)) &&
 		isValidCard(payment.paymentInformation)
 	);
 }
