@@ -20,7 +20,7 @@ type Props = {
 	onPress: () => void;
 };
 
-const { button, tarvolinBenefitsNote } = LocalizedStrings.flights.booking;
+const { button, currencyNote, tarvolinBenefitsNote } = LocalizedStrings.flights.booking;
 
 /** The book button with the price. */
 export function BookButton({
@@ -35,6 +35,7 @@ export function BookButton({
 }: Props) {
 	const styles = getStyles(useTheme());
 	const hasNote = showServiceFeeNotice && !affiliateMode;
+	const isConverted = currencyRate !== 1 && !affiliateMode && !isPayLater;
 	const label = () => {
 		if (affiliateMode) return button.bookCredits;
 		if (isPayLater) return button.bookPayLater;
@@ -48,13 +49,21 @@ export function BookButton({
 				style={[styles.button, affiliateMode && styles.credit]}
 				text={hasNote ? `${label()}*` : label()}
 			/>
-			{hasNote ? (
-				<Text style={styles.note}>{tarvolinBenefitsNote}</Text>
+			{hasNote || isConverted ? (
+				<View style={styles.notes}>
+					{hasNote && <Text style={styles.note}>{tarvolinBenefitsNote}</Text>}
+					{isConverted && <CurrencyNote currency="USD" />}
+				</View>
 			) : (
 				<View style={styles.spacer} />
 			)}
 		</View>
 	);
+}
+
+/** Says in which currency the card is charged. */
+export function CurrencyNote({ currency }: { currency: string }) {
+	return <Text style={getStyles(useTheme()).note}>{currencyNote(currency)}</Text>;
 }
 
 /** A main button that keeps its colour when disabled, but fades. */
@@ -77,12 +86,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		credit: { backgroundColor: Colors.dezivuvidUvavi },
 		faded: { opacity: 0.5 },
 		label: { color: colors.textOnColor, fontFamily: Fonts.bold, fontSize: 14 },
-		note: {
-			...Typography.label,
-			color: colors.mutedText,
-			marginVertical: Space.s,
-			textAlign: 'center',
-		},
+		notes: { gap: Space.xs, marginVertical: Space.s },
+		note: { ...Typography.label, color: colors.mutedText, textAlign: 'center' },
 		spacer: { height: 20 },
 	}),
 );

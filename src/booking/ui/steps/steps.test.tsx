@@ -79,8 +79,11 @@ test('an incomplete step can’t be continued', () => {
 });
 
 test.each<[string, Partial<ComponentProps<typeof BookButton>>]>([
-	['Book now for CA$16.87', {}],
-	['Book now for CA$16.87** includes Tarvolin Benefits', { showServiceFeeNotice: true }],
+	['Book now for CA$16.87This reservation will be processed in USD currency.', {}],
+	[
+		'Book now for CA$12.50** includes Tarvolin Benefits',
+		{ currencyRate: 1, showServiceFeeNotice: true },
+	],
 	['Book & Pay Later', { isPayLater: true }],
 	['Pay with my Rewards', { affiliateMode: true, isPayLater: true, showServiceFeeNotice: true }],
 ])('the last button says "%s"', (text, props) => {

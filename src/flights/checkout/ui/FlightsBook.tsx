@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
+import { CurrencyNote } from '@/booking/ui/steps/BookButton';
 import {
 	CheckoutFrame,
 	type CheckoutFrameHandle,
@@ -15,7 +16,7 @@ import { Colors } from '@/ui/theme/Colors';
 import { chargeSummaryOf, currencyOf } from '../model/charges';
 import { isLastStepOpen } from '../model/steps';
 import type { FlightCheckoutRoutes, FlightsBookRouteParams } from '../routes';
-import { BookingControls, CurrencyNote } from './booking/BookingControls';
+import { BookingControls } from './booking/BookingControls';
 import { Progress } from './booking/Progress';
 import { useBooking } from './booking/useBooking';
 import { CheckoutSteps } from './CheckoutSteps';

@@ -1,9 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Agreements } from '@/booking/ui/steps/Agreements';
 import { BookButton } from '@/booking/ui/steps/BookButton';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { Space } from '@/ui/theme/theme';
 import type { Checkout } from '../../data/Checkout';
 import type { CheckoutState } from '../../model/CheckoutState';
 import { currencyOf, feeOf, totalOf } from '../../model/charges';
@@ -20,7 +20,6 @@ const texts = LocalizedStrings.flights.booking.paymentInformation;
 
 /** The agreements and the book button. */
 export function BookingControls({ checkout, state, onBook }: Props) {
-	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.controls}>
 			<Agreements
@@ -46,15 +45,6 @@ export function BookingControls({ checkout, state, onBook }: Props) {
 	);
 }
 
-/** Says in which currency the card is charged. */
-export function CurrencyNote({ currency }: { currency: string }) {
-	return (
-		<Text style={getStyles(useTheme()).note}>
-			{LocalizedStrings.flights.booking.currencyNote(currency)}
-		</Text>
-	);
-}
-
 function termsToAgree(hasGuarantee: boolean) {
 	const { tocLink, privacyPolicyLink, tarvolinGuaranteeLink } = texts;
 	return {
@@ -69,9 +59,4 @@ function termsToAgree(hasGuarantee: boolean) {
 	};
 }
 
-const getStyles = themedStyle(Roles, (colors) =>
-	StyleSheet.create({
-		controls: { gap: Space.m },
-		note: { ...Typography.label, color: colors.mutedText, textAlign: 'center' },
-	}),
-);
+const styles = StyleSheet.create({ controls: { gap: Space.m } });
