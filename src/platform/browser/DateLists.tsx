@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import { type CSSProperties, useState } from 'react';
 import type { DateFieldProps } from '../contracts/DateField';
 import { pageLocale } from './pageLocale';
 
@@ -29,16 +29,23 @@ const order = inUTC({ dateStyle: 'short' })
 /** Three lists, for day, month and year. */
 export function DateLists({ value, earliest, latest, label, onChange, isWheel = false }: Props) {
 	const date = new Date(value);
+	// The limit may have a time of day, but days are picked without one.
+	const firstDay = new Date(earliest).setUTCHours(0, 0, 0, 0);
 	const chosen = { year: yearOf(value), month: date.getUTCMonth(), day: date.getUTCDate() };
 	const rows = {
 		year: range(yearOf(earliest), yearOf(latest)),
 		month: range(0, 11),
 		day: range(1, daysIn(chosen.year, chosen.month)),
 	};
+	const [wantedDay, setWantedDay] = useState(chosen.day);
 	const change = (picked: Partial<typeof chosen>) => {
-		const { year, month, day } = { ...chosen, ...picked };
-		const moment = Date.UTC(year, month, Math.min(day, daysIn(year, month)));
-		onChange(Math.min(Math.max(moment, earliest), latest));
+		const { year, month, day } = { ...chosen, day: wantedDay, ...picked };
+		setWantedDay(day);
+		const inYear = (one: number) => Date.UTC(one, month, Math.min(day, daysIn(one, month)));
+		// Day and month are often picked before the year, so they stay, and the year follows the limits.
+		const moment = inYear(year);
+		const step = moment > latest ? -1 : moment < firstDay ? 1 : 0;
+		onChange(Math.min(Math.max(inYear(year + step), firstDay), latest));
 	};
 	return (
 		<div style={row}>
