@@ -1,4 +1,5 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import { DateFormatter } from './DateFormatter';
 import { dayjs } from './dayjs';
 import { IsAfterDay, IsDateFromPast, IsSameOrAfterDay } from './dayPredicates';
@@ -64,6 +65,15 @@ test('times of rentals and hotels may lie in the hour that the device’s clock 
 		DateFormatter.carsSearchApiFormat(`${date}T${time}`),
 		DateFormatter.hotelCancellationFormat(`${date} ${time}:00`),
 	]).toEqual(['2:30 am', 'Mar 9, 2:30 am', 'Mar 9, 2:30am', '20250309T02:30', 'Mar 9, 02:30 am']);
+});
+
+test.each([
+	['en-US', '05/04/1990'],
+	['en-GB', '04/05/1990'],
+])('birthdays have the order of the country in %s', (locale, text) => {
+	simulatedDevice.set({ locale });
+	expect(DateFormatter.birthDateFormat('1990-05-04')).toBe(text);
+	expect(DateFormatter.birthDateFormat('unknown')).toBe('');
 });
 
 test('a range omits a missing or invalid end, and is empty without a start', () => {

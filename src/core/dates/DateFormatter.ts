@@ -1,5 +1,6 @@
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { localeFor } from '@/platform/localeFor';
 import { byClock, clockTimes } from './clockTimes';
 import { dateRanges } from './dateRanges';
 import { asWritten, type DateValue, dayjs, formatDate, OFFSET, toISODate } from './dayjs';
@@ -39,8 +40,21 @@ const shownDates = {
 	hotelChargeSummaryFormat: (date: DateValue) => formatDate(date, patterns.shortMonthDayYear),
 	monthLabel: (date: DateValue) => formatDate(date, patterns.monthNameYear),
 	calendarDay: (date: DateValue) => formatDate(date, patterns.dayShort),
-	/** Formatted in UTC, since a birthday has no time zone and must not shift. */
-	birthDateFormat: (date: DateValue) => formatDate(dayjs.utc(date), 'L'),
+	/**
+	 * In the order of the user's country: 4 May is "04/05" in London. Formatted in UTC, since a birthday
+	 * has no time zone and must not shift.
+	 */
+	birthDateFormat(date: DateValue) {
+		const parsed = dayjs.utc(date);
+		if (!parsed.isValid()) return '';
+		return parsed.toDate().toLocaleDateString(localeFor(LocalizedStrings.general.language), {
+			calendar: 'gregory',
+			day: '2-digit',
+			month: '2-digit',
+			timeZone: 'UTC',
+			year: 'numeric',
+		});
+	},
 	rewardsBooking: (date: DateValue) => ({
 		day: formatDate(date, patterns.dayShort),
 		month: inCapitals(formatDate(date, patterns.monthShort)),
