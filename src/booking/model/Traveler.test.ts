@@ -1,5 +1,5 @@
 import { Config } from '@/core/config/Config';
-import { Traveler, travelersSorting } from './Traveler';
+import { minimumTravelerBirthdateTimestamp, Traveler, travelersSorting } from './Traveler';
 
 const born = (birthday: string) => {
 	const { isInfant, isChild, isAdult } = Traveler;
@@ -36,6 +36,13 @@ test('the age changes on the birthday, in local time', () => {
 	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(false);
 	expect(born('2026-02-28')).toBe('isChild');
 	jest.mocked(Config.getBooleanValue).mockRestore();
+});
+
+test('the earliest birthday for an infant is that of a two-year-old', () => {
+	jest.useFakeTimers({ now: new Date('2027-02-28T22:00:00-05:00') });
+	const earliest = minimumTravelerBirthdateTimestamp('infant_lap') ?? 0;
+	expect(new Date(earliest).toISOString().slice(0, 10)).toBe('2024-02-29');
+	expect(born('2024-02-29')).toBe('isInfant');
 });
 
 test.each([

@@ -162,8 +162,12 @@ function titleForTravelerAgeCategory(category: AgeCategory) {
 }
 
 /** The earliest possible birthday for a place, in milliseconds; undefined if there is no limit. */
-export const minimumTravelerBirthdateTimestamp = (category: AgeCategory) =>
-	category === 'child' ? dayjs().subtract(childAge, 'year').valueOf() : undefined;
+export function minimumTravelerBirthdateTimestamp(category: AgeCategory) {
+	if (category === 'adult') return undefined;
+	if (category === 'child') return dayjs().subtract(childAge, 'year').valueOf();
+	const thirdBirthday = dayjs.utc(DateFormatter.dateNowApiFormat()).subtract(infantAge + 1, 'year');
+	return thirdBirthday.add(1, 'day').valueOf();
+}
 
 const compare = (a = '', b = '') => (a < b ? -1 : a > b ? 1 : 0);
 
