@@ -19,6 +19,8 @@ export type TravelerRow = {
 	id: string;
 	type: AgeCategory;
 	traveler: Traveler;
+	/** What the app or a choice of the user has filled in. */
+	filledIn: Traveler;
 };
 
 /** Values from outside the form, which may change while it is open. */
@@ -62,6 +64,7 @@ const makeRow = (type: AgeCategory, traveler: Traveler = {}): TravelerRow => ({
 	id: uuidv4(),
 	type,
 	traveler,
+	filledIn: traveler,
 });
 
 /** Applies changed inputs, but keeps what the user has typed. */
@@ -112,12 +115,11 @@ function welcomeUser(
 	if (!isNewUser && before.savedTravelers === savedTravelers) return rows;
 
 	const isUntouched = haveSameName(first.traveler, travelerOf(before.currentUserData));
-	const traveler =
-		isNewUser && isUntouched && first.type === 'adult'
-			? travelerOf(currentUserData)
-			: first.traveler;
-	const saved = savedTravelers?.find((one) => one.name_first && haveSameName(one, traveler));
-	return [{ ...first, traveler: saved ?? traveler }, ...others];
+	const user =
+		isNewUser && isUntouched && first.type === 'adult' ? travelerOf(currentUserData) : undefined;
+	const name = user ?? first.traveler;
+	const filledIn = savedTravelers?.find((one) => one.name_first && haveSameName(one, name)) ?? user;
+	return filledIn ? [{ ...first, traveler: filledIn, filledIn }, ...others] : rows;
 }
 
 function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
@@ -130,7 +132,7 @@ function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
 	};
 }
 
-const haveSameName = (a: Traveler, b: Traveler) =>
+export const haveSameName = (a: Traveler, b: Traveler) =>
 	(a.name_first ?? '') === (b.name_first ?? '') && (a.name_last ?? '') === (b.name_last ?? '');
 
 /** The saved travellers of the right age for a place. */

@@ -6,11 +6,13 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { useReadOut } from '@/ui/text/LiveText';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTravelers } from '../../data/travelers';
+import { keepOwnData } from '../../model/keepOwnData';
 import type { Traveler } from '../../model/Traveler';
 import {
 	followInputs,
 	groupErrors,
 	needsConfirmation,
+	type TravelerRow as Row,
 	readForm,
 	startForm,
 	type TravelerInformationData,
@@ -58,18 +60,17 @@ export function TravelerInformation({
 	const [form, setForm] = useState(() => startForm(inputs, cached));
 	if (!isEqual(inputs, form.inputs)) setForm(followInputs(form, inputs));
 
-	const updateRow = (id: string, fields: Partial<Traveler>) =>
+	const changeRow = (id: string, change: (row: Row) => Partial<Row>) =>
 		setForm((now) => ({
 			...now,
-			rows: now.rows.map((row) =>
-				row.id === id ? { ...row, traveler: { ...row.traveler, ...fields } } : row,
-			),
+			rows: now.rows.map((row) => (row.id === id ? { ...row, ...change(row) } : row)),
+		}));
+	const updateRow = (id: string, fields: Partial<Traveler>) =>
+		changeRow(id, ({ traveler, filledIn }) => ({
+			traveler: keepOwnData(traveler, { ...traveler, ...fields }, filledIn),
 		}));
 	const replaceRow = (id: string, traveler: Traveler) =>
-		setForm((now) => ({
-			...now,
-			rows: now.rows.map((row) => (row.id === id ? { ...row, traveler } : row)),
-		}));
+		changeRow(id, () => ({ traveler, filledIn: traveler }));
 	const removeRow = (id: string, index: number) => {
 		setForm((now) => ({ ...now, rows: now.rows.filter((row) => row.id !== id) }));
 		onRemove?.(index);

@@ -135,6 +135,10 @@ test('a saved traveller can be chosen with all numbers, and removed again', () =
 	fireEvent.change(choice, { target: { value: '0' } });
 	expect(field('First Name').value).toBe('Mika');
 	expect(field('Known Traveler #').value).toBe('TT1234567');
+	type('First Name', 'Greta');
+	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();
+	fireEvent.change(choice, { target: { value: '0' } });
+	expect(field('Known Traveler #').value).toBe('TT1234567');
 	fireEvent.change(choice, { target: { value: '-1' } });
 	expect(field('First Name').value).toBe('');
 	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();

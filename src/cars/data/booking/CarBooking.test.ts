@@ -23,3 +23,15 @@ test('the saved birthday is only filled in for the account’s own name', async 
 	expect(await birthdayAfter((booking) => booking.changeDriver(typed))).toBe('1990-01-01');
 	expect(await birthdayAfter((booking) => booking.stopAsking())).toBe(undefined);
 });
+
+test('the saved birthday goes with another driver', async () => {
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => ({ travelers: [saved] }));
+	const booking = new CarBooking();
+	booking.welcomeUser(user);
+	await new Promise((done) => setTimeout(done));
+	const birthdays = ['Bob', 'Ada'].map((first_name) => {
+		booking.changeDriver({ first_name });
+		return booking.state.bookPostInfo.driver.birthday;
+	});
+	expect(birthdays).toEqual([undefined, saved.birthday]);
+});

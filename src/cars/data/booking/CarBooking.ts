@@ -1,4 +1,6 @@
 import { createStore } from 'zustand/vanilla';
+import { keepOwnData } from '@/booking/model/keepOwnData';
+import type { Traveler } from '@/booking/model/Traveler';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import type { CarBookInfo } from '../../model/booking/CarBookInfo';
@@ -9,6 +11,8 @@ import { getTravelerData } from '../getTravelerData';
 export class CarBooking {
 	readonly store;
 	#asking = new AbortController();
+	/** The saved traveller whose birthday was filled in. */
+	#saved?: Traveler;
 
 	constructor(user?: UserPreferences | null) {
 		this.store = createStore<CarBookState>(() => startCarBook(user));
@@ -40,8 +44,11 @@ export class CarBooking {
 		this.store.setState(({ bookPostInfo }) => ({ bookPostInfo: { ...bookPostInfo, ...change } }));
 	}
 
-	changeDriver(change: Partial<CarBookState['bookPostInfo']['driver']>) {
-		this.changeInfo({ driver: { ...this.state.bookPostInfo.driver, ...change } });
+	changeDriver(change: Partial<Driver>) {
+		const { driver } = this.state.bookPostInfo;
+		const changed = { ...driver, ...change };
+		const { birthday } = keepOwnData(travelerOf(driver), travelerOf(changed), this.#saved);
+		this.changeInfo({ driver: { ...changed, birthday } });
 	}
 
 	openSection(index: number) {
@@ -76,6 +83,15 @@ export class CarBooking {
 		const traveler = await getTravelerData(first_name, last_name, signal);
 		const birthday = traveler?.birthday;
 		if (signal.aborted || !birthday || Number.isNaN(Date.parse(birthday)) || !isWanted()) return;
+		this.#saved = traveler;
 		this.changeDriver({ birthday });
 	}
 }
+
+type Driver = CarBookState['bookPostInfo']['driver'];
+
+const travelerOf = ({ first_name, last_name, birthday }: Driver): Traveler => ({
+	name_first: first_name,
+	name_last: last_name,
+	...(birthday && { birthday }),
+});
