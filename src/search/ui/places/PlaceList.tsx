@@ -95,7 +95,10 @@ export const NoPlaces = ({ direction, isAnswered, error }: NoPlacesProps) =>
 	);
 
 const styles = StyleSheet.create({
-	list: { flex: 1, ...(DeviceProfile.isPad && { alignSelf: 'center', width: 600 }) },
+	list: {
+		flex: 1,
+		...(DeviceProfile.isPad && { alignSelf: 'center', maxWidth: 600, width: '100%' }),
+	},
 	rows: { paddingTop: 10 },
 	noPlaces: { justifyContent: 'flex-start', minHeight: 0, paddingBottom: 0, paddingTop: 50 },
 	waiting: { alignItems: 'center', paddingTop: 50 },
