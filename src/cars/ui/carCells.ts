@@ -1,5 +1,4 @@
 import { PixelRatio } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { CarOffer } from '../model/CarOffer';
 import { isSameLocation } from '../model/RentalLocation';
 
@@ -16,9 +15,7 @@ const wayBackHeight = 50;
 const mileageHeight = 25;
 const cancellationHeight = 30;
 
-/** On tablets a card is a single row, as high as its picture. */
 function cardHeight({ car, pickup, dropoff }: CarOffer, fontScale: number) {
-	if (DeviceProfile.isPad) return imageContainerHeight;
 	const canCancel = car.allow_cancellation || car.free_cancellation;
 	const texts = textHeight + (isSameLocation(pickup, dropoff) ? 0 : wayBackHeight);
 	return (
@@ -31,11 +28,14 @@ function cardHeight({ car, pickup, dropoff }: CarOffer, fontScale: number) {
 	);
 }
 
-/** The position of each card, so that the list doesn't have to measure them. */
-export function carRows(offers: readonly CarOffer[], fontScale: number) {
+/**
+ * The position of each card, so that the list doesn't have to measure them. A wide card is a single
+ * row, as high as its picture.
+ */
+export function carRows(offers: readonly CarOffer[], fontScale: number, isWide: boolean) {
 	let offset = 0;
 	return offers.map((offer) => {
-		const row = { length: cardHeight(offer, fontScale), offset };
+		const row = { length: isWide ? imageContainerHeight : cardHeight(offer, fontScale), offset };
 		offset += row.length + carRowGap;
 		return row;
 	});

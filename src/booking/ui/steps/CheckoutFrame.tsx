@@ -11,6 +11,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { useBottomInset } from '@/ui/screen/useBottomInset';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -22,7 +23,7 @@ export interface CheckoutFrameHandle {
 interface Props {
 	ref?: Ref<CheckoutFrameHandle>;
 	children: ReactNode;
-	/** The booked trip, for the second column if `hasTripBeside` is true. */
+	/** The booked trip, for the second column if `useHasTripBeside` is true. */
 	trip?: ReactNode;
 	/** Covers the steps during the booking. They stay mounted and keep what was typed. */
 	cover?: ReactNode;
@@ -35,7 +36,7 @@ export const DidOpenStepContext = createContext((_top: number) => {});
 const TAP_TIME = 500;
 
 /** Whether checkouts have a second column. */
-export const hasTripBeside = () => DeviceProfile.isPad && DeviceProfile.isAndroid;
+export const useHasTripBeside = () => useHasTabletWidth() && DeviceProfile.isAndroid;
 
 /** The layout of a checkout: the steps in a column above the keyboard. */
 export function CheckoutFrame({ ref, children, trip, cover }: Props) {
@@ -43,7 +44,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	const window = useWindowDimensions();
 	const paddingHorizontal = useSidePadding(Space.m);
 	const paddingBottom = Space.m + useBottomInset();
-	const hasTwoColumns = trip !== undefined && hasTripBeside();
+	const hasTwoColumns = useHasTripBeside() && trip !== undefined;
 	const column = useRef<ScrollView>(null);
 	const openStep = useRef(0);
 	const [isSettling, setSettling] = useState(false);

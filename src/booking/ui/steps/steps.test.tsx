@@ -1,6 +1,8 @@
+import { WithScreen } from '@test/renderScreen';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { Text, TextInput } from 'react-native';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { stepAt } from '../../model/steps';
 import { BookButton } from './BookButton';
 import {
@@ -8,6 +10,7 @@ import {
 	FlightsBookingDetailsBanner,
 	HotelBookingDetailsBanner,
 } from './BookingDetailsBanner';
+import { CheckoutFrame } from './CheckoutFrame';
 import { CollapseSection } from './CollapseSection';
 
 const steps = ['travelers', 'payment'] as const;
@@ -76,6 +79,27 @@ test('an incomplete step can’t be continued', () => {
 	);
 	fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
 	expect(onContinue).not.toHaveBeenCalled();
+});
+
+test('only wide windows of tablets have a column for the trip, and what was typed stays', () => {
+	jest.replaceProperty(DeviceProfile, 'isPad', true);
+	const width = jest.spyOn(document.documentElement, 'clientWidth', 'get');
+	const resize = (points: number) => {
+		width.mockReturnValue(points);
+		fireEvent(window, new Event('resize'));
+	};
+	render(
+		<CheckoutFrame trip={<Text>Trip</Text>}>
+			<TextInput accessibilityLabel="Name" />
+		</CheckoutFrame>,
+		{ wrapper: WithScreen },
+	);
+	resize(1180);
+	screen.getByText('Trip');
+	fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ada' } });
+	resize(375);
+	expect(screen.queryByText('Trip')).toBeNull();
+	expect(screen.getByLabelText('Name')).toHaveProperty('value', 'Ada');
 });
 
 test.each<[string, Partial<ComponentProps<typeof BookButton>>]>([

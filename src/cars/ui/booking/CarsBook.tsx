@@ -8,7 +8,7 @@ import { CarBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner
 import {
 	CheckoutFrame,
 	type CheckoutFrameHandle,
-	hasTripBeside,
+	useHasTripBeside,
 } from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
 import { useSoleBooking } from '@/booking/ui/useSoleBooking';
@@ -65,6 +65,7 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 		params,
 		sole.isBooking || sole.mayBeBooked,
 	);
+	const hasTwoColumns = useHasTripBeside();
 	const frame = useRef<CheckoutFrameHandle>(null);
 	const book = useBookCar(booking, params, sole.start, () => frame.current?.showOpenStep());
 	const { bookInfo } = state;
@@ -77,7 +78,7 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 			ref={frame}
 			trip={<TripDetailsColumn bookInfo={bookInfo} />}
 		>
-			{!hasTripBeside() && <Banner {...step} bookInfo={bookInfo} subtitle={params.subtitle} />}
+			{!hasTwoColumns && <Banner {...step} bookInfo={bookInfo} subtitle={params.subtitle} />}
 			<CarBookSteps {...step} />
 			{isLastStepOpen(state) && <Foot {...step} bookInfo={bookInfo} onBook={book} />}
 		</CheckoutFrame>

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { FadedAtEdges } from '@/ui/lists/FadedAtEdges';
 import { useItemsInView } from '@/ui/lists/useItemsInView';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { CarOffer } from '../../model/CarOffer';
 import { carRowGap, carRows } from '../carCells';
@@ -17,21 +17,20 @@ interface Props {
 	onSee: (offers: readonly CarOffer[], place: number) => void;
 }
 
-const { isPad } = DeviceProfile;
-const Card = isPad ? CarCardWide : CarCard;
-
 export function CarsList({ offers, isRefreshing, onRefresh, onPress, onSee }: Props) {
 	const { fontScale } = useWindowDimensions();
 	const list = useRef<FlatList<CarOffer>>(null);
 	const { inView, onViewableItemsChanged } = useItemsInView(offers, onSee);
-	const rows = carRows(offers, fontScale);
+	const isWide = useHasTabletWidth();
+	const Card = isWide ? CarCardWide : CarCard;
+	const rows = carRows(offers, fontScale, isWide);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: other offers are read from the top
 	useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [offers]);
 
 	return (
 		<FlatList
-			contentContainerStyle={styles.content}
+			contentContainerStyle={[styles.content, isWide && styles.wide]}
 			data={offers}
 			getItemLayout={(_, index) => ({ index, length: 0, offset: 0, ...rows[index] })}
 			initialNumToRender={3}
@@ -60,6 +59,7 @@ export function CarsList({ offers, isRefreshing, onRefresh, onPress, onSee }: Pr
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-	content: { paddingHorizontal: isPad ? 20 : 10, paddingVertical: 10 },
+	content: { padding: 10 },
+	wide: { paddingHorizontal: 20 },
 	gap: { height: carRowGap },
 });

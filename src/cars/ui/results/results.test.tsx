@@ -34,12 +34,12 @@ const offer = (contract_token: string, car: Partial<CarOffer['car']> = {}): CarO
 test('the height of a row depends on the lines of its card', () => {
 	const full = { unlimited_mileage: true, free_cancellation: true };
 	const oneWay = { ...offer('c', full), dropoff: { airport: 'LAX' } };
-	expect(carRows([offer('a', full), offer('b'), oneWay], 1)).toEqual([
+	expect(carRows([offer('a', full), offer('b'), oneWay], 1, false)).toEqual([
 		{ length: 515, offset: 0 },
 		{ length: 460, offset: 535 },
 		{ length: 565, offset: 1015 },
 	]);
-	expect(carRows([offer('a', full)], 2)[0]?.length).toBe(740);
+	expect(carRows([offer('a', full)], 2, false)[0]?.length).toBe(740);
 });
 
 describe('a search', () => {

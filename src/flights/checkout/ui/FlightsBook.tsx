@@ -4,7 +4,7 @@ import { CurrencyNote } from '@/booking/ui/steps/BookButton';
 import {
 	CheckoutFrame,
 	type CheckoutFrameHandle,
-	hasTripBeside,
+	useHasTripBeside,
 } from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
 import { UserCurrencyContext } from '@/contexts/session';
@@ -48,7 +48,7 @@ function FlightCheckout(sale: FlightsBookRouteParams) {
 	};
 	useCheckoutHeader(progress !== undefined, signIn);
 
-	const hasTwoColumns = hasTripBeside();
+	const hasTwoColumns = useHasTripBeside();
 	const currency = currencyOf(state);
 	const shared = { checkout, state, user, onSignIn: signIn };
 	return (

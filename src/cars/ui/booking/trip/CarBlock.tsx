@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { RentedCar } from '../../../model/booking/CarBookInfo';
 import { CarFacts, UnlimitedMileage } from '../../car/CarFacts';
@@ -18,15 +18,15 @@ const logoHeight = carHeight - 50;
 export function CarBlock({ car, company }: Props) {
 	const styles = getStyles(useTheme());
 	const { width } = useWindowDimensions();
-	const { isPad } = DeviceProfile;
+	const isWide = useHasTabletWidth();
 	return (
 		<View style={styles.block}>
-			<CarPicture height={carHeight} image={car.image} width={width * (isPad ? 0.1 : 0.5)} />
+			<CarPicture height={carHeight} image={car.image} width={width * (isWide ? 0.1 : 0.5)} />
 			<CarPicture
 				height={logoHeight}
 				image={company.logo}
 				label={company.name}
-				width={width * (isPad ? 0.1 : 0.3)}
+				width={width * (isWide ? 0.1 : 0.3)}
 			/>
 			{!!car.description && <Text style={styles.name}>{car.description}</Text>}
 			<Text style={styles.text}>{LocalizedStrings.cars.card.orSimilar}</Text>
