@@ -7,10 +7,10 @@ import {
 	type TextInputProps,
 	type ViewStyle,
 } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
+import { useHasTabletWidth } from '../screen/useHasTabletWidth';
 import { Colors, DarkColors } from '../theme/Colors';
 import { useTheme } from '../theme/theme';
 import { TarvolinTextInput } from './TarvolinTextInput';
@@ -24,14 +24,9 @@ type Props = Omit<TextInputProps, 'style'> & {
 };
 
 /** A search field for results that update while the user types. */
-export function SearchField({
-	value,
-	placeholder,
-	onChangeText,
-	style = styles.atTop,
-	...input
-}: Props) {
+export function SearchField({ value, placeholder, onChangeText, style, ...input }: Props) {
 	const field = useRef<TextInput>(null);
+	const atTop = [styles.atTop, useHasTabletWidth() ? styles.column : styles.wholeWidth];
 	const clear = () => {
 		onChangeText('');
 		field.current?.focus();
@@ -41,7 +36,7 @@ export function SearchField({
 			accessibilityLabel={placeholder}
 			autoCorrect={false}
 			blurOnSubmit={false}
-			containerStyle={[styles.frame, useTheme() === 'dark' && styles.darkFrame, style]}
+			containerStyle={[styles.frame, useTheme() === 'dark' && styles.darkFrame, style ?? atTop]}
 			leftAccessory={
 				<Picture size={18} source={Images.navigation.searchGrey} style={styles.magnifier} />
 			}
@@ -83,11 +78,9 @@ export function useSettledText(text: string): string {
 const styles = StyleSheet.create({
 	// As high as with the clear button, so that the content below doesn't move.
 	frame: { minHeight: 46 },
-	atTop: {
-		marginBottom: 2,
-		marginTop: 10,
-		...(DeviceProfile.isPad ? { alignSelf: 'center', width: 560 } : { marginHorizontal: 20 }),
-	},
+	atTop: { marginBottom: 2, marginTop: 10 },
+	column: { alignSelf: 'center', width: 560 },
+	wholeWidth: { marginHorizontal: 20 },
 	// On a dark screen the border alone is hardly visible.
 	darkFrame: { backgroundColor: DarkColors.border },
 	magnifier: { marginLeft: 12 },

@@ -100,6 +100,9 @@ export function AddressAutocomplete({ route: { key, params } }: Props) {
 
 const styles = StyleSheet.create({
 	screen: { flex: 1 },
-	list: { flex: 1, ...(DeviceProfile.isPad && { alignSelf: 'center', width: 600 }) },
+	list: {
+		flex: 1,
+		...(DeviceProfile.isPad && { alignSelf: 'center', maxWidth: 600, width: '100%' }),
+	},
 	attribution: { alignSelf: 'center', height: 12, marginVertical: Space.l },
 });
