@@ -1,5 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { DateFormatter } from '@/core/dates/DateFormatter';
+import { join } from '@/core/text/text';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { SelectionList } from '@/platform/SelectionList';
 import { PickerField } from '@/ui/forms/PickerField';
@@ -94,7 +96,7 @@ function SelectTraveler({ offered, traveler, onSelect }: SelectProps) {
 	const styles = getStyles(useTheme());
 	const rows = [
 		{ value: `${newTravelerIndex}`, label: texts.add },
-		...offered.map((one, index) => ({ value: `${index}`, label: Traveler.formattedName(one) })),
+		...offered.map((one, index) => ({ value: `${index}`, label: labelIn(offered, one) })),
 	];
 	const chosen = offered.findIndex(({ hash }) => hash && hash === traveler.hash);
 	const select = (value: string) => {
@@ -111,6 +113,13 @@ function SelectTraveler({ offered, traveler, onSelect }: SelectProps) {
 			<Text style={styles.link}>{texts.choose}</Text>
 		</PickerField>
 	);
+}
+
+/** The name, and the birthday if others have the same name. */
+function labelIn(offered: readonly Traveler[], { birthday = '', ...one }: Traveler) {
+	const name = Traveler.formattedName(one);
+	const isShared = offered.filter((other) => Traveler.formattedName(other) === name).length > 1;
+	return join([name, isShared && DateFormatter.birthDateFormat(birthday)]);
 }
 
 const getStyles = themedStyle(Roles, (colors) =>

@@ -20,6 +20,7 @@ const robin = {
 	gender: 'X',
 	tsa_number: 'null',
 };
+const youngRobin = { ...robin, hash: 'r2', birthday: '2001-02-03' };
 const mika = { ...robin, hash: 'm1', name_first: 'Mika', tsa_number: 'TT1234567' };
 
 const field = (name: string, index = 0) => {
@@ -31,7 +32,10 @@ const type = (name: string, text: string, index?: number) =>
 	fireEvent.change(field(name, index), { target: { value: text } });
 
 beforeEach(() => {
-	const reply = { travelers: [robin, null, {}, { hash: 'n1' }, mika], ff_map: programs };
+	const reply = {
+		travelers: [youngRobin, robin, null, {}, { hash: 'n1' }, mika],
+		ff_map: programs,
+	};
 	cache.setQueryData(travelersQuery.queryKey, readSavedTravelers(reply));
 	jest.spyOn(Router, 'requestJSON').mockResolvedValue(reply);
 });
@@ -130,7 +134,7 @@ test('a saved traveller can be chosen with all numbers, and removed again', () =
 		within(choice)
 			.getAllByRole('option')
 			.map(({ textContent }) => textContent),
-	).toEqual(['Add a new traveler', 'Mika Lee', 'Robin Lee']);
+	).toEqual(['Add a new traveler', 'Mika Lee', 'Robin Lee, 05/01/1990', 'Robin Lee, 02/03/2001']);
 	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();
 	fireEvent.change(choice, { target: { value: '0' } });
 	expect(field('First Name').value).toBe('Mika');
