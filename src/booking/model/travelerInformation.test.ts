@@ -124,6 +124,12 @@ test('shows the errors of the group', () => {
 		[],
 	);
 	expect(groupErrors([{}, {}])).toEqual([]);
+	expect(groupErrors([robin, {}, { ...mika, gender: '' }, mika])).toEqual([
+		'Please complete the details of traveler 2.',
+		'Please complete the details of traveler 3.',
+		...same,
+	]);
+	expect(groupErrors([{ name_first: 'Al', name_last: 'Li' }, robin], true)).toEqual([]);
 });
 
 describe('the report', () => {

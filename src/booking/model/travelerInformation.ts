@@ -153,9 +153,15 @@ export const needsConfirmation = (
 export const isValidPhone = basicPhoneNumberValidator;
 export const isValidEmail = (email: string) => emailValidator(email);
 
-/** The errors about the group of travellers. Errors in a field are shown there. */
-export function groupErrors(travelers: readonly Traveler[]): string[] {
-	const { age, duplicate } = LocalizedStrings.flights.booking.travelers.error;
+/**
+ * The errors about the group of travellers. Errors in a field are shown there. Unfinished travellers
+ * are named once the last one is complete, since their forms may have been scrolled away.
+ */
+export function groupErrors(travelers: readonly Traveler[], namesOnly = false): string[] {
+	const { age, duplicate, traveler } = LocalizedStrings.flights.booking.travelers.error;
+	const unfinished = travelers.flatMap((one, index) =>
+		isComplete(one, namesOnly) ? [] : [index + 1],
+	);
 	const { isAdult, isChild, isInfant, childAge, adultAge } = Traveler;
 	const isAlone =
 		travelers.some((one) => isChild(one) || isInfant(one)) && !travelers.some(isAdult);
@@ -163,6 +169,7 @@ export function groupErrors(travelers: readonly Traveler[]): string[] {
 		.filter(Traveler.formattedName)
 		.map((one) => `${Traveler.formattedName(one)} ${one.birthday ?? ''}`);
 	return [
+		...(unfinished.includes(travelers.length) ? [] : unfinished.map(traveler)),
 		...(isAlone ? [age(childAge, adultAge)] : []),
 		...(new Set(people).size < people.length ? [duplicate] : []),
 	];
@@ -178,7 +185,7 @@ export function readForm(
 	const travellers = rows.map(({ type, traveler }) => ({ ...traveler, type }));
 	const isRight =
 		travellers.every((traveler) => isComplete(traveler, namesOnly)) &&
-		groupErrors(travellers).length === 0 &&
+		groupErrors(travellers, namesOnly).length === 0 &&
 		isValidEmail(email) &&
 		(email === emailConfirmation || !needsConfirmation(form, cachedEmail)) &&
 		isValidPhone(phone);

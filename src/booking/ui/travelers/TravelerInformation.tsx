@@ -78,7 +78,10 @@ export function TravelerInformation({
 
 	const { rows } = form;
 	useReport(readForm(form, isHotels, cached?.email), onChangeData);
-	const errors = groupErrors(rows.map(({ traveler }) => traveler));
+	const errors = groupErrors(
+		rows.map(({ traveler }) => traveler),
+		isHotels,
+	);
 	useReadOut(errors.join(' '));
 	if (showSummary) return <TravelerInformationSummary form={form} isHotels={isHotels} />;
 
