@@ -29,6 +29,15 @@ test.each([
 	expect(possibleRental(noon)).toEqual(rental(pickup, dropoff));
 });
 
+test.each([
+	['2030-03-08 16:00', '2030-03-12 12:00', '2030-03-09 16:00', '2030-03-12 12:00'],
+	['2030-03-07 12:00', '2030-03-08 12:00', '2030-03-09 15:30', '2030-03-16 12:00'],
+	['2030-03-08 16:00', '2030-03-08 18:00', '2030-03-09 16:00', '2030-03-09 18:00'],
+])('a car that was to be taken %s until %s is taken %s until %s', (...moments) => {
+	const [start, end, pickup, dropoff] = moments;
+	expect(possibleRental(rental(start, end))).toEqual(rental(pickup, dropoff));
+});
+
 const day = rental('2030-03-09 16:00', '2030-03-09 18:00');
 
 test.each<[RentalEnd, string, RentalTimes | undefined]>([

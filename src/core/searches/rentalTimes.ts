@@ -1,5 +1,7 @@
 import { dayjs, toISODate } from '@/core/dates/dayjs';
 import type { CarSearchParams } from './CarSearchParams';
+import { defaultCarRentalLength } from './defaultSearchDates';
+import { currentStart, laterEnd } from './pastDates';
 
 /** Pick-up or return of a car. */
 export type RentalEnd = 'pickup' | 'dropoff';
@@ -21,11 +23,25 @@ function isReturnedLater(rental: RentalTimes) {
 const hasPassed = (date: string, time: string) =>
 	new Date(`${date}T${time}`).getTime() <= Date.now();
 
+/** Moves a pick-up day that has passed to today. A rental within one day stays one. */
+function withCurrentDays(rental: RentalTimes): RentalTimes {
+	const { initialPickupDate: day, initialDropoffDate: end } = rental;
+	const start = currentStart(day);
+	if (start === day) return rental;
+	const isWithinDay = end === day && isReturnedLater(rental);
+	return {
+		...rental,
+		initialPickupDate: start,
+		initialDropoffDate: isWithinDay ? start : laterEnd(end, start, defaultCarRentalLength),
+	};
+}
+
 /**
  * Moves a pick-up that has passed to the next half hour, and a return that isn't later to an hour
  * after the pick-up.
  */
-export function possibleRental(rental: RentalTimes): RentalTimes {
+export function possibleRental(given: RentalTimes): RentalTimes {
+	const rental = withCurrentDays(given);
 	if (!hasPassed(rental.initialPickupDate, rental.initialPickupTime)) {
 		return withReturnAfterPickup(rental);
 	}

@@ -2,8 +2,11 @@ import type { RouteProp } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { IsDateFromPast } from '@/core/dates/dayPredicates';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import { possibleRental } from '@/core/searches/rentalTimes';
+import { useAppNavigation } from '@/navigation/navigation';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { useNextScreen } from '@/navigation/useNextScreen';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -20,8 +23,13 @@ import { useCarResults } from './useCarResults';
 import { useOffers } from './useOffers';
 
 export function Cars({ route: { params } }: { route: RouteProp<CarResultsRoutes, 'CarsList'> }) {
-	// The pick-up of a link or a recent search may have passed. An open search keeps its times.
+	// The pick-up of a link or a recent search may have passed. An open search keeps its times until
+	// its day has passed.
 	const search = useMemo(() => ({ ...params, ...possibleRental(params) }), [params]);
+	const navigation = useAppNavigation();
+	useDateRenewal(() => {
+		if (IsDateFromPast(search.initialPickupDate)) navigation.setParams(possibleRental(search));
+	});
 	const results = useCarResults(search);
 	const { shown, filters, resetFilters, isLoading } = results;
 	const { didSee, open } = useOffers(search, shown);

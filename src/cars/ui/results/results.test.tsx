@@ -5,6 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { setErrorReporter } from '@/core/errors';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import type { CarOffer } from '../../model/CarOffer';
 import { carRows } from '../carCells';
 import { Cars } from './Cars';
@@ -121,6 +122,30 @@ describe('a search', () => {
 			'CAR_SEARCH',
 			expect.objectContaining({
 				pickup: { location: 'spi', date: '2030-03-14', time: '15:30' },
+			}),
+			expect.anything(),
+		);
+	});
+
+	test('left open overnight, asks for today', async () => {
+		jest.setSystemTime(new Date('2030-03-14T09:00'));
+		renderScreen({ CarsList: { screen: Cars, initialParams: search } });
+		await settle();
+		const returnAt = (moment: string) => {
+			jest.setSystemTime(new Date(moment));
+			act(() => simulatedDevice.set({ appState: 'background' }));
+			act(() => simulatedDevice.set({ appState: 'active' }));
+			return settle();
+		};
+		request.mockClear();
+		await returnAt('2030-03-14T20:00');
+		expect(request).not.toHaveBeenCalled();
+		await returnAt('2030-03-15T08:00');
+		expect(request).toHaveBeenCalledWith(
+			'CAR_SEARCH',
+			expect.objectContaining({
+				pickup: { location: 'spi', date: '2030-03-15', time: '10:30' },
+				dropoff: { location: 'spi', date: '2030-03-16', time: '09:30' },
 			}),
 			expect.anything(),
 		);
