@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { ModalHelper } from '@/ui/popups/AlertHelper';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
@@ -19,10 +19,9 @@ interface Props {
 /** A sheet that covers nearly the whole screen, with a title and a close button. */
 export function FullScreenModal({ title = '', component, onClose }: Props) {
 	const { width } = useWindowDimensions();
+	const isWide = useHasTabletWidth();
 	return (
-		<View
-			style={[styles.sheet, { width: DeviceProfile.isPad ? Math.min(600, width * 0.6) : width }]}
-		>
+		<View style={[styles.sheet, { width: isWide ? Math.min(600, width * 0.6) : width }]}>
 			<SafeAreaView edges={['bottom']} style={styles.fill}>
 				<View style={styles.header}>
 					<Text accessibilityRole="header" numberOfLines={1} style={styles.title}>

@@ -112,10 +112,12 @@ function useSheetSize(isTall: boolean): ViewStyle {
 	if (isTall) {
 		const paddingBottom = Math.max(bottom, covered);
 		return isPad
-			? { flex: 1, paddingBottom, paddingTop: top, width: AlertStyle.maxWidth }
+			? { flex: 1, maxWidth: width, paddingBottom, paddingTop: top, width: AlertStyle.maxWidth }
 			: { height: free, paddingBottom };
 	}
-	if (isPad) return { maxHeight: free - ABOVE - covered, width: AlertStyle.maxWidth };
+	if (isPad) {
+		return { maxHeight: free - ABOVE - covered, maxWidth: width, width: AlertStyle.maxWidth };
+	}
 	// On Android the whole popup moves above the keyboard.
 	return isIOS
 		? { maxHeight: free, paddingBottom: Math.max(bottom, covered) }

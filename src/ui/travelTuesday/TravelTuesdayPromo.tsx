@@ -12,6 +12,7 @@ import { Picture } from '../images/Picture';
 import { AlertHelper } from '../popups/AlertHelper';
 import { Sheet } from '../popups/Sheet';
 import { HeaderButton } from '../screen/navigationBarButtons';
+import { useHasTabletWidth } from '../screen/useHasTabletWidth';
 import { TestIDGenerator } from '../testIds/TestIDGenerator';
 import { Radius, Roles, Space, themedStyle, useTheme } from '../theme/theme';
 import { FlightsBand } from './FlightsBand';
@@ -48,6 +49,7 @@ function Overlay({ state }: LayoutProps) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const { width, height } = useWindowDimensions();
+	const isWide = useHasTabletWidth();
 	// On small phones the picture shrinks to leave room for the code.
 	const pictureSize = Math.min(200, height - 460);
 	return (
@@ -68,7 +70,7 @@ function Overlay({ state }: LayoutProps) {
 					tintColor={Roles[theme].mutedText}
 				/>
 			}
-			tabletWidth={width / 2}
+			tabletWidth={isWide ? width / 2 : undefined}
 			testID={Promo.Overlay}
 		>
 			<View style={[styles.column, styles.overlay]}>
