@@ -93,7 +93,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			boxShadow: '0 4px 16px rgba(0, 0, 0, 0.2)',
 			position: 'absolute',
 			...(DeviceProfile.isPad
-				? { alignSelf: 'center', width: 500 }
+				? { alignSelf: 'center', maxWidth: '100%', width: 500 }
 				: { left: Space.l, right: Space.l }),
 		},
 		next: { borderTopColor: colors.line, borderTopWidth: 1 },

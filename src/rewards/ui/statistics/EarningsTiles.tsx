@@ -53,6 +53,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		tiles: {
 			alignSelf: 'center',
 			flexDirection: 'row',
+			maxWidth: '100%',
 			paddingVertical: Space.m,
 			width: DeviceProfile.isPad ? 390 : '100%',
 		},

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -46,12 +45,7 @@ export function SharedLinkItem({ item }: { item: SharedLinkStats }) {
 
 /** Shared with the header of the table. */
 export const cells = StyleSheet.create({
-	row: {
-		alignItems: 'center',
-		flexDirection: 'row',
-		gap: Space.s,
-		marginHorizontal: DeviceProfile.isPad ? 150 : Space.l,
-	},
+	row: { alignItems: 'center', flexDirection: 'row', gap: Space.s },
 	link: { flex: 2 },
 	clicks: { flex: 0.7 },
 	amount: { flex: 1 },

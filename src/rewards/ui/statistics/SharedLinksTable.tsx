@@ -4,6 +4,7 @@ import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { Statistics } from '../../data/statistics/useStatistics';
 import type { SortKey } from '../../model/statistics/sharedLinks';
@@ -44,9 +45,10 @@ export function SharedLinksTable({
 	sort,
 }: Statistics['links']) {
 	const styles = getStyles(useTheme());
+	const side = useHasTabletWidth() ? 150 : Space.l;
 	return (
 		<View style={styles.table}>
-			<View style={[cells.row, styles.header]}>
+			<View style={[cells.row, styles.header, { marginHorizontal: side }]}>
 				<Text style={[styles.title, cells.link]}>{texts.statsHeaderOriginalLink}</Text>
 				{columns.map(({ by, title, tap, cell }) => {
 					const isChosen = order?.by === by;
@@ -74,6 +76,7 @@ export function SharedLinksTable({
 				})}
 			</View>
 			<FlatList
+				contentContainerStyle={{ paddingHorizontal: side }}
 				data={rows}
 				ItemSeparatorComponent={Separator}
 				// Another order begins at its top.
@@ -109,11 +112,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		atRight: { textAlign: 'right' },
 		chosen: { color: colors.text },
 		other: { color: colors.unselected },
-		separator: {
-			backgroundColor: colors.line,
-			height: 1,
-			marginHorizontal: cells.row.marginHorizontal,
-		},
+		separator: { backgroundColor: colors.line, height: 1 },
 		loading: { backgroundColor: colors.page },
 	}),
 );

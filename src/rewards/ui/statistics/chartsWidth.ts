@@ -6,5 +6,5 @@ const maxChartsWidth = 700;
 
 /** Centres the charts and their controls on tablets. */
 export const column: ViewStyle = DeviceProfile.isPad
-	? { alignSelf: 'center', width: maxChartsWidth }
+	? { alignSelf: 'center', maxWidth: '95%', width: maxChartsWidth }
 	: { alignSelf: 'stretch' };

@@ -115,7 +115,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		route: { ...Typography.title, color: colors.text },
 		button: { borderRadius: Radius.medium, height: 40 },
 		column: DeviceProfile.isPad
-			? { width: 500 }
+			? { maxWidth: '95%', width: 500 }
 			: { alignSelf: 'stretch', paddingHorizontal: Space.s },
 		row: {
 			borderRadius: Radius.medium,
