@@ -1,10 +1,13 @@
-import { cache, renderScreen } from '@test/renderScreen';
-import { screen } from '@testing-library/react';
+import { cache, openScreen, renderScreen } from '@test/renderScreen';
+import { act, screen } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
+import { navigationRef } from '@/navigation/navigation';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import { bookingsQuery } from '../data/trips/bookings';
 import { SubscriptionPreferences } from './profile/SubscriptionPreferences';
 import { Travelers } from './travelers/Travelers';
+import { Favorites } from './trips/Favorites';
 
 const refusal = { success: false, message: 'Not today' };
 const flight = { type: 0, email: 'a@b.co', locator: 'ABC', infoMain: 'Rome' };
@@ -20,11 +23,25 @@ test.each([
 	['a traveler without a name', Travelers, { travelers: [{ hash: '7' }] }, 'Delete'],
 	['no travelers', Travelers, { travelers: [] }, /^You currently have no saved/],
 	['newsletters that the backend refuses', SubscriptionPreferences, refusal, 'Not today'],
-	['newsletters', SubscriptionPreferences, { subscriptions: [newsletter] }, 'Flight deals'],
+	['newsletters', SubscriptionPreferences, { subscriptions: [newsletter] }, 'Flight Deals'],
 ])('%s', async (_, list, reply, text) => {
 	answer(reply);
 	renderScreen({ list });
 	await screen.findByText(text);
+});
+
+test('price alerts load at each focus, but not at a return to the app while they are covered', async () => {
+	const request = answer({ success: true, alerts: [] }).mockClear();
+	renderScreen({ Favorites, About: () => null });
+	await screen.findByText('Find flights');
+	await openScreen('About', undefined);
+	await act(async () => {
+		simulatedDevice.set({ appState: 'background' });
+		simulatedDevice.set({ appState: 'active' });
+	});
+	expect(request).toHaveBeenCalledTimes(1);
+	await act(async () => navigationRef.goBack());
+	expect(request).toHaveBeenCalledTimes(2);
 });
 
 test('a reply without bookings is an error only if the backend refuses', async () => {

@@ -22,7 +22,6 @@ export const bookingsQuery = (isLoggedIn: boolean) =>
 				: bookings.filter(({ type }) => type !== 'car');
 		},
 		meta: { reportAs: 'RequestType.USER_BOOKINGS' },
-		enabled: isLoggedIn,
 		// Prevents a request at each switch between the tabs.
 		staleTime: 500,
 	});

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
@@ -37,12 +38,8 @@ export function useFavorites() {
 		}),
 	);
 	const isChanging = useIsChanging(favoritesQuery.queryKey);
-	const query = useQuery({ ...favoritesQuery, enabled: !isChanging });
-	return {
-		...query,
-		/** Refetches the list, at once or after the last pending change. */
-		outdate: () => cache.invalidateQueries({ queryKey: favoritesQuery.queryKey }),
-	};
+	// Loads at each focus and after the last pending change. The hidden tab stays mounted.
+	return useQuery({ ...favoritesQuery, enabled: useIsFocused() && !isChanging });
 }
 
 const requests = {

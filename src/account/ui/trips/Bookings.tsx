@@ -1,4 +1,4 @@
-import type { RouteProp } from '@react-navigation/native';
+import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef } from 'react';
@@ -8,7 +8,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { Header } from '@/ui/headers/Header';
 import { useColumnPadding } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -37,12 +37,13 @@ export function Bookings({
 	const columnPadding = useColumnPadding();
 	const navigation = useAppNavigation();
 	const { isLoggedIn } = useUserAuth();
-	const { data, error, isLoading, isStale, refetch } = useQuery(bookingsQuery(isLoggedIn));
+	const { data, error, isPending, refetch } = useQuery({
+		...bookingsQuery(isLoggedIn),
+		// Loads at each focus. The hidden tab stays mounted.
+		enabled: useIsFocused() && isLoggedIn,
+	});
 	const { isRefreshing, refresh } = useRefresh(async () => isLoggedIn && refetch());
 	const showBooking = useShowBooking();
-	useRefreshOnFocus(() => {
-		if (isLoggedIn && isStale) refetch({ cancelRefetch: false });
-	});
 	const rows = data ? rowsOf(data) : [];
 	const list = useScrollToSection(rows, data !== undefined, params);
 
@@ -92,7 +93,7 @@ export function Bookings({
 					showsVerticalScrollIndicator={rows.length > 0}
 				/>
 			</PausedWhileCovered>
-			{isLoading && <LoadingScreen title={texts.loading} />}
+			{isLoggedIn && isPending && <LoadingScreen title={texts.loading} />}
 		</View>
 	);
 }

@@ -8,7 +8,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { mapFlightAlertToSuggestions } from '@/core/places/makeFlightSuggestion';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useColumnPadding } from '@/ui/screen/Column';
@@ -31,10 +31,9 @@ export function Favorites() {
 	const { plainPage } = Roles[useTheme()];
 	const columnPadding = useColumnPadding();
 	const navigation = useAppNavigation();
-	const { data: alerts = [], isPending, error, refetch, outdate } = useFavorites();
+	const { data: alerts = [], isPending, error, refetch } = useFavorites();
 	const { mutateAsync } = useFavoriteMutation();
 	const { isRefreshing, refresh } = useRefresh(refetch);
-	useRefreshOnFocus(outdate);
 	useFocusEffect(
 		useCallback(() => {
 			NotificationHelper.resetApplicationBadgeNumber();
