@@ -101,16 +101,17 @@ export async function fetchLinks(
 
 /**
  * The initial content of the screen: the last days, and the first links. Loaded each time that it
- * opens.
+ * opens, and on each new day, since it contains the earnings of today.
  */
-export const statisticsQuery = queryOptions({
-	queryKey: ['REWARDS_STATS'],
-	async queryFn({ signal }) {
-		const reply = await request({}, signal);
-		const links: SharedLinks = { ...readLinks(reply.links), page: 1 };
-		return { income: numbersIn(reply.summary?.income), charts: readCharts(reply), links };
-	},
-	meta: { reportAs },
-	gcTime: 0,
-	staleTime: Number.POSITIVE_INFINITY,
-});
+export const statisticsQuery = (today: string) =>
+	queryOptions({
+		queryKey: ['REWARDS_STATS', today],
+		async queryFn({ signal }) {
+			const reply = await request({}, signal);
+			const links: SharedLinks = { ...readLinks(reply.links), page: 1 };
+			return { income: numbersIn(reply.summary?.income), charts: readCharts(reply), links };
+		},
+		meta: { reportAs },
+		gcTime: 0,
+		staleTime: Number.POSITIVE_INFINITY,
+	});

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { useToday } from '@/contexts/useToday';
 import { useRefreshOnFocus } from '@/navigation/navigation';
 import type { ChartWindow } from '../../model/statistics/ChartWindow';
 import { type SharedLinks, type SortKey, sortedBy } from '../../model/statistics/sharedLinks';
@@ -10,7 +11,7 @@ const noLinks: SharedLinks = { rows: [], page: 1, pageCount: 0 };
 
 /** The results of the user's links, by day and by link. */
 export function useStatistics() {
-	const { data, isError, refetch } = useQuery({ ...statisticsQuery, ...askUntilKnown });
+	const { data, isError, refetch } = useQuery({ ...statisticsQuery(useToday()), ...askUntilKnown });
 	useRefreshOnFocus(() => {
 		if (isError) refetch();
 	});

@@ -127,6 +127,22 @@ test('loads links page by page, and from the start in another order', async () =
 	expect(column()).toContain('▼');
 });
 
+test('loads the earnings of today again when the app returns on another day', async () => {
+	await open({ summary: { income: { today: 5 } } });
+	screen.getByText('$5.00');
+	const returnAt = (time: string) => {
+		act(() => simulatedDevice.set({ appState: 'background' }));
+		jest.setSystemTime(new Date(time));
+		act(() => simulatedDevice.set({ appState: 'active' }));
+	};
+	returnAt('2030-05-16T23:00:00');
+	expect(calls).toHaveLength(0);
+	returnAt('2030-05-17T08:00:00');
+	await calls[0]?.answer({ summary: { income: { today: 3 } } });
+	await act(() => jest.advanceTimersByTimeAsync(10));
+	screen.getByText('$3.00');
+});
+
 test('asks until it knows the figures, and waits for the connection while there is none', async () => {
 	jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
 	const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
