@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { WebFrame } from '@/platform/WebFrame';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -53,7 +54,7 @@ export function ConfirmGoogleCaptcha({ onEnd }: { onEnd: (token?: string) => voi
 				source={{
 					html: captchaPage({
 						siteKey: Constants.RECAPTCHA_SITE_KEY,
-						languageCode: LocalizedStrings.general.language,
+						languageCode: DeviceProfile.language ?? 'en',
 						cancelButtonText: LocalizedStrings.alerts.cancel,
 					}),
 					// The captcha service identifies the app by this address.
