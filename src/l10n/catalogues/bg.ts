@@ -1374,9 +1374,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Въведете кода от нашия SMS',
 	profile_preferences_marketing_title: 'Рекламни имейли',
 	profile_preferences_marketing_flight_deals_title: 'Оферти за полети',
-	profile_preferences_marketing_flight_deals_desc: 'Най-евтините полети от домашното ви летище',
+	profile_preferences_marketing_flight_deals_desc:
+		'Седмичен имейл с най-добрите оферти за полети от домашното ви летище!',
 	profile_preferences_marketing_hotel_deals_title: 'Оферти за хотели',
-	profile_preferences_marketing_hotel_deals_desc: 'Ексклузивни цени на хотели по целия свят',
+	profile_preferences_marketing_hotel_deals_desc: 'Седмичен имейл с най-добрите оферти за хотели!',
 	profile_bookings_title: 'Резервации',
 	profile_bookings_past_no_results: 'Нямате минали резервации.\nВреме е да полетите!',
 	profile_bookings_current_no_results: 'Нямате предстоящи резервации.\nВреме е да полетите!',

@@ -1360,9 +1360,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Zadejte kód z naší SMS',
 	profile_preferences_marketing_title: 'Marketingové e-maily',
 	profile_preferences_marketing_flight_deals_title: 'Nabídky letů',
-	profile_preferences_marketing_flight_deals_desc: 'Nejlevnější lety z vašeho domovského letiště',
+	profile_preferences_marketing_flight_deals_desc:
+		'Každý týden e-mail s nejlepšími nabídkami letů z vašeho domovského letiště!',
 	profile_preferences_marketing_hotel_deals_title: 'Nabídky hotelů',
-	profile_preferences_marketing_hotel_deals_desc: 'Exkluzivní ceny hotelů po celém světě',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Každý týden e-mail s nejlepšími nabídkami hotelů!',
 	profile_bookings_title: 'Rezervace',
 	profile_bookings_past_no_results: 'Nemáte žádné minulé rezervace.\nJe čas vzlétnout!',
 	profile_bookings_current_no_results: 'Nemáte žádné nadcházející rezervace.\nJe čas vzlétnout!',

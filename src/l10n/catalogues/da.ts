@@ -1360,9 +1360,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Indtast koden fra vores sms',
 	profile_preferences_marketing_title: 'Markedsføring på e-mail',
 	profile_preferences_marketing_flight_deals_title: 'Flytilbud',
-	profile_preferences_marketing_flight_deals_desc: 'De billigste fly fra din hjemlufthavn',
+	profile_preferences_marketing_flight_deals_desc:
+		'En ugentlig e-mail med de bedste flytilbud fra din hjemlufthavn!',
 	profile_preferences_marketing_hotel_deals_title: 'Hoteltilbud',
-	profile_preferences_marketing_hotel_deals_desc: 'Eksklusive priser på hoteller i hele verden',
+	profile_preferences_marketing_hotel_deals_desc: 'En ugentlig e-mail med de bedste hoteltilbud!',
 	profile_bookings_title: 'Bookinger',
 	profile_bookings_past_no_results: 'Du har ingen tidligere bookinger.\nLad os få dig ud at flyve!',
 	profile_bookings_current_no_results:

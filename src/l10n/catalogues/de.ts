@@ -1400,9 +1400,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Geben Sie den Code aus unserer SMS ein',
 	profile_preferences_marketing_title: 'Werbe-E-Mails',
 	profile_preferences_marketing_flight_deals_title: 'Flugangebote',
-	profile_preferences_marketing_flight_deals_desc: 'Die günstigsten Flüge ab Ihrem Heimatflughafen',
+	profile_preferences_marketing_flight_deals_desc:
+		'Jede Woche eine E-Mail mit den besten Flugangeboten ab Ihrem Heimatflughafen!',
 	profile_preferences_marketing_hotel_deals_title: 'Hotelangebote',
-	profile_preferences_marketing_hotel_deals_desc: 'Exklusivpreise für Hotels auf der ganzen Welt',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Jede Woche eine E-Mail mit den besten Hotelangeboten!',
 	profile_bookings_title: 'Buchungen',
 	profile_bookings_past_no_results:
 		'Sie haben keine vergangenen Buchungen.\nZeit, dass Sie abheben!',

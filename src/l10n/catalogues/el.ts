@@ -1415,10 +1415,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Εισαγάγετε τον κωδικό από το SMS μας',
 	profile_preferences_marketing_title: 'Προωθητικά email',
 	profile_preferences_marketing_flight_deals_title: 'Προσφορές πτήσεων',
-	profile_preferences_marketing_flight_deals_desc: 'Οι φθηνότερες πτήσεις από το αεροδρόμιό σας',
+	profile_preferences_marketing_flight_deals_desc:
+		'Ένα εβδομαδιαίο email με τις καλύτερες προσφορές πτήσεων από το αεροδρόμιό σας!',
 	profile_preferences_marketing_hotel_deals_title: 'Προσφορές ξενοδοχείων',
 	profile_preferences_marketing_hotel_deals_desc:
-		'Αποκλειστικές τιμές σε ξενοδοχεία σε όλο τον κόσμο',
+		'Ένα εβδομαδιαίο email με τις καλύτερες προσφορές ξενοδοχείων!',
 	profile_bookings_title: 'Κρατήσεις',
 	profile_bookings_past_no_results: 'Δεν έχετε προηγούμενες κρατήσεις.\nΏρα να πετάξετε!',
 	profile_bookings_current_no_results: 'Δεν έχετε επερχόμενες κρατήσεις.\nΏρα να πετάξετε!',

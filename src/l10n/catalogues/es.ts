@@ -1365,9 +1365,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_marketing_title: 'Correos promocionales',
 	profile_preferences_marketing_flight_deals_title: 'Ofertas de vuelos',
 	profile_preferences_marketing_flight_deals_desc:
-		'Los vuelos más baratos desde tu aeropuerto de origen',
+		'¡Un correo semanal con las mejores ofertas de vuelos desde tu aeropuerto de origen!',
 	profile_preferences_marketing_hotel_deals_title: 'Ofertas de hoteles',
-	profile_preferences_marketing_hotel_deals_desc: 'Tarifas exclusivas en hoteles de todo el mundo',
+	profile_preferences_marketing_hotel_deals_desc:
+		'¡Un correo semanal con las mejores ofertas de hoteles!',
 	profile_bookings_title: 'Reservas',
 	profile_bookings_past_no_results: 'No tienes reservas anteriores.\n¡Vamos a ponerte a volar!',
 	profile_bookings_current_no_results: 'No tienes reservas futuras.\n¡Vamos a ponerte a volar!',

@@ -1371,9 +1371,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Syötä tekstiviestissä saamasi koodi',
 	profile_preferences_marketing_title: 'Markkinointisähköpostit',
 	profile_preferences_marketing_flight_deals_title: 'Lentotarjoukset',
-	profile_preferences_marketing_flight_deals_desc: 'Halvimmat lennot kotikentältäsi',
+	profile_preferences_marketing_flight_deals_desc:
+		'Parhaat lentotarjoukset kotikentältäsi sähköpostiisi joka viikko!',
 	profile_preferences_marketing_hotel_deals_title: 'Hotellitarjoukset',
-	profile_preferences_marketing_hotel_deals_desc: 'Hotelleja erikoishintaan ympäri maailmaa',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Parhaat hotellitarjoukset sähköpostiisi joka viikko!',
 	profile_bookings_title: 'Varaukset',
 	profile_bookings_past_no_results: 'Sinulla ei ole aiempia varauksia.\nNyt on aika lentää!',
 	profile_bookings_current_no_results: 'Sinulla ei ole tulevia varauksia.\nNyt on aika lentää!',

@@ -1405,10 +1405,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_marketing_title: 'E-mails promotionnels',
 	profile_preferences_marketing_flight_deals_title: 'Offres de vols',
 	profile_preferences_marketing_flight_deals_desc:
-		'Les vols les moins chers depuis votre aéroport habituel',
+		'Un e-mail hebdomadaire avec les meilleures offres de vols depuis votre aéroport habituel !',
 	profile_preferences_marketing_hotel_deals_title: 'Offres d’hôtels',
 	profile_preferences_marketing_hotel_deals_desc:
-		'Des tarifs exclusifs sur des hôtels du monde entier',
+		'Un e-mail hebdomadaire avec les meilleures offres d’hôtels !',
 	profile_bookings_title: 'Réservations',
 	profile_bookings_past_no_results:
 		'Vous n’avez aucune réservation passée.\nIl est temps de décoller !',

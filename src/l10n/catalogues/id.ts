@@ -1390,10 +1390,12 @@ const catalogue: MessageCatalog = {
 		'Kami tidak dapat memverifikasi nomor telepon Anda. Silakan coba lagi nanti.',
 	profile_preferences_validation_verify_phone_popup_title: 'Masukkan kode dari SMS kami',
 	profile_preferences_marketing_title: 'Email pemasaran',
-	profile_preferences_marketing_flight_deals_title: 'Penawaran penerbangan',
-	profile_preferences_marketing_flight_deals_desc: 'Penerbangan termurah dari bandara asal Anda',
-	profile_preferences_marketing_hotel_deals_title: 'Penawaran hotel',
-	profile_preferences_marketing_hotel_deals_desc: 'Tarif eksklusif untuk hotel di seluruh dunia',
+	profile_preferences_marketing_flight_deals_title: 'Penawaran Penerbangan',
+	profile_preferences_marketing_flight_deals_desc:
+		'Email mingguan berisi semua penawaran penerbangan terbaik dari bandara asal Anda!',
+	profile_preferences_marketing_hotel_deals_title: 'Penawaran Hotel',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Email mingguan berisi semua penawaran hotel terbaik!',
 	profile_bookings_title: 'Pemesanan',
 	profile_bookings_past_no_results: 'Anda tidak memiliki pemesanan sebelumnya.\nYuk, terbang!',
 	profile_bookings_current_no_results: 'Anda tidak memiliki pemesanan mendatang.\nYuk, terbang!',

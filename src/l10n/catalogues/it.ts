@@ -1392,9 +1392,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Inserisci il codice del nostro SMS',
 	profile_preferences_marketing_title: 'Email promozionali',
 	profile_preferences_marketing_flight_deals_title: 'Offerte di voli',
-	profile_preferences_marketing_flight_deals_desc: 'I voli più economici dal tuo aeroporto',
+	profile_preferences_marketing_flight_deals_desc:
+		"Un'email a settimana con le migliori offerte di voli dal tuo aeroporto!",
 	profile_preferences_marketing_hotel_deals_title: 'Offerte di hotel',
-	profile_preferences_marketing_hotel_deals_desc: 'Tariffe esclusive per hotel in tutto il mondo',
+	profile_preferences_marketing_hotel_deals_desc:
+		"Un'email a settimana con le migliori offerte di hotel!",
 	profile_bookings_title: 'Prenotazioni',
 	profile_bookings_past_no_results: 'Non hai prenotazioni passate.\nÈ ora di volare!',
 	profile_bookings_current_no_results: 'Non hai prenotazioni in programma.\nÈ ora di volare!',

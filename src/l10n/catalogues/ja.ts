@@ -1344,9 +1344,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'SMSに記載されたコードを入力',
 	profile_preferences_marketing_title: 'マーケティングメール',
 	profile_preferences_marketing_flight_deals_title: 'お得な航空券',
-	profile_preferences_marketing_flight_deals_desc: '最寄りの空港から出発する最安の航空券',
+	profile_preferences_marketing_flight_deals_desc:
+		'最寄りの空港から出発するお得な航空券の情報を、毎週メールでお届けします！',
 	profile_preferences_marketing_hotel_deals_title: 'お得なホテル',
-	profile_preferences_marketing_hotel_deals_desc: '世界中のホテルの限定料金',
+	profile_preferences_marketing_hotel_deals_desc:
+		'お得なホテルの情報を、毎週メールでお届けします！',
 	profile_bookings_title: '予約',
 	profile_bookings_past_no_results: '過去の予約はありません。\nさあ、空の旅に出かけましょう！',
 	profile_bookings_current_no_results: '今後の予約はありません。\nさあ、空の旅に出かけましょう！',

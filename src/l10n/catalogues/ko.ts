@@ -1342,9 +1342,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: '문자 메시지로 받은 코드를 입력하세요',
 	profile_preferences_marketing_title: '마케팅 이메일',
 	profile_preferences_marketing_flight_deals_title: '항공편 특가',
-	profile_preferences_marketing_flight_deals_desc: '거주지 공항에서 출발하는 가장 저렴한 항공편',
+	profile_preferences_marketing_flight_deals_desc:
+		'거주지 공항에서 출발하는 최고의 항공편 특가를 매주 이메일로 보내드립니다!',
 	profile_preferences_marketing_hotel_deals_title: '호텔 특가',
-	profile_preferences_marketing_hotel_deals_desc: '전 세계 호텔의 단독 요금',
+	profile_preferences_marketing_hotel_deals_desc: '최고의 호텔 특가를 매주 이메일로 보내드립니다!',
 	profile_bookings_title: '예약',
 	profile_bookings_past_no_results: '지난 예약이 없습니다.\n이제 떠나볼까요!',
 	profile_bookings_current_no_results: '예정된 예약이 없습니다.\n이제 떠나볼까요!',

@@ -1379,10 +1379,9 @@ const catalogue: MessageCatalog = {
 	profile_preferences_marketing_title: 'Marketingmails',
 	profile_preferences_marketing_flight_deals_title: 'Vluchtdeals',
 	profile_preferences_marketing_flight_deals_desc:
-		'De goedkoopste vluchten vanaf je thuisluchthaven',
+		'Elke week een e-mail met de beste vluchtdeals vanaf je thuisluchthaven!',
 	profile_preferences_marketing_hotel_deals_title: 'Hoteldeals',
-	profile_preferences_marketing_hotel_deals_desc:
-		'Exclusieve tarieven voor hotels over de hele wereld',
+	profile_preferences_marketing_hotel_deals_desc: 'Elke week een e-mail met de beste hoteldeals!',
 	profile_bookings_title: 'Boekingen',
 	profile_bookings_past_no_results: 'Je hebt geen eerdere boekingen.\nTijd om te vliegen!',
 	profile_bookings_current_no_results: 'Je hebt geen aankomende boekingen.\nTijd om te vliegen!',

@@ -1372,9 +1372,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Wpisz kod z naszego SMS-a',
 	profile_preferences_marketing_title: 'E-maile marketingowe',
 	profile_preferences_marketing_flight_deals_title: 'Okazje na loty',
-	profile_preferences_marketing_flight_deals_desc: 'Najtańsze loty z Twojego lotniska',
+	profile_preferences_marketing_flight_deals_desc:
+		'Co tydzień e-mail z najlepszymi okazjami na loty z Twojego lotniska!',
 	profile_preferences_marketing_hotel_deals_title: 'Okazje na hotele',
-	profile_preferences_marketing_hotel_deals_desc: 'Specjalne ceny hoteli na całym świecie',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Co tydzień e-mail z najlepszymi okazjami na hotele!',
 	profile_bookings_title: 'Rezerwacje',
 	profile_bookings_past_no_results: 'Nie masz żadnych przeszłych rezerwacji.\nCzas ruszyć w drogę!',
 	profile_bookings_current_no_results:

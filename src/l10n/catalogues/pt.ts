@@ -1364,9 +1364,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_marketing_title: 'E-mails promocionais',
 	profile_preferences_marketing_flight_deals_title: 'Ofertas de vôos',
 	profile_preferences_marketing_flight_deals_desc:
-		'Os vôos mais baratos saindo do seu aeroporto de origem',
+		'Um e-mail semanal com as melhores ofertas de vôos saindo do seu aeroporto de origem!',
 	profile_preferences_marketing_hotel_deals_title: 'Ofertas de hotéis',
-	profile_preferences_marketing_hotel_deals_desc: 'Tarifas exclusivas em hotéis do mundo todo',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Um e-mail semanal com as melhores ofertas de hotéis!',
 	profile_bookings_title: 'Reservas',
 	profile_bookings_past_no_results: 'Você não tem reservas anteriores.\nVamos voar!',
 	profile_bookings_current_no_results: 'Você não tem próximas reservas.\nVamos voar!',

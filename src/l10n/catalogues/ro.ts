@@ -1384,9 +1384,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_marketing_title: 'E-mailuri de marketing',
 	profile_preferences_marketing_flight_deals_title: 'Oferte de zboruri',
 	profile_preferences_marketing_flight_deals_desc:
-		'Cele mai ieftine zboruri de pe aeroportul tău de acasă',
+		'Un e-mail săptămânal cu cele mai bune oferte de zboruri de pe aeroportul tău de acasă!',
 	profile_preferences_marketing_hotel_deals_title: 'Oferte la hoteluri',
-	profile_preferences_marketing_hotel_deals_desc: 'Tarife exclusive la hoteluri din toată lumea',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Un e-mail săptămânal cu cele mai bune oferte la hoteluri!',
 	profile_bookings_title: 'Rezervări',
 	profile_bookings_past_no_results: 'Nu ai nicio rezervare trecută.\nE timpul să zbori!',
 	profile_bookings_current_no_results: 'Nu ai nicio rezervare viitoare.\nE timpul să zbori!',

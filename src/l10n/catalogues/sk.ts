@@ -1365,9 +1365,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Zadajte kód z našej SMS',
 	profile_preferences_marketing_title: 'Marketingové e-maily',
 	profile_preferences_marketing_flight_deals_title: 'Ponuky letov',
-	profile_preferences_marketing_flight_deals_desc: 'Najlacnejšie lety z vášho domovského letiska',
+	profile_preferences_marketing_flight_deals_desc:
+		'Každý týždeň e-mail s najlepšími ponukami letov z vášho domovského letiska!',
 	profile_preferences_marketing_hotel_deals_title: 'Ponuky hotelov',
-	profile_preferences_marketing_hotel_deals_desc: 'Exkluzívne ceny hotelov po celom svete',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Každý týždeň e-mail s najlepšími ponukami hotelov!',
 	profile_bookings_title: 'Rezervácie',
 	profile_bookings_past_no_results: 'Nemáte žiadne minulé rezervácie.\nJe čas vzlietnuť!',
 	profile_bookings_current_no_results: 'Nemáte žiadne nadchádzajúce rezervácie.\nJe čas vzlietnuť!',

@@ -1359,9 +1359,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Ange koden från vårt sms',
 	profile_preferences_marketing_title: 'Marknadsföring via e-post',
 	profile_preferences_marketing_flight_deals_title: 'Flygerbjudanden',
-	profile_preferences_marketing_flight_deals_desc: 'De billigaste flygen från din hemflygplats',
+	profile_preferences_marketing_flight_deals_desc:
+		'Ett mejl i veckan med de bästa flygerbjudandena från din hemflygplats!',
 	profile_preferences_marketing_hotel_deals_title: 'Hotellerbjudanden',
-	profile_preferences_marketing_hotel_deals_desc: 'Exklusiva priser på hotell över hela världen',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Ett mejl i veckan med de bästa hotellerbjudandena!',
 	profile_bookings_title: 'Bokningar',
 	profile_bookings_past_no_results: 'Du har inga tidigare bokningar.\nDags att ge sig i väg!',
 	profile_bookings_current_no_results: 'Du har inga kommande bokningar.\nDags att ge sig i väg!',

@@ -1379,11 +1379,12 @@ const catalogue: MessageCatalog = {
 		'Telefon numaranızı doğrulayamadık. Lütfen daha sonra tekrar deneyin.',
 	profile_preferences_validation_verify_phone_popup_title: 'SMS ile gönderdiğimiz kodu girin',
 	profile_preferences_marketing_title: 'Pazarlama e-postaları',
-	profile_preferences_marketing_flight_deals_title: 'Uçuş fırsatları',
-	profile_preferences_marketing_flight_deals_desc: 'Ana havalimanınızdan en ucuz uçuşlar',
-	profile_preferences_marketing_hotel_deals_title: 'Otel fırsatları',
+	profile_preferences_marketing_flight_deals_title: 'Uçuş Fırsatları',
+	profile_preferences_marketing_flight_deals_desc:
+		'Her hafta, ana havalimanınızdan en iyi uçuş fırsatlarını içeren bir e-posta!',
+	profile_preferences_marketing_hotel_deals_title: 'Otel Fırsatları',
 	profile_preferences_marketing_hotel_deals_desc:
-		'Dünyanın dört bir yanındaki otellerde özel fiyatlar',
+		'Her hafta, en iyi otel fırsatlarını içeren bir e-posta!',
 	profile_bookings_title: 'Rezervasyonlar',
 	profile_bookings_past_no_results: 'Geçmiş rezervasyonunuz yok.\nHaydi sizi uçuralım!',
 	profile_bookings_current_no_results: 'Yaklaşan rezervasyonunuz yok.\nHaydi sizi uçuralım!',

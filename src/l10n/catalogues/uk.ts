@@ -1378,9 +1378,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Введіть код із нашого SMS',
 	profile_preferences_marketing_title: 'Рекламні листи',
 	profile_preferences_marketing_flight_deals_title: 'Пропозиції рейсів',
-	profile_preferences_marketing_flight_deals_desc: 'Найдешевші рейси з вашого домашнього аеропорту',
+	profile_preferences_marketing_flight_deals_desc:
+		'Щотижневий лист із найкращими пропозиціями рейсів з вашого домашнього аеропорту!',
 	profile_preferences_marketing_hotel_deals_title: 'Пропозиції готелів',
-	profile_preferences_marketing_hotel_deals_desc: 'Ексклюзивні ціни на готелі по всьому світу',
+	profile_preferences_marketing_hotel_deals_desc:
+		'Щотижневий лист із найкращими пропозиціями готелів!',
 	profile_bookings_title: 'Бронювання',
 	profile_bookings_past_no_results: 'У вас немає минулих бронювань.\nЧас у політ!',
 	profile_bookings_current_no_results: 'У вас немає майбутніх бронювань.\nЧас у політ!',

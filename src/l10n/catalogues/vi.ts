@@ -1376,10 +1376,11 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: 'Nhập mã trong tin nhắn của chúng tôi',
 	profile_preferences_marketing_title: 'Email tiếp thị',
 	profile_preferences_marketing_flight_deals_title: 'Ưu đãi chuyến bay',
-	profile_preferences_marketing_flight_deals_desc: 'Các chuyến bay rẻ nhất từ sân bay gần nhà bạn',
+	profile_preferences_marketing_flight_deals_desc:
+		'Email hàng tuần với những ưu đãi chuyến bay tốt nhất từ sân bay gần nhà bạn!',
 	profile_preferences_marketing_hotel_deals_title: 'Ưu đãi khách sạn',
 	profile_preferences_marketing_hotel_deals_desc:
-		'Giá độc quyền tại các khách sạn trên khắp thế giới',
+		'Email hàng tuần với những ưu đãi khách sạn tốt nhất!',
 	profile_bookings_title: 'Đặt chỗ',
 	profile_bookings_past_no_results: 'Bạn không có đặt chỗ nào trước đây.\nCùng cất cánh nào!',
 	profile_bookings_current_no_results: 'Bạn không có đặt chỗ nào sắp tới.\nCùng cất cánh nào!',

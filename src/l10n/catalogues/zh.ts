@@ -1284,9 +1284,10 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_verify_phone_popup_title: '输入我们短信中的验证码',
 	profile_preferences_marketing_title: '营销邮件',
 	profile_preferences_marketing_flight_deals_title: '航班优惠',
-	profile_preferences_marketing_flight_deals_desc: '从您的常用机场出发的最便宜航班',
+	profile_preferences_marketing_flight_deals_desc:
+		'每周一封邮件，汇集从您的常用机场出发的最佳航班优惠！',
 	profile_preferences_marketing_hotel_deals_title: '酒店优惠',
-	profile_preferences_marketing_hotel_deals_desc: '全球酒店专享价',
+	profile_preferences_marketing_hotel_deals_desc: '每周一封邮件，汇集最佳酒店优惠！',
 	profile_bookings_title: '预订',
 	profile_bookings_past_no_results: '您没有过去的预订。\n让我们带您起飞吧！',
 	profile_bookings_current_no_results: '您没有即将到来的预订。\n让我们带您起飞吧！',

@@ -44,10 +44,11 @@ export const profile = {
 		'We could not verify your phone number. Please try again later.',
 	profile_preferences_validation_verify_phone_popup_title: 'Enter the code from our text message',
 	profile_preferences_marketing_title: 'Marketing emails',
-	profile_preferences_marketing_flight_deals_title: 'Flight deals',
-	profile_preferences_marketing_flight_deals_desc: 'The cheapest flights from your home airport',
-	profile_preferences_marketing_hotel_deals_title: 'Hotel deals',
-	profile_preferences_marketing_hotel_deals_desc: 'Exclusive rates on hotels around the world',
+	profile_preferences_marketing_flight_deals_title: 'Flight Deals',
+	profile_preferences_marketing_flight_deals_desc:
+		'A weekly email with all the best flight deals from your home airport!',
+	profile_preferences_marketing_hotel_deals_title: 'Hotel Deals',
+	profile_preferences_marketing_hotel_deals_desc: 'A weekly email with all the best hotel deals!',
 	profile_bookings_title: 'Bookings',
 	profile_bookings_past_no_results: "You don't have any past bookings.\nLet's get you flying!",
 	profile_bookings_current_no_results:

@@ -69,12 +69,12 @@ test('the switch for all marketing mail disables the newsletters without changin
 	const rows = newsletterRows(withNewsletterChange(sent, { key: 'marketing', isSubbed: false }));
 	expect(rows).toMatchObject({ master: { isSubbed: false }, isEnabled: false });
 	expect(rows.newsletters.map(({ title, isSubbed }) => [title, isSubbed])).toEqual([
-		['Flight deals', true],
-		['Hotel deals', true],
+		['Flight Deals', true],
+		['Hotel Deals', true],
 	]);
 	expect(newsletterRows([newsletter('hotel-deals')])).toMatchObject({
 		master: undefined,
 		isEnabled: true,
-		newsletters: [{ title: 'Hotel deals' }],
+		newsletters: [{ title: 'Hotel Deals' }],
 	});
 });
