@@ -1,5 +1,5 @@
 import { renderScreen } from '@test/renderScreen';
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
@@ -48,6 +48,24 @@ test('the open form follows remote switches and local overrides', async () => {
 		}),
 	);
 	expect(isShown()).toEqual([true, true]);
+});
+
+test('the time and country of a car stay while the user looks at flights', () => {
+	renderScreen({
+		Search: { screen: Search, initialParams: { viewType: SuggestionsViewType.CARS } },
+	});
+	const { carsPickupTime, typeCards, typeFlights } = LocalizedStrings.search;
+	const choices = () => [
+		screen.getByLabelText<HTMLSelectElement>(carsPickupTime),
+		screen.getByLabelText<HTMLSelectElement>(/^Driver's license/),
+	];
+	const chosen = [String(9.5 * 3_600_000), 'FR'];
+	for (const [index, value] of chosen.entries()) {
+		fireEvent.change(choices()[index] ?? document, { target: { value } });
+	}
+	fireEvent.click(screen.getByText(typeFlights));
+	fireEvent.click(screen.getByText(typeCards));
+	expect(choices().map(({ value }) => value)).toEqual(chosen);
 });
 
 test('the recent car searches go with the form that repeats them', async () => {

@@ -37,6 +37,11 @@ export type SearchForm = SearchDates & {
 	carPickup?: Pick<CarSuggestion, '_slug' | 'title'>;
 	/** When absent, the car is returned where it was picked up. */
 	carsDestination?: CarPlace;
+	/** "HH:mm", as `carsDropoffTime`. */
+	carsPickupTime: string;
+	carsDropoffTime: string;
+	/** The country that issued the driver's licence, once the user has chosen it. */
+	carsCountry?: string;
 };
 
 /** Sets the dates of the trip in all forms. */

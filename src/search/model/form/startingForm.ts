@@ -55,6 +55,8 @@ export function startingForm(params: SearchRouteParams = {}): SearchForm {
 		carsDestination: params.carsDestination,
 		carsFromDate: params.carsFromDate ?? dates.carsFromDate,
 		carsToDate: params.carsToDate ?? dates.carsToDate,
+		carsPickupTime: '12:00',
+		carsDropoffTime: '12:00',
 	};
 }
 

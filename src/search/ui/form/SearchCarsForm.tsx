@@ -29,10 +29,10 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	const { search } = useCarSearch(forms);
 	useNextScreen('CarsList');
 	const form = useStore(forms.store);
-	const { carsSource, carsDestination, carsFromDate, carsToDate } = form;
+	const { carsSource, carsDestination } = form;
 	const [showDestination, setShowDestination] = useState(carsDestination !== undefined);
-	const [times, setTimes] = useState({ initialPickupTime: '12:00', initialDropoffTime: '12:00' });
-	const [country, setCountry] = useState(getDefaultCountryCode);
+	const [usualCountry] = useState(getDefaultCountryCode);
+	const country = form.carsCountry ?? usualCountry;
 
 	const defaultSource = useSwitch('isNewCarsIntegrationEnabled') ? form.carPickup : form.hotel.city;
 	useEffect(() => {
@@ -45,16 +45,20 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 	};
 	// The dates belong to the whole trip, which may start and end on the same day.
 	const rental = possibleRental({
-		initialPickupDate: carsFromDate,
-		initialDropoffDate: carsToDate,
-		...times,
+		initialPickupDate: form.carsFromDate,
+		initialPickupTime: form.carsPickupTime,
+		initialDropoffDate: form.carsToDate,
+		initialDropoffTime: form.carsDropoffTime,
 	});
 	const changeTime = (end: RentalEnd, moment: number) => {
 		const changed = withTime(rental, end, timeOfDay(moment));
 		if (!changed) return;
-		const { initialPickupTime, initialDropoffTime, ...dates } = changed;
-		setTimes({ initialPickupTime, initialDropoffTime });
-		forms.change({ carsFromDate: dates.initialPickupDate, carsToDate: dates.initialDropoffDate });
+		forms.change({
+			carsFromDate: changed.initialPickupDate,
+			carsPickupTime: changed.initialPickupTime,
+			carsToDate: changed.initialDropoffDate,
+			carsDropoffTime: changed.initialDropoffTime,
+		});
 	};
 	// The pick-up may have passed since the form was drawn.
 	const didTapSearch = () => search({ ...possibleRental(rental), initialCustCountryCode: country });
@@ -110,7 +114,10 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 					/>
 				</AnimatedSearchFormWrapper>
 				<AnimatedSearchFormWrapper style={styles.row}>
-					<LicenseField country={country} onChange={setCountry} />
+					<LicenseField
+						country={country}
+						onChange={(carsCountry) => forms.change({ carsCountry })}
+					/>
 				</AnimatedSearchFormWrapper>
 				<DropIn>
 					<SearchButton
