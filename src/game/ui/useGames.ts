@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 import { useEverySecond } from '@/ui/countdown/Countdown';
 import { gamesQuery } from '../data/games';
@@ -10,17 +11,22 @@ import {
 
 /** Milliseconds between requests while waiting for a change. */
 const pollInterval = 5000;
+const pollIntervalAfterFailure = 30_000;
 
 /**
- * The current games. Polls the backend while it draws a winner, and until its reply includes the
- * game `finished` on this phone.
+ * The current games. While its screen is on show, polls the backend while it draws a winner, and
+ * until its reply includes the game `finished` on this phone.
  */
 export function useGames(finished?: Game) {
+	const isOnShow = useIsFocused();
 	const isWaiting = (games: TarvGuesserGamesResponse | undefined) =>
 		(finished && games?.last_game_played?.id !== finished.id) || (games && isWinnerDue(games));
 	const query = useQuery({
 		...gamesQuery,
-		refetchInterval: ({ state }) => (isWaiting(state.data) ? pollInterval : false),
+		refetchInterval({ state }) {
+			if (!isOnShow || !isWaiting(state.data)) return false;
+			return state.status === 'error' ? pollIntervalAfterFailure : pollInterval;
+		},
 	});
 	// Render again when a game ends, which starts the polling.
 	useEverySecond(() => String(isWaiting(query.data)));
