@@ -70,3 +70,7 @@ test('a city with several airports has the hotels of each of them', async () => 
 	expect(await hotelsNear('TYO')).toContain('"hotels":[{');
 	expect(await hotelsNear('TYO')).toBe(await hotelsNear('NRT'));
 });
+
+test('no place has a name in Japanese letters', async () => {
+	expect(await (await send('/hint.php?term=東京')).json()).toMatchObject({ hints: [] });
+});

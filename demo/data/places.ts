@@ -140,6 +140,8 @@ export async function findPlaces(term: string, limit: number, withRegions: boole
 		.replace(/-$/, '')
 		// A common name that the list of airports lacks.
 		.replace(/^new-york-c(i(ty?)?)?(-ny)?$/, 'new-york');
+	// All names are in Latin letters.
+	if (!typed) return [];
 	const found = (await allPlaces()).flatMap((place) => {
 		const distance = distanceFrom(typed, place);
 		return distance === undefined || (!place.code && !withRegions) ? [] : [{ place, distance }];
