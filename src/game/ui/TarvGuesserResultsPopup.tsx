@@ -35,6 +35,7 @@ export function TarvGuesserResultsPopup() {
 			<View style={[styles.sheet, { paddingBottom: bottom + Space.l }]}>
 				<Picture source={Images.tarvguesser.trophy} />
 				<Prize
+					accessibilityRole="header"
 					numberOfLines={3}
 					style={styles.title}
 					transformPrice={isLoggedIn ? texts.youWon : texts.youWonSignIn}
