@@ -77,10 +77,10 @@ function useSaveHomeAirport(finish: () => boolean) {
 			finish();
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.USER_UPDATE_PROFILE / _didTapSave', error);
-			const reason = Router.printableErrorMessage(error);
-			reportSave('fail', { reason });
+			reportSave('fail', { reason: error instanceof Error ? error.message : String(error) });
 			if (finish()) {
-				afterPopup(() => AlertHelper.showInfo(LocalizedStrings.alerts.error, reason));
+				const message = Router.printableErrorMessage(error);
+				afterPopup(() => AlertHelper.showInfo(LocalizedStrings.alerts.error, message));
 			}
 		}
 	};
