@@ -65,7 +65,13 @@ export function readBookDetails({
 		cachedParams: cachedParams ? readCachedParams(cachedParams) : undefined,
 		fares: hasOwnFares
 			? fares.map((fare) => withTerms(fare, terms))
-			: convertOldTerms(terms, oldFare),
+			: convertOldTerms(terms, oldFare).map((fare) => ({
+					...fare,
+					price_protection_available:
+						fares.length > 0
+							? isProtected(fares.find(({ fare_class }) => fare_class === fare.fare_class))
+							: undefined,
+				})),
 		misc: {
 			...others,
 			chargeData: readChargeData(chargeData),
@@ -144,10 +150,12 @@ const readFare = (fare: BookingFare): BookingFare => ({
 	fee: readFee(fare.fee),
 });
 
+const isProtected = (fare?: BookingFare) =>
+	fare?.price_protection_available === true && Config.getBooleanValue('isRuvevIvedozEnabled');
+
 const withTerms = (fare: BookingFare, terms: FareTerm[]): BookingFare => ({
 	...fare,
-	price_protection_available:
-		fare.price_protection_available === true && Config.getBooleanValue('isRuvevIvedozEnabled'),
+	price_protection_available: isProtected(fare),
 	terms: terms.map(({ message, fare_class }) => ({
 		message,
 		enabled: fare_class.includes(fare.fare_class),
