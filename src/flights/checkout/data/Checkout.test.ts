@@ -2,6 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { seatsOf } from '../model/CheckoutState';
 import { protectionOffers } from '../model/protection';
 import { readBookDetails } from '../model/readBookDetails';
 import { sampleCheckout, sampleDetails } from '../model/sampleCheckout.fixture';
@@ -62,6 +63,15 @@ test('only the quote for the latest choice is used', async () => {
 	checkout.renewQuote();
 	await answer('FLIGHT_BOOK_INSURANCE', new Error('Timeout'));
 	expect(offered(checkout)).toBeUndefined();
+});
+
+test('each fare class gets its seats back', () => {
+	const checkout = open();
+	checkout.changeSeats([['1A']]);
+	checkout.chooseFare('economy');
+	expect(seatsOf(checkout.state)).toEqual([]);
+	checkout.chooseFare('basic-economy');
+	expect(seatsOf(checkout.state)).toEqual([['1A']]);
 });
 
 test('a price in another currency loads new offers and clears the answers to the old ones', async () => {

@@ -13,10 +13,12 @@ import type { AskedPrice } from '../model/bookingEnding';
 import type { ChargeSummaryInfo } from '../model/ChargeSummaryInfo';
 import {
 	type CheckoutState,
+	seatsOf,
 	selectedFare,
 	startCheckout,
 	takePrices,
 	welcomeUser,
+	withSeats,
 } from '../model/CheckoutState';
 import { chargeSummaryOf, currencyOf, expectedSubtotal, withReportedPrice } from '../model/charges';
 import type { ProtectionState } from '../model/protection';
@@ -96,7 +98,7 @@ export class Checkout {
 	}
 
 	chooseFare(fareClass: FareClass) {
-		if (fareClass !== this.state.fareClass) this.#set({ fareClass, seats: [] });
+		this.#set({ fareClass });
 		this.renewQuote();
 	}
 
@@ -112,7 +114,7 @@ export class Checkout {
 	}
 
 	changeSeats(seats: SeatTable) {
-		if (!isEqual(seats, this.state.seats)) this.#set({ seats });
+		if (!isEqual(seats, seatsOf(this.state))) this.#set(withSeats(this.state, seats));
 	}
 
 	offerSeats(hasSeats: boolean) {

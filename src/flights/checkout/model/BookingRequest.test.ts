@@ -1,3 +1,4 @@
+import type { FareClass } from '@/core/passengers/FareClass';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { bookRequestOf, intentRequestOf, quoteRequestOf } from './BookingRequest';
 import type { CheckoutState } from './CheckoutState';
@@ -6,7 +7,7 @@ import { ada, sampleCheckout, sampleDetails } from './sampleCheckout.fixture';
 const booking = { tiny: 'token', deviceId: 'device', skipWarning: false };
 
 test('a booking request contains the card, the price and all choices', () => {
-	const state = sampleCheckout({ fareClass: 'economy', seats: [['12A', null]] });
+	const state = sampleCheckout({ fareClass: 'economy', seats: { economy: [['12A', null]] } });
 	const request = bookRequestOf(state, { ...booking, paymentIntent: 'pi_1' });
 	expect(request).toMatchObject({
 		stripe_payment_intent: 'pi_1',
@@ -44,6 +45,17 @@ test('price protection isn’t sent if the fares only have terms', () => {
 	const request = bookRequestOf(sampleCheckout({}, { misc }), booking);
 	expect(request.price_protection).toBeUndefined();
 	expect(request.cost).toMatchObject({ fare_class: 'economy', expected: 1 });
+});
+
+test('price protection is also booked where the fare classes are made from the terms', () => {
+	LocalDataStorage.setConfigOverrides({ isBwtNewFareClassFormatEnabled: false });
+	const { misc, ...reply } = sampleDetails();
+	const terms = [{ message: 'Bags', fare_class: ['basic-economy' as const, 'economy' as const] }];
+	const sent = { ...reply, misc: { ...misc, upsellCost: 25, airline: { terms } } };
+	const protectionIn = (fareClass: FareClass) =>
+		bookRequestOf(sampleCheckout({ fareClass }, sent), booking).price_protection;
+	expect([protectionIn('economy'), protectionIn('basic-economy')]).toEqual([true, false]);
+	LocalDataStorage.setConfigOverrides();
 });
 
 test('price protection is booked as it was offered when the checkout opened', () => {

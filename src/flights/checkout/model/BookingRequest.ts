@@ -8,7 +8,7 @@ import { payerOf } from '@/booking/model/payment';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { FareClass } from '@/core/passengers/FareClass';
-import { type CheckoutState, selectedFare } from './CheckoutState';
+import { type CheckoutState, seatsOf, selectedFare } from './CheckoutState';
 import { addOnsOf, currencyOf, expectedSubtotal, feeOf } from './charges';
 
 /** The prices that the traveller has agreed to, for the backend to compare. */
@@ -90,7 +90,7 @@ export const bookRequestOf = (
 	cost: costOf(state),
 	valid: true,
 	skip_warning: skipWarning,
-	seat_selection: state.hasSeats ? { flight_seats: state.seats, seat_preference: null } : null,
+	seat_selection: state.hasSeats ? { flight_seats: seatsOf(state), seat_preference: null } : null,
 	payment_information: paymentOf(state),
 	marketing_selected: state.wantsMarketing,
 	price_protection: priceProtectionOf(state),

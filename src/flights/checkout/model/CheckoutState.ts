@@ -1,6 +1,10 @@
 import { type PaymentReport, welcomePayer } from '@/booking/model/payment';
 import type { TravelerInformationData } from '@/booking/model/travelerInformation';
-import { type BookingFare, FareClass } from '@/core/passengers/FareClass';
+import {
+	type BookingFare,
+	FareClass,
+	FareClassDefaultForBooking,
+} from '@/core/passengers/FareClass';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import type { FlightBookDetails } from './FlightBookDetails';
 import type { ProtectionState } from './protection';
@@ -28,7 +32,8 @@ export interface CheckoutState {
 	travelers?: TravelerInformationData;
 	/** Whether the airline offers a choice of seats. */
 	hasSeats: boolean;
-	seats: SeatTable;
+	/** Each fare class has a seat map of its own. */
+	seats: Readonly<Partial<Record<FareClass, SeatTable>>>;
 	/** Pays with travel credit instead of a card. */
 	affiliateMode: boolean;
 	/**
@@ -61,7 +66,7 @@ export function startCheckout(
 		hasPriceProtection: true,
 		openSection: fares.length > 0 ? 'fare_classes' : 'traveler_information',
 		hasSeats: true,
-		seats: [],
+		seats: {},
 		affiliateMode: false,
 		payment: { paymentInformation: {}, isValid: false },
 		protection: { hasRefusedInsurance: false },
@@ -85,6 +90,15 @@ const fareOf = (fares: readonly BookingFare[], fareClass?: FareClass) =>
 export const selectedFare = ({ details, fareClass }: CheckoutState) =>
 	fareOf(details.fares, fareClass);
 
+/** The seats in the chosen fare class. */
+export const seatsOf = ({ seats, fareClass = FareClassDefaultForBooking }: CheckoutState) =>
+	seats[fareClass] ?? [];
+
+export const withSeats = (state: CheckoutState, table: SeatTable): CheckoutState => ({
+	...state,
+	seats: { ...state.seats, [state.fareClass ?? FareClassDefaultForBooking]: table },
+});
+
 /** The upgrade to offer for basic economy, which may have no seats to choose. */
 export const upgradeOf = ({ details, fareClass }: CheckoutState) =>
 	fareClass === FareClass.BASIC_ECONOMY
@@ -104,7 +118,6 @@ export function takePrices(
 		...state,
 		details: { ...details, fares, misc: { ...details.misc, chargeData, fee } },
 		fareClass,
-		seats: fareClass === state.fareClass ? state.seats : [],
 		protection: isSameCurrency ? state.protection : { hasRefusedInsurance: false },
 	};
 }

@@ -48,12 +48,10 @@ test('new prices update fees and remove fares that are no longer sold', () => {
 	const reply = sampleDetails({ currency: { currency_code: 'EUR', rate: 0.9 } });
 	reply.itinerary?.misc?.fares?.pop();
 	const latest = readBookDetails(reply);
-	const seats = [['12A']];
 	const protection = { hasRefusedInsurance: true, wantsBaggageService: true };
-	const state = sampleCheckout({ fareClass: 'economy', seats, protection });
+	const state = sampleCheckout({ fareClass: 'economy', protection });
 	expect(latest && takePrices(state, latest)).toMatchObject({
 		fareClass: 'basic-economy',
-		seats: [],
 		protection: { hasRefusedInsurance: false },
 	});
 });

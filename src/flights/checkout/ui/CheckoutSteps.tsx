@@ -12,6 +12,7 @@ import type { Checkout } from '../data/Checkout';
 import {
 	type CheckoutState,
 	type CollapseSection as Section,
+	seatsOf,
 	upgradeOf,
 } from '../model/CheckoutState';
 import { countedPassengers, subtotalOf } from '../model/charges';
@@ -83,7 +84,7 @@ export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 						onOfferChange={(isOffered) => checkout.offerSeats(isOffered)}
 						onUpgrade={(fareClass) => checkout.chooseFare(fareClass)}
 						partner={misc.airline.name}
-						seats={state.seats}
+						seats={seatsOf(state)}
 						showSummary={isSummary}
 						tiny={tiny}
 						travelers={travelers?.travellers.filter(({ type }) => type !== 'infant_lap') ?? []}
