@@ -21,15 +21,13 @@ test.each<[string, Partial<CheckoutState>, string[]]>([
 	expect(names.filter((name) => !/^(traveler|payment)/.test(name))).toEqual(optional);
 });
 
-test('when the open step no longer applies, the one before it opens', () => {
+test('when the open step no longer applies, the next one opens, or else the last', () => {
 	const openAfter = (change: Partial<CheckoutState>) =>
 		settleOpenSection(sampleCheckout(change)).openSection;
 	expect(openAfter({ openSection: 'payment_information', hasSeats: false })).toBe(
 		'payment_information',
 	);
-	expect(openAfter({ openSection: 'seat_selection', hasSeats: false })).toBe(
-		'traveler_information',
-	);
+	expect(openAfter({ openSection: 'seat_selection', hasSeats: false })).toBe('payment_information');
 	expect(openAfter({ openSection: 'trip_protection' })).toBe('payment_information');
 });
 

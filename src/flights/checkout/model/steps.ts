@@ -48,14 +48,13 @@ export function stepOf(section: CollapseSection, state: CheckoutState) {
 export const isLastStepOpen = (state: CheckoutState) =>
 	availableSections(state).at(-1) === state.openSection;
 
-/** If the open step no longer applies, opens the one before it. */
+/** If the open step no longer applies, opens the next one, or else the last. */
 export function settleOpenSection(state: CheckoutState): CheckoutState {
 	const available = availableSections(state);
 	if (available.includes(state.openSection)) return state;
 	const place = CollapseSections.indexOf(state.openSection);
-	const before = available.filter((section) => CollapseSections.indexOf(section) < place);
-	const openSection = before.at(-1) ?? available[0] ?? 'traveler_information';
-	return { ...state, openSection };
+	const next = available.find((section) => CollapseSections.indexOf(section) > place);
+	return { ...state, openSection: next ?? 'payment_information' };
 }
 
 /** Whether questions about add-ons have to be answered before booking. */
