@@ -128,7 +128,7 @@ function useOpenSeatMap(
 	const showOutcome = useShowOutcome();
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	/** The cell that was tapped before the seat map had loaded. */
-	const [wish, setWish] = useState<SeatPlace & { fareClass: FareClass }>();
+	const [wish, setWish] = useState<SeatPlace & { fareClass: FareClass; isUpgrade?: true }>();
 	const wished = wish?.fareClass === fareClass && !showSummary ? wish : undefined;
 
 	const offerUpgrade = (place: SeatPlace, { fare_class, upsell_per_person }: BookingFare) => {
@@ -139,7 +139,7 @@ function useOpenSeatMap(
 			cancelButtonTitle: cancel,
 			okAction() {
 				AnalyticsHelper.addTapButtonEvent('upgrade', 'SeatSelection');
-				setWish({ ...place, fareClass: fare_class });
+				setWish({ ...place, fareClass: fare_class, isUpgrade: true });
 				onUpgrade(fare_class);
 			},
 		});
@@ -149,7 +149,7 @@ function useOpenSeatMap(
 		if (!isSettled) {
 			setWish({ ...place, fareClass });
 		} else if (flights) {
-			AnalyticsHelper.addTapButtonEvent('select', 'SeatSelection');
+			if (!wished?.isUpgrade) AnalyticsHelper.addTapButtonEvent('select', 'SeatSelection');
 			AnalyticsHelper.addTapButtonEvent('seat_map', 'FlightsBook');
 			navigation.navigate('SeatMap', {
 				flights,

@@ -1,6 +1,7 @@
 import { cache, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
+import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { delay } from '@/core/delay';
 import type { FareClass } from '@/core/passengers/FareClass';
@@ -51,6 +52,7 @@ jest.spyOn(Router, 'requestJSON').mockImplementation(async (_, data) => {
 	return (await answer?.()) as never;
 });
 const ask = jest.spyOn(AlertHelper, 'showOkCancel').mockImplementation(() => {});
+const record = jest.spyOn(AnalyticsHelper, 'addTapButtonEvent');
 const inform = jest.spyOn(AlertHelper, 'showInfo').mockImplementation(() => {});
 
 async function tapCell() {
@@ -69,6 +71,7 @@ test('an upgrade adds a choice of seats, which travellers get in turn', async ()
 	act(() => ask.mock.lastCall?.[2].okAction?.());
 	fireEvent.click(await screen.findByRole('button', { name: '1A' }));
 	fireEvent.click(screen.getByRole('button', { name: '1B' }));
+	expect(record.mock.calls.map(([name]) => name)).toEqual(['upgrade', 'seat_map']);
 	expect(seats).toEqual([['1A'], ['1B']]);
 	fireEvent.click(screen.getByRole('button', { name: '2: 1B' }));
 	expect(seats).toEqual([['1B'], [null]]);
