@@ -58,13 +58,14 @@ const isOffer = (entry: unknown): entry is PriceEntry => !isMissing(fieldsOf(ent
 export async function requestBookDetails(
 	tiny: string,
 	signal: AbortSignal,
+	rule?: { mustConfirm: true },
 ): Promise<FlightBookDetails> {
 	const reply = await Router.requestJSON<BookDetailsReply>(
 		'FLIGHT_BOOK_WITH_TARVOLIN_DETAILS',
 		{ tiny },
 		signal,
 	);
-	const details = readBookDetails(acceptReply(reply));
+	const details = readBookDetails(acceptReply(reply, rule));
 	if (!details) throw new Error('No booking details');
 	return details;
 }

@@ -25,7 +25,7 @@ export function FlightsBookWithTinyWrapper({ route }: Props) {
 	const showOutcome = useShowOutcome();
 
 	const open = useEffectEvent(async (tiny: string, signal: AbortSignal) => {
-		const details = await requestBookDetails(tiny, signal);
+		const details = await requestBookDetails(tiny, signal, { mustConfirm: true });
 		const trips = convertFlightResponseToTrips(details.response);
 		if (!trips) throw new Error();
 		const { src = '', dst = '' } = details.misc.searchRequest ?? {};

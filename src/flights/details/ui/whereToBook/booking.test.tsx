@@ -211,6 +211,11 @@ test('a link opens its checkout with departure and return', async () => {
 test.each<[string, Reply, string]>([
 	['a refusal', { success: false, message: 'Sold out' }, 'Sold out'],
 	['refused details', { ...details([{}]), success: false, message: 'Hm' }, 'Hm'],
+	[
+		'unconfirmed details',
+		{ ...details(sampleReply([flight]).itineraries.outbound), success: undefined },
+		LocalizedStrings.flights.booking.genericError,
+	],
 	['no connection', new Error('Network request failed'), 'Check your network and try again.'],
 	['no trip', details([]), LocalizedStrings.flights.booking.genericError],
 ])('a link that fails shows an error: %s', async (_, reply, reason) => {
