@@ -37,7 +37,7 @@ export function Bookings({
 	const columnPadding = useColumnPadding();
 	const navigation = useAppNavigation();
 	const { isLoggedIn } = useUserAuth();
-	const { data, error, isPending, refetch } = useQuery({
+	const { data, error, isLoading, isPending, refetch } = useQuery({
 		...bookingsQuery(isLoggedIn),
 		// Loads at each focus. The hidden tab stays mounted.
 		enabled: useIsFocused() && isLoggedIn,
@@ -69,14 +69,16 @@ export function Bookings({
 						'section' in row ? row.section : `${index} ${row.type} ${row.code}`
 					}
 					ListEmptyComponent={
-						<EmptyList
-							buttonAction={searchFlights}
-							buttonTitle={texts.noResultsButton}
-							error={error}
-							message={texts.pastNoResults}
-							refetch={refetch}
-							style={{ minHeight: window.height - heightAround }}
-						/>
+						isLoggedIn && isPending ? null : (
+							<EmptyList
+								buttonAction={searchFlights}
+								buttonTitle={texts.noResultsButton}
+								error={error}
+								message={texts.pastNoResults}
+								refetch={refetch}
+								style={{ minHeight: window.height - heightAround }}
+							/>
+						)
 					}
 					onRefresh={refresh}
 					ref={list}
@@ -93,7 +95,7 @@ export function Bookings({
 					showsVerticalScrollIndicator={rows.length > 0}
 				/>
 			</PausedWhileCovered>
-			{isLoggedIn && isPending && <LoadingScreen title={texts.loading} />}
+			{isLoading && <LoadingScreen title={texts.loading} />}
 		</View>
 	);
 }

@@ -31,7 +31,7 @@ export function Favorites() {
 	const { plainPage } = Roles[useTheme()];
 	const columnPadding = useColumnPadding();
 	const navigation = useAppNavigation();
-	const { data: alerts = [], isPending, error, refetch } = useFavorites();
+	const { data: alerts = [], isLoading, isPending, error, refetch } = useFavorites();
 	const { mutateAsync } = useFavoriteMutation();
 	const { isRefreshing, refresh } = useRefresh(refetch);
 	useFocusEffect(
@@ -99,14 +99,16 @@ export function Favorites() {
 				getItemLayout={(_, index) => ({ index, length: itemHeight, offset: itemHeight * index })}
 				keyExtractor={({ id }) => String(id)}
 				ListEmptyComponent={
-					<EmptyList
-						buttonAction={findFlights}
-						buttonTitle={texts.noResultButtonTitle}
-						error={error}
-						message={texts.noResults}
-						refetch={refetch}
-						style={styles.empty}
-					/>
+					isPending ? null : (
+						<EmptyList
+							buttonAction={findFlights}
+							buttonTitle={texts.noResultButtonTitle}
+							error={error}
+							message={texts.noResults}
+							refetch={refetch}
+							style={styles.empty}
+						/>
+					)
 				}
 				ListHeaderComponent={alerts.length > 0 ? FavoriteHeader : null}
 				onRefresh={refresh}
@@ -117,7 +119,7 @@ export function Favorites() {
 				testID={TestIDGenerator.Favorites.container}
 				windowSize={5}
 			/>
-			{isPending && (
+			{isLoading && (
 				<LoadingScreen
 					testID={TestIDGenerator.Favorites.loading}
 					title={texts.loadingPriceAlerts}
