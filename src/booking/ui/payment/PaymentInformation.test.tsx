@@ -79,7 +79,7 @@ test('credit can pay once the balance has loaded, until the price exceeds it', a
 	haveCredit(130).mockResolvedValueOnce(undefined);
 	const change = open({ isSignedIn: false, billingAddress });
 	tap('Use Rewards');
-	expect(told).toEqual([expect.objectContaining({ isValid: false }), true]);
+	expect(told).toEqual([true, expect.objectContaining({ isValid: false })]);
 	screen.getByText(/discover your available balance/);
 
 	change({ isSignedIn: true });

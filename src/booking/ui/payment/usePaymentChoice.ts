@@ -21,7 +21,7 @@ export type PaymentOwner = Partial<PaymentChoice> & {
 	isSignedIn: boolean;
 	ccInputType?: 'custom' | 'none';
 	onUpdatePaymentInformation: (report: PaymentReport) => void;
-	/** Called after the report of the same change. */
+	/** Called before the report of the same change, so that owners log it with the new way to pay. */
 	onToggleAffiliateMode?: (affiliateMode: boolean) => void;
 };
 
@@ -72,12 +72,12 @@ export function usePaymentChoice({
 		if (told.current?.changes === changes && told.current.isValid === isValid) return;
 		told.current = { changes, isValid };
 		const { affiliateMode: isCredit, ...report } = payment;
+		if (isCredit !== affiliateMode) onToggleAffiliateMode?.(isCredit);
 		onUpdatePaymentInformation({
 			...report,
 			paymentInformation: payment.paymentInformation ?? {},
 			isValid,
 		});
-		if (isCredit !== affiliateMode) onToggleAffiliateMode?.(isCredit);
 	});
 	return { payment, change, balance };
 }
