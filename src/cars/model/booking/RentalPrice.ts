@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
+import { fieldsOf, isMissing, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 
 /** The price of a rental, in US dollars. */
 export interface RentalPrice {
@@ -31,7 +31,7 @@ export function readRentalPrice(sent: unknown): RentalPrice {
 		extra_hours: numberOf(price.extra_hours),
 		extra_hours_rate: numberOf(price.extra_hours_rate),
 		fees: numberOf(price.fees),
-		fees_breakdown: Array.isArray(fees_breakdown) ? readFees(fees_breakdown) : undefined,
+		fees_breakdown: isMissing(fees_breakdown) ? undefined : readFees(fees_breakdown),
 	};
 }
 

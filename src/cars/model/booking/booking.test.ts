@@ -83,6 +83,7 @@ describe('charges', () => {
 			'Tax',
 			'Total Taxes, Fees, and Surcharges',
 		]);
+		expect(titles({ fees_breakdown: { 1: fees_breakdown[0] } })).toEqual(['Tax']);
 		expect(titles({ fees: '2.5' })).toEqual([]);
 		expect(titles({ fees: '0', fees_breakdown: [] })).toEqual([]);
 	});
