@@ -60,11 +60,9 @@ export type AccountModalRoutes = {
 };
 
 type SignInParams = {
-	/** Opens the form for existing accounts. */
-	showLogin?: boolean;
 	/** Called when the sign-in and all its steps are finished, or when the user gives up. */
 	onClose?: LiveParam<() => void>;
-	/** Set by the screen itself, to share its mode with the header. */
+	/** Changed by the screen itself, to share it with the header. */
 	mode?: SignInMode;
 };
 

@@ -9,7 +9,7 @@ import { navigationRef } from '@/navigation/navigation';
 /** Called when the session has ended, in which case the landing page replaces the rewards. */
 function openSignIn() {
 	if (navigationRef.getCurrentRoute()?.name !== 'RewardsLanding') return;
-	navigationRef.navigate('InnerModal', { screen: 'Auth' });
+	navigationRef.navigate('InnerModal', { screen: 'Auth', params: { mode: 'email' } });
 }
 
 /** The name in the user's own link; empty until one is chosen. */

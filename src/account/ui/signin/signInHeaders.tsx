@@ -24,7 +24,7 @@ function LeaveButton() {
 	const [mode, changeMode] = useSignInMode();
 	const { text, textOnColor } = Roles[useTheme()];
 	const { landing, default: form } = TestIDGenerator.SignIn;
-	if (params?.mode && mode !== 'landing') {
+	if (mode !== 'landing') {
 		return (
 			<NavigationBarBackButton
 				_testID={form.navigation.back}
@@ -41,7 +41,7 @@ function LeaveButton() {
 				params?.onClose?.value();
 			}}
 			// Readable on the banner's picture.
-			tintColor={mode === 'landing' ? textOnColor : text}
+			tintColor={textOnColor}
 		/>
 	);
 }

@@ -17,5 +17,5 @@ export function useSignInMode(): [SignInMode, (mode: SignInMode) => void] {
 		AnalyticsHelper.addTapButtonEvent(taps[mode], 'Auth');
 		navigation.setParams({ mode });
 	};
-	return [params?.mode ?? (params?.showLogin ? 'email' : 'landing'), changeMode];
+	return [params?.mode ?? 'landing', changeMode];
 }
