@@ -156,8 +156,11 @@ test('an invalid session is handled at most every half hour, even after a restar
 
 	jest.setSystemTime(new Date('2030-01-01T12:29:59Z'));
 	expect((await startLoaded()).LocalDataStorage.shouldValidateSession()).toBe(false);
-	jest.setSystemTime(new Date('2030-01-01T12:30:00Z'));
-	expect((await startLoaded()).LocalDataStorage.shouldValidateSession()).toBe(true);
+	// After half an hour, or if the clock was ahead.
+	for (const time of ['2030-01-01T12:30:00Z', '2029-01-01T12:00:00Z']) {
+		jest.setSystemTime(new Date(time));
+		expect((await startLoaded()).LocalDataStorage.shouldValidateSession()).toBe(true);
+	}
 });
 
 test('only the first end of the onboarding is timed', async () => {

@@ -41,7 +41,8 @@ export const promptSettings = {
 	 */
 	shouldValidateSession() {
 		const handledAt = invalidSessionTime.get();
-		return !handledAt || Date.now() - Date.parse(handledAt) >= HALF_AN_HOUR;
+		// In either direction, since the clock may have been ahead.
+		return !handledAt || Math.abs(Date.now() - Date.parse(handledAt)) >= HALF_AN_HOUR;
 	},
 	setInvalidSessionTimestamp: () => invalidSessionTime.set(new Date().toISOString()),
 };
