@@ -115,7 +115,7 @@ async function getInitialURL(): Promise<string | undefined> {
 			const link = await find();
 			if (link && typeof link === 'string') return link;
 		} catch (error) {
-			AnalyticsHelper.handleError('getLinking/getInitialURL', error);
+			AnalyticsHelper.handleError('getInitialURL', error);
 		}
 	}
 	return undefined;

@@ -53,7 +53,7 @@ async function refreshIfNeeded(): Promise<void> {
 async function refresh(): Promise<void> {
 	const roughFix = setTimeout(() => {
 		findByPosition(Options.fast, LocationSource.GEO_FAST).catch((error) =>
-			reportError('Geolocation.getCurrentPosition', error),
+			reportError('Geolocation.getCurrentPositionPromise', error),
 		);
 	}, patience);
 	findByPosition(Options.accurate, LocationSource.GEO_ACCURATE)
