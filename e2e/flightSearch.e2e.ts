@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { journey } from './journey';
+import { journey, type Walk } from './journey';
 import { tablet } from './screenSizes';
 import { inDays, listenToRequests, restingPlace, until } from './steps';
 
@@ -144,18 +144,39 @@ journey('A search continues when the connection returns', async ({ page }) => {
 	await trips(page).first().waitFor();
 });
 
-journey('A shared departure opens on its returns', async ({ page, journal }) => {
+/** Shares what is on show, and opens the link. */
+async function openShared({ page, journal }: Walk) {
+	await page.getByRole('button', { name: 'Share' }).last().click();
+	const shared = await until(async () => (await journal('shareSheet'))[0]);
+	const [link = ''] = JSON.stringify(shared).match(/http[^"\s]+/) ?? [];
+	await page.evaluate(() => device.settings.set({ pushPermission: 'authorized' }));
+	await page.goto(link);
+}
+
+journey('A shared departure opens on its returns', async (walk) => {
+	const { page } = walk;
 	await page.goto(address);
 	await trips(page).first().click();
 	await isTitle(page, 'Choose returning flight');
 	const chosen = await trips(page).first().innerText();
-	await page.getByRole('button', { name: 'Share' }).click();
-	const shared = await until(async () => (await journal('shareSheet'))[0]);
-	const [link = ''] = JSON.stringify(shared).match(/http[^"\s]+/) ?? [];
-	await page.goto(link);
-	await page.getByText('No thanks, another time!').click();
+	await openShared(walk);
 	await isTitle(page, 'Choose returning flight');
 	assert.equal(await trips(page).first().innerText(), chosen);
+});
+
+journey('A shared round trip opens at the same price', async (walk) => {
+	const { page } = walk;
+	await page.goto(address);
+	await trips(page).filter({ hasNotText: 'tarvolining' }).first().click();
+	await seeReturns(page);
+	// Returns on a ticket of their own have a badge behind the row. The first row is the departure.
+	await trips(page).and(page.locator(':last-child')).nth(1).click();
+	const itinerary = page.getByTestId('FlightDetails.container');
+	await itinerary.getByText('Book Now').waitFor();
+	const [price = ''] = (await itinerary.innerText()).match(/\$\d+/) ?? [];
+	await openShared(walk);
+	await itinerary.getByText('Book Now').waitFor();
+	await itinerary.getByText(price).first().waitFor();
 });
 
 journey(

@@ -59,7 +59,7 @@ export class SearchRounds {
 		const request = async () => {
 			const reply = await search.request(isPoll, signal);
 			if (!signal.aborted) search.onReply(reply, isPoll);
-			// A link's trip is chosen as soon as a reply contains it, which ends this search.
+			// Whoever follows the results may choose a departure at once, which ends this search.
 			if (signal.aborted) throw new Error('Aborted');
 			return reply;
 		};

@@ -71,6 +71,7 @@ export function usePendingTrip(
 		if (!codes) return;
 		const remaining = codes.split(',');
 		let [next, isReturn] = [remaining.shift(), false];
+		let turn: ReturnType<typeof setTimeout>;
 		const openNext = () => {
 			const { state } = results;
 			if (!next || isReturn !== (state.departure !== undefined)) {
@@ -83,13 +84,22 @@ export function usePendingTrip(
 			if (trip) {
 				[next, isReturn] = [remaining.shift(), true];
 				open(trip);
-				openNext();
+				openSoon();
 			} else if (found.length > 0 && !state.activity) {
 				warnInDevelopment(`No trip with the flight code ${next}`);
 			}
 		};
-		openNext();
-		return results.store.subscribe(openNext);
+		// One choice changes the results several times, and in between it looks like the user's.
+		const openSoon = () => {
+			clearTimeout(turn);
+			turn = setTimeout(openNext);
+		};
+		openSoon();
+		const stop = results.store.subscribe(openSoon);
+		return () => {
+			clearTimeout(turn);
+			stop();
+		};
 	}, [codes, results, navigation]);
 }
 
