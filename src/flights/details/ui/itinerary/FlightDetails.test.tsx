@@ -144,6 +144,20 @@ test('the savings of separate tickets appear once the round trips have loaded', 
 	expect(screen.getAllByText('$260')).toHaveLength(2);
 });
 
+test('an itinerary follows the results until one of its flights is booked', async () => {
+	request.mockResolvedValue(session);
+	const results = await open(separately);
+	const show = (trip: Trip) =>
+		act(() => results.setState({ departure: departTrip, returns: [trip] }));
+	show(together);
+	screen.getByText('Book Now');
+	show(separately);
+	await tap('Book Departing for $129');
+	act(() => navigationRef.goBack());
+	show(together);
+	screen.getByText('Book Returning for $99');
+});
+
 test('the last tap counts, and closing the screen cancels the booking', async () => {
 	const signals: (AbortSignal | undefined)[] = [];
 	request.mockImplementation((_type, _data, signal) => {

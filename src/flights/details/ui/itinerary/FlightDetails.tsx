@@ -1,11 +1,13 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
+import type { Trip } from '@/core/trip/Trip';
+import { foundTrips } from '@/flights/results/model/results/ResultsState';
 import { savingsOf } from '@/flights/results/model/results/returns';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useNextScreen } from '@/navigation/useNextScreen';
@@ -29,7 +31,9 @@ interface ScreenProps {
 }
 
 export function FlightDetailsScreen({ route }: ScreenProps) {
-	const { trip, search, results } = route.params;
+	const { trip: tapped, search, results } = route.params;
+	const isSameFlight = (trip: Trip) => trip.getFlightKey() === tapped.getFlightKey();
+	const trip = useStore(results.value, (state) => foundTrips(state).find(isSameFlight) ?? tapped);
 	const savings = useStore(results.value, (state) => savingsOf(trip, state));
 	return <FlightDetails search={search} separateTicketsSavings={savings} trip={trip} />;
 }
@@ -39,11 +43,14 @@ export const FlightDetails = (props: FlightDetailsProps) => (
 	<Details key={props.trip.getFlightCode()} {...props} />
 );
 
-function Details(props: FlightDetailsProps) {
-	const { trip, search, separateTicketsSavings } = props;
+function Details(latest: FlightDetailsProps) {
+	// A cheaper fare for both flights may arrive after one of them has been booked.
+	const [halfBooked, setHalfBooked] = useState<FlightDetailsProps>();
+	const itinerary = halfBooked ?? latest;
+	const { trip, search, separateTicketsSavings } = itinerary;
 	const { passengers, fareClass } = search;
 	const styles = getStyles(useTheme());
-	const { book, isBooking } = useBooking(props);
+	const { book, isBooking } = useBooking(itinerary);
 	useEffect(() => ReviewHelper.mark('FLIGHT_DETAILS'), []);
 	useNextScreen('FlightsBookPartnerLinks');
 	useNextScreen('FlightsBook');
@@ -64,6 +71,7 @@ function Details(props: FlightDetailsProps) {
 
 	const didTapBook = (type: string, section?: SectionFlightDetailsType) => () => {
 		AnalyticsHelper.addTapButtonEvent('book', 'FlightDetails', { type });
+		if (section) setHalfBooked(itinerary);
 		book(section);
 	};
 	const hasSeparateTickets = trip.hasSeparateTickets();
