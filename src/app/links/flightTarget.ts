@@ -45,14 +45,17 @@ function results(
 	end: string | undefined,
 	extras: LinkExtras,
 ) {
+	const wanted = search(start, end, extras);
+	// Flights of another day may have the same numbers.
+	const isSameDay = wanted.departureDate === start && wanted.returnDate === end;
 	return inSearchTab({
 		screen: 'Flights',
 		params: {
 			srcSuggestion: place(from),
 			dstSuggestion: place(to),
-			...search(start, end, extras),
+			...wanted,
 			filters: getFiltersFromURL(extras.query.get('filters')),
-			pendingTrip: new URLSearchParams(extras.fragment).get('trip') ?? undefined,
+			pendingTrip: (isSameDay && new URLSearchParams(extras.fragment).get('trip')) || undefined,
 		},
 	});
 }

@@ -82,7 +82,7 @@ test.each<[string, string, object?]>([
 
 	['flights/NYC/LAX/2030-01-10', Flights, { ...flight, departureDate: '2030-01-10' }],
 	[
-		'flights/NYC/LAX/2020-01-10/2020-01-12',
+		'flights/NYC/LAX/2020-01-10/2020-01-12#trip=AA1,BB2',
 		Flights,
 		{ ...flight, departureDate: '2025-03-10', returnDate: '2025-03-12' },
 	],
