@@ -64,7 +64,8 @@ const makeRow = (type: AgeCategory, traveler: Traveler = {}): TravelerRow => ({
 	id: uuidv4(),
 	type,
 	traveler,
-	filledIn: traveler,
+	// In an earlier attempt, people without an id were typed by the user.
+	filledIn: traveler.hash ? traveler : {},
 });
 
 /** Applies changed inputs, but keeps what the user has typed. */
