@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useSteadyAction } from '@/navigation/useSteadyAction';
 import { Button } from '../buttons/Button';
 import { Checkbox, type CheckboxProps } from './Checkbox';
 
@@ -51,6 +52,9 @@ interface Props extends Pick<CheckboxProps, 'showEmp' | 'checkmarkLocation'> {
 	_testID?: (key: string) => string;
 }
 
+/** Memoized with steady actions, because a list may have hundreds of rows and a tap changes one. */
+const Row = memo(Checkbox);
+
 /** The options of a filter with multiple choice. */
 export function Checkboxes({
 	options,
@@ -66,22 +70,25 @@ export function Checkboxes({
 	...look
 }: Props) {
 	const [isExpanded, setIsExpanded] = useState(false);
+	const change = useSteadyAction((name: string, checked: boolean) => onChange({ [name]: checked }));
+	const chooseOnly = useSteadyAction((only: string) =>
+		onChange(everyOption(options, (key) => key === only)),
+	);
 	const rows = checkboxRows(options, getLabel, sortedOptionsKeys);
 	if (sort && !sortedOptionsKeys) rows.sort(sort);
 	if (rows.length < 2 && !showAll) return null;
 
 	const isCollapsed = scrollable && !isExpanded && rows.length > COLLAPSED_ROWS;
-	const chooseOnly = (only: string) => onChange(everyOption(options, (key) => key === only));
 	return (
 		<>
 			{(isCollapsed ? rows.slice(0, COLLAPSED_ROWS) : rows).map((row) => (
-				<Checkbox
+				<Row
 					{...look}
 					{...row}
 					{...getExtraData?.(row.name)}
 					key={row.name}
 					_testID={_testID?.(row.name)}
-					onChange={(name, checked) => onChange({ [name]: checked })}
+					onChange={change}
 					onOnly={showSingleSelectionButton ? chooseOnly : undefined}
 				/>
 			))}
