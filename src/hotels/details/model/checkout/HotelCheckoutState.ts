@@ -35,8 +35,8 @@ export interface HotelCheckoutState {
 	 */
 	payment: PaymentReport;
 	promo?: AppliedPromoCode;
-	/** A promo code is being checked, which may change the price. */
-	isCheckingPromo: boolean;
+	/** A promo code that may still change the price: typed but not applied, or being checked. */
+	openPromo?: 'typed' | 'checking';
 	hasAgreedToTerms: boolean;
 	wantsMarketing: boolean;
 }
@@ -57,7 +57,6 @@ export function startHotelCheckout(user?: UserPreferences | null): HotelCheckout
 		openStep: 'traveler_information',
 		numberOfGuests: 1,
 		affiliateMode: false,
-		isCheckingPromo: false,
 		payment: user ? welcomePayer(payment, user) : payment,
 		hasAgreedToTerms: false,
 		wantsMarketing: true,
@@ -87,7 +86,7 @@ export const isDeal = ({ room_info }: HotelBookResponse) => Boolean(room_info.be
 /** `currency` is the one in which the traveller sees prices. */
 export const canBook = (state: HotelCheckoutState, book: HotelBookResponse, currency: string) =>
 	state.hasAgreedToTerms &&
-	!state.isCheckingPromo &&
+	!state.openPromo &&
 	state.travelers !== undefined &&
 	state.payment.isValid &&
 	!lacksAddressParts(state.payment) &&

@@ -1,5 +1,5 @@
 import { hotelChargeSummaryProps } from './charges';
-import { canBook, moneyOf } from './HotelCheckoutState';
+import { canBook, type HotelCheckoutState, moneyOf } from './HotelCheckoutState';
 import { sampleBook, sampleOrder, samplePrices } from './sampleRoom.fixture';
 
 const stay = { title: 'Twin', rooms: 1, nights: 2, checkin: '2030-05-08', checkout: '2030-05-10' };
@@ -59,9 +59,10 @@ test('travel credit pays only for rooms of our own, and only in its currencies',
 
 const { payment } = sampleOrder().state;
 
-test.each([
+test.each<[string, Partial<HotelCheckoutState>, boolean]>([
 	['all is there', {}, true],
-	['a promo code is being checked', { isCheckingPromo: true }, false],
+	['a typed promo code is not applied', { openPromo: 'typed' }, false],
+	['a promo code is being checked', { openPromo: 'checking' }, false],
 	[
 		'the address is being split',
 		{ payment: { ...payment, billingAddressComponents: undefined } },

@@ -131,13 +131,14 @@ function Payment({ checkout, isPriceFixed, isSummary }: FormProps & PaymentProps
 				price={moneyOf(book, promo).price}
 				showSummary={isSummary}
 			/>
-			{!isSummary && book.promo_level != null && (
+			{book.promo_level != null && (
 				<PromoCodeForm
 					appliedCode={promo?.code}
-					isResting={state.isCheckingPromo || isPriceFixed}
-					onCheck={(isCheckingPromo) => change({ isCheckingPromo })}
+					isResting={state.openPromo === 'checking' || isPriceFixed}
+					onOpenPromo={(openPromo) => change({ openPromo })}
 					onPromoCodeApply={(applied) => change({ promo: applied })}
 					onPromoCodeRemove={() => change({ promo: undefined })}
+					showSummary={isSummary}
 					tiny={tiny}
 				/>
 			)}

@@ -5,22 +5,23 @@ import { Router } from '@/core/backend/Router';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { PromoCodeForm } from './PromoCodeForm';
 
-const [onCheck, onApply] = [jest.fn(), jest.fn()];
+const [onOpenPromo, onApply] = [jest.fn(), jest.fn()];
 const HotelsBook = () => (
 	<PromoCodeForm
 		isResting={false}
-		onCheck={onCheck}
+		onOpenPromo={onOpenPromo}
 		onPromoCodeApply={onApply}
 		onPromoCodeRemove={() => {}}
+		showSummary={false}
 		tiny="token"
 	/>
 );
 
 test.each([
-	['is valid', { success: true, discount: 20 }, undefined],
-	['is invalid', { success: false }, /does not seem to be valid/],
-	['could not be checked', new Error('Timeout'), /offline/],
-])('a promo code that %s', async (_, answer, text) => {
+	['is valid', { success: true, discount: 20 }, undefined, undefined],
+	['is invalid', { success: false }, undefined, /does not seem to be valid/],
+	['could not be checked', new Error('Timeout'), 'typed', /offline/],
+])('a promo code that %s', async (_, answer, left, text) => {
 	jest.clearAllMocks();
 	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
 	const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
@@ -30,9 +31,10 @@ test.each([
 	});
 	renderScreen({ HotelsBook });
 	fireEvent.click(screen.getByRole('button'));
-	fireEvent.change(screen.getByRole('textbox'), { target: { value: 'SAVE20' } });
-	await act(async () => fireEvent.click(screen.getByRole('button', { name: 'Apply' })));
-	expect(onCheck.mock.calls).toEqual([[true], [false]]);
+	const field = screen.getByRole('textbox');
+	fireEvent.change(field, { target: { value: 'SAVE20' } });
+	await act(async () => fireEvent.keyDown(field, { key: 'Enter' }));
+	expect(onOpenPromo.mock.calls).toEqual([['typed'], ['checking'], [left]]);
 	expect(onApply.mock.calls).toEqual(text ? [] : [[{ code: 'SAVE20', discount: 20 }]]);
 	expect(showInfo.mock.calls.map(([, words]) => words)).toEqual(
 		text ? [expect.stringMatching(text)] : [],

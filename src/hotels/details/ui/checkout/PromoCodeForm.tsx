@@ -14,7 +14,7 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { Radius, Space } from '@/ui/theme/theme';
 import { requestDiscount } from '../../data/checkout/requests';
-import type { AppliedPromoCode } from '../../model/checkout/HotelCheckoutState';
+import type { AppliedPromoCode, HotelCheckoutState } from '../../model/checkout/HotelCheckoutState';
 
 interface Props {
 	/** Token of the booking session. */
@@ -23,8 +23,10 @@ interface Props {
 	appliedCode?: string;
 	/** Nothing can be changed: a code is being checked, or the room may be booked already. */
 	isResting: boolean;
-	/** Booking is disabled while the backend checks a code. */
-	onCheck: (isChecking: boolean) => void;
+	/** Hides the form, which keeps its text. */
+	showSummary: boolean;
+	/** Booking is disabled while a code is typed but not applied, and while the backend checks it. */
+	onOpenPromo: (openPromo: HotelCheckoutState['openPromo']) => void;
 	onPromoCodeApply: (promo: AppliedPromoCode) => void;
 	onPromoCodeRemove: () => void;
 }
@@ -36,7 +38,8 @@ export function PromoCodeForm({
 	tiny,
 	appliedCode,
 	isResting,
-	onCheck,
+	showSummary,
+	onOpenPromo,
 	onPromoCodeApply,
 	onPromoCodeRemove,
 }: Props) {
@@ -47,18 +50,19 @@ export function PromoCodeForm({
 	const text = appliedCode ?? typed;
 
 	const apply = async (code: string) => {
-		onCheck(true);
+		onOpenPromo('checking');
 		try {
 			const discount = await requestDiscount(code, tiny);
 			if (discount === undefined) showOutcome(() => AlertHelper.showInfo('', texts.invalid));
 			else onPromoCodeApply({ code, discount });
+			onOpenPromo(undefined);
 		} catch (error) {
 			AnalyticsHelper.handleError('RequestType.HOTEL_BOOK_PROMOCODE', error);
 			// Otherwise the traveller may book without noticing that the discount is missing.
 			const reason = printableErrorMessage(error);
 			showOutcome(() => AlertHelper.showInfo(LocalizedStrings.alerts.error, reason));
+			onOpenPromo(openPromoIn(typed));
 		}
-		onCheck(false);
 	};
 	const remove = () => {
 		setExpanded(true);
@@ -67,6 +71,7 @@ export function PromoCodeForm({
 	};
 	const choose = useChooser(apply, isResting);
 
+	if (showSummary) return null;
 	if (!isExpanded && !isApplied) {
 		const expand = () => {
 			LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
@@ -84,13 +89,19 @@ export function PromoCodeForm({
 				clearButtonMode="while-editing"
 				containerStyle={[styles.field, isApplied && styles.locked]}
 				isDisabled={isApplied || isResting}
-				onChangeText={setTyped}
+				onChangeText={(code) => {
+					setTyped(code);
+					onOpenPromo(openPromoIn(code));
+				}}
 				onFocus={choose}
+				onSubmitEditing={() => {
+					if (openPromoIn(text)) apply(text);
+				}}
 				placeholder={texts.placeholder}
 				value={text}
 			/>
 			<Button
-				disabled={!text.trim() || isResting}
+				disabled={!openPromoIn(text) || isResting}
 				isPrimary={false}
 				onPress={isApplied ? remove : () => apply(text)}
 				style={styles.button}
@@ -99,6 +110,8 @@ export function PromoCodeForm({
 		</View>
 	);
 }
+
+const openPromoIn = (text: string) => (text.trim() ? 'typed' : undefined);
 
 /** Opens the list of the traveller's codes, if that screen is switched on. */
 function useChooser(onChoose: (code: string) => void, isResting: boolean) {
