@@ -3,7 +3,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useShallow } from 'zustand/react/shallow';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useNextScreen } from '@/navigation/useNextScreen';
 import { BarButton, barButtonHeight } from '@/ui/buttons/BarButton';
@@ -11,6 +10,7 @@ import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import { hasModifiedFilters } from '../model/HotelsState';
 import type { HotelResultsRoutes } from '../routes';
@@ -23,14 +23,13 @@ import { useDisplayedHotels } from './useDisplayedHotels';
 import { useHotelResults } from './useHotelResults';
 import { useOpenHotel } from './useOpenHotel';
 
-const { isPad } = DeviceProfile;
-
 /** The results of a hotel search as a list or a map. Tablets can show both. */
 export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'HotelsList'> }) {
 	const results = useHotelResults(route.params);
 	const hotels = useDisplayedHotels(results.store);
 	const { openCard, openPinned } = useOpenHotel(results, hotels);
 	const { width, height } = useWindowDimensions();
+	const isTablet = useHasTabletWidth();
 	const { page: backgroundColor } = Roles[useTheme()];
 	const { search, showMap, isLoading, isSlow, error } = useStore(
 		results.store,
@@ -55,10 +54,10 @@ export function Hotels({ route }: { route: RouteProp<HotelResultsRoutes, 'Hotels
 	useNextScreen('HotelDetails');
 
 	// The map can't show an error or a retry button, so phones show the list then.
-	const canShowMap = isPad || error === undefined || hotels.length > 0;
+	const canShowMap = isTablet || error === undefined || hotels.length > 0;
 	const hasMap = showMap && canShowMap;
-	const hasList = isPad || !hasMap;
-	const cellType = !isPad ? 'list' : showMap ? 'split' : 'listWide';
+	const hasList = isTablet || !hasMap;
+	const cellType = !isTablet ? 'list' : showMap ? 'split' : 'listWide';
 	const columns = cellType === 'split' && width > height ? 2 : 1;
 	// An empty list already has this button.
 	const canReset = isFiltered && (showMap || hotels.length > 0);

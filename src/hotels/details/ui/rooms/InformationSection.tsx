@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { plainText } from '@/core/text/markup';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { RoomInformation } from '../../model/RoomRate';
 
@@ -8,7 +8,7 @@ import type { RoomInformation } from '../../model/RoomRate';
 export function InformationSection({ information }: { information: readonly RoomInformation[] }) {
 	const styles = getStyles(useTheme());
 	const half = Math.floor(information.length / 2);
-	const columns = DeviceProfile.isPad
+	const columns = useHasTabletWidth()
 		? [information.slice(0, half), information.slice(half)]
 		: [information];
 	return (

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Column } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { Space } from '@/ui/theme/theme';
 import type { HotelDetailsResponse } from '../../model/HotelDetails';
 import type { HotelDetailsParams } from '../../routes';
@@ -44,7 +44,7 @@ function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
 	const [showsAll, setShowsAll] = useState(false);
 	const actions = useRoomActions(hotel, params);
 	const { width, height } = useWindowDimensions();
-	const columns = !DeviceProfile.isPad ? 1 : width > height ? 3 : 2;
+	const columns = !useHasTabletWidth() ? 1 : width > height ? 3 : 2;
 	const cardWidth = columns === 1 ? width - 40 : Math.floor((width - 80) / columns);
 	const hasMore = !showsAll && hotel.rooms.length > columns;
 	return (
