@@ -36,6 +36,8 @@ journey('A hotel and its rooms', async (walk) => {
 	await button(walk, /^Rooms & Guests/).click();
 	await addRoom(walk);
 	await button(walk, 'Done').click();
+	// The rooms on the page are for the last stay.
+	await until(async () => (await reserveButtons(page).count()) === 0);
 	await button(walk, /^Check in/).click();
 	await pickWeek(walk);
 	await button(walk, 'Search').click();

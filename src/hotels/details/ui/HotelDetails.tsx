@@ -36,6 +36,7 @@ import { PhotoHeader } from './photos/PhotoHeader';
 import { Reviews } from './reviews/Reviews';
 import { Rooms } from './rooms/Rooms';
 import { RoomsSearchForm } from './rooms/RoomsSearchForm';
+import { useStayForm } from './rooms/useStayForm';
 
 /** Remounts for another hotel, so that no state of the last one remains. */
 export const HotelDetails = ({
@@ -63,7 +64,7 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 	const hotel = data ?? known;
 	const { checkin, checkout, rooms, passengers } = params;
 	const stay = { checkin, checkout, rooms, passengers };
-	const stayKey = JSON.stringify(stay);
+	const form = useStayForm(stay);
 	return (
 		<View style={[styles.fill, { backgroundColor }]}>
 			{details.isPending ? (
@@ -86,12 +87,18 @@ function OneHotel({ params }: { params: HotelDetailsParams }) {
 							isLoading={isLoading}
 							onReload={details.refetch}
 						/>
-						<RoomsSearchForm key={`form ${stayKey}`} stay={stay} />
+						<RoomsSearchForm form={form} />
 					</Column>
 					{data && (
 						<>
 							<Header title={texts.sectionRooms} />
-							<Rooms key={`rooms ${stayKey}`} hotel={data} isLoading={isLoading} params={params} />
+							<Rooms
+								key={JSON.stringify(stay)}
+								hotel={data}
+								isLoading={isLoading}
+								isResting={form.isChanged}
+								params={params}
+							/>
 							<About hotel={data} params={params} />
 						</>
 					)}

@@ -19,12 +19,14 @@ interface Props {
 	params: HotelDetailsParams;
 	/** The rooms are still being loaded. */
 	isLoading: boolean;
+	/** The form shows another stay than the one these rooms are for, so they can't be chosen. */
+	isResting: boolean;
 }
 
 const { loadingRooms, noRooms, showMoreRooms } = LocalizedStrings.hotel;
 
 /** The rooms that can be booked, cheapest first. */
-export function Rooms({ hotel, params, isLoading }: Props) {
+export function Rooms({ isLoading, ...list }: Props) {
 	if (isLoading) {
 		return (
 			<View style={styles.loading}>
@@ -32,23 +34,25 @@ export function Rooms({ hotel, params, isLoading }: Props) {
 			</View>
 		);
 	}
-	return hotel.rooms.length > 0 ? (
-		<RoomList hotel={hotel} params={params} />
+	return list.hotel.rooms.length > 0 ? (
+		<RoomList {...list} />
 	) : (
 		<NoResultsScreen image={Images.hotels.noResults} message={noRooms} style={styles.empty} />
 	);
 }
 
 /** Shows only the first row until the traveller asks for more. */
-function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
+function RoomList({ hotel, params, isResting }: Omit<Props, 'isLoading'>) {
 	const [showsAll, setShowsAll] = useState(false);
 	const actions = useRoomActions(hotel, params);
 	const { width, height } = useWindowDimensions();
 	const columns = !useHasTabletWidth() ? 1 : width > height ? 3 : 2;
 	const cardWidth = columns === 1 ? width - 40 : Math.floor((width - 80) / columns);
 	const hasMore = !showsAll && hotel.rooms.length > columns;
+	// Only browsers support `inert`, which also keeps the Tab key out.
+	const keys = { inert: isResting };
 	return (
-		<View>
+		<View {...keys} aria-hidden={isResting} style={isResting && styles.resting}>
 			<View style={styles.cards}>
 				{hotel.rooms.slice(0, showsAll ? undefined : columns).map((rate, place) => (
 					// biome-ignore lint/suspicious/noArrayIndexKey: a reply may give the same room a new id
@@ -73,6 +77,7 @@ function RoomList({ hotel, params }: Omit<Props, 'isLoading'>) {
 
 const styles = StyleSheet.create({
 	loading: { height: 140 },
+	resting: { opacity: 0.4, pointerEvents: 'none' },
 	empty: { minHeight: 170, paddingBottom: 0, paddingTop: Space.l },
 	cards: {
 		columnGap: Space.l,

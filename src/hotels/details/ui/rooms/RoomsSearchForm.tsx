@@ -1,4 +1,3 @@
-import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -19,15 +18,14 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
-import type { HotelDetailsStay } from '../../routes';
+import type { StayForm } from './useStayForm';
 
 const { searchForm, numberOfGuests, numberOfRooms } = LocalizedStrings.hotel;
 
 /** Edits the stay. "Search" applies it to the screen. */
-export function RoomsSearchForm({ stay: searched }: { stay: HotelDetailsStay }) {
+export function RoomsSearchForm({ form: { stay, change, search } }: { form: StayForm }) {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
-	const [stay, setStay] = useState(searched);
 	const { rooms = DEFAULT_NUMBER_OF_ROOMS } = stay;
 	const passengers = stay.passengers ?? new Passengers();
 	const guests = Passengers.getTotalPassengersNumber(passengers);
@@ -38,7 +36,7 @@ export function RoomsSearchForm({ stay: searched }: { stay: HotelDetailsStay }) 
 			passengers,
 			onDone(number_of_rooms, party) {
 				AnalyticsHelper.addEvent('rooms_params_changed', 'HotelDetails', { number_of_rooms });
-				setStay({ ...stay, rooms: number_of_rooms, passengers: party });
+				change({ rooms: number_of_rooms, passengers: party });
 			},
 		});
 
@@ -51,16 +49,13 @@ export function RoomsSearchForm({ stay: searched }: { stay: HotelDetailsStay }) 
 				type: DatePickerSelectionType.ROUND_TRIP,
 				fromDate: stay.checkin,
 				toDate: stay.checkout,
+				searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
 				didTapSearchButton: new LiveParam(({ fromDate, toDate }) => {
 					if (!toDate) return warnInDevelopment('A stay needs a day on which it ends');
-					setStay({ ...stay, checkin: fromDate, checkout: toDate });
+					change({ checkin: fromDate, checkout: toDate });
 				}),
 			},
 		});
-	};
-
-	const search = () => {
-		if (!isEqual(stay, searched)) navigation.setParams(stay);
 	};
 
 	const { calendar } = Images.search;
