@@ -68,6 +68,42 @@ journey('Hotels as a list', async (walk) => {
 	await cards(page).first().waitFor();
 });
 
+journey('Hotels left open for a month', async (walk) => {
+	const { page } = walk;
+	await page.clock.install();
+	const searches = listenToRequests(page, 'hotel_search.php');
+	const questions = listenToRequests(page, 'hotel_detail.php');
+	let days = 0;
+	const returnLater = async () => {
+		days += 30;
+		await page.evaluate(() => device.settings.set({ appState: 'background' }));
+		await page.clock.setSystemTime(Date.now() + days * 86_400_000);
+		await page.evaluate(() => device.settings.set({ appState: 'active' }));
+	};
+	// The day in New York may be the one before.
+	const isCurrent = (asked?: URLSearchParams) => (asked?.get('checkin') ?? '') >= inDays(days - 1);
+
+	await page.goto(`/hotels/800049480/new-york-city/${inDays(2)}/${inDays(4)}`);
+	await cards(page).first().waitFor();
+	await returnLater();
+	await until(async () => isCurrent(searches.at(-1)));
+	await cards(page).first().click();
+	await button(walk, 'Reserve').first().waitFor();
+
+	// What was chosen in the form stays, and still waits for its "Search".
+	await button(walk, /^Rooms & Guests/).click();
+	await addRoom(walk);
+	await button(walk, 'Done').click();
+	await button(walk, 'Search').waitFor();
+	const asked = questions.length;
+	await returnLater();
+	await until(async () => questions.length > asked);
+	assert.ok(questions.slice(asked).every(isCurrent));
+	await button(walk, 'Search').click();
+	await until(async () => questions.at(-1)?.get('num_rooms') === '2');
+	assert.ok(isCurrent(questions.at(-1)));
+});
+
 journey('Hotels of another search', async (walk) => {
 	const { page, picture, setFaults, complaints } = walk;
 	const searches = listenToRequests(page, 'hotel_search.php');

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
+import { IsDateFromPast } from '@/core/dates/dayPredicates';
 import { retryUnlessSilent } from '@/queries/retries';
 import { detailsOfListed, type HotelDetailsReply, readHotelDetails } from '../model/HotelDetails';
 import type { HotelDetailsParams } from '../routes';
@@ -49,6 +50,8 @@ export function useHotelDetails(params: HotelDetailsParams) {
 		meta: { reportAs: 'RequestType.HOTEL_DETAILS' },
 		placeholderData: (before) =>
 			before ? { ...before, rooms: [] } : hotel && detailsOfListed(hotel),
+		// The screen moves a past stay to today. Until then, returning to the app must not load it.
+		enabled: () => !IsDateFromPast(params.checkin),
 		refetchOnMount: false,
 		// Prices and free rooms may have changed while the phone was offline.
 		refetchOnReconnect: true,

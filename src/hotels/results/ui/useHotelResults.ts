@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { useSearchAgainOnline } from '@/queries/useSearchAgainOnline';
 import { HotelResults } from '../data/HotelResults';
 import type { HotelsListParams } from '../routes';
@@ -16,6 +17,7 @@ export function useHotelResults(route: HotelsListParams | undefined): HotelResul
 		if (route) results.follow(route);
 	}, [route, results]);
 
+	useDateRenewal(() => results.follow(results.state.search));
 	useSearchAgainOnline(results);
 
 	return results;

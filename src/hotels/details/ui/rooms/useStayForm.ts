@@ -1,8 +1,9 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { Passengers } from '@/core/passengers/Passengers';
-import { DEFAULT_NUMBER_OF_ROOMS, stayRequestOf } from '@/core/searches/HotelSearch';
+import { DEFAULT_NUMBER_OF_ROOMS, renewPastStay, stayRequestOf } from '@/core/searches/HotelSearch';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import type { HotelDetailsStay } from '../../routes';
 
 export type StayForm = ReturnType<typeof useStayForm>;
@@ -14,6 +15,13 @@ export function useStayForm(searched: HotelDetailsStay) {
 	// A link to the same hotel replaces the searched stay, and with it what was chosen here.
 	const stay = isEqual(form.searched, searched) ? form.stay : searched;
 	const isChanged = !isEqual(shownOf(stay), shownOf(searched));
+
+	useDateRenewal(() => {
+		const renewed = { searched: renewPastStay(searched), stay: renewPastStay(stay) };
+		if (isEqual(renewed, { searched, stay })) return;
+		setForm(renewed);
+		navigation.setParams(renewed.searched);
+	});
 
 	return {
 		stay,
