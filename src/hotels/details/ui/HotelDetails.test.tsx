@@ -72,10 +72,12 @@ test('a failure is shown once, and the request is repeated only by a tap', async
 });
 
 test('the expanded list of rooms survives refreshes and their failures, but not a new stay', async () => {
-	details = async () => detailsWith(room('Attic'), room('Cellar'));
+	const between = Array.from({ length: 20 }, (_, floor) => room(`Floor ${floor}`));
+	details = async () => detailsWith(room('Attic'), ...between, room('Cellar'));
 	await open({ hotel: listed });
 	await screen.findByText('Attic');
 	await tap('Show More Rooms');
+	await screen.findByText('Cellar');
 	for (const fails of [false, true]) {
 		if (fails) details = async () => Promise.reject(new Error('Timeout'));
 		let refresh = Promise.resolve();

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { convertRates } from '@/core/prices/hotelPrices';
 import { hotelRatesOf } from '@/core/prices/priceBreakdown';
@@ -26,8 +27,8 @@ interface RoomCardProps {
 
 const { roomMoreDetails, selectRoom } = LocalizedStrings.hotel;
 
-/** The card of a room rate. */
-export function Room({
+/** The card of a room rate. Drawn cards are kept while more rooms follow. */
+export const Room = memo(function Room({
 	rate,
 	width,
 	didSelectRoom,
@@ -80,7 +81,7 @@ export function Room({
 			)}
 		</FadeIn>
 	);
-}
+});
 
 const PADDING = 20;
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -41,30 +41,38 @@ export function Rooms({ isLoading, ...list }: Props) {
 	);
 }
 
+/** Rooms that are drawn at once: a hotel may have hundreds. */
+const BATCH = 10;
+
 /** Shows only the first row until the traveller asks for more. */
 function RoomList({ hotel, params, isResting }: Omit<Props, 'isLoading'>) {
-	const [showsAll, setShowsAll] = useState(false);
+	const { rooms } = hotel;
+	const [drawn, setDrawn] = useState(0);
+	useEffect(() => {
+		if (drawn === 0 || drawn >= rooms.length) return;
+		const next = setTimeout(() => setDrawn(drawn + BATCH));
+		return () => clearTimeout(next);
+	}, [drawn, rooms.length]);
 	const actions = useRoomActions(hotel, params);
 	const { width, height } = useWindowDimensions();
 	const columns = !useHasTabletWidth() ? 1 : width > height ? 3 : 2;
 	const cardWidth = columns === 1 ? width - 40 : Math.floor((width - 80) / columns);
-	const hasMore = !showsAll && hotel.rooms.length > columns;
 	// Only browsers support `inert`, which also keeps the Tab key out.
 	const keys = { inert: isResting };
 	return (
 		<View {...keys} aria-hidden={isResting} style={isResting && styles.resting}>
 			<View style={styles.cards}>
-				{hotel.rooms.slice(0, showsAll ? undefined : columns).map((rate, place) => (
+				{rooms.slice(0, Math.max(columns, drawn)).map((rate, place) => (
 					// biome-ignore lint/suspicious/noArrayIndexKey: a reply may give the same room a new id
 					<Room key={place} {...actions} rate={rate} width={cardWidth} />
 				))}
 			</View>
-			{hasMore && (
+			{drawn === 0 && rooms.length > columns && (
 				<Column>
 					<MoreButton
 						onPress={() => {
 							AnalyticsHelper.addTapButtonEvent('more', 'Rooms');
-							setShowsAll(true);
+							setDrawn(BATCH);
 						}}
 						style={styles.more}
 						text={showMoreRooms}
