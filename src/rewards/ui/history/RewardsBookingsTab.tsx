@@ -1,4 +1,5 @@
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlashList } from '@shopify/flash-list';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -6,6 +7,7 @@ import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
 import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { FittedText } from '@/ui/text/FittedText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -25,17 +27,22 @@ export function RewardsBookingsTab() {
 		<SafeAreaView edges={['bottom']} style={styles.screen}>
 			<AllBookings />
 			{data?.length ? (
-				<FlatList
-					contentContainerStyle={{ paddingHorizontal }}
-					data={data}
-					ItemSeparatorComponent={Separator}
-					keyExtractor={(_, index) => String(index)}
-					ListHeaderComponent={ColumnHeader}
-					renderItem={({ item }) => <RewardsBooking item={item} />}
-					stickyHeaderIndices={[0]}
-					// Focusable, since arrow keys only scroll a focused list and no row can have the focus.
-					tabIndex={0}
-				/>
+				<>
+					<View style={{ paddingHorizontal }}>
+						<ColumnHeader />
+					</View>
+					<PausedWhileCovered>
+						<FlashList
+							contentContainerStyle={{ paddingHorizontal }}
+							data={data}
+							ItemSeparatorComponent={Separator}
+							keyExtractor={(_, index) => String(index)}
+							renderItem={({ item }) => <RewardsBooking item={item} />}
+							// Focusable, since arrow keys only scroll a focused list and no row can have the focus.
+							tabIndex={0}
+						/>
+					</PausedWhileCovered>
+				</>
 			) : (
 				<NoResultsScreen
 					buttonAction={refetch}
@@ -100,7 +107,6 @@ const getStyles = themedStyle(Roles, (colors) =>
 		},
 		link: { color: colors.accent },
 		header: {
-			backgroundColor: colors.plainPage,
 			borderBottomColor: colors.line,
 			borderBottomWidth: 1,
 			flexDirection: 'row',
