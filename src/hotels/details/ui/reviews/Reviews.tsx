@@ -17,7 +17,7 @@ const { loadingReviews, noReviews, showMoreReviews } = LocalizedStrings.hotel;
 /** Guest reviews, with a chart of their ratings. */
 export function Reviews({ hotelId }: { hotelId: number }) {
 	const styles = getStyles(useTheme());
-	const { data: reviews, isLoading } = useHotelReviews(hotelId);
+	const { data: reviews = [], isLoading } = useHotelReviews(hotelId);
 	const [showsAll, setShowsAll] = useState(false);
 	if (isLoading) {
 		return (
@@ -26,7 +26,6 @@ export function Reviews({ hotelId }: { hotelId: number }) {
 			</View>
 		);
 	}
-	if (!reviews) return null;
 	const shown = showsAll ? reviews : reviews.slice(0, FIRST_REVIEWS);
 	return (
 		<View style={styles.section}>
