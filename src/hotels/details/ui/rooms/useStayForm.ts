@@ -16,11 +16,13 @@ export function useStayForm(searched: HotelDetailsStay) {
 	const stay = isEqual(form.searched, searched) ? form.stay : searched;
 	const isChanged = !isEqual(shownOf(stay), shownOf(searched));
 
+	const show = (next: typeof form) => {
+		setForm(next);
+		navigation.setParams(next.searched);
+	};
 	useDateRenewal(() => {
 		const renewed = { searched: renewPastStay(searched), stay: renewPastStay(stay) };
-		if (isEqual(renewed, { searched, stay })) return;
-		setForm(renewed);
-		navigation.setParams(renewed.searched);
+		if (!isEqual(renewed, { searched, stay })) show(renewed);
 	});
 
 	return {
@@ -29,7 +31,7 @@ export function useStayForm(searched: HotelDetailsStay) {
 		change: (changes: Partial<HotelDetailsStay>) =>
 			setForm({ searched, stay: { ...stay, ...changes } }),
 		search() {
-			if (isChanged) navigation.setParams(stay);
+			if (isChanged) show({ searched: stay, stay });
 		},
 	};
 }
