@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { useSearchAgainOnline } from '@/queries/useSearchAgainOnline';
 import { FlightResults } from '../data/FlightResults';
+import { departureFilters } from '../model/results/changeFilters';
 import { searchOf } from '../model/searchOf';
 import type { FlightSearchParams } from '../routes';
 
@@ -19,6 +21,15 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 
 	useSearchAgainOnline(results);
 
+	// Begins again at the departures. The trip of a link belongs to the day that has passed.
+	useDateRenewal(() => {
+		const { search } = results.state;
+		const current = searchOf(search);
+		if (current.departureDate === search.departureDate) return;
+		navigation.setParams({ pendingTrip: undefined });
+		results.replace(current, departureFilters(results.state));
+	});
+
 	// Keeps the current search in the route's parameters, so that it is restored with the screen.
 	useEffect(
 		() =>
@@ -31,8 +42,8 @@ export function useFlightResults(route: FlightSearchParams): FlightResults {
 	// A price alert or a link has changed the search of this open screen.
 	useEffect(() => {
 		if (!route.needsUpdate) return;
-		navigation.setParams({ needsUpdate: undefined });
 		results.show(searchOf(route, results.state.search), route.filters ?? undefined);
+		navigation.setParams({ ...results.state.search, needsUpdate: undefined });
 	}, [route, results, navigation]);
 
 	return results;

@@ -8,6 +8,7 @@ import { currentLocationFlightSuggestion } from '@/core/places/makeFlightSuggest
 import type { FlightSearchDraft } from '@/core/searches/FlightSearch';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useAppNavigation } from '@/navigation/navigation';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { useWildcardTrips } from '../../data/anywhere/useWildcardTrips';
 import { useCompletePlace, useLocatedPlace } from '../../data/searchedPlaces';
 import { type Destination, latestByCity } from '../../model/anywhere/Destination';
@@ -18,6 +19,7 @@ import type { WildcardFlightsParams } from '../../routes';
 
 /** The search from the route's parameters and the choices on the screen, with its results. */
 export function useAnywhereSearch(route: WildcardFlightsParams) {
+	const navigation = useAppNavigation();
 	const source = useLocatedPlace(route.srcSuggestion ?? currentLocationFlightSuggestion);
 	const [isMap, setIsMap] = useState(hasMaps());
 	const [isMapReady, setMapReady] = useState(false);
@@ -25,6 +27,10 @@ export function useAnywhereSearch(route: WildcardFlightsParams) {
 	const [filters, setFilters] = useState<FlightFilterSet>();
 
 	const journey = journeyOf(route);
+	useDateRenewal(() => {
+		const { departureDate, returnDate } = journeyOf(route);
+		if (departureDate !== route.departureDate) navigation.setParams({ departureDate, returnDate });
+	});
 	const search = {
 		...journey,
 		srcSuggestion: useCompletePlace(source),
