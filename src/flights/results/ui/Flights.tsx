@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { Trip } from '@/core/trip/Trip';
 import type { FlightDetailsProps } from '@/flights/details/routes';
 import { lazyScreen } from '@/navigation/lazyScreen';
@@ -9,6 +8,7 @@ import { useNextScreen } from '@/navigation/useNextScreen';
 import { useServerErrorPopup } from '@/ui/errors/useServerErrorPopup';
 import { ResetFiltersBar } from '@/ui/filters/ResetFiltersBar';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import type { FlightResults } from '../data/FlightResults';
@@ -49,13 +49,16 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	const hasReset =
 		hasModifiedFilters(state) && foundTrips(state).length > 0 && listContent(state) !== 'nothing';
 	const { selectedFlight } = state;
-	const selectedTrip = trips.find((trip) => trip.getFlightKey() === selectedFlight);
+	const isWide = useHasTabletWidth();
+	const selectedTrip = isWide
+		? trips.find((trip) => trip.getFlightKey() === selectedFlight)
+		: undefined;
 	const columns = useColumns(selectedTrip !== undefined);
 	const prediction = selectedTrip ? undefined : advice.prediction;
 	const list = {
 		results,
 		onPress: openTrip,
-		density: DeviceProfile.isPad
+		density: isWide
 			? timelineDensity(state.departure ? [state.departure, ...trips] : trips, columns.list)
 			: undefined,
 	};

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { warnInDevelopment } from '@/core/errors';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Trip } from '@/core/trip/Trip';
@@ -9,6 +8,7 @@ import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useSteadyAction } from '@/navigation/useSteadyAction';
 import { backButton } from '@/platform/backButton';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import type { FlightResults } from '../data/FlightResults';
 import { foundTrips, shownTrips } from '../model/results/ResultsState';
 
@@ -18,6 +18,7 @@ const DOUBLE_TAP = 500;
 /** Handles a tap on a trip: shows its returns, goes back from them, or opens its details. */
 export function useOpenTrip(results: FlightResults) {
 	const navigation = useAppNavigation();
+	const hasDetailsBeside = useHasTabletWidth();
 	const choosingTime = useRef(0);
 
 	const showDepartures = () => {
@@ -49,7 +50,7 @@ export function useOpenTrip(results: FlightResults) {
 			searchRequestOf(search),
 			search.fareClass,
 		);
-		if (DeviceProfile.isPad) return results.toggleDetails(trip);
+		if (hasDetailsBeside) return results.toggleDetails(trip);
 		navigation.navigate('FlightsBookFlow', {
 			screen: 'FlightDetails',
 			params: { trip, search, results: new LiveParam(results.store) },

@@ -1,7 +1,6 @@
 import { StackActions, useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Config } from '@/core/config/Config';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { closeFlow, useAppNavigation } from '@/navigation/navigation';
 import { useSteadyAction } from '@/navigation/useSteadyAction';
 import { backButton } from '@/platform/backButton';
@@ -18,6 +17,10 @@ export function useLeaveBooking({
 	const offersHotels = !otherFlight && Config.getBooleanValue('isShowHotelsAfterBookingEnabled');
 	const hotels = useHotelsAtDestination(charges.trip, offersHotels);
 
+	/** On wide tablets the itinerary stands beside the results, and not in this stack. */
+	const hasItinerary = () =>
+		navigation.getState().routes.some(({ name }) => name === 'FlightDetails');
+
 	const leave = () => {
 		if (hotels) {
 			navigation.popTo('Tab', {
@@ -28,7 +31,7 @@ export function useLeaveBooking({
 					params: { screen: 'HotelsList', params: hotels },
 				},
 			});
-		} else if (otherFlight && !DeviceProfile.isPad) {
+		} else if (otherFlight && hasItinerary()) {
 			navigation.dispatch(StackActions.popTo('FlightDetails', undefined, { merge: true }));
 		} else {
 			closeFlow(key);

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { resetFiltersButtonHeight } from '@/ui/filters/ResetFiltersBar';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { useRefresh } from '@/ui/screen/useRefresh';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { Destination } from '../../model/anywhere/Destination';
@@ -37,7 +37,8 @@ export function WildcardFlightsList({
 	const { isRefreshing, refresh } = useRefresh(refetch);
 	const list = useRef<FlatList<Destination>>(null);
 	const rows = filteredTripsWithLocation(trips ?? [], filters);
-	const columns = !DeviceProfile.isPad ? 1 : width > height ? 3 : 2;
+	const isWide = useHasTabletWidth();
+	const columns = !isWide ? 1 : width > height ? 3 : 2;
 	const isFiltered = areModified(filters, true);
 
 	// biome-ignore lint/correctness/useExhaustiveDependencies: other rows are read from the top
@@ -64,8 +65,8 @@ export function WildcardFlightsList({
 			key={columns}
 			contentContainerStyle={{
 				paddingBottom: 20,
-				paddingHorizontal: DeviceProfile.isPad ? 10 : 0,
-				paddingTop: isFiltered ? resetFiltersButtonHeight + (DeviceProfile.isPad ? 16 : 12) : 8,
+				paddingHorizontal: isWide ? 10 : 0,
+				paddingTop: isFiltered ? resetFiltersButtonHeight + (isWide ? 16 : 12) : 8,
 			}}
 			data={rows}
 			getItemLayout={(_, index) => ({ index, length: rowHeight, offset: index * rowHeight })}
