@@ -8,32 +8,38 @@ const press = (): boolean => closeModal() || handlers.toReversed().some(({ handl
 deviceEvents.backPressed.subscribe(press);
 
 /**
- * Makes the browser's back button work like Android's. The button always removes a history entry,
- * so one is kept above the page's own, and the app is only left when no handler takes the press.
+ * Makes the browser's back button work like Android's. The button always goes back by one history
+ * entry, so there is one above the page's own, to which each handled press returns. The app is only
+ * left when no handler takes the press.
  */
-const ABOVE = 'above';
-const coverPage = () => history.pushState(ABOVE, '');
-const touches = ['click', 'keydown'] as const;
-/** Browsers skip history entries that a page adds before the first tap or key. */
-function coverTouchedPage() {
-	for (const touch of touches) removeEventListener(touch, coverTouchedPage, true);
-	if (history.state !== ABOVE) coverPage();
+let height: number = history.state ?? 0;
+let knownLength = height > 0 ? history.length : 0;
+
+/**
+ * Runs at each tap and key, since browsers skip history entries that a page adds by itself. Pages in
+ * frames add some too, where the button does nothing once the frame has gone: then it adds another.
+ */
+function coverPage() {
+	if (history.length === knownLength) return;
+	height += 1;
+	history.pushState(height, '');
+	knownLength = history.length;
 }
-function coverAtNextTouch() {
-	for (const touch of touches) addEventListener(touch, coverTouchedPage, true);
-}
-coverAtNextTouch();
+for (const touch of ['click', 'keydown']) addEventListener(touch, coverPage, true);
 
 let address = location.href;
-addEventListener('popstate', () => {
-	// The page's own entry can only be changed while it is the current one.
-	history.replaceState(null, '', address);
+addEventListener('popstate', ({ state }) => {
+	// An entry can only be changed while it is the current one.
+	history.replaceState(state, '', address);
+	const hasReturned = state > height;
+	height = state ?? 0;
+	if (hasReturned) return;
 	if (press()) {
-		coverPage();
+		history.forward();
 		return;
 	}
 	// The page stays when its tab has nothing before it.
-	coverAtNextTouch();
+	knownLength = 0;
 	history.back();
 });
 
