@@ -154,8 +154,12 @@ test('asks until it knows the figures, and waits for the connection while there 
 
 	act(() => simulatedDevice.set({ connection: 'online' }));
 	await pass(0);
-	await calls[1]?.fail();
-	await pass(10);
-	expect(calls).toHaveLength(3);
+	for (const [index, pause] of [20, 40].entries()) {
+		await calls[index + 1]?.fail();
+		await pass(pause - 1);
+		expect(calls).toHaveLength(index + 2);
+		await pass(1);
+		expect(calls).toHaveLength(index + 3);
+	}
 	jest.mocked(console.warn).mockClear();
 });
