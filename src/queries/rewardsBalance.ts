@@ -7,6 +7,8 @@ export const rewardsSummaryQuery = (isSignedIn: boolean) =>
 		queryKey: ['rewardsSummary', isSignedIn],
 		queryFn: async ({ signal }) =>
 			(await User.getRewardsSummary({ forceRefresh: true, signal })) ?? null,
+		// Screens that open together share the reply.
+		staleTime: 5000,
 	});
 
 /** The part of the travel credit that can be spent. */
