@@ -70,7 +70,7 @@ beforeEach(() => {
 
 async function open(trip: Trip) {
 	const results = createStore(() => newResults(search, { filters: undefined }));
-	renderScreen({ Tab: () => null, FlightsBookFlow });
+	renderScreen({ Tab: () => null, FlightsBookFlow, InnerModal: () => null });
 	await openScreen('FlightsBookFlow', {
 		screen: 'FlightDetails',
 		params: { trip, search, results: new LiveParam(results) },
@@ -158,7 +158,14 @@ test('an itinerary follows the results until one of its flights is booked', asyn
 	screen.getByText('Book Returning for $99');
 });
 
-test('the last tap counts, and closing the screen cancels the booking', async () => {
+test.each([
+	['closing the screen', () => navigationRef.goBack(), 'Tab'],
+	[
+		'opening another one',
+		() => navigationRef.navigate('InnerModal', { screen: 'About' }),
+		'InnerModal',
+	],
+])('the last tap counts, and %s cancels the booking', async (_, leave, next) => {
 	const signals: (AbortSignal | undefined)[] = [];
 	request.mockImplementation((_type, _data, signal) => {
 		signals.push(signal);
@@ -170,9 +177,9 @@ test('the last tap counts, and closing the screen cancels the booking', async ()
 	await tap('Book Now');
 	await tap('Book Now');
 	expect(signals.map((signal) => signal?.aborted)).toEqual([true, false]);
-	await act(async () => navigationRef.goBack());
+	await act(async () => leave());
 	expect(signals.map((signal) => signal?.aborted)).toEqual([true, true]);
-	expect([showInfo.mock.calls, route()?.name]).toEqual([[], 'Tab']);
+	expect([showInfo.mock.calls, route()?.name]).toEqual([[], next]);
 });
 
 test.each([

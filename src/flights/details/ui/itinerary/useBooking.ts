@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
@@ -13,13 +14,25 @@ import type { FlightDetailsProps } from '../../routes';
 
 const otherHalf = { TRIP_TO: 'returning', TRIP_BACK: 'departing' } as const;
 
-/** Starts the booking of an itinerary or one half of it. Another tap cancels and starts again. */
+/**
+ * Starts the booking of an itinerary or one half of it. Another tap cancels and starts again, and
+ * leaving the screen cancels.
+ */
 export function useBooking({ trip, search }: FlightDetailsProps) {
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
 	const [isBooking, setBooking] = useState(false);
 	const request = useRef<AbortController>(undefined);
-	useEffect(() => () => request.current?.abort(), []);
+	// On tablets the traveller may be changing the search meanwhile, and must not be interrupted.
+	useFocusEffect(
+		useCallback(
+			() => () => {
+				request.current?.abort();
+				setBooking(false);
+			},
+			[],
+		),
+	);
 
 	const start = async (section: SectionFlightDetailsType | undefined, signal: AbortSignal) => {
 		const { bookTrip, bookTripReturn } = getBookTrips(trip, section);
