@@ -85,7 +85,7 @@ const operations = {
 	PASSIVE_ALERT_UPDATE: { file: 'price_alert.php', method: 'POST' },
 	GENERAL_REDIRECT: { file: 'redirect.php' },
 	GENERAL_LOCATION: { file: 'location.php' },
-	GENERAL_URL_SHORTENER: { file: 'url.php', method: 'POST' },
+	GENERAL_URL_SHORTENER: { file: 'url.php', method: 'POST', timeout: 4 },
 	GENERAL_FETCH_CONFIG: { file: 'config.php' },
 	USER_PROFILE_TRAVELERS: { file: 'travelers.php' },
 	USER_PROFILE_TRAVELERS_ADD: { file: 'travelers.php', method: 'PUT' },
