@@ -11,7 +11,13 @@ export const AirlinesCache = {
 		Cache.set(SPACE, KEY, JSON.stringify(airlines), 240 * Cache.HOUR),
 
 	async get(): Promise<AirlineName[]> {
-		return JSON.parse((await Cache.get(SPACE, KEY)) ?? '[]');
+		const text = await Cache.get(SPACE, KEY);
+		try {
+			const airlines = JSON.parse(text ?? '[]');
+			return Array.isArray(airlines) ? airlines : [];
+		} catch {
+			return [];
+		}
 	},
 };
 

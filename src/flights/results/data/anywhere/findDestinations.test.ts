@@ -2,6 +2,7 @@ import { Router } from '@/core/backend/Router';
 import type { MapArea } from '@/core/maps/MapHelpers';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { Cache } from '@/core/storage/Cache';
 import { wildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { findDestinations } from './findDestinations';
 
@@ -59,6 +60,13 @@ test('airline names and city coordinates are requested once', async () => {
 		{ from: 'JFK', return: '', include: 'airlines', filters: undefined },
 		{ return: '2030-01-15', include: undefined, filters: '{"stops":{"none":true,"one":false}}' },
 	]);
+});
+
+test('damaged airline names on the device are requested again', async () => {
+	cities = ['LON'];
+	jest.spyOn(Cache, 'get').mockResolvedValueOnce('[{"id":"AA"');
+	await find();
+	expect(asked('FLIGHT_SEARCH_WILDCARD')).toMatchObject([{ include: 'airlines' }]);
 });
 
 test('a city with invalid coordinates is left out', async () => {

@@ -44,6 +44,8 @@ export function WildcardFlightsList({
 	// biome-ignore lint/correctness/useExhaustiveDependencies: other rows are read from the top
 	useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [rows]);
 
+	const isLoading = trips === undefined && fetchError === null;
+	if (isLoading) return null;
 	if (rows.length === 0) {
 		const { errors, flights } = LocalizedStrings;
 		const { message, canRetry } = emptyReason(fetchError);
