@@ -67,6 +67,15 @@ test.each([
 	jest.mocked(console.warn).mockClear();
 });
 
+test.each([
+	[{ success: true }, true],
+	[{ success: 0 }, false],
+	[{}, false],
+])('after the reply %j to a change, it counts as saved: %s', async (reply, isSaved) => {
+	answer(reply);
+	expect(await User.deleteFlightSearchAlert(1)).toBe(isSaved);
+});
+
 test('a late reply doesn’t replace a newer list', async () => {
 	let reply = (_: object) => {};
 	requestJSON.mockReturnValueOnce(

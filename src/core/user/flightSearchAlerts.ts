@@ -103,8 +103,8 @@ export function deleteFlightSearchAlert(id: number): Promise<boolean> {
 
 async function change(type: RequestType, data: FormRecord): Promise<boolean> {
 	try {
-		const reply = await Router.requestJSON(type, data);
-		return !isErrorResponse(reply);
+		const { success } = await Router.requestJSON(type, data);
+		return success === true;
 	} catch (error) {
 		reportError(`RequestType.${type}`, error);
 		return false;
