@@ -8,5 +8,12 @@ const current = (): AppState => (document.hidden ? 'background' : simulatedDevic
 
 document.addEventListener('visibilitychange', () => changed.emit(current()));
 simulatedDevice.watch('appState', () => changed.emit(current()));
+// When the user signs in or out in another tab, the secure store changes. The cookie belongs to all
+// tabs, so this one has to read the user again, as at a return to the app.
+addEventListener('storage', ({ key }) => {
+	if (!key?.startsWith('insecure:')) return;
+	changed.emit('inactive');
+	changed.emit(current());
+});
 
 export const appState: AppStateSource = { get: current, subscribe: changed.subscribe };

@@ -8,6 +8,7 @@ let openedAt = 0;
 let closed: Promise<unknown> = Promise.resolve();
 
 export const inAppBrowser: InAppBrowser = {
+	hasAppCookies: false,
 	isAvailable: () => SystemBrowser.isAvailable(),
 	async open(url, { headers, isTablet, controlColor, barColor }) {
 		// A second page would open in the system's browser on iOS, and never resolve on Android.

@@ -4,6 +4,7 @@ import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 
 export const inAppBrowser: InAppBrowser = {
+	hasAppCookies: true,
 	isAvailable: async () => !simulatedDevice.get('failing').includes('inAppBrowser'),
 	async open(url, { headers }) {
 		const { protocol } = new URL(url);

@@ -41,14 +41,18 @@ test.each([
 	},
 );
 
-test('a redirect link carries the session and its target whole', async () => {
+test('a redirect link carries its target whole, and on phones the session', async () => {
+	const phone = jest.replaceProperty(inAppBrowser, 'hasAppCookies', false);
 	await InAppBrowser.openTarvolinRedirect('/łódź?a=b&c');
+	phone.restore();
+	await InAppBrowser.openTarvolinRedirect('/');
 
 	const link = new URL(openPage.mock.calls[0]?.[0] ?? '');
 	expect(link.searchParams.get('session')).toBe('s+1');
 	expect(Buffer.from(link.searchParams.get('next') ?? '', 'base64').toString()).toBe(
 		`${webSiteOrigin}/łódź?a=b&c`,
 	);
+	expect(openPage.mock.calls[1]?.[0]).toContain('?session=&');
 });
 
 test('without the in-app browser the page opens outside; the report hides its query', async () => {

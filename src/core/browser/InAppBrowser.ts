@@ -36,11 +36,13 @@ function isTarvolinUrl(address: string): boolean {
 
 /**
  * A link that signs the user in on the web site and then opens `target`, an address or a path on
- * the backend. It contains the session: never report it.
+ * the backend. It contains the session: never report it. A browser's tabs share their cookies, so
+ * there an older session would end the one of a user who has signed in in another tab.
  */
 function redirectLink(target: string): string {
 	const address = target.startsWith('http') ? target : `${backendAddress()}${target}`;
-	const session = encodeURIComponent(LocalDataStorage.getSessionID() ?? '');
+	const id = inAppBrowser.hasAppCookies ? null : LocalDataStorage.getSessionID();
+	const session = encodeURIComponent(id ?? '');
 	return `${getURL('GENERAL_REDIRECT')}?session=${session}&next=${encodeURIComponent(toBase64(address))}`;
 }
 

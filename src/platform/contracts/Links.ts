@@ -31,6 +31,8 @@ type InAppBrowserOptions = {
 };
 
 export type InAppBrowser = {
+	/** Whether its pages know the user by the app's own cookies. */
+	readonly hasAppCookies: boolean;
 	isAvailable(): Promise<boolean>;
 	/** Resolves when the user has closed the page. */
 	open(url: string, options: InAppBrowserOptions): Promise<void>;
