@@ -21,8 +21,10 @@ export function AccountHeader({ greeting, onSignIn, onSignOut }: Props) {
 			<FittedText accessibilityRole="header" style={styles.title}>
 				{greeting ?? LocalizedStrings.profile.title}
 			</FittedText>
+			{/* Without the keys, "Logout" would take over the focus after signing in. */}
 			{greeting === undefined ? (
 				<Button
+					key="signIn"
 					_testID={ids.signIn}
 					onPress={onSignIn}
 					style={ButtonShape.normal}
@@ -30,6 +32,7 @@ export function AccountHeader({ greeting, onSignIn, onSignOut }: Props) {
 				/>
 			) : (
 				<Button
+					key="logout"
 					_testID={ids.logout}
 					isPrimary={false}
 					onPress={onSignOut}
