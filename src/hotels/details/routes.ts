@@ -25,6 +25,8 @@ export interface HotelDetailsParams extends HotelDetailsStay {
 
 interface RoomDetailsParams {
 	rate: RoomRate;
+	/** "YYYY-MM-DD" */
+	checkin: string;
 	/** Books the room. Called after the screen has closed. */
 	didSelectRoom: LiveParam<() => void>;
 }

@@ -7,13 +7,16 @@ import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import { requestHotelDetails } from '../data/hotelDetails';
 import type { HotelDetailsParams } from '../routes';
 import { HotelDetails } from './HotelDetails';
+import { RoomDetails } from './rooms/RoomDetails';
 
 jest.mock('@/platform/canDrawMaps', () => ({ canDrawMaps: () => false }));
 
 const HotelsBookFlow = createNativeStackNavigator({ screens: { HotelsBook: () => null } });
+const InnerModal = createNativeStackNavigator({ screens: { RoomDetails } });
 
 const listed = {
 	id: 1,
@@ -52,7 +55,7 @@ const asked = (type: string) =>
 const stay = { hotelId: 1, checkin: '2030-05-08', checkout: '2030-05-11' };
 
 async function open(params: Partial<HotelDetailsParams> = {}) {
-	renderScreen({ Tab: () => null, HotelDetails, HotelsBookFlow });
+	renderScreen({ Tab: () => null, HotelDetails, HotelsBookFlow, InnerModal });
 	await openScreen('HotelDetails', { ...stay, ...params });
 }
 const tap = (text: string) => act(async () => fireEvent.click(screen.getByText(text)));
@@ -165,6 +168,19 @@ test.each([
 			details: { address: '5 Elm St, Bath, UK' },
 		});
 	}
+});
+
+test('a room left open until its day has passed gives way to the rooms of today', async () => {
+	await open();
+	await screen.findByText('Attic');
+	await tap('More Details');
+	expect(navigationRef.getCurrentRoute()?.name).toBe('RoomDetails');
+	jest.useFakeTimers({ now: new Date('2030-05-09T08:00:00'), advanceTimers: true });
+	await act(async () => simulatedDevice.set({ appState: 'background' }));
+	await act(async () => simulatedDevice.set({ appState: 'active' }));
+	expect(navigationRef.getCurrentRoute()?.name).toBe('HotelDetails');
+	expect(asked('HOTEL_DETAILS').at(-1)).toMatchObject({ checkin: '2030-05-09' });
+	jest.useRealTimers();
 });
 
 test.each([

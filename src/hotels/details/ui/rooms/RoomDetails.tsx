@@ -1,9 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { IsDateFromPast } from '@/core/dates/dayPredicates';
 import { hotelRatesOf } from '@/core/prices/priceBreakdown';
 import { plainText } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { HotelPhoto } from '@/ui/hotels/HotelPhoto';
 import { Price } from '@/ui/hotels/Price';
@@ -24,9 +26,13 @@ interface Props {
 
 /** Details and booking rules of a room that a partner sells. */
 export function RoomDetails({ route }: Props) {
-	const { rate, didSelectRoom } = route.params;
+	const { rate, checkin, didSelectRoom } = route.params;
 	const styles = getStyles(useTheme());
 	const close = useCloseScreen();
+	// Returns to the hotel's screen, which loads the rooms for today.
+	useDateRenewal(() => {
+		if (IsDateFromPast(checkin)) close();
+	});
 	const { rules, isLoading } = useRoomRules(rate);
 	const photo = roomPhotoOf(rate);
 	const paddingHorizontal = useSidePadding(Space.l, Space.l);

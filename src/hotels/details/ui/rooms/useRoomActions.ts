@@ -48,7 +48,7 @@ export function useRoomActions(hotel: HotelDetailsResponse, params: HotelDetails
 			didTap('room_details');
 			navigation.navigate('InnerModal', {
 				screen: 'RoomDetails',
-				params: { rate, didSelectRoom: new LiveParam(() => didSelectRoom(rate)) },
+				params: { rate, checkin, didSelectRoom: new LiveParam(() => didSelectRoom(rate)) },
 			});
 		},
 		didTapPriceInfo(rate: RoomRate) {
