@@ -82,7 +82,7 @@ export function EditTravelerForm({
 							minimumDateTimestamp={minimumDateTimestamp}
 							onChange={(birthday) => didUpdate({ birthday })}
 							ref={birthday}
-							style={StyleHelper.flex1}
+							style={styles.birthday}
 						/>
 						<GenderPicker
 							gender={traveler.gender}
@@ -119,4 +119,6 @@ const NameInput = ({ caption, error, hasError, ...input }: NameInputProps) => (
 
 const styles = StyleSheet.create({
 	row: { flexDirection: 'row', gap: Space.s },
+	// Shows the whole year, also on small tablets, where the trip stands beside the form.
+	birthday: { flex: 1, minWidth: 132 },
 });
