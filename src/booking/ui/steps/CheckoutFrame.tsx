@@ -102,6 +102,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		covered: { ...outOfReach },
 		content: { padding: Space.m },
 		settling: { pointerEvents: 'none' },
-		trip: { flex: 1 },
+		// In a low window the steps get twice the width, but never all that the trip needs.
+		trip: { flex: 1, minWidth: 260 },
 	}),
 );
