@@ -42,5 +42,7 @@ export function defaultContainerHorizontalPadding(
 ) {
 	if (!DeviceProfile.isPad) return phonePadding;
 	const column = width > height ? 600 : 750;
-	return Math.floor((width - column) / 2) + tabletExtra;
+	const padding = Math.floor((width - column) / 2) + tabletExtra;
+	// A window that is hardly wider than a phone has no room beside the column.
+	return padding > 0 ? padding : phonePadding;
 }

@@ -35,6 +35,7 @@ test.each([
 	[false, 375, 667, 20],
 	[true, 1024, 768, 212],
 	[true, 768, 1024, 9],
+	[true, 600, 960, 20],
 ])('tablet: %s, %i x %i leaves %i at each side', (isPad, width, height, padding) => {
 	const profile = jest.replaceProperty(DeviceProfile, 'isPad', isPad);
 	expect(defaultContainerHorizontalPadding(20, 0, { width, height })).toBe(padding);
