@@ -70,7 +70,12 @@ beforeEach(() => {
 
 async function open(trip: Trip) {
 	const results = createStore(() => newResults(search, { filters: undefined }));
-	renderScreen({ Tab: () => null, FlightsBookFlow, InnerModal: () => null });
+	renderScreen({
+		Tab: () => null,
+		FlightsBookFlow,
+		InnerModal: () => null,
+		PubSubModal: () => null,
+	});
 	await openScreen('FlightsBookFlow', {
 		screen: 'FlightDetails',
 		params: { trip, search, results: new LiveParam(results) },
@@ -176,6 +181,9 @@ test.each([
 	await open(departTrip);
 	await tap('Book Now');
 	await tap('Book Now');
+	const showPopup = { type: 'NAVIGATE', payload: { name: 'PubSubModal' } };
+	await act(async () => navigationRef.dispatch(showPopup));
+	await act(async () => navigationRef.goBack());
 	expect(signals.map((signal) => signal?.aborted)).toEqual([true, false]);
 	await act(async () => leave());
 	expect(signals.map((signal) => signal?.aborted)).toEqual([true, true]);

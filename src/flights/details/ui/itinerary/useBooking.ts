@@ -1,11 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useAppNavigation } from '@/navigation/navigation';
+import { useAppNavigation, useIsOnShow } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { requestBookingSession, requestPartnerPage } from '../../data/booking';
@@ -23,16 +22,15 @@ export function useBooking({ trip, search }: FlightDetailsProps) {
 	const showOutcome = useShowOutcome();
 	const [isBooking, setBooking] = useState(false);
 	const request = useRef<AbortController>(undefined);
+	const isOnShow = useIsOnShow();
 	// On tablets the traveller may be changing the search meanwhile, and must not be interrupted.
-	useFocusEffect(
-		useCallback(
-			() => () => {
-				request.current?.abort();
-				setBooking(false);
-			},
-			[],
-		),
-	);
+	useEffect(() => {
+		if (!isOnShow) return;
+		return () => {
+			request.current?.abort();
+			setBooking(false);
+		};
+	}, [isOnShow]);
 
 	const start = async (section: SectionFlightDetailsType | undefined, signal: AbortSignal) => {
 		const { bookTrip, bookTripReturn } = getBookTrips(trip, section);
