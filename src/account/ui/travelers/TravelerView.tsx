@@ -2,10 +2,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GenderMapping, Traveler } from '@/booking/model/Traveler';
 import { useFrequentFlyer } from '@/booking/ui/travelers/FrequentFlyerProvider';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
+import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -21,6 +21,9 @@ interface Props {
 /** A saved traveller, which can't be changed until the backend has stored it. */
 export function TravelerView({ traveler, onChange, onDelete }: Props) {
 	const styles = getStyles(useTheme());
+	const isWide = useHasTabletWidth();
+	const short = isWide ? styles.column : styles.half;
+	const long = isWide ? styles.wideColumn : styles.line;
 	const { frequentFlyerMap } = useFrequentFlyer();
 	const name = Traveler.formattedName(traveler);
 	const tsaNumber = Traveler.tsaNumber(traveler);
@@ -37,24 +40,24 @@ export function TravelerView({ traveler, onChange, onDelete }: Props) {
 					{name}
 				</Text>
 			)}
-			<View style={styles.fields}>
-				<CaptionedContainer caption={form.birthDate} style={styles.short}>
+			<View style={[styles.fields, !isWide && styles.wrapped]}>
+				<CaptionedContainer caption={form.birthDate} style={short}>
 					<Text style={styles.value}>
 						{traveler.birthday && DateFormatter.birthDateFormat(traveler.birthday)}
 					</Text>
 				</CaptionedContainer>
-				<CaptionedContainer caption={form.gender} style={styles.short}>
+				<CaptionedContainer caption={form.gender} style={short}>
 					<Text style={styles.value}>{gender}</Text>
 				</CaptionedContainer>
 				{!!tsaNumber && (
-					<CaptionedContainer caption={form.knownTraveler} style={styles.long}>
+					<CaptionedContainer caption={form.knownTraveler} style={long}>
 						<Text style={styles.value} testID={TestIDGenerator.TravelerView.TsaNumber}>
 							{tsaNumber}
 						</Text>
 					</CaptionedContainer>
 				)}
 				{programs.length > 0 && (
-					<CaptionedContainer caption={form.frequentFlyer} style={styles.long}>
+					<CaptionedContainer caption={form.frequentFlyer} style={long}>
 						{programs.map(({ code, name, number }) => (
 							<Text key={code} style={styles.value}>{`${name} ${number}`}</Text>
 						))}
@@ -82,8 +85,6 @@ export function TravelerView({ traveler, onChange, onDelete }: Props) {
 	);
 }
 
-const { isPad } = DeviceProfile;
-
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
 		card: {
@@ -95,9 +96,12 @@ const getStyles = themedStyle(Roles, (colors) =>
 			padding: Space.l,
 		},
 		name: { ...Typography.heading, color: colors.text, marginBottom: Space.m },
-		fields: { columnGap: Space.l, flexDirection: 'row', flexWrap: isPad ? 'nowrap' : 'wrap' },
-		short: { flexBasis: isPad ? 0 : '40%', flexGrow: 1 },
-		long: isPad ? { flexBasis: 0, flexGrow: 2 } : { width: '100%' },
+		fields: { columnGap: Space.l, flexDirection: 'row' },
+		column: { flexBasis: 0, flexGrow: 1 },
+		wideColumn: { flexBasis: 0, flexGrow: 2 },
+		wrapped: { flexWrap: 'wrap' },
+		half: { flexBasis: '40%', flexGrow: 1 },
+		line: { width: '100%' },
 		value: { ...Typography.body, color: colors.text, lineHeight: 20 },
 		buttons: { flexDirection: 'row', gap: Space.m },
 		button: { flex: 1 },
