@@ -101,6 +101,7 @@ const watch = `(function () {
 			no.addEventListener('change', report);
 		}
 		measure();
+		addEventListener('resize', measure);
 	};
 	if (document.readyState === 'complete') return start();
 	addEventListener('load', start);
