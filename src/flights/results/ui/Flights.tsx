@@ -39,7 +39,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 	const { openTrip, showDepartures } = useOpenTrip(results);
 	const advice = usePriceAdvice(results);
 
-	usePendingTrip(results, route.pendingTrip, openTrip);
+	usePendingTrip(results, route, openTrip);
 	useBackToDepartures(results, showDepartures);
 	useServerErrorPopup(state.error);
 	useNextScreen('FlightDetails');

@@ -11,6 +11,7 @@ import { backButton } from '@/platform/backButton';
 import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import type { FlightResults } from '../data/FlightResults';
 import { foundTrips, shownTrips } from '../model/results/ResultsState';
+import type { FlightSearchParams } from '../routes';
 
 /** Milliseconds within which a second tap counts as a double tap. */
 const DOUBLE_TAP = 500;
@@ -62,14 +63,15 @@ export function useOpenTrip(results: FlightResults) {
 /** Opens the trip from a link: its departure, then its return, each as soon as it is found. */
 export function usePendingTrip(
 	results: FlightResults,
-	codes: string | undefined,
+	{ pendingTrip: codes, needsUpdate }: FlightSearchParams,
 	openTrip: (trip: Trip) => void,
 ) {
 	const navigation = useAppNavigation();
 	const open = useEffectEvent(openTrip);
 
 	useEffect(() => {
-		if (!codes) return;
+		// A second tap on the same link begins again at the departures.
+		if (!codes || needsUpdate) return;
 		const remaining = codes.split(',');
 		let [next, isReturn] = [remaining.shift(), false];
 		let turn: ReturnType<typeof setTimeout>;
@@ -101,7 +103,7 @@ export function usePendingTrip(
 			clearTimeout(turn);
 			stop();
 		};
-	}, [codes, results, navigation]);
+	}, [codes, needsUpdate, results, navigation]);
 }
 
 const hasCode = (code: string) => (trip: Trip) =>
