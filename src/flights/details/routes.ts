@@ -23,6 +23,8 @@ export type FlightDetailsProps = {
 	search: FlightSearch;
 	/** US cents saved compared with the round-trip price of the same flights. */
 	separateTicketsSavings?: number;
+	/** Called when the departure has passed while the itinerary was open, unless half is booked. */
+	onDayPassed?: () => void;
 };
 
 /** Two designs of the same warnings. */

@@ -14,6 +14,7 @@ import type { Trip } from '@/core/trip/Trip';
 import { newResults } from '@/flights/results/model/results/ResultsState';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
+import { simulatedDevice } from '@/platform/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { FlightDetailsScreen } from './FlightDetails';
 
@@ -161,6 +162,23 @@ test('an itinerary follows the results until one of its flights is booked', asyn
 	act(() => navigationRef.goBack());
 	show(together);
 	screen.getByText('Book Returning for $99');
+});
+
+test.each([
+	['gives way to the results of today', [], 'Tab'],
+	['stays for the return if its departure is booked', ['Book Departing for $129'], 'FlightDetails'],
+])('an itinerary left open until its day has passed %s', async (_, booked, screenAfter) => {
+	request.mockResolvedValue(session);
+	await open(separately);
+	for (const button of booked) {
+		await tap(button);
+		act(() => navigationRef.goBack());
+	}
+	jest.useFakeTimers({ now: new Date('2030-01-11T08:00:00'), advanceTimers: true });
+	await act(async () => simulatedDevice.set({ appState: 'background' }));
+	await act(async () => simulatedDevice.set({ appState: 'active' }));
+	jest.useRealTimers();
+	expect(route()?.name).toBe(screenAfter);
 });
 
 test.each([

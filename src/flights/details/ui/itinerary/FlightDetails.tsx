@@ -6,10 +6,13 @@ import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Constants } from '@/core/constants/Constants';
+import { IsDateFromPast } from '@/core/dates/dayPredicates';
 import type { Trip } from '@/core/trip/Trip';
 import { foundTrips } from '@/flights/results/model/results/ResultsState';
 import { savingsOf } from '@/flights/results/model/results/returns';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { useCloseScreen } from '@/navigation/navigation';
+import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { useNextScreen } from '@/navigation/useNextScreen';
 import { FlightDetailsBody } from '@/ui/flights/itinerary/Itinerary';
 import { Images } from '@/ui/images/Images';
@@ -35,7 +38,16 @@ export function FlightDetailsScreen({ route }: ScreenProps) {
 	const isSameFlight = (trip: Trip) => trip.getFlightKey() === tapped.getFlightKey();
 	const trip = useStore(results.value, (state) => foundTrips(state).find(isSameFlight) ?? tapped);
 	const savings = useStore(results.value, (state) => savingsOf(trip, state));
-	return <FlightDetails search={search} separateTicketsSavings={savings} trip={trip} />;
+	const close = useCloseScreen();
+	return (
+		<FlightDetails
+			// The results below search from today.
+			onDayPassed={close}
+			search={search}
+			separateTicketsSavings={savings}
+			trip={trip}
+		/>
+	);
 }
 
 /** One itinerary. The key resets the scroll position and all state for another trip. */
@@ -52,6 +64,9 @@ function Details(latest: FlightDetailsProps) {
 	const styles = getStyles(useTheme());
 	const { book, isBooking } = useBooking(itinerary);
 	useEffect(() => ReviewHelper.mark('FLIGHT_DETAILS'), []);
+	useDateRenewal(() => {
+		if (!halfBooked && IsDateFromPast(search.departureDate)) latest.onDayPassed?.();
+	});
 	useNextScreen('FlightsBookPartnerLinks');
 	useNextScreen('FlightsBook');
 
