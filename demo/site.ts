@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { mailbox } from './account/mailbox';
 import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
@@ -35,6 +36,7 @@ export const site = new Hono({ strict: false })
 export const siteWithApp = (folder: string) =>
 	new Hono({ strict: false })
 		.route('/', site)
+		.use(compress())
 		.use(serveStatic({ root: folder }))
 		.get('/assets/*', (context) => context.notFound())
 		.get('*', async (context) => context.html(await readFile(`${folder}/index.html`, 'utf8')));

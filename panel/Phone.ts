@@ -1,4 +1,5 @@
 import type { Device } from '@/platform/browser/deviceWindow';
+import type { SimulatedDevice } from '@/platform/simulatedDevice';
 import { element } from './element';
 
 type AppWindow = Window & { readonly device?: Device };
@@ -34,6 +35,8 @@ export class Phone {
 		this.view = element('main', {}, this.body);
 		this.frame.addEventListener('load', () => this.waitForApp(onStart));
 		addEventListener('resize', () => this.fit());
+		// Once the phone is on the page.
+		queueMicrotask(() => this.fit());
 	}
 
 	restart() {
@@ -73,10 +76,11 @@ export class Phone {
 	}
 
 	private fit() {
-		const { device } = this;
-		if (!device) return;
-		const kind = device.settings.get('isTablet') ? 'tablet' : 'phone';
-		const [short, long] = sizes[kind][device.settings.get('platform')];
+		// Not asked of the app, which is still loading when the phone appears.
+		const { isTablet = false, platform = 'android' }: Partial<SimulatedDevice> = JSON.parse(
+			localStorage.getItem('device:settings') ?? '{}',
+		);
+		const [short, long] = sizes[isTablet ? 'tablet' : 'phone'][platform];
 		const [width, height] = this.isLandscape ? [long, short] : [short, long];
 		const whole = height + statusBarHeight;
 		const room = this.view.getBoundingClientRect();

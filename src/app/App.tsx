@@ -2,7 +2,7 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { lazy, Suspense, useEffect, useRef } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { navigationRef } from '@/navigation/navigation';
-import { offerScreens } from '@/navigation/preloadScreen';
+import { loadScreen, offerScreens } from '@/navigation/preloadScreen';
 import { pageAddress } from '@/platform/page';
 import { focusScreen } from '@/platform/screenFocus';
 import { splash } from '@/platform/splash';
@@ -21,26 +21,37 @@ const Screens =
 		? lazy(async () => ({ default: (await import('./GalleryNavigation')).GalleryNavigation }))
 		: AppNavigation;
 
-/** The whole app. The splash screen stays until the device's storage has been read. */
+/** The whole app. */
 export function App() {
 	useEffect(start, []);
 	const isStarted = useOpening(({ isOnboarding }) => isOnboarding !== undefined);
-	return isStarted && <StartedApp />;
+	return (
+		isStarted && (
+			<Providers>
+				<StartedApp />
+			</Providers>
+		)
+	);
 }
 
 function StartedApp() {
 	useEffect(() => {
-		splash.hide().catch(() => {});
+		hideSplash().catch(() => {});
 	}, []);
 	return (
-		<Providers>
-			<ErrorBoundary FallbackComponent={CatchAllErrorsView}>
-				<Suspense>
-					<Screens />
-				</Suspense>
-			</ErrorBoundary>
-		</Providers>
+		<ErrorBoundary FallbackComponent={CatchAllErrorsView}>
+			<Suspense>
+				<Screens />
+			</Suspense>
+		</ErrorBoundary>
 	);
+}
+
+/** The splash screen stays until the first screen is drawn, or an apology for a crash. */
+async function hideSplash() {
+	const first = navigationRef.isReady() && navigationRef.getCurrentRoute();
+	if (first) await loadScreen(first.name);
+	await splash.hide();
 }
 
 const Navigation = createStaticNavigation(MainNavigator);

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
  */
 export function lazyScreen<Props extends object>(
 	load: () => Promise<ComponentType<Props>>,
-): ComponentType<Props> & { preload: () => void } {
+): ComponentType<Props> & { preload: () => Promise<void> } {
 	let loaded: ComponentType<Props> | undefined;
 	const loadOnce = async () => {
 		loaded ??= await loadScript(load);
@@ -50,9 +50,9 @@ export function lazyScreen<Props extends object>(
 		}, [Screen]);
 		return Screen ? <Screen {...props} /> : <LateSpinner />;
 	}
-	const preload = () => {
+	const preload = async () => {
 		// The screen loads again when it opens.
-		loadOnce().catch(() => {});
+		await loadOnce().catch(() => {});
 	};
 	return Object.assign(LazyScreen, { preload });
 }

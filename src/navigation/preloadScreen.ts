@@ -3,14 +3,14 @@ import type { RootRoutes } from './RootRoutes';
 type Screens = Record<string, Screen>;
 
 /** A component, a navigator with its own screens, or one of these with its options. */
-type Screen = object & { preload?: () => void; config?: NavigatorConfig; screen?: Screen };
+type Screen = object & { preload?: () => Promise<void>; config?: NavigatorConfig; screen?: Screen };
 
 interface NavigatorConfig {
 	screens?: Screens;
 	groups?: Record<string, { screens: Screens }>;
 }
 
-const preloads = new Map<string, () => void>();
+const preloads = new Map<string, () => Promise<void>>();
 
 /** Registers the screens of a navigator and of its nested navigators for `preloadScreen`. */
 export function offerScreens({ screens = {}, groups = {} }: NavigatorConfig): void {
@@ -27,5 +27,10 @@ export function offerScreens({ screens = {}, groups = {} }: NavigatorConfig): vo
  * name of the screen itself, not of its stack.
  */
 export function preloadScreen(name: keyof RootRoutes): void {
-	preloads.get(name)?.();
+	loadScreen(name);
+}
+
+/** Resolves when this screen can be drawn, or its script has failed to load. */
+export async function loadScreen(name: string): Promise<void> {
+	await preloads.get(name)?.();
 }

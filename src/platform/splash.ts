@@ -1,21 +1,13 @@
 import type { Splash } from './contracts/Screen';
 
-const fadeTime = 250;
-let cover: HTMLElement | undefined;
-
 export const splash: Splash = {
-	hold() {
-		if (cover) return;
-		cover = document.createElement('div');
-		cover.style.cssText = `position:fixed;inset:0;z-index:100000;background:#162a47;transition:opacity ${fadeTime}ms`;
-		document.body.append(cover);
-	},
+	// The page itself contains it, so that it shows before any script has loaded.
+	hold() {},
 	async hide() {
-		const leaving = cover;
-		cover = undefined;
-		if (!leaving) return;
-		leaving.style.opacity = '0';
-		leaving.style.pointerEvents = 'none';
-		setTimeout(() => leaving.remove(), fadeTime);
+		const cover = document.querySelector<HTMLElement>('#splash');
+		if (!cover) return;
+		cover.style.pointerEvents = 'none';
+		await cover.animate({ opacity: 0 }, 250).finished;
+		cover.remove();
 	},
 };
