@@ -17,11 +17,13 @@ async function bundle() {
 
 export const panel = new Hono().get('/', async (context) => {
 	const { script, styles } = await bundle();
+	// Keeps iPhones from enlarging the page at each tap on a text field. People can still zoom.
+	const isIPhone = /iPhone/.test(context.req.header('User-Agent') ?? '');
 	return context.html(`<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1">
+<meta name="viewport" content="width=device-width, initial-scale=1${isIPhone ? ', maximum-scale=1' : ''}">
 <title>Tarvolin</title>
 <style>${styles}</style>
 </head>
