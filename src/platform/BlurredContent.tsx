@@ -14,4 +14,11 @@ export const BlurredContent = ({ children, cover, tint }: BlurredContentProps) =
 	</View>
 );
 
-const layer = { position: 'absolute', inset: 0, backdropFilter: 'blur(4px)' } as const;
+const blur = 'blur(4px)';
+const layer = {
+	position: 'absolute',
+	inset: 0,
+	backdropFilter: blur,
+	// For Safari before 18.
+	WebkitBackdropFilter: blur,
+} as const;
