@@ -9,3 +9,9 @@ test('links with the app’s scheme return to it, and script links are refused',
 	expect(opened).toEqual(['tarvolin://flights/JFK']);
 	await expect(links.open('javascript:alert(1)')).rejects.toThrow('No app opens javascript links.');
 });
+
+test('a link to an e-mail address leaves no empty tab', async () => {
+	const click = jest.spyOn(HTMLAnchorElement.prototype, 'click');
+	for (const url of ['mailto:help@a.example', 'https://a.example/']) await links.open(url);
+	expect(click.mock.contexts.map(({ target }) => target)).toEqual(['', '_blank']);
+});

@@ -24,7 +24,8 @@ export function openTab(url: string) {
 	if (!openable.test(url)) throw new Error(`No app opens ${url.split(':')[0]} links.`);
 	const anchor = document.createElement('a');
 	anchor.href = url;
-	anchor.target = '_blank';
+	// The tab of a letter would stay empty.
+	if (!/^mailto:/i.test(url)) anchor.target = '_blank';
 	anchor.rel = 'noopener noreferrer';
 	anchor.click();
 }
