@@ -1,4 +1,4 @@
-import { lastVisited } from './browser/focusReturn';
+import { hadFrame, lastVisited } from './browser/focusReturn';
 
 const isCovered = (element: Element) => element.closest('[aria-hidden="true"], [inert]') !== null;
 
@@ -10,7 +10,8 @@ function isFocusLost(): boolean {
 
 /** Returns whether it was possible. */
 function focus(element: HTMLElement): boolean {
-	element.focus({ preventScroll: true });
+	// After typing, browsers would frame a control that was tapped, too.
+	element.focus({ focusVisible: hadFrame(element), preventScroll: true });
 	return document.activeElement === element;
 }
 

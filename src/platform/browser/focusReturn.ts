@@ -11,6 +11,11 @@ import { TextInput } from 'react-native';
  */
 let visited: readonly WeakRef<HTMLElement>[] = [];
 
+/** Elements around which the browser drew its frame when they last got the focus. */
+const framed = new WeakSet<HTMLElement>();
+
+export const hadFrame = (element: HTMLElement) => framed.has(element);
+
 const isThere = (element?: WeakRef<HTMLElement>) => element?.deref()?.isConnected === true;
 
 /** The last control with the focus that is still there, perhaps on a covered screen. */
@@ -20,6 +25,8 @@ document.addEventListener('focusin', ({ target }) => {
 	if (target instanceof HTMLElement) {
 		const others = visited.filter((one) => one.deref() !== target && isThere(one));
 		visited = [...others, new WeakRef(target)];
+		if (target.matches(':focus-visible')) framed.add(target);
+		else framed.delete(target);
 	}
 });
 
