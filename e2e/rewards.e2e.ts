@@ -79,5 +79,6 @@ journey('Rewards, from the offer to the bookings that earned them', async (walk)
 	await restingPlace(page.getByText('Travel credit', { exact: true }));
 	await picture('bookings');
 	await page.getByText('See all of your bookings').click();
-	await page.getByText('New York - Los Angeles').waitFor();
+	// The hidden search tab may list a price alert for the same flight.
+	await page.getByText('New York - Los Angeles').last().waitFor();
 });
