@@ -11,8 +11,9 @@ const wrapper = ({ children }: PropsWithChildren) => (
 
 const answers: ((text: string) => void)[] = [];
 
-function Bookings() {
+function Bookings({ isOnShow = true }) {
 	const { data } = useQuery({
+		enabled: isOnShow,
 		queryKey: ['bookings'],
 		queryFn: () => new Promise<string>((resolve) => answers.push(resolve)),
 		gcTime: 0,
@@ -34,6 +35,15 @@ test('an open screen drops the data of the last user and loads it again', async 
 	answers[1]?.("Ann's, late");
 	answers[2]?.("Bob's");
 	await shows("Bob's");
+});
+
+test('a hidden screen drops the data of the last user, too', async () => {
+	const { rerender } = render(<Bookings />, { wrapper });
+	answers.at(-1)?.("Ann's");
+	await shows("Ann's");
+	rerender(<Bookings isOnShow={false} />);
+	emptyRequestCache();
+	await shows('loading');
 });
 
 test('a query fails at once when offline, and runs again when the connection returns', async () => {

@@ -41,6 +41,7 @@ focusManager.setEventListener((setFocused) =>
 
 /** Drops the last user's data. Open screens load it again for the new user. */
 export function emptyRequestCache(): void {
-	requestCache.removeQueries({ type: 'inactive' });
+	// Hidden screens only pause their queries, and would go on showing those that are removed.
+	requestCache.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
 	requestCache.resetQueries();
 }
