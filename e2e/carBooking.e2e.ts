@@ -1,12 +1,12 @@
 import assert from 'node:assert/strict';
 import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { back, button, pickPlace, readScreen } from './steps';
+import { back, button, pickPlace, readScreen, typeInto } from './steps';
 
 async function describeDriver(walk: Walk) {
 	const { page } = walk;
-	await page.getByLabel('First Name').fill('Ada');
-	await page.getByLabel('Last Name').fill('Lovelace');
+	await typeInto(page.getByLabel('First Name'), 'Ada');
+	await typeInto(page.getByLabel('Last Name'), 'Lovelace');
 	await button(walk, /Date of Birth/).click();
 	await button(walk, 'OK').click();
 	await describeContact(walk);

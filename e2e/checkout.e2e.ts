@@ -9,13 +9,13 @@ import {
 	watchCard,
 } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { button, clickInFrame } from './steps';
+import { button, clickInFrame, typeInto } from './steps';
 import { flightCells, openCheckout, searchFlights } from './trips';
 
 async function describeTraveler(walk: Walk) {
 	const { page } = walk;
-	await page.getByLabel('First Name').fill('Ada');
-	await page.getByLabel('Last Name').fill('Lovelace');
+	await typeInto(page.getByLabel('First Name'), 'Ada');
+	await typeInto(page.getByLabel('Last Name'), 'Lovelace');
 	await button(walk, /Date of Birth/).click();
 	await button(walk, 'OK').click();
 	await page.getByRole('combobox', { name: 'Gender' }).selectOption('Female');
@@ -111,7 +111,7 @@ journey('A refused card, and a second try', async (walk) => {
 	await bookNow(walk);
 	await page.getByText('Your card was declined.').waitFor();
 	await button(walk, 'OK').click();
-	await page.getByLabel('Name on Card').fill('Ada Lovelace');
+	await typeInto(page.getByLabel('Name on Card'), 'Ada Lovelace');
 	await next(walk);
 	await bookNow(walk);
 	await locator(walk).waitFor();

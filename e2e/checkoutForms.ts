@@ -2,16 +2,16 @@ import assert from 'node:assert/strict';
 import type { QueryClient } from '@tanstack/react-query';
 import type { Locator, Page } from 'playwright-core';
 import type { Walk } from './journey';
-import { button, until } from './steps';
+import { button, typeInto, until } from './steps';
 
 const card = { number: '378282246310005', code: '7391' };
 
 export const next = (walk: Walk) => button(walk, 'Continue').click();
 
 export async function describeContact({ page }: Walk) {
-	await page.getByLabel('Email Address', { exact: true }).fill('ada@example.com');
-	await page.getByLabel('Confirm Email Address').fill('ada@example.com');
-	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+	await typeInto(page.getByLabel('Email Address', { exact: true }), 'ada@example.com');
+	await typeInto(page.getByLabel('Confirm Email Address'), 'ada@example.com');
+	await typeInto(page.getByLabel('Phone Number'), '+1 212 555 0100');
 }
 
 /** Types without pauses: no key may be lost while the focus moves from field to field. */
@@ -32,7 +32,7 @@ export async function typeCard({ page }: Walk, holder: string) {
 export async function findAddress(walk: Walk) {
 	const { page } = walk;
 	await button(walk, 'Billing Address').click();
-	await page.getByLabel('Search for Address').fill('10 Main St');
+	await typeInto(page.getByLabel('Search for Address'), '10 Main St');
 	await button(walk, /Toronto/).click();
 	await page.getByRole('combobox', { name: 'Province' }).waitFor();
 }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { button, newAddress, readScreen, restingPlace } from './steps';
+import { button, newAddress, readScreen, restingPlace, typeInto } from './steps';
 
 async function openProgramme(walk: Walk) {
 	const { page } = walk;
@@ -18,8 +18,8 @@ async function openDashboard(walk: Walk) {
 	const { page } = walk;
 	await button(walk, 'View Dashboard').first().click();
 	await page.getByText('Already have an account?').click();
-	await page.getByTestId('SignIn.input.email').fill(newAddress());
-	await page.getByTestId('SignIn.input.password').fill('secret1');
+	await typeInto(page.getByTestId('SignIn.input.email'), newAddress());
+	await typeInto(page.getByTestId('SignIn.input.password'), 'secret1');
 	await page.getByTestId('SignIn.button.signIn').click();
 	await page.getByText('Post your first video').waitFor();
 }
@@ -40,11 +40,11 @@ journey('A creator links an account by its name and verifies it', async (walk) =
 	await openDashboard(walk);
 	await button(walk, 'Connect TikTok').click();
 	const name = page.getByLabel('Enter your TikTok username');
-	await name.fill('taken');
+	await typeInto(name, 'taken');
 	await button(walk, 'Proceed').click();
 	await page.getByText('taken is linked already.').waitFor();
 	await button(walk, 'OK').click();
-	await name.fill('robin.travels');
+	await typeInto(name, 'robin.travels');
 	await name.press('Enter');
 	await page.getByText('Locked until Verified').waitFor();
 	await picture('locked');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { button, inDays, pickWeek, restingPlace } from './steps';
+import { button, inDays, pickWeek, restingPlace, typeInto } from './steps';
 
 /** Taps twice quickly: the second tap reaches the content that follows. */
 async function tapTwice(walk: Walk, name: string) {
@@ -16,8 +16,8 @@ async function tapTwice(walk: Walk, name: string) {
 
 async function describeGuest(walk: Walk) {
 	const { page } = walk;
-	await page.getByLabel('First Name').fill('Ada');
-	await page.getByLabel('Last Name').fill('Lovelace');
+	await typeInto(page.getByLabel('First Name'), 'Ada');
+	await typeInto(page.getByLabel('Last Name'), 'Lovelace');
 	await describeContact(walk);
 	await tapTwice(walk, 'Continue');
 	await page.getByLabel('Name on Card').waitFor();
@@ -41,7 +41,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	await button(walk, 'Search Hotels').click();
 	// Its cheapest room is sold by the app itself, and refundable.
 	await page.locator('[data-testid^="filter-hotelName-"]').click();
-	await page.getByRole('textbox', { name: 'Hotel Name' }).fill('Station Bridge Lodge');
+	await typeInto(page.getByRole('textbox', { name: 'Hotel Name' }), 'Station Bridge Lodge');
 	await button(walk, 'Done').click();
 	await page.getByTestId('filter-hotelName-selected').waitFor();
 	await page.getByText('See available rooms').filter({ visible: true }).click();
@@ -49,7 +49,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	await describeGuest(walk);
 
 	await button(walk, 'Enter your promo code here').click();
-	await page.getByLabel('Promo Code').fill('SAVE30');
+	await typeInto(page.getByLabel('Promo Code'), 'SAVE30');
 	await button(walk, 'Apply').click();
 	await button(walk, 'Remove').waitFor();
 	await typeCard(walk, 'Ada Lovelace');

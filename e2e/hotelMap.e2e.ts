@@ -2,7 +2,16 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { back, button, inDays, listenToRequests, pickWeek, restingPlace, until } from './steps';
+import {
+	back,
+	button,
+	inDays,
+	listenToRequests,
+	pickWeek,
+	restingPlace,
+	typeInto,
+	until,
+} from './steps';
 
 const boston = `/hotels/843815754/boston/${inDays(60)}/${inDays(63)}`;
 
@@ -55,7 +64,7 @@ journey('A hotel map says when no hotel passes the filters', async (walk) => {
 	await openMap(page);
 	await page.locator('[data-testid^="filter-hotelName-"]').click();
 	const name = page.getByRole('textbox', { name: 'Hotel Name' });
-	await name.fill('no such hotel');
+	await typeInto(name, 'no such hotel');
 	// The same as a tap on "Done".
 	await name.press('Enter');
 	await page.getByText('No hotels found.').waitFor();

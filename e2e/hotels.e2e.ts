@@ -9,6 +9,7 @@ import {
 	listenToRequests,
 	pickPlace,
 	pickWeek,
+	typeInto,
 	until,
 } from './steps';
 
@@ -44,7 +45,7 @@ journey('Hotels as a list', async (walk) => {
 	});
 
 	await chip(page, 'hotelName').click();
-	await page.getByRole('textbox', { name: 'Hotel Name' }).fill('sunfold');
+	await typeInto(page.getByRole('textbox', { name: 'Hotel Name' }), 'sunfold');
 	await button(walk, 'Done').click();
 	await page.getByTestId('filter-hotelName-selected').waitFor();
 	await until(

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page, Request } from 'playwright-core';
 import { next, typeCard } from './checkoutForms';
 import { journey, type Walk } from './journey';
-import { agree, button, inDays, newAddress, openSignInForm, until } from './steps';
+import { agree, button, inDays, newAddress, openSignInForm, typeInto, until } from './steps';
 
 const password = 'one-secret-word';
 const [robin, sam] = [newAddress(), newAddress('sam')];
@@ -56,8 +56,8 @@ async function signIn(walk: Walk, email: string) {
 async function fillForm(walk: Walk, email: string) {
 	const { page } = walk;
 	await openSignInForm(walk);
-	await page.getByTestId('SignIn.input.email').fill(email);
-	await page.getByTestId('SignIn.input.password').fill(password);
+	await typeInto(page.getByTestId('SignIn.input.email'), email);
+	await typeInto(page.getByTestId('SignIn.input.password'), password);
 	await page.getByTestId('SignIn.button.signIn').click();
 }
 
@@ -65,12 +65,12 @@ async function fillForm(walk: Walk, email: string) {
 async function addCard({ page }: Walk) {
 	await open(page, 'me/payments');
 	await page.getByRole('button', { name: 'Add a Credit Card' }).click();
-	await page.getByLabel('Name on Card').fill('Robin Traveler');
-	await page.getByLabel('Card Number').fill('378282246310005');
-	await page.getByLabel('Expiration Date MM').fill('12');
-	await page.getByLabel('Expiration Date YY').fill('99');
+	await typeInto(page.getByLabel('Name on Card'), 'Robin Traveler');
+	await typeInto(page.getByLabel('Card Number'), '378282246310005');
+	await typeInto(page.getByLabel('Expiration Date MM'), '12');
+	await typeInto(page.getByLabel('Expiration Date YY'), '99');
 	await page.getByRole('button', { name: 'Billing Address' }).click();
-	await page.getByLabel('Search for Address').fill('10 Main St');
+	await typeInto(page.getByLabel('Search for Address'), '10 Main St');
 	await page.getByRole('button', { name: /Toronto/ }).click();
 	await page.getByRole('button', { name: 'Save', exact: true }).click();
 }
@@ -192,7 +192,7 @@ journey('Another user signs in during a checkout', async (walk) => {
 	await page.getByText('Hi Robin').waitFor();
 	await open(page, `hotel/8000494800001/station-bridge-lodge/${inDays(60)}/${inDays(63)}`);
 	await button(walk, 'Reserve').first().click();
-	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+	await typeInto(page.getByLabel('Phone Number'), '+1 212 555 0100');
 	await next(walk);
 	// The holder's name is filled in from the account.
 	await typeCard(walk, '');
@@ -209,7 +209,7 @@ journey('Another user signs in during a checkout', async (walk) => {
 	await open(page, 'login');
 	await fillForm(walk, robin);
 	await page.getByTestId('SignIn.button.signIn').waitFor({ state: 'detached' });
-	await card.fill('378282246310005');
+	await typeInto(card, '378282246310005');
 	// Only its summary shows that the step is complete again.
 	await page.getByText('+1 212 555 0100').waitFor();
 	await open(page, 'login');
@@ -220,9 +220,9 @@ journey('Another user signs in during a checkout', async (walk) => {
 	await assertNoTrace(page, 'the checkout');
 	assert.doesNotMatch(await contentOf(page), /3782|7391|0100/);
 
-	await page.getByLabel('Phone Number').fill('+1 212 555 0100');
+	await typeInto(page.getByLabel('Phone Number'), '+1 212 555 0100');
 	await next(walk);
-	await card.fill('378282246310005');
+	await typeInto(card, '378282246310005');
 	await open(page, 'account');
 	await card.waitFor({ state: 'detached' });
 	// React and the browser keep the last screen until something else is drawn and tapped.

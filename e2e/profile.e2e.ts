@@ -1,5 +1,5 @@
 import { journey } from './journey';
-import { agree, button, newAddress, signIn, until } from './steps';
+import { agree, button, newAddress, signIn, typeInto, until } from './steps';
 
 journey('A profile with another e-mail address', async (walk) => {
 	const { page, picture } = walk;
@@ -8,7 +8,7 @@ journey('A profile with another e-mail address', async (walk) => {
 	await page.goto('/me');
 	const email = page.getByLabel('Email', { exact: true });
 	await until(async () => (await email.inputValue()) !== '');
-	await email.fill(other);
+	await typeInto(email, other);
 	await button(walk, 'Verify').click();
 	await page.getByText('We just sent you an email.').waitFor();
 	await agree(walk);
@@ -30,7 +30,7 @@ journey('Saved travelers', async (walk) => {
 	await page.goto('/me/travelers');
 	await picture('travelers');
 	await button(walk, 'Change').first().click();
-	await page.getByLabel('First Name').fill('Zed');
+	await typeInto(page.getByLabel('First Name'), 'Zed');
 	await picture('form');
 	await button(walk, 'Save').click();
 	const names = page.getByRole('heading', { name: /Traveler$/ });

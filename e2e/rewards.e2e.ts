@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { button, newAddress, restingPlace, until } from './steps';
+import { button, newAddress, restingPlace, typeInto, until } from './steps';
 
 const tab = ({ page }: Walk, name: string) => page.getByRole('tab', { name }).click();
 
@@ -10,8 +10,8 @@ async function signInFromOffer(walk: Walk) {
 	await picture('offer');
 	await button(walk, 'Sign In').first().click();
 	await button(walk, /^Already have an account/).click();
-	await page.getByTestId('SignIn.input.email').fill(newAddress());
-	await page.getByTestId('SignIn.input.password').fill('secret1');
+	await typeInto(page.getByTestId('SignIn.input.email'), newAddress());
+	await typeInto(page.getByTestId('SignIn.input.password'), 'secret1');
 	await page.getByTestId('SignIn.button.signIn').click();
 	await page.getByRole('tab', { name: 'Summary' }).waitFor();
 }
@@ -21,10 +21,10 @@ async function chooseLink(walk: Walk) {
 	await page.getByText('$95.50').waitFor();
 	await picture('summary');
 	const name = page.getByPlaceholder('username');
-	await name.fill('taken');
+	await typeInto(name, 'taken');
 	await name.press('Enter');
 	await page.getByText('URL ALREADY TAKEN').waitFor();
-	await name.fill('robin & co');
+	await typeInto(name, 'robin & co');
 	await button(walk, 'Save & Share').click();
 	const shared = await until(async () => (await journal('shareSheet'))[0]);
 	assert.match(String(shared.args.message), /\/r\/robin%20%26%20co$/);

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { openSignInForm, until } from './steps';
+import { openSignInForm, typeInto, until } from './steps';
 
 for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
 	journey(
@@ -45,8 +45,8 @@ journey('A start without a connection and without the cookie', async (walk) => {
 	await page.goto('/account');
 	await page.getByTestId('Account.button.signIn').click();
 	await openSignInForm(walk);
-	await page.getByTestId('SignIn.input.email').fill('traveler@example.com');
-	await page.getByTestId('SignIn.input.password').fill('secret');
+	await typeInto(page.getByTestId('SignIn.input.email'), 'traveler@example.com');
+	await typeInto(page.getByTestId('SignIn.input.password'), 'secret');
 	await page.getByTestId('SignIn.button.signIn').click();
 	await page.getByText('Hi Robin').waitFor();
 

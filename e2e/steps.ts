@@ -71,8 +71,18 @@ export const button = ({ page }: Walk, name: string | RegExp) => page.getByRole(
 /** The last one: the screen below keeps its own button while this one slides in. */
 export const back = ({ page }: Walk) => page.getByRole('button', { name: 'Back' }).last().click();
 
+/**
+ * Taps a field, then types key by key. Playwright's `fill` sets the text and the focus by itself, so
+ * it also succeeds in fields that nobody can type into.
+ */
+export async function typeInto(field: Locator, text: string) {
+	await field.click();
+	if (await field.inputValue()) await field.press('ControlOrMeta+a');
+	await field.page().keyboard.type(text);
+}
+
 export async function pickPlace({ page }: Walk, typed: string, name: string) {
-	await page.getByTestId('Suggestions.navigation.textField.top').fill(typed);
+	await typeInto(page.getByTestId('Suggestions.navigation.textField.top'), typed);
 	await page.getByTestId('Suggestions.location').filter({ hasText: name }).first().click();
 }
 
