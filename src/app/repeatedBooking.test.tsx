@@ -1,5 +1,5 @@
 import { cache, openScreen, renderScreen } from '@test/renderScreen';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { useSoleBooking } from '@/booking/ui/useSoleBooking';
@@ -11,6 +11,7 @@ import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { publish } from '@/core/bus/bus';
 import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { Checkout } from '@/flights/checkout/data/Checkout';
 import { sampleCheckout } from '@/flights/checkout/model/sampleCheckout.fixture';
@@ -45,7 +46,7 @@ const screens = {
 		return <Button onPress={() => book(sampleOrder(), false)} title="Book" />;
 	},
 	CarsBook() {
-		const { isBooking, mayBeBooked, start } = useSoleBooking();
+		const { isBooking, mayBeBooked, start } = useSoleBooking('cars');
 		const { booking } = useCarBooking(car, isBooking || mayBeBooked);
 		return <Button onPress={useBookCar(booking, car, start, showOpenStep)} title="Book" />;
 	},
@@ -75,6 +76,7 @@ let answers: (object | Error)[];
 
 beforeEach(() => {
 	jest.clearAllMocks();
+	LocalDataStorage.setUnansweredBookings();
 	sent = [];
 	pay.mockResolvedValue({ paymentIntent: { id: 'pi_1' } });
 	const replies: Partial<Record<RequestType, () => object>> = {
@@ -96,7 +98,16 @@ const tap = async () => {
 	fireEvent.click(screen.getByRole('button', { name: 'Book' }));
 	await act(() => jest.advanceTimersByTimeAsync(2000));
 };
+/** Books despite the question. */
+const agree = async () => {
+	act(() => {
+		ask.mock.lastCall?.[2].okAction?.();
+	});
+	await act(() => jest.advanceTimersByTimeAsync(2000));
+};
 const shown = () => navigationRef.getCurrentRoute()?.name;
+/** Whether the browser would ask before it reloads the page. */
+const isReloadAsked = () => !dispatchEvent(new Event('beforeunload', { cancelable: true }));
 
 describe.each(checkouts)('%s', (name, params, type) => {
 	const requests = () => sent.filter(([one, data]) => one === type && !Object(data).nop);
@@ -116,22 +127,50 @@ describe.each(checkouts)('%s', (name, params, type) => {
 		await tap();
 		expect(ask.mock.lastCall?.[1]).toBe(showInfo.mock.lastCall?.[1]);
 		expect(requests()).toHaveLength(1);
-		act(() => {
-			ask.mock.lastCall?.[2].okAction?.();
-		});
-		await act(() => jest.advanceTimersByTimeAsync(2000));
+		await agree();
 		expect(requests()).toHaveLength(2);
 		expect(requests()[1]).toEqual(requests()[0]);
 		expect(pay).toHaveBeenCalledTimes(name === 'HotelsBook' ? 1 : 0);
 		expect(shown()).toMatch(/Confirmation$/);
 	});
 
+	test('a new checkout asks, too, until one of its kind is booked', async () => {
+		const tapInNewCheckout = async () => {
+			await act(async () => navigationRef.goBack());
+			await openScreen(name, params);
+			await tap();
+		};
+		answers = [new Error('Timeout'), { success: false, message: 'Sold out' }, booked, booked];
+		await tap();
+		for (const tries of [1, 2]) {
+			await tapInNewCheckout();
+			expect(requests()).toHaveLength(tries);
+			await agree();
+		}
+		await tapInNewCheckout();
+		expect(requests()).toHaveLength(4);
+	});
+
+	test('the browser asks before it reloads a running booking, and the new checkout, too', async () => {
+		answers = [new Promise(() => {}), booked];
+		expect(isReloadAsked()).toBe(false);
+		await tap();
+		expect(isReloadAsked()).toBe(true);
+		cleanup();
+		renderScreen({ Tab: Blank, ...screens, ...confirmations });
+		await openScreen(name, params);
+		await tap();
+		expect(requests()).toHaveLength(1);
+		await agree();
+		expect(shown()).toMatch(/Confirmation$/);
+		expect(isReloadAsked()).toBe(false);
+	});
+
 	test('explains each booking that gets no answer', async () => {
 		answers = [new Error('Timeout'), new Error('Timeout')];
 		await tap();
 		await tap();
-		await act(async () => ask.mock.lastCall?.[2].okAction?.());
-		await act(() => jest.advanceTimersByTimeAsync(2000));
+		await agree();
 		expect(requests()).toHaveLength(2);
 		expect(showInfo).toHaveBeenCalledTimes(2);
 	});
@@ -159,10 +198,6 @@ describe('another user doesn’t pay with the card of the last one', () => {
 	const oldPayment = { paymentIntent: { id: 'pi_old' } };
 	/** The session ends by itself, which leaves the checkout open. */
 	const expire = () => publish(EVENTS_USER_DID_LEAVE, { reason: 'expired' });
-	const agree = async () => {
-		await act(async () => ask.mock.lastCall?.[2].okAction?.());
-		await act(() => jest.advanceTimersByTimeAsync(2000));
-	};
 	/** The payments in requests to book a room, or to give a payment back. */
 	const used = () => sent.flatMap(([, data]) => Object(data).stripe_payment_intent ?? []);
 	beforeEach(async () => {

@@ -10,3 +10,6 @@ export const pageAddress =
 
 /** Phones use their own language setting. */
 export function setPageLanguage(_tag: string): void {}
+
+/** Phones close an app without a question. */
+export const askBeforeLeaving = () => () => {};

@@ -5,3 +5,13 @@ export const pageAddress = location.href;
 export function setPageLanguage(tag: string): void {
 	document.documentElement.lang = tag;
 }
+
+/**
+ * Until the returned function is called, the browser asks before it closes, leaves or reloads the
+ * page.
+ */
+export function askBeforeLeaving(): () => void {
+	const ask = (event: Event) => event.preventDefault();
+	addEventListener('beforeunload', ask);
+	return () => removeEventListener('beforeunload', ask);
+}

@@ -15,7 +15,7 @@ const Blank = () => null;
 const CarsBook = () => <Form key={usePayer()} />;
 
 function Form() {
-	const { start, goOn } = useSoleBooking();
+	const { start, goOn } = useSoleBooking('cars');
 	const book = () =>
 		start(async () => {
 			await new Promise<void>((resolve) => {

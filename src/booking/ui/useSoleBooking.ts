@@ -1,8 +1,11 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import type { BookingKind } from '@/core/storage/sessionSettings';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { backButton } from '@/platform/backButton';
 import { keyboard } from '@/platform/keyboard';
+import { askBeforeLeaving } from '@/platform/page';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 
@@ -29,19 +32,30 @@ export const unknownOutcome: BookingOutcome = {
 /** Resolves to undefined if the screen has closed meanwhile. */
 type Book = () => Promise<BookingOutcome | undefined>;
 
+const isUnanswered = (kind: BookingKind) => LocalDataStorage.getUnansweredBookings()[kind] === true;
+
+function markUnanswered(kind: BookingKind, isMarked: boolean) {
+	const others = LocalDataStorage.getUnansweredBookings();
+	LocalDataStorage.setUnansweredBookings({ ...others, [kind]: isMarked });
+}
+
 /**
  * Runs one booking at a time and keeps the screen open meanwhile, because closing it would lose the
- * result. After a successful booking it can't book again.
+ * result. After a successful booking it can't book again. After one without an answer, every checkout
+ * of this kind asks before it books. Only in the same checkout, `mayBeBooked` is true: its order may
+ * be booked already, so another attempt has to send the same.
  */
-export function useSoleBooking() {
+export function useSoleBooking(kind: BookingKind) {
 	const [isBooking, setBooking] = useState(false);
 	const [outcome, setOutcome] = useState<BookingOutcome>();
 	const [mayBeBooked, setMayBeBooked] = useState(false);
+	const isRunning = isBooking && outcome?.type !== 'booked';
 	const isBusy = useRef(false);
 	const startedAt = useRef(-TAP_TIME);
 	const showOutcome = useShowOutcome();
 
-	usePreventRemove(isBooking && outcome?.type !== 'booked', () => {});
+	usePreventRemove(isRunning, () => {});
+	useEffect(() => (isRunning ? askBeforeLeaving() : undefined), [isRunning]);
 	// An effect, because only after this render the screen may be replaced.
 	useEffect(() => outcome?.show(), [outcome]);
 	// A popup that offers to book may still be open after a change of user has closed the checkout.
@@ -59,7 +73,13 @@ export function useSoleBooking() {
 		startedAt.current = performance.now();
 		keyboard.dismiss();
 		setBooking(true);
+		const wasUnanswered = isUnanswered(kind);
+		// Before the answer is known, since the system may end the app meanwhile.
+		markUnanswered(kind, true);
 		const ending = await book();
+		if (ending?.type === 'booked' || (ending?.type === 'failed' && !wasUnanswered)) {
+			markUnanswered(kind, false);
+		}
 		showOutcome(() => {
 			isBusy.current = ending?.type === 'booked';
 			if (isBusy.current) backButton.leaveAddress();
@@ -73,7 +93,7 @@ export function useSoleBooking() {
 	/** Starts a booking after a tap on the book button. */
 	function start(book: Book) {
 		if (isBusy.current || performance.now() - startedAt.current < TAP_TIME) return;
-		if (!mayBeBooked) {
+		if (!isUnanswered(kind)) {
 			goOn(book);
 			return;
 		}

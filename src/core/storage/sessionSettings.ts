@@ -27,6 +27,8 @@ function mirrorToWidgets(item: 'sessionId' | 'currencyInfo' | 'favorites', text:
 	widgetPreferences.setItem(buildSettings.appGroupId, item, text).catch(() => {});
 }
 
+export type BookingKind = 'flights' | 'hotels' | 'cars';
+
 const SESSION_ID = 'SESSION_ID';
 const sessionID = setting(SESSION_ID, isText);
 // The key is misspelt, but existing users have it in their stores.
@@ -103,6 +105,12 @@ export const sessionSettings = {
 	...accessors({
 		CodeLength: setting('CODE_LENGTH', isNumber, Constants.DEFAULT_ACTIVATION_CODE_LENGTH),
 		HomeAirport: setting('HOME_AIRPORT', isRecord<FlightSuggestion>()),
+		/** What the user may have booked: the request was sent, but its answer is missing. */
+		UnansweredBookings: setting(
+			'UNANSWERED_BOOKINGS',
+			isRecord<Partial<Record<BookingKind, boolean>>>(),
+			{},
+		),
 	}),
 };
 

@@ -70,7 +70,10 @@ let expiredUser: { email?: string } | undefined;
 function announceLeaving(reason: LeaveReason): void {
 	const wasLoggedIn = isLoggedIn();
 	const isExpiry = reason === 'expired';
-	if (wasLoggedIn || (expiredUser && !isExpiry)) publish(EVENTS_USER_DID_LEAVE, { reason });
+	if (wasLoggedIn || (expiredUser && !isExpiry)) {
+		if (!isExpiry) LocalDataStorage.setUnansweredBookings();
+		publish(EVENTS_USER_DID_LEAVE, { reason });
+	}
 	if (!isExpiry) expiredUser = undefined;
 	else if (wasLoggedIn) expiredUser = { email: getEmail(true) || undefined };
 }

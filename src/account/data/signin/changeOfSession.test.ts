@@ -130,7 +130,10 @@ test.each([
 ])('%s', async (_, before, change, announced) => {
 	for (const step of before) await step();
 	heard.length = 0;
+	LocalDataStorage.setUnansweredBookings({ cars: true });
 	await change();
 	expect(heard).toEqual(announced);
+	const hasUserLeft = /signed-out|replaced/.test(announced.join());
+	expect(LocalDataStorage.getUnansweredBookings()).toEqual(hasUserLeft ? {} : { cars: true });
 	jest.mocked(console.warn).mockClear();
 });

@@ -42,7 +42,7 @@ export function CarsBook({ route: { params } }: { route: RouteProp<CarBookRoutes
 
 /** The checkout for a car. A link may open another offer in the same screen, which resets it. */
 function CarCheckout({ params }: { params: CarsBookParams }) {
-	const sole = useSoleBooking();
+	const sole = useSoleBooking('cars');
 	useBusyHeader(sole.isBooking);
 	return <CarBook key={params.contract_token} params={params} sole={sole} />;
 }

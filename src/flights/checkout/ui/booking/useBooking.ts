@@ -32,7 +32,7 @@ export function useBooking(checkout: Checkout, showOpenStep: () => void) {
 	const running = useRef<AbortController>(undefined);
 	const { handlePaymentIntentResponse } = useStripeWrapper();
 	const page = useVerificationPage();
-	const { isBooking, start, goOn } = useSoleBooking();
+	const { isBooking, start, goOn } = useSoleBooking('flights');
 	const finish = useEnding(checkout, showOpenStep);
 
 	useEffect(() => () => running.current?.abort(), []);

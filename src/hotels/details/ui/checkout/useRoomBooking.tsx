@@ -24,7 +24,7 @@ export function useRoomBooking(
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const payments = useStripeWrapper();
-	const { isBooking, mayBeBooked, start } = useSoleBooking();
+	const { isBooking, mayBeBooked, start } = useSoleBooking('hotels');
 	const payment = useRef<RoomPayment>({});
 
 	useLayoutEffect(() => {
