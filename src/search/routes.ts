@@ -65,6 +65,8 @@ export type DatePickerParams = {
 	fromAirportCode?: string;
 	toAirportCode?: string;
 	passengers?: PassengerCounts;
+	/** Only economy has prices. */
+	fareClass?: FareClass;
 	/** "Search" by default. */
 	searchButtonTitle?: string;
 	/** Called after the picker has closed. */

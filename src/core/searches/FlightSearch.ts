@@ -1,7 +1,8 @@
+import { Config } from '@/core/config/Config';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { AirportInfo } from '@/core/location/LocationValue';
-import type { FareClass } from '@/core/passengers/FareClass';
+import { type FareClass, FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import {
 	type FlightSuggestion,
@@ -71,6 +72,11 @@ export const searchRequestOf = (search: FlightSearch): FlightSearchRequest => ({
 	fareClass: search.fareClass,
 });
 
+/** Price alerts, price histories and the calendar only know the prices of economy. */
+export const hasTrackedCabin = ({ fareClass }: { fareClass?: FareClass }) =>
+	(fareClass ?? FareClassDefaultForSearch) === FareClassDefaultForSearch ||
+	!Config.getBooleanValue('isFareClassSelectionEnabled');
+
 /** A search from the user's airport to anywhere, on the default dates. */
 export function anywhereSearch(airport: AirportInfo) {
 	const { fromDate, flightToDate } = defaultSearchDates();
@@ -83,7 +89,7 @@ export function anywhereSearch(airport: AirportInfo) {
 
 /** Parameters with which the date picker shows prices for the search. */
 export function flightDatesOf(search: FlightSearchDraft) {
-	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers } = search;
+	const { srcSuggestion, dstSuggestion, departureDate, returnDate, passengers, fareClass } = search;
 	const { ROUND_TRIP, ONE_WAY } = DatePickerSelectionType;
 	return {
 		viewType: SuggestionsViewType.FLIGHTS,
@@ -93,5 +99,6 @@ export function flightDatesOf(search: FlightSearchDraft) {
 		fromAirportCode: srcSuggestion && getSuggestionAirportCodeOrSlug(srcSuggestion),
 		toAirportCode: dstSuggestion && getSuggestionAirportCodeOrSlug(dstSuggestion),
 		passengers,
+		fareClass,
 	};
 }

@@ -1,6 +1,7 @@
 import { cache, WithCache } from '@test/renderScreen';
 import { act, renderHook } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
+import { FareClass } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
 import { usePriceHistory } from './usePriceHistory';
 
@@ -16,9 +17,15 @@ const answerWith = (...dollars: number[]) =>
 	}));
 
 /** Opens the itinerary once and returns the shown prices. */
-async function pricesOf(flights: string, today: number, passengers = new Passengers()) {
+async function pricesOf(
+	flights: string,
+	today: number,
+	passengers = new Passengers(),
+	fareClass: FareClass = FareClass.ECONOMY,
+) {
 	const query = { from: 'JFK', to: 'LAX', depart: '2030-01-10', flights };
-	const { result, unmount } = renderHook(() => usePriceHistory(query, passengers, today), {
+	const search = { passengers, fareClass };
+	const { result, unmount } = renderHook(() => usePriceHistory(query, search, today), {
 		wrapper: WithCache,
 	});
 	await minutes(0.01);
@@ -59,10 +66,11 @@ test.each([
 	expect(request).toHaveBeenCalledTimes(requests);
 });
 
-test('the price history for one traveller isn’t shown for two', async () => {
+test('the price history for one traveller in economy isn’t shown for two, or in business', async () => {
 	answerWith(95, 105);
 	expect(await pricesOf('AA2', 100)).toHaveLength(3);
 	expect(await pricesOf('AA2', 200, new Passengers(2))).toBeUndefined();
+	expect(await pricesOf('AA2', 300, new Passengers(), FareClass.BUSINESS)).toBeUndefined();
 });
 
 test('observations without a time or a price are left out', async () => {

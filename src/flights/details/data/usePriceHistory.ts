@@ -1,8 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { Router } from '@/core/backend/Router';
-import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
+import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { Cache } from '@/core/storage/Cache';
 import { readPricePoints } from '@/flights/results/model/PricePrediction';
+import { canBeTracked } from '@/flights/results/model/priceAlert';
 import {
 	convertPriceHistoryResponse,
 	type PriceHistoryPoint,
@@ -11,23 +12,23 @@ import {
 
 /**
  * The prices of an itinerary up to today's, in whole US dollars; empty until loaded. Only for
- * single travellers, because the backend records no other prices.
+ * single travellers in economy, because the backend records no other prices.
  */
 export function usePriceHistory(
 	query: PriceHistoryQuery,
-	passengers: PassengerCounts,
+	search: Pick<FlightSearch, 'passengers' | 'fareClass'>,
 	priceOfToday: number,
 ): PriceHistoryPoint[] | undefined {
-	const isAlone = Passengers.getTotalPassengersNumber(passengers) === 1;
+	const isRecorded = canBeTracked(search);
 	const { data = [], dataUpdatedAt } = useQuery({
 		queryKey: ['FLIGHT_PRICE_HISTORY', query],
 		queryFn: () => loadPriceHistory(query),
-		enabled: isAlone,
+		enabled: isRecorded,
 		// A history that was too short may have grown until the itinerary is opened again.
 		staleTime: ({ state }) =>
 			state.data?.length ? FlightPriceHistoryCache.EXPIRATION_AGE * 1000 : 0,
 	});
-	return isAlone && data.length > 0
+	return isRecorded && data.length > 0
 		? [...data, { date: dataUpdatedAt, price: priceOfToday }]
 		: undefined;
 }

@@ -4,10 +4,10 @@ import { subscribe } from '@/core/bus/bus';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
-import { type FlightSearch, searchRequestOf } from '@/core/searches/FlightSearch';
+import { type FlightSearch, hasTrackedCabin, searchRequestOf } from '@/core/searches/FlightSearch';
 import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import { User } from '@/core/user/User';
-import { alertParams, hasTrackedCabin, takesFilters } from '../model/priceAlert';
+import { alertParams, takesFilters } from '../model/priceAlert';
 import type { ResultsState } from '../model/results/ResultsState';
 
 /**

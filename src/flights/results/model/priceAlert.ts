@@ -1,19 +1,13 @@
-import { Config } from '@/core/config/Config';
-import { FareClassDefaultForSearch } from '@/core/passengers/FareClass';
 import { Passengers } from '@/core/passengers/Passengers';
-import type { FlightSearch } from '@/core/searches/FlightSearch';
+import { type FlightSearch, hasTrackedCabin } from '@/core/searches/FlightSearch';
 import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import type { UserCurrency } from '@/core/user/UserPreferences';
 import { addDepartures } from './filters/ResultsFilters';
 import { departureFilters, hideTheSame } from './results/changeFilters';
 import { lowestPrice, type ResultsState } from './results/ResultsState';
 
-/** Price alerts watch the economy fare. */
-export const hasTrackedCabin = ({ fareClass }: FlightSearch) =>
-	fareClass === FareClassDefaultForSearch || !Config.getBooleanValue('isFareClassSelectionEnabled');
-
-/** New price alerts are for one traveller. */
-export const canBeTracked = (search: FlightSearch) =>
+/** New price alerts, and the recorded prices, are for one traveller. */
+export const canBeTracked = (search: Pick<FlightSearch, 'passengers' | 'fareClass'>) =>
 	Passengers.getTotalPassengersNumber(search.passengers) === 1 && hasTrackedCabin(search);
 
 /**

@@ -6,6 +6,10 @@ import { UserCurrencyContext } from '@/contexts/session';
 import { Router } from '@/core/backend/Router';
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { FareClass } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
+import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { flightDatesOf } from '@/core/searches/FlightSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
@@ -67,7 +71,10 @@ beforeEach(() => {
 		[['2025-03-12'], [100_00]],
 		[['2025-03-14'], [250_00]],
 	];
-	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => ({ success: true, depart }));
+	jest
+		.spyOn(Router, 'requestJSON')
+		.mockClear()
+		.mockImplementation(async () => ({ success: true, depart }));
 });
 
 test('a tap renders only the days whose position in the range changes', async () => {
@@ -150,4 +157,18 @@ test("shows prices below their days in the user's currency", async () => {
 	changeRate(1.15);
 	expect(priceOf('Wed, Mar 12th')).toBe('115');
 	expect(screen.getByTestId('DatePicker.Flex.price').textContent).toBe('€115');
+});
+
+test('business class has no prices, since the calendar only knows those of economy', async () => {
+	const search = {
+		srcSuggestion: mapAirportCodeToSuggestion('JFK'),
+		dstSuggestion: mapAirportCodeToSuggestion('LAX'),
+		departureDate: '2025-03-12',
+		returnDate: undefined,
+		passengers: new Passengers(),
+		fareClass: FareClass.BUSINESS,
+	};
+	await open(flightDatesOf(search));
+	expect(Router.requestJSON).not.toHaveBeenCalled();
+	expect(screen.queryByTestId('DatePicker.Flex.container')).toBeNull();
 });

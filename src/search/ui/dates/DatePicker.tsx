@@ -9,6 +9,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { warnInDevelopment } from '@/core/errors';
 import { isAnywhere } from '@/core/places/FlightSuggestion';
+import { hasTrackedCabin } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
@@ -66,8 +67,10 @@ export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'Dat
 const ENTRANCE = 200;
 
 /** Prices need a single destination, so "Anywhere" has none. */
-const canShowFlex = ({ viewType, toAirportCode: code = '' }: DatePickerParams) =>
-	viewType === SuggestionsViewType.FLIGHTS && !isAnywhere({ code, _slug: code });
+const canShowFlex = ({ viewType, toAirportCode: code = '', fareClass }: DatePickerParams) =>
+	viewType === SuggestionsViewType.FLIGHTS &&
+	!isAnywhere({ code, _slug: code }) &&
+	hasTrackedCabin({ fareClass });
 
 /** Keeps the selection and its prices while the picker is open. */
 function useDatePicker(params: DatePickerParams) {

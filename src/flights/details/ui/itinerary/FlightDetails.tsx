@@ -80,7 +80,7 @@ function Details(latest: FlightDetailsProps) {
 			return: search.returnDate,
 			flights: trip.getFlightCode(),
 		},
-		passengers,
+		search,
 		price,
 	);
 
