@@ -10,6 +10,8 @@ export interface PriceFormatOptions {
 	showPlusSign?: boolean;
 	/** Only for whole units; cents are always rounded down. */
 	roundingType?: 'floor' | 'ceil' | 'round';
+	/** Shows the price before this saving: the sum of both amounts, each rounded as it is shown. */
+	saving?: number;
 }
 
 /**
@@ -22,11 +24,13 @@ export function convertPrice(
 	rate = LocalDataStorage.getUserCurrency().currency_rate,
 	currency = LocalDataStorage.getUserCurrency().currency_code,
 ) {
-	const value = (typeof amount === 'string' ? Number.parseFloat(amount) : (amount ?? NaN)) * rate;
-	if (Number.isNaN(value)) return '';
-
+	const dollars = typeof amount === 'string' ? Number.parseFloat(amount) : (amount ?? NaN);
 	const { showCents = false, hideCurrency = false, showPlusSign, roundingType = 'floor' } = options;
-	const rounded = showCents ? cutToCents(value) : Math[roundingType](exact(value));
+	const round = (value: number) =>
+		showCents ? cutToCents(value) : Math[roundingType](exact(value));
+	const rounded = round(dollars * rate) + round((options.saving ?? 0) * rate);
+	if (Number.isNaN(rounded)) return '';
+
 	const text = formatter(showCents ? 2 : 0, hideCurrency ? undefined : currency).format(
 		rounded === 0 ? 0 : rounded, // or a few cents owed would read "-$0"
 	);

@@ -23,6 +23,8 @@ test.each<[number | string | undefined, PriceFormatOptions, string]>([
 	[5, { showPlusSign: true }, '+$5'],
 	[0, { showPlusSign: true }, '$0'],
 	[-5, { showPlusSign: true }, '-$5'],
+	[378.6, { saving: 206.5 }, '$584'],
+	[0.19, { saving: 0.1, showCents: true }, '$0.29'],
 	[undefined, {}, ''],
 	['n/a', {}, ''],
 ])('%s with %j reads %s', (amount, options, text) => {
@@ -37,6 +39,7 @@ test('floating-point errors don’t change an amount', () => {
 test('the currency is read at each call, unless a checkout fixes its own', () => {
 	use('EUR', 0.5);
 	expect(convertPrice(10)).toBe('€5');
+	expect(convertPrice(11, { saving: 5 })).toBe('€7');
 	expect(convertPrice(10, {}, 1, 'USD')).toBe('$10');
 	expect(convertPrice(10, {}, 1, 'U$')).toBe('U$\u00A010');
 });

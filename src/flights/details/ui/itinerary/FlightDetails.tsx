@@ -105,11 +105,11 @@ function Details(latest: FlightDetailsProps) {
 				trip={trip}
 			/>
 			<FlightDetailsFooter
-				crossedPriceInDollars={savings && price + savings}
 				onBook={
 					hasSeparateTickets ? undefined : didTapBook(trip.getDepartTrip() ? 'roundtrip' : 'oneway')
 				}
 				passengers={passengers}
+				savingInDollars={savings}
 				totalPriceInDollars={price}
 			/>
 			{isBooking && <LoadingScreen spinnerColor={Colors.white} style={styles.loading} />}

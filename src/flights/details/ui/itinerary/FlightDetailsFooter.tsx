@@ -9,9 +9,10 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Space, Typography } from '@/ui/theme/theme';
 
 interface Props {
-	/** Whole US dollars, like the other price. */
+	/** Whole US dollars, like the saving. */
 	totalPriceInDollars: number;
-	crossedPriceInDollars?: number;
+	/** Shows the price before it, struck through. */
+	savingInDollars?: number;
 	passengers: PassengerCounts;
 	/** Absent if departure and return are booked separately. */
 	onBook?: () => void;
@@ -20,13 +21,18 @@ interface Props {
 /** The price of the whole itinerary. */
 export function FlightDetailsFooter({
 	totalPriceInDollars,
-	crossedPriceInDollars,
+	savingInDollars,
 	passengers,
 	onBook,
 }: Props) {
 	const hasInfants = useSwitch('isInfantsSupportEnabled');
-	const crossed = !!crossedPriceInDollars && (
-		<PriceWithCurrencyText aria-hidden price={crossedPriceInDollars} style={styles.crossed} />
+	const crossed = !!savingInDollars && (
+		<PriceWithCurrencyText
+			aria-hidden
+			options={{ saving: savingInDollars }}
+			price={totalPriceInDollars}
+			style={styles.crossed}
+		/>
 	);
 	return (
 		<SafeAreaView edges={['bottom']} style={styles.footer}>

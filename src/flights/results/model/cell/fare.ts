@@ -18,8 +18,6 @@ export function fareKind(trip: Trip): FareKind | undefined {
 interface CellPrice {
 	/** Whole US dollars, like all prices here; absent when another row shows the total. */
 	price?: number;
-	/** The price of the same journey as an ordinary fare. */
-	struckPrice?: number;
 	hiddenCitySaving?: number;
 	separateTicketsSaving?: number;
 }
@@ -38,9 +36,6 @@ export function cellPrice(
 		separateTicketsSavings > 0 && Config.getBooleanValue('isSeparateTicketsSavingsEnabled');
 	return {
 		price: isChosenDeparture ? undefined : trip.getCostInDollars(),
-		struckPrice: hasTwoTickets
-			? Math.floor((trip.getCost() + separateTicketsSavings) / 100)
-			: hiddenCitySaving && trip.getCost() / 100 + hiddenCitySaving,
 		hiddenCitySaving,
 		separateTicketsSaving: hasTwoTickets ? Math.floor(separateTicketsSavings / 100) : undefined,
 	};

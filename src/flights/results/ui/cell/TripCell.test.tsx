@@ -9,7 +9,7 @@ const TO_LOS_ANGELES = 'AA2 DEN 2030-01-10T11:00:00-07:00 LAX 2030-01-10T12:00:0
 const FROM_BOULDER = 'UA2 BDU 2030-01-10T11:00:00-07:00 LAX 2030-01-10T12:00:00-08:00';
 
 const nonstop: SampleFlight = { segments: [TO_DENVER], one_way_price: 20_099 };
-const connection: SampleFlight = { segments: [TO_DENVER, TO_LOS_ANGELES], one_way_price: 20_000 };
+const connection: SampleFlight = { segments: [TO_DENVER, TO_LOS_ANGELES], one_way_price: 20_050 };
 const hiddenCity = (cents: number): SampleFlight => ({
 	...connection,
 	count: 1,

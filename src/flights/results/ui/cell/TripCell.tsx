@@ -56,7 +56,7 @@ export const TripCell = memo(function TripCell({
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const kind = fareKind(trip);
-	const { price, struckPrice, hiddenCitySaving, separateTicketsSaving } = cellPrice(
+	const { price, hiddenCitySaving, separateTicketsSaving } = cellPrice(
 		trip,
 		isChosenDeparture,
 		separateTicketsSavings,
@@ -101,7 +101,7 @@ export const TripCell = memo(function TripCell({
 						</View>
 						<TripSummary namesAirline={!showsIcon} trip={trip} />
 					</View>
-					<TripPrice price={price} struckPrice={struckPrice} />
+					<TripPrice price={price} saving={separateTicketsSaving ?? hiddenCitySaving} />
 				</View>
 				{kind && !DeviceProfile.isPad && (
 					<View style={[styles.stripe, { backgroundColor: fareColors[theme][kind] }]} />

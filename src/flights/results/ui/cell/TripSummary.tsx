@@ -7,22 +7,28 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface PriceProps {
-	/** US dollars, like `struckPrice`. */
+	/** US dollars, like `saving`. */
 	price?: number;
-	struckPrice?: number;
+	/** Shows the price before it, struck through. */
+	saving?: number;
 }
 
-export function TripPrice({ price, struckPrice }: PriceProps) {
+export function TripPrice({ price, saving }: PriceProps) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={styles.column}>
-			{struckPrice !== undefined && (
-				<PriceWithCurrencyText aria-hidden price={struckPrice} style={styles.struck} />
+			{saving !== undefined && (
+				<PriceWithCurrencyText
+					aria-hidden
+					options={{ saving }}
+					price={price}
+					style={styles.struck}
+				/>
 			)}
 			{price !== undefined && (
 				<PriceWithCurrencyText
 					price={price}
-					style={[styles.price, struckPrice !== undefined && styles.reduced]}
+					style={[styles.price, saving !== undefined && styles.reduced]}
 				/>
 			)}
 		</View>

@@ -77,7 +77,8 @@ export function WinnerCosts({ winner }: Props) {
 				<Cost
 					delay={160}
 					image={Images.dashboard.topSavingsBill}
-					price={winner && winner.cost + winner.savings}
+					price={winner?.cost}
+					saving={winner?.savings}
 					title={texts.originalCost}
 				/>
 				<Cost
@@ -104,12 +105,14 @@ interface CostProps {
 	image: PictureSource;
 	/** US dollars. */
 	price?: number;
+	/** Shows the price before it. */
+	saving?: number;
 	note?: string;
 	isBest?: boolean;
 	delay: number;
 }
 
-function Cost({ title, image, price, note, isBest, delay }: CostProps) {
+function Cost({ title, image, price, saving, note, isBest, delay }: CostProps) {
 	const styles = getStyles(useTheme());
 	return (
 		<View style={[styles.card, styles.cost, isBest ? styles.bestCost : styles.halfCost]}>
@@ -122,6 +125,7 @@ function Cost({ title, image, price, note, isBest, delay }: CostProps) {
 					{price !== undefined && (
 						<FadeInContent delay={delay}>
 							<PriceWithCurrencyText
+								options={{ saving }}
 								price={price}
 								style={[styles.price, isBest && styles.onColor]}
 							/>
