@@ -60,4 +60,7 @@ journey('A booked flight', async (walk) => {
 	await page.getByTestId('FlightConfirmation.cancel').click();
 	await button(walk, 'OK').click();
 	await page.getByText('Your request has been submitted.').waitFor();
+	await agree(walk);
+	await page.getByText('CANCELED').waitFor();
+	assert.equal(await page.getByTestId('FlightConfirmation.cancel').count(), 0);
 });

@@ -11,14 +11,24 @@ const response = sampleReply([
 ]);
 const booked = { booking: { cancelable: true }, info: { response } };
 
+const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+
+beforeEach(() => {
+	// Confirm every question at once.
+	jest
+		.spyOn(AlertHelper, 'showOkDestructiveCancel')
+		.mockImplementation((_title, _text, { okAction }) => okAction?.());
+});
+
+async function open() {
+	renderScreen({ Tab: () => null, FlightConfirmation });
+	await openScreen('FlightConfirmation', { email: 'ada@example.com', locator: 'ABC' });
+}
+
 test.each([
 	['accepted', { success: true }, /submitted/],
 	['refused', { success: false, message: 'Too late.' }, /^Too late/],
 ])('a cancellation that is %s names its trip on the next screen', async (_, reply, text) => {
-	const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
-	jest
-		.spyOn(AlertHelper, 'showOkDestructiveCancel')
-		.mockImplementation((_title, _text, { okAction }) => okAction?.());
 	let answer = () => {};
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {
 		if (type === 'FLIGHT_CONFIRMATION') return booked;
@@ -27,10 +37,21 @@ test.each([
 		});
 		return reply;
 	});
-	renderScreen({ Tab: () => null, FlightConfirmation });
-	await openScreen('FlightConfirmation', { email: 'ada@example.com', locator: 'ABC' });
+	await open();
 	fireEvent.click(await screen.findByTestId('FlightConfirmation.cancel'));
 	await act(async () => navigationRef.goBack());
 	await act(async () => answer());
 	expect(showInfo).toHaveBeenCalledWith('Trip to City of LAX', expect.stringMatching(text));
+});
+
+test('a cancelled flight shows its new status, and can’t be cancelled again', async () => {
+	let booking = { status: 'confirmed', cancelable: true };
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {
+		if (type === 'FLIGHT_CONFIRMATION_DELETE') booking = { status: 'canceled', cancelable: false };
+		return { success: true, booking, info: { response } };
+	});
+	await open();
+	fireEvent.click(await screen.findByTestId('FlightConfirmation.cancel'));
+	await screen.findByText('CANCELED');
+	expect(screen.queryByTestId('FlightConfirmation.cancel')).toBeNull();
 });

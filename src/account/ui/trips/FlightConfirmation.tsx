@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { Router } from '@/core/backend/Router';
@@ -20,6 +20,7 @@ import {
 } from '../../data/trips/flightConfirmation';
 import type { EmailAnswer, TripsTabRoutes } from '../../routes';
 import { FlightsConfirmationBody } from './FlightsConfirmationBody';
+import { openBookingPage } from './useShowBooking';
 
 const { errors, flights } = LocalizedStrings;
 const texts = flights.confirmation;
@@ -34,13 +35,15 @@ export function FlightConfirmation({
 	const flight = { email, identifier: locator };
 	const navigation = useAppNavigation();
 	const showOutcome = useShowOutcome();
-	const {
-		data: confirmation,
-		error,
-		isPending,
-		refetch,
-	} = useQuery(flightConfirmationQuery(flight));
-	const cancellation = useMutation({ mutationFn: cancelFlight });
+	const query = flightConfirmationQuery(flight);
+	const { data: confirmation, error, isPending, refetch } = useQuery(query);
+	const queries = useQueryClient();
+	// Doesn't wait for the reply: the booking stays in view.
+	const reload = () => {
+		queries.invalidateQueries(query);
+	};
+	// Also after a failure: the airline may have cancelled and only the reply got lost.
+	const cancellation = useMutation({ mutationFn: cancelFlight, onSettled: reload });
 	const sending = useMutation({
 		mutationFn: async ({ email: to, captchaToken: captcha }: EmailAnswer) =>
 			confirmation && resendConfirmation(confirmation, { to, captcha }),
@@ -78,8 +81,11 @@ export function FlightConfirmation({
 			{confirmation && (
 				<FlightsConfirmationBody
 					confirmation={confirmation}
-					locatorUrl={locatorUrl}
 					onCancel={cancel}
+					onOpenPage={
+						// The flight can be changed or cancelled there, too.
+						locatorUrl ? () => openBookingPage(locatorUrl).then(reload) : undefined
+					}
 					onResend={askWhereToSend}
 				/>
 			)}

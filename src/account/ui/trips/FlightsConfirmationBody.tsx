@@ -9,21 +9,20 @@ import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { type FlightConfirmation, statusInWords } from '../../model/trips/FlightConfirmation';
-import { openBookingPage } from './useShowBooking';
 
 const texts = LocalizedStrings.flights.confirmation;
 const ids = TestIDGenerator.FlightConfirmation;
 
 interface Props {
 	confirmation: FlightConfirmation;
-	/** URL of the booking's web page. */
-	locatorUrl?: string;
+	/** Absent if the booking has no web page. */
+	onOpenPage?: () => void;
 	onResend: () => void;
 	onCancel: () => void;
 }
 
 /** Status, support contact and flights of a booking. */
-export function FlightsConfirmationBody({ confirmation, locatorUrl, onResend, onCancel }: Props) {
+export function FlightsConfirmationBody({ confirmation, onOpenPage, onResend, onCancel }: Props) {
 	const styles = getStyles(useTheme());
 	const { status, locator, phoneNumber, fareClass, passengers, trip } = confirmation;
 	const isConfirmed = status === 'confirmed';
@@ -45,10 +44,10 @@ export function FlightsConfirmationBody({ confirmation, locatorUrl, onResend, on
 						<View style={styles.buttons}>
 							<Button
 								_testID={ids.locator}
-								disabled={!locatorUrl}
+								disabled={!onOpenPage}
 								isPrimary={false}
-								onPress={() => locatorUrl && openBookingPage(locatorUrl)}
-								style={[ButtonShape.normal, !locatorUrl && styles.plain]}
+								onPress={onOpenPage}
+								style={[ButtonShape.normal, !onOpenPage && styles.plain]}
 							>
 								<Text style={styles.locator}>
 									{`${texts.locator} `}
