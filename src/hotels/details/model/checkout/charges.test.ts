@@ -35,6 +35,11 @@ test.each<[string, Parameters<typeof hotelChargeSummaryProps>[0], object]>([
 		{ ...stay, nights: 0, prices: { ...samplePrices, night_price_data: { a: 1, b: 1, c: 1 } } },
 		{ numNights: 3, checkinTimeFormatted: undefined },
 	],
+	[
+		'times in two forms',
+		{ ...stay, prices: samplePrices, checkinTime: '3:00 PM', checkoutTime: '9:30' },
+		{ checkinTimeFormatted: '3:00 PM', checkoutTimeFormatted: '9:30a' },
+	],
 ])('%s', (_, room, charges) => {
 	expect(hotelChargeSummaryProps(room)).toMatchObject(charges);
 });

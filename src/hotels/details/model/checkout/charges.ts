@@ -15,7 +15,7 @@ interface BookedRoom {
 	/** "YYYY-MM-DD", like `checkout`. */
 	checkin: string;
 	checkout: string;
-	/** Times such as "15:00". */
+	/** Times such as "15:00", or as the hotel writes them: "3:00 PM". */
 	checkinTime?: string | null;
 	checkoutTime?: string | null;
 	disclaimer?: string | null;
@@ -26,6 +26,9 @@ interface BookedRoom {
  */
 export const totalAfter = ({ display_total }: HotelPriceDetails, discount?: number | null) =>
 	discount ? Math.max(0, roundToCents(display_total - discount)) : display_total;
+
+/** "15:00", "9:30" or "15:00:00". Times that hotels write in another way are shown as they came. */
+const CLOCK_TIME = /^\d{1,2}:\d{2}(:\d{2})?$/;
 
 export function hotelChargeSummaryProps({
 	prices,
@@ -39,7 +42,9 @@ export function hotelChargeSummaryProps({
 	const change = discount ? roundToCents(totalDueNow - prices.display_total) : undefined;
 	const propertyFee = Math.max(0, prices.display_property_fee ?? 0);
 	const moment = (date: string, time?: string | null) =>
-		time ? DateFormatter.flightTimeFormat(`${date} ${time}`) : undefined;
+		CLOCK_TIME.test(time ?? '')
+			? DateFormatter.flightTimeFormat(`${date} ${time}`)
+			: time || undefined;
 	return {
 		checkinFormatted: DateFormatter.hotelChargeSummaryFormat(checkin),
 		checkoutFormatted: DateFormatter.hotelChargeSummaryFormat(checkout),
