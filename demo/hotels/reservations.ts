@@ -71,6 +71,7 @@ function replyOf(reservation: Reservation, url: string): HotelReservation {
 			id: place.id,
 			name,
 			address: place.address,
+			city: place.city,
 			state: place.state,
 			country: place.country,
 			ratings,

@@ -48,9 +48,11 @@ export const detailsOfListed = (hotel: HotelResult): HotelDetailsResponse => ({
 	rooms: [],
 });
 
+type HotelAddress = Partial<Record<'address' | 'city' | 'state' | 'country', string | null>>;
+
 /** The address on one line. The state is left out if the city's name already ends with it. */
 export const fullAddress = (
-	{ address, city, state, country }: Partial<HotelDetailsResponse> = {},
+	{ address, city, state, country }: HotelAddress = {},
 	{ withCountry = false } = {},
 ) =>
 	[address, city, !city?.endsWith(`, ${state}`) && state, withCountry && country]

@@ -24,6 +24,7 @@ export interface HotelReservation {
 		id: number;
 		name: string;
 		address?: string | null;
+		city?: string | null;
 		state?: string | null;
 		country?: string | null;
 		ratings?: HotelRatings | null;
@@ -62,6 +63,7 @@ export function readReservation(reply: Partial<HotelReservation>): HotelReservat
 		hotel: {
 			...hotel,
 			address: textOf(hotel.address),
+			city: textOf(hotel.city),
 			state: textOf(hotel.state),
 			country: textOf(hotel.country),
 			check_in_time: textOf(hotel.check_in_time),

@@ -18,7 +18,7 @@ const reservation: HotelReservation = {
 		num_nights: 2,
 		customer: { name: 'Ada Lovelace', card_type: 'MC', card_last_four: '4444' },
 	},
-	hotel: { id: 42, name: 'Grand Hotel' },
+	hotel: { id: 42, name: 'Grand Hotel', address: '5 Elm St', city: 'Troy', state: 'NY' },
 	price_details: samplePrices,
 	important_information: [],
 	taxes_and_fees: {
@@ -47,6 +47,7 @@ async function open(params: HotelBookConfirmationParams) {
 test('a given reservation is shown without a request, with the customer and the taxes', async () => {
 	await open({ booking_id: 77, email: 'ada@example.com', reservation });
 	expect(requestJSON).not.toHaveBeenCalled();
+	screen.getByText('5 Elm St, Troy, NY');
 	fireEvent.click(screen.getByRole('button', { name: 'View' }));
 	expect(screen.getByText('Credit Type').nextElementSibling?.textContent).toBe('Mastercard');
 	expect(screen.queryByText('Zip/Postal Code')).toBeNull();

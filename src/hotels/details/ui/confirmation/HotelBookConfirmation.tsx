@@ -23,6 +23,7 @@ import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useCancelReservation, useReservations } from '../../data/checkout/reservations';
 import { chargesOfReservation } from '../../model/checkout/charges';
+import { fullAddress } from '../../model/HotelDetails';
 import type { HotelReservation } from '../../model/HotelReservation';
 import type { HotelBookRoutes } from '../../routes';
 import { BookingInfo } from '../checkout/BookingInfo';
@@ -146,7 +147,7 @@ function Reservation({ reservation }: { reservation: HotelReservation }) {
 			{hasDetails && <CustomerInformation info={customer ?? {}} />}
 			<View style={styles.hotel}>
 				<HotelDetailsInfo
-					address={[hotel.address, hotel.state, hotel.country].filter(Boolean).join(', ')}
+					address={fullAddress(hotel, { withCountry: true })}
 					name={hotel.name}
 					onPress={() => openHotel(reservation)}
 					ratings={hotel.ratings}
