@@ -1,17 +1,15 @@
 import isEqual from 'fast-deep-equal';
 import { convertToSlugName } from '@/core/text/slugs';
 import type { Traveler } from './Traveler';
-import { haveSameName } from './travelerInformation';
 
 /**
- * The traveller after a change of the form. Typing another person's first name over the one that was
- * filled in removes what was filled in with it, also what no field shows. What the user has entered
- * stays, and the last name, since families share it. After a typing error the data comes back with
- * the right name.
+ * The traveller after a change of the form. Once the first name is no longer the one that was filled
+ * in, what was filled in with it goes, also what no field shows. It comes back with the right name.
+ * What the user has entered stays, and the last name, since families share it.
  */
 export function keepOwnData(before: Traveler, now: Traveler, filledIn: Traveler = {}): Traveler {
-	if (haveSameName(now, filledIn)) return { ...filledIn, ...now };
-	if (!canBecome(before, filledIn) || canBecome(now, filledIn)) return now;
+	if (isSamePerson(now, filledIn)) return { ...filledIn, ...now };
+	if (!isSamePerson(before, filledIn)) return now;
 
 	const own: Traveler = Object.fromEntries(
 		Object.entries(now).filter(
@@ -23,9 +21,15 @@ export function keepOwnData(before: Traveler, now: Traveler, filledIn: Traveler 
 	return { ...own, ff_numbers };
 }
 
-/** Whether typing on can still lead to the other's first name. Tickets have "Jose" for "José". */
-const canBecome = (typed: Traveler, { name_first }: Traveler) =>
-	convertToSlugName(name_first).startsWith(convertToSlugName(typed.name_first));
+/** Whether the first names differ at most by further ones, as passports have them. */
+function isSamePerson(one: Traveler, other: Traveler) {
+	const [name, otherName] = [namesOf(one), namesOf(other)];
+	return name.startsWith(otherName) || otherName.startsWith(name);
+}
+
+/** "jose-luis-" for "José Luis": tickets have no accents, and "jose-" isn't the start of "josefa-". */
+const namesOf = ({ name_first }: Traveler) =>
+	`${convertToSlugName(name_first)}-`.replace(/-+/g, '-');
 
 const includes = (list: readonly unknown[] = [], wanted: unknown) =>
 	list.some((one) => isEqual(one, wanted));

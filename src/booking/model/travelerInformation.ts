@@ -133,7 +133,7 @@ function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
 	};
 }
 
-export const haveSameName = (a: Traveler, b: Traveler) =>
+const haveSameName = (a: Traveler, b: Traveler) =>
 	(a.name_first ?? '') === (b.name_first ?? '') && (a.name_last ?? '') === (b.name_last ?? '');
 
 /** The saved travellers of the right age for a place. */
