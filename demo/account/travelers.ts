@@ -7,7 +7,7 @@ const gone = { success: false, message: 'This traveler is gone.' };
 /** The app sends lists as records with numeric keys. */
 const travelerIn = (field: Field | undefined) => {
 	const { ff_numbers, ...traveler } = record(field);
-	return { ...traveler, ff_numbers: list(ff_numbers) };
+	return ff_numbers ? { ...traveler, ff_numbers: list(ff_numbers) } : traveler;
 };
 
 const nameOf = (traveler: object) =>
@@ -38,7 +38,7 @@ export const travelerOperations: Operations = {
 		const travelers = session?.account.travelers ?? [];
 		const place = travelers.findIndex((one) => one.hash === hash);
 		if (!hash || place < 0) return gone;
-		travelers[place] = { ...travelerIn(fields.traveler), hash };
+		travelers[place] = { ...travelers[place], ...travelerIn(fields.traveler), hash };
 		return { success: true };
 	},
 

@@ -32,6 +32,19 @@ test.each([
 	expect(requestJSON.mock.calls.filter(([, sent]) => isWanted(sent))).toHaveLength(1);
 });
 
+test('a field emptied in a saved traveler is sent, since the backend keeps what it doesn’t receive', async () => {
+	const requestJSON = jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: true });
+	renderScreen({ Tab: () => null, EditTraveler });
+	await openScreen('EditTraveler', { item: { ...item, name_middle: 'King' } });
+	fireEvent.change(screen.getByLabelText('Middle Name'), { target: { value: '' } });
+	fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+	await act(async () => {});
+	expect(requestJSON).toHaveBeenCalledWith('USER_PROFILE_TRAVELERS_EDIT', {
+		traveler: { ...item, name_middle: '' },
+		hash: '1',
+	});
+});
+
 test('a profile opened again while it is being saved waits for that', async () => {
 	let phone = '111';
 	let finish = () => {};

@@ -1,7 +1,6 @@
 import { useMutationState, useQuery } from '@tanstack/react-query';
 import { travelersQuery } from '@/booking/data/travelers';
 import type { SavedTravelers } from '@/booking/model/savedTravelers';
-import type { Traveler } from '@/booking/model/Traveler';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import {
@@ -25,23 +24,15 @@ export function useSavedTravelers() {
 	return useQuery({ ...travelersQuery, enabled: !isChanging, select: knownTravelers });
 }
 
-/** Leaves out empty fields. */
-const withoutGaps = (traveler: Traveler): Traveler =>
-	Object.fromEntries(Object.entries(traveler).filter(([, value]) => value !== ''));
-
-function send(change: TravelerChange) {
-	switch (change.type) {
+/** Emptied fields are sent as empty texts: the backend keeps what it doesn't receive. */
+function send({ type, ...change }: TravelerChange) {
+	switch (type) {
 		case 'add':
-			return Router.requestJSON('USER_PROFILE_TRAVELERS_ADD', {
-				traveler: withoutGaps(change.traveler),
-			});
+			return Router.requestJSON('USER_PROFILE_TRAVELERS_ADD', change);
 		case 'edit':
-			return Router.requestJSON('USER_PROFILE_TRAVELERS_EDIT', {
-				traveler: withoutGaps(change.traveler),
-				hash: change.hash,
-			});
+			return Router.requestJSON('USER_PROFILE_TRAVELERS_EDIT', change);
 		case 'delete':
-			return Router.requestJSON('USER_PROFILE_TRAVELERS_DELETE', { hash: change.hash });
+			return Router.requestJSON('USER_PROFILE_TRAVELERS_DELETE', change);
 	}
 }
 
