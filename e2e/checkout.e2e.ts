@@ -66,6 +66,16 @@ journey('From a search to a reservation', async (walk) => {
 	await assertForgotten();
 });
 
+journey('A frequent-flyer number in place of a deleted known-traveler number', async (walk) => {
+	const { page } = walk;
+	await openCheckout(walk);
+	await next(walk);
+	await button(walk, /Known Traveler/).click();
+	await typeInto(page.getByLabel('Known Traveler #'), 'T');
+	await page.keyboard.press('Backspace');
+	await typeInto(page.getByLabel('Frequent Flyer #'), '42');
+});
+
 /** Fills in the checkout up to the last step. The name on the card decides how the booking ends. */
 async function fillIn(walk: Walk, holder: string) {
 	await openCheckout(walk);

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { startTransition, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FadeIn } from '@/ui/motion/FadeIn';
@@ -99,7 +99,7 @@ function sectionTitle(hasKnownTraveler: boolean, hasFrequentFlyer: boolean) {
 
 /**
  * Open while there are numbers, unless the user has toggled it. After the last number is deleted,
- * it closes only when the field loses the focus: the user may type another one.
+ * it closes only when the focus leaves its fields: the user may type another one.
  */
 function useOpenState(hasNumber: boolean) {
 	const [isTyping, setTyping] = useState(false);
@@ -110,7 +110,11 @@ function useOpenState(hasNumber: boolean) {
 	return {
 		isOpen: state.isOpen,
 		toggle: () => setState({ ...state, isOpen: !state.isOpen }),
-		typing: { onFocus: () => setTyping(true), onBlur: () => setTyping(false) },
+		typing: {
+			onFocus: () => setTyping(true),
+			// Rendered later, since a tapped field gets the focus only after this, if it still exists.
+			onBlur: () => startTransition(() => setTyping(false)),
+		},
 	};
 }
 
