@@ -74,6 +74,27 @@ test('each fare class gets its seats back', () => {
 	expect(seatsOf(checkout.state)).toEqual([['1A']]);
 });
 
+test('a way to pay is reported once it is complete, not with each key in the form', () => {
+	const checkout = open();
+	const { misc, ...reply } = sampleDetails();
+	checkout.store.setState(sampleCheckout({}, { ...reply, misc: { ...misc, searchRequest: {} } }));
+	const { payment } = checkout.state;
+	const report = jest.spyOn(AnalyticsHelper, 'addPaymentInfoEvent');
+	const reportsAfter = (isValid: boolean, name: string) => {
+		report.mockClear();
+		const paymentInformation = { ...payment.paymentInformation, name };
+		checkout.changePayment({ ...payment, paymentInformation, isValid });
+		return report.mock.calls.map(([charges]) => charges.affiliateMode);
+	};
+	expect(reportsAfter(false, 'Ada')).toEqual([]);
+	expect(reportsAfter(true, 'Ada L')).toEqual([false]);
+	expect(reportsAfter(true, 'Ada Lo')).toEqual([]);
+	checkout.toggleAffiliateMode(true);
+	expect(reportsAfter(true, 'Ada Lo')).toEqual([true]);
+	expect(reportsAfter(false, 'Ada')).toEqual([]);
+	expect(reportsAfter(true, 'Ada Lo')).toEqual([true]);
+});
+
 test('a price in another currency loads new offers and clears the answers to the old ones', async () => {
 	const checkout = open();
 	const product = { ProductPrice: 5, ProductCode: 'B', CurrencyCode: 'USD', BagCoverage: 1000 };

@@ -45,6 +45,8 @@ export class Checkout {
 	#closing = new AbortController();
 	#quoting = new AbortController();
 	#refreshing = new AbortController();
+	/** The `affiliateMode` of the payment that was reported last. */
+	#reportedMode?: boolean;
 
 	constructor(
 		readonly route: FlightsBookRouteParams,
@@ -122,9 +124,13 @@ export class Checkout {
 	}
 
 	changePayment(payment: PaymentReport) {
+		const wasValid = this.state.payment.isValid;
 		this.#set({ payment });
 		this.renewQuote();
-		if (!payment.isValid) return;
+		const { affiliateMode } = this.state;
+		// The form reports each key, which isn't another way to pay.
+		if (!payment.isValid || (wasValid && affiliateMode === this.#reportedMode)) return;
+		this.#reportedMode = affiliateMode;
 		const upsell = selectedFare(this.state)?.upsell_per_person;
 		this.#reportSale((...sale) => AnalyticsHelper.addPaymentInfoEvent(...sale, upsell));
 	}
