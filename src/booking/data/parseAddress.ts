@@ -7,7 +7,7 @@ export async function parseAddress(
 	address: BillingAddress,
 	signal?: AbortSignal,
 ): Promise<AddressComponents | undefined> {
-	// In an account's address the list may be empty or null.
+	// The address search may find a place with an empty list.
 	const isPlace = Boolean(address.address_components?.length);
 	const reply = await Router.requestJSON<{ address: AddressComponents | null }>(
 		'GENERAL_PARSE_ADDRESS',

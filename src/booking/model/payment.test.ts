@@ -1,4 +1,4 @@
-import { isPaymentComplete, type PaymentChoice } from './payment';
+import { isPaymentComplete, type PaymentChoice, welcomePayer } from './payment';
 
 const billingAddress = { formatted_address: '1 Main Street' };
 const typed = {
@@ -42,4 +42,13 @@ test.each<[string, boolean, Partial<PaymentChoice>, { balance?: number; asksForC
 	expect(isPaymentComplete(payment, { balance: 0, price: 100, asksForCard: true, ...facts })).toBe(
 		isComplete,
 	);
+});
+
+test('the account’s address is filled in as one line, since only found places are sent whole', () => {
+	const address_components = [{ types: ['country'], short_name: 'US' }];
+	const user = { address: { ...billingAddress, address_components } };
+	expect(welcomePayer({ paymentInformation: {} }, user)).toEqual({
+		paymentInformation: { name: '' },
+		billingAddress,
+	});
 });

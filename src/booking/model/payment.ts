@@ -30,13 +30,13 @@ export function welcomePayer<Payment extends Omit<PaymentReport, 'isValid'>>(
 	user: UserPreferences,
 ): Payment {
 	const { paymentInformation: card, billingAddress } = payment;
-	const { formatted_address, address_components } = user.address ?? {};
+	const formatted_address = user.address?.formatted_address;
 	return {
 		...payment,
 		paymentInformation: { ...card, name: card.name || formatRealname(user) },
 		...(formatted_address &&
 			!billingAddress?.formatted_address.trim() && {
-				billingAddress: { formatted_address, address_components },
+				billingAddress: { formatted_address },
 				billingAddressComponents: undefined,
 			}),
 	};
