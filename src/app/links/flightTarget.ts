@@ -62,9 +62,12 @@ function results(
 
 function search(start: string, end: string | undefined, { query }: LinkExtras) {
 	const departureDate = fixedStart(start);
+	const isDayTrip = end === start;
 	return {
 		departureDate,
-		returnDate: end && fixedEnd(end, departureDate, defaultFlightsRoundTripLength),
+		returnDate: isDayTrip
+			? departureDate
+			: end && fixedEnd(end, departureDate, defaultFlightsRoundTripLength),
 		passengers: passengers(query),
 		fareClass: oneOf(Object.values(FareClass), query.get('fare_class')),
 		needsUpdate: true,

@@ -87,9 +87,24 @@ test.each<[string, string, object?]>([
 		{ ...flight, departureDate: '2025-03-10', returnDate: '2025-03-12' },
 	],
 	[
-		'flights/NYC/LAX/2030-01-10/2030-01-10',
+		'flights/NYC/LAX/2030-01-10/2030-01-10#trip=AA1,BB2',
 		Flights,
-		{ ...flight, departureDate: '2030-01-10', returnDate: '2030-01-12' },
+		{
+			...flight,
+			departureDate: '2030-01-10',
+			returnDate: '2030-01-10',
+			pendingTrip: 'AA1,BB2',
+		},
+	],
+	[
+		'flights/NYC/LAX/2025-03-01/2025-03-01',
+		Flights,
+		{ ...flight, departureDate: '2025-03-10', returnDate: '2025-03-10' },
+	],
+	[
+		'flights/NYC/LAX/2025-03-01/2025-03-10',
+		Flights,
+		{ ...flight, departureDate: '2025-03-10', returnDate: '2025-03-12' },
 	],
 	[
 		'flights/NYC/LAX/2030-01-10?adults=2&infants_lap=1&children=0&fare_class=business#trip=AA1,BB2',
