@@ -166,6 +166,17 @@ describe('a search', () => {
 		expect(last().data).toMatchObject({ depart: '2030-01-11', poll: true });
 	});
 
+	test('opened again by a link leaves the details to the link’s trip', async () => {
+		open(oneWay);
+		await last().answer(found(flight('AA1')));
+		const [trip] = results.state.shownDepartures;
+		if (!trip) throw new Error('No trip');
+		results.toggleDetails(trip);
+		results.show(oneWay);
+		results.toggleDetails(trip);
+		expect(results.state.selectedFlight).toBe(trip.getFlightKey());
+	});
+
 	test('shows an error when it fails, but a failed poll keeps the trips', async () => {
 		open();
 		await last().fail(new Error('Timeout'));

@@ -77,6 +77,8 @@ export class FlightResults {
 	show(search: FlightSearch, filters?: FlightFilterSet) {
 		if (!isSameSearch(search, this.state.search)) return this.replace(search, filters);
 		if (this.state.departure) this.showDepartures();
+		// The link's trip is opened as by a tap, which would close its details if they were open.
+		this.#set({ selectedFlight: undefined });
 		if (isEqual(filters, this.state.filters)) return;
 		this.#pricing.abort();
 		this.#set({ ...changeFilters(this.state, filters), hasChosenFilters: false });
