@@ -5,10 +5,15 @@ import type { BuildSettings } from './src/core/constants/buildSettings';
 // Reads an environment variable. The defaults are for the demo backend.
 const setting = (name: string, fallback = '') => process.env[`TARVOLIN_${name}`] ?? fallback;
 
+const version = '3.14.0';
+
 const appId = setting('APP_ID', 'com.tarvolin.app');
 
+const webSite = setting('WEB_SITE_ORIGIN');
+const { origin = '', host } = webSite ? new URL(webSite) : {};
+
 const settings: BuildSettings = {
-	webSiteOrigin: setting('WEB_SITE_ORIGIN'),
+	webSiteOrigin: origin,
 	webDomain: setting('WEB_DOMAIN'),
 	virtualHost: setting('VIRTUAL_HOST'),
 	developerServers: setting(
@@ -16,10 +21,7 @@ const settings: BuildSettings = {
 		'qa,red-dev,amber-dev,green-dev,teal-dev,blue-dev,plum-dev',
 	).split(','),
 	// The demo's code is public, so a build for another web site has no code unless one is set.
-	developerAccessCode: setting(
-		'DEVELOPER_ACCESS_CODE',
-		setting('WEB_SITE_ORIGIN') ? '' : 'developers',
-	),
+	developerAccessCode: setting('DEVELOPER_ACCESS_CODE', webSite ? '' : 'developers'),
 	shortLinkOrigin: setting('SHORT_LINK_ORIGIN', 'https://link.tarvolin.example'),
 	imageServerOrigin: setting('IMAGE_SERVER_ORIGIN'),
 	newsletterOrigin: setting('NEWSLETTER_ORIGIN', '/demo'),
@@ -94,8 +96,6 @@ const sectionsOfTheApp = [
 	'/tarvguesser',
 ];
 
-const { host } = settings.webSiteOrigin ? new URL(settings.webSiteOrigin) : {};
-
 const linksToTheApp = {
 	action: 'VIEW',
 	autoVerify: true,
@@ -118,7 +118,7 @@ const config: ExpoConfig = {
 	name: 'Tarvolin',
 	slug: 'tarvolin',
 	scheme: 'tarvolin',
-	version: '3.14.0',
+	version,
 	// The app itself holds phones upright and lets tablets turn.
 	orientation: 'default',
 	icon: './img/app/icon.png',
@@ -145,6 +145,8 @@ const config: ExpoConfig = {
 	},
 	android: {
 		package: appId,
+		// Google Play only takes a higher one than before: 3.14.0 becomes 3014000.
+		versionCode: version.split('.').reduce((code, part) => code * 1000 + Number(part), 0),
 		// A backup would contain the data for the home-screen widgets, and with it the session in plain text.
 		allowBackup: false,
 		// Belongs to the Firebase project that delivers push messages.

@@ -20,12 +20,19 @@ function open(path: string) {
 	return [names.join(' > '), JSON.parse(JSON.stringify(params ?? {}))];
 }
 
+const webSite = 'https://tarvolin.example';
+
+async function readBuildConfig() {
+	// Browsers copy the address with a closing "/".
+	process.env.TARVOLIN_WEB_SITE_ORIGIN = `${webSite}/`;
+	return (await import('../../../app.config')).default;
+}
+
 /** Whether Android opens this page of the web site in the app. */
 async function isOpenedOnAndroid(page: string) {
-	process.env.TARVOLIN_WEB_SITE_ORIGIN = 'https://tarvolin.example';
-	const { default: config } = await import('../../../app.config');
-	const { pathname } = new URL(page, process.env.TARVOLIN_WEB_SITE_ORIGIN);
-	return config.android?.intentFilters
+	const { android } = await readBuildConfig();
+	const { pathname } = new URL(page, webSite);
+	return android?.intentFilters
 		?.flatMap(({ data = [] }) => data)
 		.some(
 			({ path, pathPrefix }) =>
@@ -192,6 +199,11 @@ test.each(['/', '/careers', '/media', '/guarantee/claim', '/activate/123456'])(
 	'%s stays in the browser',
 	async (page) => expect(await isOpenedOnAndroid(page)).toBe(false),
 );
+
+test('a build knows the beginning of its links', async () => {
+	const { extra } = await readBuildConfig();
+	expect(extra?.settings.webSiteOrigin).toBe(webSite);
+});
 
 test.each([
 	['adults=99&children=99&infants_lap=99', new Passengers(8, 1)],
