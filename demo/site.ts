@@ -37,6 +37,9 @@ export const siteWithApp = (folder: string) =>
 	new Hono({ strict: false })
 		.route('/', site)
 		.use(compress())
-		.use(serveStatic({ root: folder }))
-		.get('/assets/*', (context) => context.notFound())
-		.get('*', async (context) => context.html(await readFile(`${folder}/index.html`, 'utf8')));
+		.get('/:folder{_expo|assets}/*', serveStatic({ root: folder }), (context) => context.notFound())
+		.get('*', async (context) => {
+			// Otherwise browsers would go on showing an earlier build.
+			context.header('Cache-Control', 'no-cache');
+			return context.html(await readFile(`${folder}/index.html`, 'utf8'));
+		});
