@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
 import { openSignInForm, typeInto, until } from './steps';
@@ -66,6 +67,32 @@ journey('A connection that breaks before the first scripts have loaded', async (
 	await page.goto('/');
 	await page.getByTestId('Tabs.Home').waitFor();
 	assert.match(complaints.splice(0).join(), /ERR_FAILED/);
+});
+
+for (const [answer, reply, complaint] of [
+	['an error', undefined, /404/],
+	['the new page', { path: 'dist/web/index.html' }, /SyntaxError/],
+] as const) {
+	journey(`An old page in the browser's cache, whose script is now ${answer}`, async (walk) => {
+		const { page, complaints } = walk;
+		const sendOldPage = async (route: Route) => {
+			const response = await route.fetch();
+			const body = (await response.text()).replace(/index-\w+/, 'index-old');
+			await route.fulfill({ response, body });
+		};
+		await page.route('/', sendOldPage, { times: 1 });
+		if (reply) await page.route('**/index-old.js', (route) => route.fulfill(reply));
+		await page.goto('/');
+		await page.getByTestId('Tabs.Home').waitFor();
+		assert.match(complaints.splice(0).join(), complaint);
+	});
+}
+
+journey('A first screen whose script never arrives', async ({ page }) => {
+	await page.route('**/_expo/static/js/web/Account-*.js', () => {});
+	await page.goto('/account');
+	await page.getByTestId('Tabs.Home').click();
+	await page.getByTestId('Dashboard.list').waitFor();
 });
 
 journey('A crash', async ({ page, complaints, picture }) => {

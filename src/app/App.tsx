@@ -47,10 +47,14 @@ function StartedApp() {
 	);
 }
 
+/** Milliseconds. After that, people can use the tabs while the first screen is still loading. */
+const LONGEST_SPLASH = 5_000;
+
 /** The splash screen stays until the first screen is drawn, or an apology for a crash. */
 async function hideSplash() {
 	const first = navigationRef.isReady() && navigationRef.getCurrentRoute();
-	if (first) await loadScreen(first.name);
+	const tooLate = new Promise((resolve) => setTimeout(resolve, LONGEST_SPLASH));
+	if (first) await Promise.race([loadScreen(first.name), tooLate]);
 	await splash.hide();
 }
 
