@@ -49,10 +49,12 @@ export function PickerField({
 	children,
 }: Props) {
 	const [isOpen, setIsOpen] = useState(false);
+	const [openings, setOpenings] = useState(0);
 	const isDark = useTheme() === 'dark';
 	const open = () => {
 		onOpen?.();
 		setIsOpen(true);
+		setOpenings((count) => count + 1);
 	};
 	const close = () => {
 		setIsOpen(false);
@@ -78,7 +80,8 @@ export function PickerField({
 			>
 				{children}
 			</Pressable>
-			<BottomModal label={label} onClose={close} visible={isOpen}>
+			{/* A popup closes the sheet unnoticed. It only opens again if it is a new one. */}
+			<BottomModal key={openings} label={label} onClose={close} visible={isOpen}>
 				{picker({ label, isWheel: true, isDark })}
 			</BottomModal>
 		</>
