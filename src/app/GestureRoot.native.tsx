@@ -1,4 +1,7 @@
 import type { ViewProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { didTouchApp } from '@/platform/aboveApp';
 
-export const GestureRoot = (view: ViewProps) => <GestureHandlerRootView {...view} />;
+export const GestureRoot = (view: ViewProps) => (
+	<GestureHandlerRootView {...view} onTouchStart={didTouchApp} />
+);

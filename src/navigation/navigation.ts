@@ -11,6 +11,7 @@ import {
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { screenLeaves } from '@/platform/aboveApp';
 import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
 import { useSteadyAction } from './useSteadyAction';
 
@@ -88,6 +89,8 @@ export function closeScreen(routeKey: string): void {
 	// The first route contains the tabs and can't be closed.
 	if (!place || (place === places.at(-1) && place.index === 0)) return;
 	navigationRef.dispatch(removal(place.navigator, place.index));
+	// Above the tabs, the outermost navigator has only modal screens.
+	if (place === places.at(-1)) screenLeaves(routeKey);
 }
 
 function removal(navigator: RoutePlace['navigator'], index: number) {

@@ -1,4 +1,5 @@
 import { InAppBrowser as SystemBrowser } from 'react-native-inappbrowser-reborn';
+import { showAboveApp } from './aboveApp';
 import type { InAppBrowser } from './contracts/Links';
 
 /** Milliseconds in which a second tap is ignored. */
@@ -16,30 +17,34 @@ export const inAppBrowser: InAppBrowser = {
 			await closed;
 			return;
 		}
-		openedAt = Date.now();
-		closed = SystemBrowser.open(url, {
-			headers: { ...headers },
-			showTitle: true,
-			enableUrlBarHiding: true,
-			enableDefaultShare: true,
-			forceCloseOnRedirection: false,
-			// Otherwise Android closes the page when the user switches to another app, such as the bank's.
-			showInRecents: true,
-			// Animations of react-native-screens, since Android has none from the right.
-			animations: {
-				startEnter: 'rns_slide_in_from_right',
-				startExit: 'rns_slide_out_to_left',
-				endEnter: 'rns_slide_in_from_left',
-				endExit: 'rns_slide_out_to_right',
-			},
-			animated: true,
-			modalEnabled: true,
-			modalPresentationStyle: isTablet ? 'fullScreen' : 'popover',
-			preferredControlTintColor: controlColor,
-			preferredBarTintColor: barColor,
-			enableBarCollapsing: true,
-			dismissButtonStyle: 'close',
-		});
+		// Until the page opens, every tap is a second one.
+		openedAt = Number.POSITIVE_INFINITY;
+		closed = showAboveApp(() => {
+			openedAt = Date.now();
+			return SystemBrowser.open(url, {
+				headers: { ...headers },
+				showTitle: true,
+				enableUrlBarHiding: true,
+				enableDefaultShare: true,
+				forceCloseOnRedirection: false,
+				// Otherwise Android closes the page when the user switches to another app, such as the bank's.
+				showInRecents: true,
+				// Animations of react-native-screens, since Android has none from the right.
+				animations: {
+					startEnter: 'rns_slide_in_from_right',
+					startExit: 'rns_slide_out_to_left',
+					endEnter: 'rns_slide_in_from_left',
+					endExit: 'rns_slide_out_to_right',
+				},
+				animated: true,
+				modalEnabled: true,
+				modalPresentationStyle: isTablet ? 'fullScreen' : 'popover',
+				preferredControlTintColor: controlColor,
+				preferredBarTintColor: barColor,
+				enableBarCollapsing: true,
+				dismissButtonStyle: 'close',
+			});
+		}, SystemBrowser.closeAuth);
 		await closed;
 	},
 };

@@ -5,7 +5,10 @@ const error: PaymentError = {
 	message: 'No payment service is bound to this build.',
 };
 
-/** No payment service is connected yet. Every call fails, so that no booking counts as paid. */
+/**
+ * No payment service is connected yet. Every call fails, so that no booking counts as paid. Show the
+ * sheets of a connected service with `showAboveApp`: on iPhones, a message would close them.
+ */
 export const payments: Payments = {
 	confirmPayment: async () => ({ error }),
 	handleNextAction: async () => ({ error }),

@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '@/navigation/navigation';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
+import { whenUncovered } from '@/platform/aboveApp';
 
 const areTabsOpen = () =>
 	navigationRef.isReady() && !!navigationRef.getRootState()?.routeNames.includes('Tab');
@@ -25,6 +26,8 @@ export function openInnerModal<Name extends keyof InnerModalRoutes>(
 	params: InnerModalRoutes[Name],
 ): void {
 	whenTabsAreOpen(() =>
-		navigationRef.dispatch(CommonActions.navigate('InnerModal', { screen, params })),
+		whenUncovered(() =>
+			navigationRef.dispatch(CommonActions.navigate('InnerModal', { screen, params })),
+		),
 	);
 }

@@ -7,6 +7,7 @@ import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import type { UserInfoResponse } from '@/core/user/userInfo';
+import { whenUncovered } from '@/platform/aboveApp';
 import type { AppState } from '@/platform/contracts/AppState';
 import { statusBar } from '@/platform/statusBar';
 import { Colors } from '@/ui/theme/Colors';
@@ -21,11 +22,18 @@ import { QuickActions } from './QuickActions';
  */
 export function createAppStateHandler() {
 	let last: AppState = 'background';
+	const comeBack = () => {
+		didBecomeActive();
+		if (last !== 'active') refreshUser();
+		last = 'active';
+	};
 	return (state: AppState) => {
 		if (state === 'active') {
-			didBecomeActive();
-			if (last !== 'active') refreshUser();
-		} else if (state === 'background') {
+			// The replies may open or close screens, and with them the page on which somebody pays.
+			whenUncovered(comeBack);
+			return;
+		}
+		if (state === 'background') {
 			QuickActions.addQuickActionItemsFavorites(LocalDataStorage.getFavorites());
 		}
 		last = state;

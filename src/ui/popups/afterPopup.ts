@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { isScreenOpen, navigationRef } from '@/navigation/navigation';
+import { whenUncovered } from '@/platform/aboveApp';
 
 /** True while the popup's route is on top, also while its content slides out. */
 export function isPopupOpen(): boolean {
@@ -7,19 +8,22 @@ export function isPopupOpen(): boolean {
 }
 
 /**
- * Shows a popup as soon as no other is open. For popups that don't follow a tap: `AlertHelper`
- * would drop them while another one stays open. An answer that opens the next popup doesn't need
- * this. Screens use `useShowOutcome`, which also checks that the screen is still open.
+ * Shows a popup as soon as no other is open, and no page that it would close on iPhones. For popups
+ * that don't follow a tap: `AlertHelper` would drop them while another one stays open. An answer
+ * that opens the next popup doesn't need this. Screens use `useShowOutcome`, which also checks that
+ * the screen is still open.
  */
 export function afterPopup(show: () => void): void {
-	if (!isPopupOpen()) {
-		show();
-		return;
-	}
-	const stop = navigationRef.addListener('state', () => {
-		if (isPopupOpen()) return;
-		stop();
-		show();
+	whenUncovered(() => {
+		if (!isPopupOpen()) {
+			show();
+			return;
+		}
+		const stop = navigationRef.addListener('state', () => {
+			if (isPopupOpen()) return;
+			stop();
+			afterPopup(show);
+		});
 	});
 }
 
