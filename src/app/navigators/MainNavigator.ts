@@ -7,6 +7,7 @@ import { gameOverlayScreens } from '@/game/screens';
 import { homeOverlayScreens, newsletterScreens } from '@/home/screens';
 import { hotelBookScreens, hotelOverlayScreens } from '@/hotels/details/screens';
 import { rewardsModalScreens } from '@/rewards/screens';
+import { holdBesidePopup } from '../popups/besidePopup';
 import { PubSubModal } from '../popups/PubSubModal';
 import { onboardingScreens } from '../screens';
 import { useOpening } from '../start/useOpening';
@@ -34,6 +35,7 @@ const useIsOnboarding = () => useOpening(({ isOnboarding }) => isOnboarding === 
 const useIsPastOnboarding = () => !useIsOnboarding();
 
 export const MainNavigator = createNativeStackNavigator({
+	UNSTABLE_router: holdBesidePopup,
 	screenOptions: { headerShown: false },
 	groups: {
 		onboarding: { if: useIsOnboarding, screens: onboardingScreens },

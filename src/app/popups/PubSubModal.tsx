@@ -47,7 +47,9 @@ export function PubSubModal({ route }: { route: RouteProp<MainRoutes, 'PubSubMod
 	);
 }
 
-const onlyClosesThePopup = ({ type }: NavigationAction) => type === 'GO_BACK' || type === 'POP';
+/** A "POP" with a target closes the screen with the key `source`. */
+const onlyClosesThePopup = ({ type, source, target }: NavigationAction, popup: string) =>
+	type === 'GO_BACK' || (type === 'POP' && (!target || source === popup));
 
 /**
  * Keeps the popup's route until its content has slid out. Then it removes the route by its key: an
@@ -64,7 +66,7 @@ function useHeldRemoval(isLeaving: boolean, exitTime: number): void {
 	const heldActions = useRef<NavigationAction[]>([]);
 
 	usePreventRemove(!hasLeft, ({ data: { action } }) => {
-		if (!onlyClosesThePopup(action)) heldActions.current.push(action);
+		if (!onlyClosesThePopup(action, key)) heldActions.current.push(action);
 		navigation.setParams({ isLeaving: true });
 	});
 

@@ -9,6 +9,7 @@ import { LiveParam } from '@/navigation/LiveParam';
 import { closeScreen, navigationRef } from '@/navigation/navigation';
 import type { PopupRequest } from '@/navigation/RootRoutes';
 import { afterPopup, isPopupOpen } from '@/ui/popups/afterPopup';
+import { isLeavingPopup } from './besidePopup';
 
 /**
  * Opens the popups that are requested on the event bus. Requests that arrive while another popup is
@@ -44,6 +45,6 @@ function closePopup() {
 }
 
 function isPopupLeaving() {
-	const params = isPopupOpen() && navigationRef.getCurrentRoute()?.params;
-	return !!params && 'isLeaving' in params && params.isLeaving === true;
+	const route = navigationRef.isReady() && navigationRef.getCurrentRoute();
+	return !!route && isLeavingPopup(route);
 }
