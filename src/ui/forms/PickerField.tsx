@@ -80,7 +80,7 @@ export function PickerField({
 			>
 				{children}
 			</Pressable>
-			{/* A popup closes the sheet unnoticed. It only opens again if it is a new one. */}
+			{/* React Native doesn't notice when a popup closes its sheet, so each tap opens a new one. */}
 			<BottomModal key={openings} label={label} onClose={close} visible={isOpen}>
 				{picker({ label, isWheel: true, isDark })}
 			</BottomModal>
