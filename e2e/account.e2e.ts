@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey, type Walk } from './journey';
-import { agree, button, newAddress, openSignInForm, until } from './steps';
+import { agree, button, newAddress, openSignInForm, typeInto, until } from './steps';
 
 const password = 'secret1';
 
@@ -11,8 +11,8 @@ async function readCode({ page }: Walk, to: string) {
 }
 
 async function fillForm({ page }: Walk, email: string) {
-	await page.getByTestId('SignIn.input.email').fill(email);
-	await page.getByTestId('SignIn.input.password').fill(password);
+	await typeInto(page.getByTestId('SignIn.input.email'), email);
+	await typeInto(page.getByTestId('SignIn.input.password'), password);
 	await page.getByTestId('SignIn.button.signIn').click();
 }
 
@@ -37,13 +37,17 @@ journey('Create and delete an account', async (walk) => {
 
 	// Leaving without the code signs out, and doesn't ask for an airport.
 	const code = page.getByTestId('Account.oneTimeCode');
-	await code.fill('123');
+	await typeInto(code, '12');
+	// Typing goes on behind the last digit, even after a tap on the first one.
+	await code.click({ position: { x: 5, y: 5 } });
+	await page.keyboard.type('3');
+	assert.equal(await code.inputValue(), '123');
 	await picture('code');
 	await button(walk, /Log out$/).click();
 	await account(walk, 'signIn').click();
 	await openSignInForm(walk);
 	await fillForm(walk, email);
-	await code.fill('111111');
+	await typeInto(code, '111111');
 	await page.getByText('This code is wrong').waitFor();
 	const link = `tarvolin://activate/${await readCode(walk, email)}`;
 	await page.evaluate((url) => device.events.linkOpened.emit(url), link);
@@ -57,7 +61,7 @@ journey('Create and delete an account', async (walk) => {
 
 	await account(walk, 'profile').click();
 	await button(walk, 'Delete Account').click();
-	await page.getByLabel(/^To verify/).fill('DELETE my account');
+	await typeInto(page.getByLabel(/^To verify/), 'DELETE my account');
 	await picture('farewell');
 	await button(walk, 'Delete this account').click();
 	await agree(walk);
@@ -80,7 +84,7 @@ journey('Recover an account', async (walk) => {
 
 	await account(walk, 'signIn').click();
 	await openSignInForm(walk);
-	await page.getByTestId('SignIn.input.email').fill(email);
+	await typeInto(page.getByTestId('SignIn.input.email'), email);
 	await button(walk, 'Forgot your password?').click();
 	await page.getByText('Recover your account').waitFor();
 	// There was no session to lose.
@@ -89,11 +93,13 @@ journey('Recover an account', async (walk) => {
 
 	await account(walk, 'signIn').click();
 	await openSignInForm(walk);
-	await page.getByTestId('SignIn.input.email').fill(email);
+	await typeInto(page.getByTestId('SignIn.input.email'), email);
 	await button(walk, 'Forgot your password?').click();
 	await button(walk, 'Resend code').click();
 	await page.getByText('RECOVERY CODE SENT').waitFor();
-	await page.getByTestId('Account.oneTimeCode').fill(await readCode(walk, email));
+	await page.getByTestId('Account.oneTimeCode').click();
+	// Pasted, as mail programs show it.
+	await page.keyboard.insertText((await readCode(walk, email)).replace(/^.../, ' $& '));
 	await page.getByText('Hi Robin').waitFor();
 	await page.reload();
 	await page.getByText('Hi Robin').waitFor();
@@ -126,8 +132,8 @@ journey('Sign in with another service', async (walk) => {
 	await page.getByText('Hi Tia').waitFor();
 	await signOut(walk);
 	await account(walk, 'feedback').click();
-	await page.getByTestId('Account.Feedback.input.email').fill('tia@example.com');
-	await page.getByTestId('Account.Feedback.input.message').fill('Thank you!');
+	await typeInto(page.getByTestId('Account.Feedback.input.email'), 'tia@example.com');
+	await typeInto(page.getByTestId('Account.Feedback.input.message'), 'Thank you!');
 	await picture('support');
 	await button(walk, 'Send').click();
 	await page.getByText('Your message was sent!').waitFor();
@@ -138,7 +144,7 @@ journey('Open the developer settings', async (walk) => {
 	await page.goto('/account');
 	const answer = async (code: string) => {
 		for (let taps = 0; taps < 7; taps++) await account(walk, 'app_version').click();
-		await page.getByLabel('Access code').fill(code);
+		await typeInto(page.getByLabel('Access code'), code);
 		await button(walk, 'OK').click();
 		await page.getByLabel('Access code').waitFor({ state: 'detached' });
 	};

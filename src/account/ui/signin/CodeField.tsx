@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, Text, TextInput, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
@@ -22,9 +22,15 @@ export function CodeField({ ref, length, value, onChange, onFocus }: Props) {
 	const styles = getStyles(useTheme());
 	const [isFocused, setFocused] = useState(false);
 	const cell = { minWidth: Math.round(120 / length) };
-	const digit = { fontSize: Math.round(168 / length) };
+	const lineHeight = Math.round(200 / length);
+	const digit = { fontSize: Math.round(168 / length), lineHeight };
+	const change = (text: string) => {
+		const code = text.replace(/\s/g, '').slice(0, length);
+		if (code !== value) onChange(code);
+	};
 	return (
-		<View style={styles.row}>
+		// Keeps taps from the screen, which would close the keyboard.
+		<Pressable accessible={false} style={styles.row} tabIndex={-1}>
 			{Array.from({ length }, (_, place) => {
 				const isNext = isFocused && place === value.length;
 				return (
@@ -45,19 +51,18 @@ export function CodeField({ ref, length, value, onChange, onFocus }: Props) {
 				autoFocus
 				caretHidden
 				keyboardType="number-pad"
-				maxLength={length}
 				onBlur={() => setFocused(false)}
-				onChangeText={onChange}
+				onChangeText={change}
 				onFocus={() => {
 					setFocused(true);
 					onFocus();
 				}}
 				ref={ref}
-				style={styles.input}
+				style={[styles.input, { paddingBottom: lineHeight }]}
 				testID={TestIDGenerator.Account.oneTimeCode}
 				value={value}
 			/>
-		</View>
+		</Pressable>
 	);
 }
 
@@ -70,6 +75,9 @@ const getStyles = themedStyle(Roles, (colors) =>
 		input: {
 			...StyleSheet.absoluteFill,
 			color: Colors.transparent,
+			// A tap on any cell puts the cursor behind the last digit, since the text only fills the upper
+			// left corner.
+			fontSize: 1,
 			outlineStyle: 'solid',
 			outlineWidth: 0,
 		},
