@@ -1,5 +1,6 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { type ApiResponse, acceptReply } from '@/core/backend/ApiResponse';
+import { isConnectionLost } from '@/core/backend/backendErrors';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
@@ -35,6 +36,11 @@ async function send(tap: string, type: RequestType, data?: FormRecord): Promise<
 
 const invalidCode = () => inCapitals(activation.invalidMessage);
 
+async function isActiveAlready(): Promise<boolean> {
+	await User.fetchUserInfo();
+	return User.isLoggedIn();
+}
+
 /**
  * Activates or recovers the account with the code from the e-mail. Rejects with a message for the
  * user.
@@ -42,7 +48,10 @@ const invalidCode = () => inCapitals(activation.invalidMessage);
 export async function submitCode(purpose: ActivationPurpose, userString: string, code: string) {
 	if (purpose === 'activation') {
 		const isSameSession = watchSession();
-		await send('verify', 'AUTH_ACTIVATE', { activationCode: code }).catch((error) => {
+		await send('verify', 'AUTH_ACTIVATE', { activationCode: code }).catch(async (error) => {
+			// An active account refuses every code. Another device may have activated it, or an earlier
+			// attempt whose reply was lost.
+			if (!isConnectionLost(error) && (await isActiveAlready())) return;
 			throw new Error(Router.printableErrorMessage(error, invalidCode()));
 		});
 		// Leaving the screen ends the session, and the next one is anonymous.

@@ -88,6 +88,21 @@ test('a code that is accepted after the user has left does not sign in', async (
 	expect(User.isLoggedIn()).toBe(false);
 });
 
+test.each([
+	['active already', { success: true, user: { activated: true } }, undefined],
+	['not active', { success: true, user: { activated: false } }, 'Too many attempts'],
+	['unknown without a connection', new Error('Timeout'), 'Too many attempts'],
+])('a refused code of an account that is %s', async (_, user, reason) => {
+	answer({ AUTH_LOGIN: { ...session, activated: false } });
+	await signInWithEmail(credentials);
+	answer({ AUTH_ACTIVATE: refusal, USER_INFO: user });
+	const submission = submitCode('activation', 'ann@example.com', '1234');
+	if (reason) await expect(submission).rejects.toThrow(reason);
+	else await submission;
+	expect(User.isLoggedIn()).toBe(!reason);
+	jest.mocked(console.warn).mockClear();
+});
+
 test('signing in as another user removes the data of the first', async () => {
 	answer({ AUTH_LOGIN: session });
 	await signInWithEmail(credentials);
