@@ -4,7 +4,7 @@ import { isConnectionLost } from '@/core/backend/backendErrors';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
-import { numberOf } from '@/core/backend/sentValues';
+import { numberOf, textOf } from '@/core/backend/sentValues';
 import { watchSession } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { inCapitals } from '@/l10n/Localization';
@@ -14,7 +14,7 @@ import { readNewUser, takeSession } from './signIn';
 
 const { activation } = LocalizedStrings;
 
-type CodeReply = ApiResponse & { code_length?: number };
+type CodeReply = ApiResponse & { code_length?: number; sessionId?: string };
 
 /** Sends a request and reports its result. Rejects with the backend's reason if it refuses. */
 async function send(tap: string, type: RequestType, data?: FormRecord): Promise<CodeReply> {
@@ -58,11 +58,11 @@ export async function submitCode(purpose: ActivationPurpose, userString: string,
 		if (!isSameSession()) throw new Error(LocalizedStrings.errors.somethingWentWrong);
 	} else {
 		const data = { action: 'reset', userString, code };
-		await send('recover_account', 'AUTH_ACCOUNT_RECOVERY', data).catch(() => {
+		const reply = await send('recover_account', 'AUTH_ACCOUNT_RECOVERY', data).catch(() => {
 			throw new Error(invalidCode());
 		});
-		// The current session now belongs to the account.
-		takeSession({ sessionId: User.getSessionID() });
+		// Unless the backend sends a new session, the current one now belongs to the account.
+		takeSession({ sessionId: textOf(reply.sessionId) ?? User.getSessionID() });
 	}
 	await readNewUser();
 	User.updateUserInfo();

@@ -103,6 +103,16 @@ test.each([
 	jest.mocked(console.warn).mockClear();
 });
 
+test.each([
+	['the current session', {}, 'anonymous'],
+	['a new one', { sessionId: "Ann's" }, "Ann's"],
+])('a recovered account continues with %s', async (_, reply, id) => {
+	User.setAuthenticatedSessionID('anonymous');
+	answer({ AUTH_ACCOUNT_RECOVERY: { success: true, ...reply } });
+	await submitCode('recovery', 'ann@example.com', '1234');
+	expect([User.isLoggedIn(), User.getSessionID()]).toEqual([true, id]);
+});
+
 test('signing in as another user removes the data of the first', async () => {
 	answer({ AUTH_LOGIN: session });
 	await signInWithEmail(credentials);
