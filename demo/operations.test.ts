@@ -1,5 +1,6 @@
 /** @jest-environment node */
-import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
+import { hiddenCitySaving } from '@/core/trip/flightFacts';
 import { operations } from './operations';
 
 const send = (path: string, form?: Record<string, string>) =>
@@ -54,6 +55,24 @@ test('the price of a departure is that of its cheapest return', async () => {
 	const [chosen] = (await search(`${returns}&poll=true`, form)).itineraries.outbound;
 	const prices = chosen?.inbound?.map(({ round_trip_price }) => round_trip_price ?? Infinity) ?? [];
 	expect(Math.min(...prices)).toBe(departure?.min_round_trip_price);
+});
+
+const priceOf = ({ min_round_trip_price, one_way_price }: FlightItinerary) =>
+	min_round_trip_price ?? one_way_price ?? Infinity;
+
+test('a family saves as much more as it pays', async () => {
+	const amountsFor = async (party: string) =>
+		(await search(`${route}&filters={}${party}`)).itineraries.outbound.map((one) => ({
+			price: priceOf(one),
+			saving: hiddenCitySaving(one.data) ?? 0,
+		}));
+	const alone = await amountsFor('');
+	expect(await amountsFor('&counts[adults]=2&counts[children]=1')).toEqual(
+		alone.map(({ price, saving }) => ({
+			price: Math.round(price * 2.8),
+			saving: Math.round(saving * 2.8),
+		})),
+	);
 });
 
 test('a redirect leads to web pages only', async () => {

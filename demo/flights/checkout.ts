@@ -2,6 +2,7 @@ import { text } from '../fields';
 import type { Operation } from '../Operation';
 import { type Booking, readBooking } from './booking';
 import { chargesOf } from './charges';
+import { priceFactor } from './fares';
 import { firstLeg, isHiddenCity, lastFlownLeg } from './Journey';
 import { localDate } from './localTime';
 import { type Offer, searchReply } from './searchReply';
@@ -29,7 +30,7 @@ export const partnerOf = ({ there }: Booking, origin: string) =>
 			};
 
 /** The search that led to the booking; its reply contains only the booked trip. */
-export function bookedTrip({ there, back, price }: Booking) {
+export function bookedTrip({ there, back, price, party }: Booking) {
 	const start = firstLeg(there.journey).from;
 	const end = lastFlownLeg(there.journey).to;
 	const inbound: Offer[] | undefined = back && [
@@ -40,11 +41,12 @@ export function bookedTrip({ there, back, price }: Booking) {
 		prices: back ? { min_round_trip_price: price } : { one_way_price: price },
 		...(inbound && { inbound }),
 	};
-	const ends = {
+	const search = {
 		from: { title: start.city, airports: [start] },
 		to: { title: end.city, airports: [end] },
+		factor: priceFactor(party),
 	};
-	return searchReply(ends, [outbound], [], false);
+	return searchReply(search, [outbound], [], false);
 }
 
 export function searchOf({ there, back, party }: Booking) {
@@ -70,7 +72,7 @@ export const checkoutDetails: Operation = async ({ fields, session, context }) =
 	const tiny = text(fields.tiny);
 	const booking = await readBooking(tiny);
 	if (!booking) return { success: false, message: 'This booking is no longer available.' };
-	const { there, price } = booking;
+	const { there, price, party } = booking;
 	const attempt = session?.attempts.get(tiny);
 	const { fares, ...charges } = chargesOf(booking, attempt?.hasRisen);
 	const { rate } = charges.chargeData.currency;
@@ -81,7 +83,7 @@ export const checkoutDetails: Operation = async ({ fields, session, context }) =
 			...charges,
 			fee: null,
 			credits: Math.round(price * 0.03 * rate) / 100,
-			savings: (there.saving / 100) * rate,
+			savings: (Math.round(there.saving * priceFactor(party)) / 100) * rate,
 			isHiddenCity: isHiddenCity(there.journey),
 			hasNoPlaneChangeStop: false,
 			airline: { ...partner, terms },

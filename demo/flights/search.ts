@@ -52,15 +52,15 @@ export const search: Operation = async ({ fields, session }) => {
 	const [from, to] = await Promise.all([placeOf(text(fields.from)), placeOf(text(fields.to))]);
 	if (!from || !to) return { success: false, message: 'Unknown place' };
 
+	const factor = priceFactor(partyOf(fields));
 	const isPoll = text(fields.poll) === 'true';
 	// Requests with filters always get the complete results.
 	const round = fields.filters ? 2 : roundOf(searchName(fields, session?.id), isPoll);
 	if (round === 0) {
-		const reply = searchReply({ from, to }, [], [], true);
+		const reply = searchReply({ from, to, factor }, [], [], true);
 		return { ...reply, info: { ...reply.info, to: { ...reply.info.to, city: waiting } } };
 	}
 
-	const factor = priceFactor(partyOf(fields));
 	const passes = passesFilters(fields.filters);
 	const there = await findJourneys(from.airports, to.airports, text(fields.depart));
 	const back = text(fields.return)
@@ -74,7 +74,7 @@ export const search: Operation = async ({ fields, session }) => {
 	);
 	const isPartial = round === 1;
 	return searchReply(
-		{ from, to },
+		{ from, to, factor },
 		isPartial ? outbound.filter((_, index) => index % 5 < 2) : outbound,
 		inboundOffers(offered ?? [], factor),
 		isPartial,
@@ -111,7 +111,7 @@ export const searchReturns: Operation = async ({ fields, session }) => {
 		...(cheapest && { min_round_trip_price: Math.round(cheapest * factor) }),
 		...(isSoldAlone(there) && { one_way_price: Math.round(there.fare * factor) }),
 	};
-	return searchReply({ from, to }, [{ priced: there, prices, inbound }], [], isPartial);
+	return searchReply({ from, to, factor }, [{ priced: there, prices, inbound }], [], isPartial);
 };
 
 const typeOf = (journey: Journey) =>

@@ -24,17 +24,20 @@ function flightKey(journey: Journey) {
 	return `${keyOf(journey)}@${localDate(takeOff, from.timeZone)}`;
 }
 
-/** The second part of `data` holds the saving; the others make it unique for each offer. */
-function itinerary({ priced, prices, inbound }: Offer): FlightItinerary {
+/**
+ * The second part of `data` holds the saving of all travellers, as do the prices; the others make it
+ * unique for each offer.
+ */
+function itinerary({ priced, prices, inbound }: Offer, factor: number): FlightItinerary {
 	const { journey, saving } = priced;
 	const key = flightKey(journey);
-	const savings = JSON.stringify({ savings: [0, 0, saving] });
+	const savings = JSON.stringify({ savings: [0, 0, Math.round(saving * factor)] });
 	return {
 		flight: key,
 		data: [key, savings, prices.round_trip_price ? 'return' : 'single'].join('|'),
 		...prices,
 		...(journey.secondTicketFrom && { vi: true }),
-		...(inbound && { inbound: inbound.map(itinerary) }),
+		...(inbound && { inbound: inbound.map((offer) => itinerary(offer, factor)) }),
 	};
 }
 
@@ -63,6 +66,8 @@ const names = <Item>(items: Iterable<Item>, entry: (item: Item) => [string, stri
 export interface Search {
 	from: { title: string; airports: Airport[] };
 	to: { title: string; airports: Airport[] };
+	/** The price for all travellers, relative to one adult in economy. */
+	factor: number;
 }
 
 const searchedPlace = ({ title, airports }: Search['from']) => ({
@@ -71,11 +76,12 @@ const searchedPlace = ({ title, airports }: Search['from']) => ({
 });
 
 export function searchReply(
-	{ from, to }: Search,
+	{ from, to, factor }: Search,
 	outbound: Offer[],
 	inbound: Offer[],
 	incomplete: boolean,
 ): FlightSearchResponse {
+	const itineraries = (those: Offer[]) => those.map((offer) => itinerary(offer, factor));
 	const offers = [...outbound, ...outbound.flatMap((offer) => offer.inbound ?? []), ...inbound];
 	const journeys = offers.map(({ priced }) => priced.journey);
 	const legs = journeys.flatMap((journey) => journey.legs);
@@ -85,7 +91,7 @@ export function searchReply(
 		incomplete,
 		show_loading: incomplete,
 		info: { from: searchedPlace(from), to: searchedPlace(to) },
-		itineraries: { outbound: outbound.map(itinerary), inbound: inbound.map(itinerary) },
+		itineraries: { outbound: itineraries(outbound), inbound: itineraries(inbound) },
 		flights: Object.fromEntries(
 			journeys.map((journey) => [flightKey(journey), flightRecord(journey)]),
 		),

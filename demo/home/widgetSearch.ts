@@ -22,5 +22,5 @@ export const searchRoute: Operation = async ({ fields }) => {
 			.slice(0, 2)
 			.map((priced) => ({ priced, prices: { one_way_price: priced.fare } })),
 	);
-	return searchReply({ from, to }, offers, [], false);
+	return searchReply({ from, to, factor: 1 }, offers, [], false);
 };
