@@ -3,8 +3,14 @@ import type { FlightItinerary, FlightSearchResponse } from '@/core/trip/FlightSe
 import { hiddenCitySaving } from '@/core/trip/flightFacts';
 import { operations } from './operations';
 
+/** Of the long-time user. */
+const Cookie = `session=${'0'.repeat(32)}${Buffer.from('traveler@example.com').toString('hex')}`;
+
 const send = (path: string, form?: Record<string, string>) =>
-	operations.request(path, form && { method: 'POST', body: new URLSearchParams(form).toString() });
+	operations.request(path, {
+		headers: { Cookie },
+		...(form && { method: 'POST', body: new URLSearchParams(form).toString() }),
+	});
 
 const search = async (path: string, form?: Record<string, string>): Promise<FlightSearchResponse> =>
 	(await send(path, form)).json();
@@ -73,6 +79,28 @@ test('a family saves as much more as it pays', async () => {
 			saving: Math.round(saving * 2.8),
 		})),
 	);
+});
+
+test('the list of bookings shows what a flight cost with its insurance', async () => {
+	const trip = (await completeSearch())[2];
+	const [flight] = Object.values(trip?.flights ?? {});
+	const { tiny } = await (await send('/book.php', { trip: flight?.data ?? '' })).json();
+	const { misc } = await (await send(`/book_with_tarvolin.php?tiny=${tiny}`)).json();
+	const order = {
+		tiny,
+		'cost[expected]': misc.chargeData.cost,
+		'cost[fare_class]': 'basic-economy',
+		'cost[fee][amount]': '7.99',
+		'insurance[selected]': 'true',
+		'insurance[cost]': '20',
+		'baggage_service[selected]': 'false',
+		'baggage_service[cost]': '5.99',
+	};
+	const { job_id } = await (await send('/book_with_tarvolin.php', order)).json();
+	jest.useFakeTimers({ now: Date.now() + 3000 });
+	await send(`/book_with_tarvolin.php?tiny=${tiny}&jobId=${job_id}`);
+	const { bookings } = await (await send('/bookings.php')).json();
+	expect(Number(bookings[0].cost)).toBeCloseTo(misc.chargeData.cost + 27.99);
 });
 
 test('a redirect leads to web pages only', async () => {

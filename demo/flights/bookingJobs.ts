@@ -53,9 +53,8 @@ export const bookFlight: Operation = async ({ fields, session }) => {
 	const hasRisen = outcome === 'Rise' || session?.attempts.get(tiny)?.hasRisen === true;
 	session?.attempts.set(tiny, { hasRisen, cachedParams: withoutCard(fields) });
 	const charges = chargesOf(booking, hasRisen);
-	const cost = record(fields.cost);
-	const price = otherPrice(charges, cost);
-	const order = orderOf(charges, cost);
+	const price = otherPrice(charges, record(fields.cost));
+	const order = orderOf(charges, fields);
 	const email = text(record(fields.traveler_information).email);
 	return { success: true, job_id: writeJob({ since: Date.now(), outcome, price, email, order }) };
 };

@@ -65,8 +65,13 @@ export function otherPrice(charges: ReturnType<typeof chargesOf>, cost: Fields) 
 	return subtotal === number(cost.expected) ? undefined : subtotal;
 }
 
-/** The order as the list of bookings shows it: in US dollars, including the fee. */
-export function orderOf({ chargeData }: ReturnType<typeof chargesOf>, cost: Fields) {
-	const total = number(cost.expected) + number(record(cost.fee).amount);
+/** The order as the list of bookings shows it: in US dollars, with the fee and the chosen extras. */
+export function orderOf({ chargeData }: ReturnType<typeof chargesOf>, fields: Fields) {
+	const cost = record(fields.cost);
+	const extras = [fields.insurance, fields.baggage_service]
+		.map(record)
+		.filter(({ selected }) => text(selected) === 'true');
+	const amounts = [cost.expected, record(cost.fee).amount, ...extras.map((extra) => extra.cost)];
+	const total = amounts.reduce((sum, amount) => sum + number(amount), 0);
 	return { fareClass: fareClassOf(cost.fare_class), total: total / chargeData.currency.rate };
 }
