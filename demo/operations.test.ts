@@ -81,6 +81,19 @@ test('a family saves as much more as it pays', async () => {
 	);
 });
 
+test('a price alert has the lowest price of its search', async () => {
+	const { alerts } = await (await send('/price_alerts.php')).json();
+	expect(alerts).toHaveLength(4);
+	for (const { src, dst, depart_date, return_date, filters, passengers, price } of alerts) {
+		const dates = `depart=${depart_date}&return=${return_date ?? ''}`;
+		const party = passengers ? '&counts[adults]=2&counts[children]=1' : '';
+		const found = await search(
+			`/search.php?from=${src}&to=${dst}&${dates}&filters=${filters}${party}`,
+		);
+		expect(price).toBe(Math.min(...found.itineraries.outbound.map(priceOf)));
+	}
+});
+
 test('the list of bookings shows what a flight cost with its insurance', async () => {
 	const trip = (await completeSearch())[2];
 	const [flight] = Object.values(trip?.flights ?? {});

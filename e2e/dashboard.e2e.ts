@@ -28,7 +28,7 @@ journey('The dashboard', async (walk) => {
 	// Track a flight on another phone of the same user.
 	await page.evaluate(
 		(alert) => fetch('/api/price_alert.php', { method: 'POST', body: new URLSearchParams(alert) }),
-		{ src: 'JFK', dst: 'LHR', depart: inDays(60), price: '45000', enabled: 'true' },
+		{ src: 'JFK', dst: 'LHR', depart: inDays(60), enabled: 'true' },
 	);
 	await page.goto(`/hotels/800049480/New-York/${inDays(30)}/${inDays(33)}`);
 	// Only places chosen by the user are remembered.
@@ -49,7 +49,7 @@ journey('The dashboard', async (walk) => {
 	await list.waitFor();
 	assert.equal(await place(), before);
 
-	await page.getByRole('button').filter({ hasText: '$450' }).click();
+	await page.getByText('New York to London').locator('xpath=following-sibling::*').click();
 	await page.getByText('LHR').first().waitFor();
 });
 

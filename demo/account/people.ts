@@ -27,8 +27,8 @@ export interface PriceAlert {
 	enabled: boolean;
 	/** JSON text. */
 	filters: string;
-	/** US cents, as is `price_diff`. */
-	price: number;
+	/** US cents, as is `price_diff`. The app's last price, for when no flight matches. */
+	price?: number;
 	price_diff: number;
 	image?: string;
 	passengers?: { adults: number; children: number; infantsLap: number; infantsSeat: number };
@@ -136,7 +136,6 @@ const alert = (
 	[src, dst]: [string, string],
 	days: number,
 	nights: number,
-	price: number,
 	price_diff: number,
 	more: Partial<PriceAlert> = {},
 ): PriceAlert => ({
@@ -147,20 +146,19 @@ const alert = (
 	return_date: nights > 0 ? inDays(days + nights) : null,
 	enabled: true,
 	filters: '[]',
-	price,
 	price_diff,
 	...more,
 });
 
 /** Prices that fell, rose, hardly changed or didn't change; one search is no longer tracked. */
 const trackedByRobin = (): PriceAlert[] => [
-	alert(4101, ['JFK', 'LAX'], 30, 7, 28_940, -2150),
-	alert(4102, ['JFK', 'LHR'], 52, 10, 128_700, 6420, {
+	alert(4101, ['JFK', 'LAX'], 30, 7, -2150),
+	alert(4102, ['JFK', 'LHR'], 52, 10, 6420, {
 		filters: '{"stops":{"none":true,"one":false,"many":false}}',
 		passengers: { adults: 2, children: 1, infantsLap: 0, infantsSeat: 0 },
 	}),
-	alert(4103, ['JFK', 'MIA'], 75, 0, 9900, 0, { filters: '{' }),
-	alert(4104, ['EWR', 'SFO'], 90, 4, 31_280, 40, { enabled: false }),
+	alert(4103, ['JFK', 'MIA'], 75, 0, 0, { filters: '{' }),
+	alert(4104, ['EWR', 'SFO'], 90, 4, 40, { enabled: false }),
 ];
 
 const withUser = (person: Person, user: Record<string, unknown>): Person => ({
@@ -198,7 +196,7 @@ export const people: Readonly<Record<string, { about: string; person: () => Pers
 			...withUser(base(), { first_name: 'Sam', last_name: 'Okafor', currency_code: 'EUR' }),
 			travelers: twoOfOneName(),
 			subscriptions: newsletters(false),
-			alerts: [alert(4201, ['BOS', 'CDG'], 41, 6, 61_250, -3300)],
+			alerts: [alert(4201, ['BOS', 'CDG'], 41, 6, -3300)],
 			earlierTrips: 'one',
 			sharedOn: ['other'],
 		}),

@@ -1,6 +1,9 @@
 import { placeOf } from '../data/places';
 import { seeded } from '../data/seeded';
 import { type Fields, number, text } from '../fields';
+import { partyOf, priceFactor } from '../flights/fares';
+import { cheapestTrip } from '../flights/prices';
+import { passesFilters } from '../flights/search';
 import type { Operations } from '../Operation';
 import type { Session } from '../sessions';
 import type { PriceAlert } from './people';
@@ -22,9 +25,22 @@ function alertFrom(fields: Fields, origin: string): PriceAlert {
 		enabled: true,
 		filters: text(fields.filters),
 		price: number(fields.price),
-		price_diff: random.whole(-60, 45) * 100,
+		price_diff: random.whole(-60, 25) * 100,
 		image: `${origin}/cities_640/${dst.toLowerCase()}.jpg`,
 	};
+}
+
+/** The alert with the lowest price that its search finds. */
+async function withPrice(alert: PriceAlert) {
+	const [from, to] = await Promise.all([placeOf(alert.src), placeOf(alert.dst)]);
+	const trip = await cheapestTrip(
+		[from?.airports ?? [], to?.airports ?? []],
+		alert.depart_date,
+		alert.return_date ?? '',
+		passesFilters(alert.filters),
+	);
+	const factor = priceFactor({ ...partyOf({}), ...alert.passengers });
+	return trip ? { ...alert, price: Math.round(trip.cost * factor) } : alert;
 }
 
 export const alertOperations: Operations = {
@@ -60,7 +76,7 @@ export const alertOperations: Operations = {
 	},
 
 	'GET price_alerts.php': async ({ session }) => {
-		const alerts = session?.account.alerts ?? [];
+		const alerts = await Promise.all((session?.account.alerts ?? []).map(withPrice));
 		const codes = alerts.flatMap(({ src, dst }) => [src, dst]);
 		const cityOf = async (code: string) => (await placeOf(code))?.airports[0]?.city ?? code;
 		const cities = codes.map(async (code) => [code, await cityOf(code)] as const);
