@@ -44,7 +44,7 @@ test('a lost answer is given again, and a code takes off what it promised', asyn
 	const reservation = await ask('hotel_reservation', name);
 	const { room_info } = await ask('hotel_book', { ppn_bundle: tiny.split('.')[1] });
 	expect(reservation).toMatchObject({ discount, price_details: room_info.price_details });
-	expect(discount).toBeCloseTo(room_info.price_details.display_total / 10, 2);
+	expect(discount).toBeCloseTo(room_info.price_details.display_sub_total / 10, 2);
 	expect(JSON.stringify(reservation)).not.toMatch(/401288|7391/);
 	expect(await ask('hotel_reservation', { ...name, email: 'eve@example.com' })).toEqual({
 		success: false,
