@@ -50,3 +50,29 @@ test('a lost answer is given again, and a code takes off what it promised', asyn
 		success: false,
 	});
 });
+
+test("a room can be cancelled until 18:00 by the hotel's clock, and is sold as non-refundable after", async () => {
+	const { tiny } = await openCheckout();
+	const { itinerary } = await ask('hotel_book', { ...guest, tiny }, 'POST');
+	const seenAt = async (time: string) => {
+		jest.useFakeTimers({ now: Date.parse(time) });
+		const { inventory_data } = await (
+			await operations.request(`/hotel_detail.php?${hotel}`)
+		).json();
+		const [room] = Object.values<{ details_summary: object }>(inventory_data.tarvolin.rate_data);
+		const name = { booking_id: String(itinerary.id), email: guest.email };
+		const { actions, important_information } = await ask('hotel_reservation', name);
+		return { actions, rule: important_information[0].paragraph, ...room?.details_summary };
+	};
+	expect(await seenAt('2030-05-07T17:59-04:00')).toMatchObject({
+		actions: { cancel: expect.any(String) },
+		rule: expect.stringContaining('until 18:00 on <b>2030-05-07'),
+		cancellableUntil: '2030-05-07 18:00:00',
+	});
+	expect(await seenAt('2030-05-07T18:01-04:00')).toMatchObject({
+		actions: {},
+		rule: expect.stringContaining('non-refundable'),
+		is_cancellable: false,
+		cancellableUntil: '0',
+	});
+});

@@ -4,7 +4,7 @@ import { toCents } from '../data/currencies';
 import { slugOf } from '../data/places';
 import { seeded } from '../data/seeded';
 import { type Fields, number, text } from '../fields';
-import { addDays } from '../flights/localTime';
+import { addDays, instantAt } from '../flights/localTime';
 import type { Hotel } from './hotels';
 
 export interface Stay {
@@ -23,6 +23,12 @@ export function stayOf(fields: Fields): Stay {
 		rooms: Math.max(1, number(fields.num_rooms, 1)),
 	};
 }
+
+/** Free cancellation ends on this day at 18:00, as the clocks at the hotel show it. */
+export const lastFreeDay = ({ checkin }: Stay) => addDays(checkin, -1);
+
+export const isBeforeDeadline = ({ timeZone }: Hotel, stay: Stay) =>
+	Date.now() < instantAt(lastFreeDay(stay), 18 * 60, timeZone);
 
 /** Relative to the price. */
 export const taxes = 0.14;
@@ -46,12 +52,13 @@ export function ratesOf(hotel: Hotel, { checkin, nights, rooms }: Stay): HotelRa
 
 /** Addresses of pictures and pages use the host name of the request. */
 export function hotelReply(hotel: Hotel, stay: Stay, requestUrl: string): HotelResult {
-	const { usualPrice, saving, isBestDeal, isOwnOnly, ...facts } = hotel;
+	const { usualPrice, saving, isBestDeal, isOwnOnly, timeZone, policy, ...facts } = hotel;
 	const { origin } = new URL(requestUrl);
 	return {
 		...facts,
 		link: `${origin}/hotel/${facts.id}/${slugOf(facts.name)}/${stay.checkin}/${addDays(stay.checkin, stay.nights)}`,
 		photos: facts.photos.map((photo) => `${origin}${photo}`),
 		rates: ratesOf(hotel, stay),
+		policy: isBeforeDeadline(hotel, stay) ? policy : undefined,
 	};
 }

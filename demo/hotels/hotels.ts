@@ -6,6 +6,7 @@ import { amenityNames, signs } from './names';
 
 /** Without `rates`, since those depend on the stay. */
 export interface Hotel extends Omit<HotelResult, 'rates'> {
+	timeZone: string;
 	/** The partner's average price per night in US dollars; absent when the hotel has no prices. */
 	usualPrice?: number;
 	/** How far our own price is below the partner's, relative to it; absent when we have none. */
@@ -69,6 +70,7 @@ function hotelOf(
 		city_id: Number(city.id),
 		state: city.state,
 		country: city.country,
+		timeZone: city.airport.timeZone,
 		chain_name: chain,
 		location: somewhereIn(city, random),
 		amenity_codes: amenityNames

@@ -2,10 +2,10 @@ import { seeded } from '../data/seeded';
 import { number, text } from '../fields';
 import { addDays } from '../flights/localTime';
 import type { Operation } from '../Operation';
-import { hotelReply, type Stay, stayOf } from './hotelReply';
+import { hotelReply, lastFreeDay, type Stay, stayOf } from './hotelReply';
 import { type Hotel, hotelById } from './hotels';
 import { amenityNames } from './names';
-import { chargesOf, creditsOf, extrasOf, type Offer, offersOf, rulesOf } from './rooms';
+import { chargesOf, creditsOf, extrasOf, type Offer, offersOf, refundOf, rulesOf } from './rooms';
 
 /** Encoded in the rate's id, so that a rate found yesterday can still be booked today. */
 interface Token {
@@ -44,7 +44,8 @@ function photosOf({ hotel, room }: Offer, origin: string) {
 }
 
 function rateOf(offer: Offer, place: number, origin: string) {
-	const { room, isOwn, cancellation, stay, benchmark } = offer;
+	const { room, isOwn, stay, benchmark } = offer;
+	const cancellation = refundOf(offer);
 	const ppn_bundle = tokenOf(offer, place);
 	const path = `/api/hotel_contract.php?ppn_bundle=${ppn_bundle}`;
 	const rules = rulesOf(offer).flatMap(({ title, paragraph }, index) => [
@@ -66,7 +67,7 @@ function rateOf(offer: Offer, place: number, origin: string) {
 		details_summary: {
 			is_cancellable: cancellation !== 'none',
 			free_cancellation: cancellation === 'free',
-			cancellableUntil: cancellation === 'free' ? `${addDays(stay.checkin, -1)} 18:00:00` : '0',
+			cancellableUntil: cancellation === 'free' ? `${lastFreeDay(stay)} 18:00:00` : '0',
 		},
 		rate_amenities: extrasOf(offer),
 		bedding_data: Object.fromEntries(room.beds.map((bed, index) => [`bed_${index}`, bed])),
@@ -80,12 +81,15 @@ const descriptionOf = ({ room }: Offer) =>
 	`${room.title} for up to ${room.sleeps}, with a desk, a kettle and caf&eacute; tables by the window.`;
 
 function inventoryOf(hotel: Hotel, stay: Stay, origin: string) {
-	const offers = offersOf(hotel, stay).map((offer, place) => ({
-		isOwn: offer.isOwn,
-		entry: [`rate_${place}`, rateOf(offer, place, origin)] as const,
-	}));
+	const offers = offersOf(hotel, stay)
+		.map((offer, place) => ({
+			offer,
+			entry: [`rate_${place}`, rateOf(offer, place, origin)] as const,
+		}))
+		// After the deadline, the partner's refundable rate is only its other one at a higher price.
+		.filter(({ offer }) => offer.isOwn || refundOf(offer) === offer.cancellation);
 	const soldBy = (us: boolean) =>
-		Object.fromEntries(offers.flatMap(({ isOwn, entry }) => (isOwn === us ? [entry] : [])));
+		Object.fromEntries(offers.flatMap(({ offer, entry }) => (offer.isOwn === us ? [entry] : [])));
 	return {
 		tarvolin: { source: 'TARVOLIN', rate_data: soldBy(true) },
 		partner: { source: 'PAPER PLANE', rate_data: soldBy(false) },

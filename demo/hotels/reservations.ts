@@ -4,7 +4,7 @@ import { type Fields, number, text } from '../fields';
 import { addDays } from '../flights/localTime';
 import type { Operation } from '../Operation';
 import { hotelReply } from './hotelReply';
-import { chargesOf, creditsOf, type Offer, rulesOf } from './rooms';
+import { chargesOf, creditsOf, type Offer, refundOf, rulesOf } from './rooms';
 
 /** The only details of a card that are stored. */
 export interface CardTrace {
@@ -42,7 +42,7 @@ const cancelToken = ({ id }: Reservation) => `cancel-${id}`;
 
 function replyOf(reservation: Reservation, url: string): HotelReservation {
 	const { id, offer, guest, address, discount, isCancelled } = reservation;
-	const { stay, room, cancellation } = offer;
+	const { stay, room } = offer;
 	const { name, ratings, ...place } = hotelReply(offer.hotel, stay, url);
 	return {
 		itinerary: {
@@ -90,7 +90,7 @@ function replyOf(reservation: Reservation, url: string): HotelReservation {
 		important_information: rulesOf(offer),
 		credit: discount === undefined && !isCancelled ? creditsOf(offer) : 0,
 		discount,
-		actions: cancellation === 'none' || isCancelled ? {} : { cancel: cancelToken(reservation) },
+		actions: refundOf(offer) === 'none' || isCancelled ? {} : { cancel: cancelToken(reservation) },
 	};
 }
 

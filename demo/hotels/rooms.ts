@@ -1,8 +1,7 @@
 import type { RoomInformation } from '@/hotels/details/model/RoomRate';
 import { toCents } from '../data/currencies';
 import { seeded } from '../data/seeded';
-import { addDays } from '../flights/localTime';
-import { ratesOf, type Stay, taxes } from './hotelReply';
+import { isBeforeDeadline, lastFreeDay, ratesOf, type Stay, taxes } from './hotelReply';
 import type { Hotel } from './hotels';
 
 interface RoomType {
@@ -51,6 +50,7 @@ export interface Offer {
 	stay: Stay;
 	room: RoomType;
 	isOwn: boolean;
+	/** Until the deadline; `refundOf` tells what applies now. */
 	cancellation: 'free' | 'partly' | 'none';
 	/** US dollars per night and room. */
 	night: number;
@@ -106,16 +106,19 @@ export function chargesOf({ hotel, night, stay }: Offer) {
 	};
 }
 
+/** A room that can be cancelled free of charge isn't refundable after its deadline. */
+export const refundOf = ({ cancellation, hotel, stay }: Offer) =>
+	cancellation === 'free' && !isBeforeDeadline(hotel, stay) ? 'none' : cancellation;
+
 const cancellationRules = {
-	free: ({ checkin }: Stay) =>
-		`You can cancel free of charge until 18:00 on <b>${addDays(checkin, -1)}</b>.`,
+	free: (stay: Stay) => `You can cancel free of charge until 18:00 on <b>${lastFreeDay(stay)}</b>.`,
 	partly: () => 'When you cancel, the hotel keeps the price of the first night.',
 	none: () => 'This rate is <b>non-refundable</b>: it can be neither changed nor cancelled.',
 };
 
 /** The rules of a booking, with the markup and entities found in real ones. */
-export const rulesOf = ({ cancellation, stay }: Offer): RoomInformation[] => [
-	{ title: 'Cancellation Policy', paragraph: cancellationRules[cancellation](stay) },
+export const rulesOf = (offer: Offer): RoomInformation[] => [
+	{ title: 'Cancellation Policy', paragraph: cancellationRules[refundOf(offer)](offer.stay) },
 	{
 		title: 'Children &amp; Extra Beds',
 		paragraph: 'Children &lt;12 stay free in the beds that are there. <i>Cots</i> are free, too.',
