@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
-import { back, button, inDays, pickPlace, restingPlace, until } from './steps';
+import { back, button, drag, inDays, pickPlace, restingPlace, until } from './steps';
 
 journey('The dashboard', async (walk) => {
 	const { page, picture } = walk;
@@ -21,6 +21,10 @@ journey('The dashboard', async (walk) => {
 	await deal.waitFor();
 	await picture('deals');
 	const price = (await deal.innerText()).match(/\$[\d,]+/g)?.at(-1) ?? 'no price';
+	await deal.scrollIntoViewIfNeeded();
+	const { y } = await restingPlace(deal);
+	await drag(page, [200, y + 30], [40, y + 30]);
+	await until(async () => (await restingPlace(deal)).x < 0);
 	await deal.click();
 	await page.getByText(price, { exact: true }).filter({ visible: true }).first().waitFor();
 	await back(walk);

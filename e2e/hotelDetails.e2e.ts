@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey } from './journey';
-import { addRoom, button, inDays, listenToRequests, pickWeek, until } from './steps';
+import { addRoom, button, drag, inDays, listenToRequests, pickWeek, until } from './steps';
 
 // Has one type of room with two rates, and a fee paid at the hotel.
 const hotel = `/hotel/8000494800002/hotel-market-court/${inDays(60)}/${inDays(63)}?rooms=2&adults=3`;
@@ -63,15 +63,6 @@ journey('A hotel that fails to load at first', async (walk) => {
 	assert.equal(questions.length, 5);
 	assert.deepEqual(complaints, []);
 });
-
-type Point = [x: number, y: number];
-
-async function drag({ mouse }: Page, from: Point, to: Point) {
-	await mouse.move(...from);
-	await mouse.down();
-	await mouse.move(...to, { steps: 10 });
-	await mouse.up();
-}
 
 journey("A hotel's photos and its place on the map", async (walk) => {
 	const { page, picture } = walk;

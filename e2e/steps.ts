@@ -81,6 +81,15 @@ export async function typeInto(field: Locator, text: string) {
 	await field.page().keyboard.type(text);
 }
 
+type Point = [x: number, y: number];
+
+export async function drag({ mouse }: Page, from: Point, to: Point) {
+	await mouse.move(...from);
+	await mouse.down();
+	await mouse.move(...to, { steps: 10 });
+	await mouse.up();
+}
+
 export async function pickPlace({ page }: Walk, typed: string, name: string) {
 	await typeInto(page.getByTestId('Suggestions.navigation.textField.top'), typed);
 	await page.getByTestId('Suggestions.location').filter({ hasText: name }).first().click();

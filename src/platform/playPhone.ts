@@ -2,4 +2,5 @@
 import './browser/caret';
 import './browser/controls';
 import './browser/deviceWindow';
+import './browser/dragRows';
 import './browser/focusReturn';

@@ -8,7 +8,7 @@ import {
 	View,
 } from 'react-native';
 import { pageInView } from '../../model/gallery';
-import { useBrowserPaging } from './useBrowserPaging';
+import { useArrowKeys } from './useArrowKeys';
 
 interface Props {
 	photos: readonly string[];
@@ -45,7 +45,7 @@ export function PhotoPager({
 	const scroller = useRef<ScrollView>(null);
 	const [start] = useState({ x: index * width, y: 0 });
 	const resting = useRef({ index: 0, width });
-	useBrowserPaging(scroller, { isLocked, hasKeyboard });
+	useArrowKeys(scroller, hasKeyboard);
 
 	useLayoutEffect(() => {
 		const isThere = resting.current.index === index && resting.current.width === width;

@@ -1,2 +1,0 @@
-/** Only browsers need this. */
-export function useBrowserPaging(_scroller: unknown, _options: unknown): void {}
