@@ -86,6 +86,20 @@ journey('Flight results, from the search to an itinerary', async ({ page, pictur
 	assert.deepEqual(await restingPlace(trips(page).first()), departure, 'The lists stay in place');
 });
 
+journey(
+	'The price advice closes on a phone lying on its side',
+	async ({ page }) => {
+		await page.goto(address);
+		const advice = page.getByRole('button', { name: /^Prediction/ });
+		await advice.click();
+		await page.getByRole('slider').waitFor();
+		await restingPlace(advice);
+		await advice.click();
+		await page.getByRole('slider').waitFor({ state: 'detached' });
+	},
+	{ viewport: { width: 740, height: 290 } },
+);
+
 journey('Going back from the returns keeps the chosen departure in view', async ({ page }) => {
 	await page.goto(address);
 	await trips(page).nth(4).waitFor();

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
@@ -18,7 +18,6 @@ interface Props {
 
 /** The drawer with the price advice. The list darkens while it is open. */
 export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
-	const { width } = useWindowDimensions();
 	const [opacity] = useState(() => new Animated.Value(0));
 	useEffect(() => {
 		Animated.timing(opacity, { toValue: isOpen ? 0.6 : 0, duration: 250, ...onUILayer }).start();
@@ -39,7 +38,6 @@ export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
 				isExpanded={isOpen}
 				onExpandedChange={onOpenChange}
 				prediction={prediction}
-				width={width}
 			/>
 		</>
 	);

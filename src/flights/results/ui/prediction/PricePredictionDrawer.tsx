@@ -12,7 +12,6 @@ import { ScrubbedChart } from './ScrubbedChart';
 
 interface Props {
 	prediction: PricePrediction;
-	width: number;
 	isExpanded: boolean;
 	onExpandedChange: (isExpanded: boolean) => void;
 }
@@ -28,10 +27,8 @@ function visibleHeight(isExpanded: boolean, points: number) {
 	return points > 1 ? EXPANDED_HEIGHT : WITHOUT_CHART;
 }
 
-const CHART_HEIGHT = 160;
-
 /** Advises whether to buy now; when pulled up, shows past prices. */
-export function PricePredictionDrawer({ prediction, width, isExpanded, onExpandedChange }: Props) {
+export function PricePredictionDrawer({ prediction, isExpanded, onExpandedChange }: Props) {
 	const theme = useTheme();
 	const styles = getStyles(theme);
 	const { accent } = Roles[theme];
@@ -39,7 +36,9 @@ export function PricePredictionDrawer({ prediction, width, isExpanded, onExpande
 	const isBuy = isBuyAdvice(prediction);
 	const texts = LocalizedStrings.flights.pricePrediction;
 
-	const height = visibleHeight(isExpanded, history.length);
+	// Less than `EXPANDED_HEIGHT` in low windows.
+	const [fullHeight, setFullHeight] = useState(EXPANDED_HEIGHT);
+	const height = Math.min(visibleHeight(isExpanded, history.length), fullHeight);
 	const [shownHeight] = useState(() => new Animated.Value(0));
 	useEffect(() => {
 		Animated.timing(shownHeight, { toValue: height, duration: 250, ...onUILayer }).start();
@@ -47,10 +46,12 @@ export function PricePredictionDrawer({ prediction, width, isExpanded, onExpande
 
 	return (
 		<Animated.View
+			// Covered by another screen, the drawer has no height.
+			onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setFullHeight(layout.height)}
 			style={[
 				styles.drawer,
 				isExpanded && styles.expanded,
-				{ transform: [{ translateY: Animated.subtract(EXPANDED_HEIGHT, shownHeight) }] },
+				{ transform: [{ translateY: Animated.subtract(fullHeight, shownHeight) }] },
 			]}
 		>
 			<Pressable
@@ -79,9 +80,7 @@ export function PricePredictionDrawer({ prediction, width, isExpanded, onExpande
 					<Text numberOfLines={3} style={styles.description}>
 						{isBuy ? texts.descriptionBuy : texts.descriptionWatch}
 					</Text>
-					{history.length > 1 && (
-						<ScrubbedChart height={CHART_HEIGHT} history={history} width={width - 2 * Space.l} />
-					)}
+					{history.length > 1 && <ScrubbedChart history={history} />}
 				</View>
 			)}
 		</Animated.View>
@@ -101,6 +100,7 @@ const getStyles = themedStyle(palette, (colors) =>
 			boxShadow: '0 -1px 6px rgba(0, 0, 0, 0.12)',
 			height: EXPANDED_HEIGHT,
 			left: 0,
+			maxHeight: '100%',
 			position: 'absolute',
 			right: 0,
 		},
@@ -115,7 +115,7 @@ const getStyles = themedStyle(palette, (colors) =>
 		falling: { transform: [{ scaleY: -1 }] },
 		upsideDown: { transform: [{ rotate: '180deg' }] },
 		title: { ...Typography.body, color: colors.text, flex: 1 },
-		content: { gap: 16, paddingHorizontal: Space.l, paddingTop: Space.m },
+		content: { flex: 1, gap: 16, paddingHorizontal: Space.l, paddingVertical: Space.m },
 		description: {
 			...Typography.body2,
 			color: colors.mutedText,

@@ -13,13 +13,15 @@ import type { PricePoint } from '../../model/PricePrediction';
 
 interface Props {
 	history: readonly PricePoint[];
-	width: number;
-	height: number;
 }
 
-/** A price chart. It shows the price of the day under the finger, at first that of the last day. */
-export function ScrubbedChart({ history, width, height }: Props) {
+/**
+ * A price chart as large as its parent allows. It shows the price of the day under the finger, at
+ * first that of the last day.
+ */
+export function ScrubbedChart({ history }: Props) {
 	const styles = getStyles(useTheme());
+	const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
 	const { currency_code, currency_rate } = useUserCurrencyContext();
 	const [selected, select] = useState<number>();
 	const [fingerX, setFingerX] = useState<number>();
@@ -50,7 +52,8 @@ export function ScrubbedChart({ history, width, height }: Props) {
 	return (
 		<View
 			aria-label={LocalizedStrings.flights.priceHistory}
-			style={[styles.frame, browserTouches, { height, width }]}
+			onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+			style={[styles.frame, browserTouches]}
 			{...touches}
 			{...slider}
 		>
@@ -102,6 +105,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 			borderColor: colors.line,
 			borderRadius: Radius.medium,
 			borderWidth: 1,
+			flex: 1,
+			maxHeight: 160,
 			overflow: 'hidden',
 		},
 		untouchable: { flex: 1, pointerEvents: 'none' },
