@@ -42,6 +42,9 @@ const store = createStore<{ value?: LocationValue }>(() => ({}));
 
 let lastUpdate = 0;
 
+/** The value before the last refresh. The device may have travelled since. */
+let outdated: LocationValue | undefined;
+
 /** Updates the nearest airport. Resolves when the result for the IP address has arrived. */
 async function refreshIfNeeded(): Promise<void> {
 	const { value } = store.getState();
@@ -51,6 +54,7 @@ async function refreshIfNeeded(): Promise<void> {
 }
 
 async function refresh(): Promise<void> {
+	outdated = store.getState().value;
 	const roughFix = setTimeout(() => {
 		findByPosition(Options.fast, LocationSource.GEO_FAST).catch((error) =>
 			reportError('Geolocation.getCurrentPositionPromise', error),
@@ -67,14 +71,15 @@ async function findByPosition(request: PositionRequest, source: LocationSource):
 	offer({ airport: await fetchAirport(await getCurrentPosition(request)), source });
 }
 
-/** Keeps the value unless a more accurate one is known. */
+/** Keeps the value unless a more accurate one is known. Any position replaces an outdated one. */
 function offer(value: LocationValue): void {
 	lastUpdate = Date.now();
 	const known = store.getState().value;
-	if (!known || value.source >= known.source) store.setState({ value });
+	const isNewPosition = value.source !== LocationSource.IP && known === outdated;
+	if (!known || isNewPosition || value.source >= known.source) store.setState({ value });
 }
 
-/** The nearest airport, by the most accurate method that has worked so far. */
+/** The nearest airport, by the most accurate method that has worked lately. */
 export const LocationObserver = {
 	refreshIfNeeded,
 	getCurrentValue: () => store.getState().value,

@@ -45,17 +45,18 @@ test('no rough position is requested when the accurate one is fast', async () =>
 	});
 });
 
-test('a rough position is used until a slow accurate one arrives', async () => {
-	const { found, LocationObserver, simulatedDevice } = await start({
-		position: { ...position, delay: 5_000 },
-	});
+test('a rough position is used until a slow accurate one arrives, also after a journey', async () => {
+	const { found, LocationObserver, simulatedDevice } = await start({});
 
-	await LocationObserver.refreshIfNeeded();
-	await jest.advanceTimersByTimeAsync(1);
-	simulatedDevice.set({ position: { ...position, delay: 100 } });
-	await jest.advanceTimersByTimeAsync(10_000);
+	for (const _place of ['New York', 'Tokyo']) {
+		simulatedDevice.set({ position: { ...position, delay: 5_000 } });
+		await LocationObserver.refreshIfNeeded();
+		await jest.advanceTimersByTimeAsync(1);
+		simulatedDevice.set({ position: { ...position, delay: 100 } });
+		await jest.advanceTimersByTimeAsync(100_000);
+	}
 
-	expect(found).toEqual(['IPA', 'FST', 'GPS']);
+	expect(found).toEqual(['IPA', 'FST', 'GPS', 'FST', 'GPS']);
 });
 
 test('a position is kept for a minute and not replaced by the IP address', async () => {
