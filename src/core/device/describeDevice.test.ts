@@ -31,3 +31,10 @@ test('the window is measured in whole points', () => {
 
 	expect(describeDevice({ ...android, window }).screen).toMatchObject({ width: 411, height: 867 });
 });
+
+test('the time zone is that of the place where the phone is now', () => {
+	const facts = { ...android, timeZone: 'America/New_York' };
+	const device = describeDevice(facts);
+	facts.timeZone = 'Asia/Tokyo';
+	expect(device.timezone).toBe('Asia/Tokyo');
+});

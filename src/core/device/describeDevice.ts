@@ -15,7 +15,10 @@ export function describeDevice(facts: DeviceFacts) {
 		platformFormattedText: isIOS ? 'iOS' : 'Android',
 		model: `${facts.model} (${facts.brand})`,
 		isUsing24HourClock: facts.uses24HourClock,
-		timezone: facts.timeZone,
+		/** Travels with the phone while the app runs. */
+		get timezone() {
+			return facts.timeZone;
+		},
 		language: facts.locales[0]?.languageCode,
 		currentLocale: facts.locales[0]?.languageTag,
 		metric: facts.usesMetricSystem,
