@@ -70,6 +70,7 @@ test('times of rentals and hotels may lie in the hour that the device’s clock 
 test.each([
 	['en-US', '05/04/1990'],
 	['en-GB', '04/05/1990'],
+	['en-GB-u-ca-buddhist', '04/05/1990'],
 ])('birthdays have the order of the country in %s', (locale, text) => {
 	simulatedDevice.set({ locale });
 	expect(DateFormatter.birthDateFormat('1990-05-04')).toBe(text);

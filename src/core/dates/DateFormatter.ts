@@ -47,8 +47,9 @@ const shownDates = {
 	birthDateFormat(date: DateValue) {
 		const parsed = dayjs.utc(date);
 		if (!parsed.isValid()) return '';
-		return parsed.toDate().toLocaleDateString(localeFor(LocalizedStrings.general.language), {
-			calendar: 'gregory',
+		const locale = localeFor(LocalizedStrings.general.language).replace(/-u-.*/, '');
+		// iPhones ignore the option `calendar`, and would write Buddhist years in Thailand.
+		return parsed.toDate().toLocaleDateString(`${locale}-u-ca-gregory`, {
 			day: '2-digit',
 			month: '2-digit',
 			timeZone: 'UTC',
