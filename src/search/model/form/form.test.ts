@@ -164,6 +164,12 @@ describe('a new screen', () => {
 		expect(places(startingForm(params).flight)).toBe(expected);
 	});
 
+	test('names "anywhere" in the language of the app, whatever was stored', () => {
+		const stored = { ...wildcardFlightSuggestion, title: 'Overal', code: 'ELK' };
+		LocalDataStorage.setSuggestionFlightsToAirportNew(stored);
+		expect(startingForm().flight.dstSuggestion?.title).toBe('Anywhere');
+	});
+
 	test('can search for a place that was stored without a subtitle', () => {
 		LocalDataStorage.setSuggestionFlightsFromAirportNew(JSON.parse('{"title":"A","_slug":"a"}'));
 		LocalDataStorage.setSuggestionFlightsToAirportNew(

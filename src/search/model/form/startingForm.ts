@@ -5,6 +5,7 @@ import { pickupOf } from '@/core/places/CarPlace';
 import {
 	type FlightSuggestion,
 	type FlightSuggestionV1,
+	isAnywhere,
 	wildcardFlightSuggestion,
 } from '@/core/places/FlightSuggestion';
 import {
@@ -89,6 +90,8 @@ function restored(stored?: FlightSuggestion | FlightSuggestionV1): FlightSuggest
 	const place = isNewFlightSuggestionFormat(stored)
 		? stored
 		: mapFlightSuggestionV1ToSuggestion(stored);
+	// The stored name may be in the phone's last language.
+	if (isAnywhere(place)) return wildcardFlightSuggestion;
 	// Earlier versions stored places as the backend sent them, some without a subtitle.
 	return place._slug ? { ...place, subtitle: place.subtitle || '' } : undefined;
 }
