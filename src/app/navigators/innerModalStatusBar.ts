@@ -3,6 +3,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
+import { appearance } from '@/platform/appearance';
 import { statusBar } from '@/platform/statusBar';
 import { getTheme, Roles, type ThemeName } from '@/ui/theme/theme';
 
@@ -42,7 +43,7 @@ export function statusBarOptions({ route, theme }: Screen & { theme: Theme }) {
 /** Functions that restore the previous status bar, by route key. */
 const shownBars = new Map<string, () => void>();
 
-/** Sets a screen's status bar while the screen is in front. */
+/** Sets a screen's status bar while the screen is in front, also when the phone turns dark. */
 export function statusBarListeners({ route: { name, key } }: Screen) {
 	if (!hasSeparateStatusBar || routesWithOwnBar.has(name)) return {};
 	const hide = () => {
@@ -51,7 +52,12 @@ export function statusBarListeners({ route: { name, key } }: Screen) {
 	};
 	const show = () => {
 		hide();
-		shownBars.set(key, statusBar.push(look(getTheme())));
+		const restore = statusBar.push(look(getTheme()));
+		const stopFollowing = appearance.subscribe(show);
+		shownBars.set(key, () => {
+			stopFollowing();
+			restore();
+		});
 	};
 	return { focus: show, blur: hide, beforeRemove: hide };
 }
