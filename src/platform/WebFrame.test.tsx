@@ -1,3 +1,4 @@
+/** @jest-environment-options {"url": "https://app.tarvolin.example/flights"} */
 import { render, screen } from '@testing-library/react';
 import { framePage } from './browser/framePage';
 import { WebFrame } from './WebFrame';
@@ -18,6 +19,24 @@ test('a page has no access to the app’s origin, and only its own messages are 
 	expect(received).toEqual([]);
 	post(frame.contentWindow);
 	expect(received).toEqual(['yes']);
+});
+
+test.each([
+	['https://secure.bank.example/check?job=7', true],
+	['https://bank.example', true],
+	['/demo/bank/7', false],
+	['https://app.tarvolin.example:8443/', false],
+	['https://app.tarvolin.example./', false],
+	['https://bank.example@tarvolin.example/', false],
+	['http://other.TARVOLIN.example/', false],
+	['https://', false],
+	['about:blank', false],
+	['data:text/html,<p>Hi', false],
+	['blob:https://bank.example/1', false],
+])('the page at %s keeps its own origin: %s', (url, isKept) => {
+	render(<WebFrame title="Verification" source={{ url }} />);
+	const rules = screen.getByTitle('Verification').getAttribute('sandbox');
+	expect(rules).toBe(`allow-forms allow-scripts${isKept ? ' allow-same-origin' : ''}`);
 });
 
 test.each([

@@ -17,9 +17,20 @@ function isTouched({ userActivation }: FrameEvent): boolean {
 	return navigator.userActivation?.isActive ?? true;
 }
 
+/** The last two names of the host, which all hosts that can share cookies have in common. */
+const siteOf = (host: string) => host.split('.').filter(Boolean).slice(-2).join('.');
+
+/** Whether the page of this address can't read what the app has stored, nor its cookies. */
+function isOnAnotherSite(address: string): boolean {
+	// Reads the address as the frame does, and never throws.
+	const { protocol, hostname } = Object.assign(document.createElement('a'), { href: address });
+	return /^https?:$/.test(protocol) && siteOf(hostname) !== siteOf(location.hostname);
+}
+
 /**
- * A web page inside a screen. The frame is sandboxed without the app's origin, where a foreign page
- * could read the session and everything that the app has stored.
+ * A web page inside a screen. The frame is sandboxed: with the app's origin, a foreign page could
+ * read the session and everything that the app has stored. Only pages of other sites keep their own
+ * origin, since a bank's page may need its cookies.
  */
 export function WebFrame({
 	source,
@@ -55,6 +66,7 @@ export function WebFrame({
 		return () => window.removeEventListener('message', receive);
 	}, [onMessage, onLinkPress]);
 
+	const hasOwnOrigin = 'url' in source && isOnAnotherSite(source.url);
 	const page =
 		'url' in source
 			? { src: source.url }
@@ -70,10 +82,11 @@ export function WebFrame({
 	return (
 		<View style={style} testID={testID}>
 			<iframe
+				// Comes first: a new page starts to load as soon as its address is set.
+				sandbox={`allow-forms allow-scripts${hasOwnOrigin ? ' allow-same-origin' : ''}`}
 				{...page}
 				ref={frame}
 				title={title}
-				sandbox="allow-forms allow-scripts"
 				onLoad={() => {
 					if (showsLoading) setIsLoaded(true);
 					if (scriptAfterLoad) runScript(scriptAfterLoad);
