@@ -1,5 +1,13 @@
 import assert from 'node:assert/strict';
-import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
+import {
+	bookNow,
+	describeContact,
+	findAddress,
+	loseScripts,
+	next,
+	typeCard,
+	watchCard,
+} from './checkoutForms';
 import { journey, type Walk } from './journey';
 import { back, button, pickPlace, readScreen, typeInto } from './steps';
 
@@ -27,6 +35,7 @@ journey('From the car form to a cancelled booking', async (walk) => {
 	await readScreen(walk);
 	await button(walk, 'Pay Now').first().click();
 
+	const findScripts = await loseScripts(walk);
 	await describeDriver(walk);
 	const addSeat = button(walk, /^\+ /).first();
 	for (let seats = 0; seats < 3; seats++) await addSeat.click();
@@ -50,6 +59,7 @@ journey('From the car form to a cancelled booking', async (walk) => {
 	await bookNow(walk);
 
 	await tripNumber(walk).waitFor();
+	await findScripts();
 	await picture('confirmation');
 	await assertForgotten();
 	const reference = await tripNumber(walk).locator('xpath=following-sibling::*').innerText();

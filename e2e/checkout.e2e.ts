@@ -4,6 +4,7 @@ import {
 	choose,
 	describeContact,
 	findAddress,
+	loseScripts,
 	next,
 	typeCard,
 	watchCard,
@@ -41,6 +42,7 @@ journey('From a search to a reservation', async (walk) => {
 	await flight(walk).nth(1).click();
 	await button(walk, 'Book Now').click();
 
+	await loseScripts(walk);
 	await page.getByRole('radio', { name: /^Economy/ }).click();
 	await picture('fares');
 	await next(walk);

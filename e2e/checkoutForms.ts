@@ -6,6 +6,20 @@ import { button, typeInto, until } from './steps';
 
 const card = { number: '378282246310005', code: '7391' };
 
+/**
+ * Lets no more scripts load, as after a new version of the app was published: the open checkout
+ * still has to work. Returns a function that ends this.
+ */
+export async function loseScripts({ page }: Walk) {
+	// The checkout loads this screen ahead, and requests it last.
+	await page.waitForFunction(() =>
+		performance.getEntriesByType('resource').some(({ name }) => /BookConfirmation/.test(name)),
+	);
+	const scripts = /\/_expo\/.*\.js$/;
+	await page.route(scripts, (route) => route.abort());
+	return () => page.unroute(scripts);
+}
+
 export const next = (walk: Walk) => button(walk, 'Continue').click();
 
 export async function describeContact({ page }: Walk) {

@@ -1,6 +1,14 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
-import { bookNow, describeContact, findAddress, next, typeCard, watchCard } from './checkoutForms';
+import {
+	bookNow,
+	describeContact,
+	findAddress,
+	loseScripts,
+	next,
+	typeCard,
+	watchCard,
+} from './checkoutForms';
 import { journey, type Walk } from './journey';
 import { button, inDays, pickWeek, restingPlace, typeInto } from './steps';
 
@@ -46,6 +54,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	await page.getByTestId('filter-hotelName-selected').waitFor();
 	await page.getByText('See available rooms').filter({ visible: true }).click();
 	await button(walk, 'Reserve').first().click();
+	const findScripts = await loseScripts(walk);
 	await describeGuest(walk);
 
 	await button(walk, 'Enter your promo code here').click();
@@ -67,6 +76,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	assert.equal(await bookNow(walk), total);
 
 	await tripNumber(walk).waitFor();
+	await findScripts();
 	await button(walk, 'Dismiss').click();
 	assert.equal(await amountOf(page, 'Total Charges'), total);
 	await picture('confirmation');

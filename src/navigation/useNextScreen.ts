@@ -4,21 +4,23 @@ import { whenIdle } from '@/platform/whenIdle';
 import { preloadScreen } from './preloadScreen';
 import type { RootRoutes } from './RootRoutes';
 
+type ScreenName = keyof RootRoutes;
+
 /**
- * Preloads the screen that is probably opened from this one. Waits until this one has the focus,
- * since tabs render before they are first opened.
+ * Preloads the screen that is probably opened from this one, or a constant list of screens. Waits
+ * until this one has the focus, since tabs render before they are first opened.
  */
-export function useNextScreen(name: keyof RootRoutes | undefined): void {
+export function useNextScreen(next: ScreenName | readonly ScreenName[] | undefined): void {
 	useFocusEffect(
 		useCallback(() => {
-			if (!name) return;
+			if (!next) return;
 			let isOnShow = true;
 			whenIdle(() => {
-				if (isOnShow) preloadScreen(name);
+				if (isOnShow) [next].flat().forEach(preloadScreen);
 			});
 			return () => {
 				isOnShow = false;
 			};
-		}, [name]),
+		}, [next]),
 	);
 }

@@ -1,7 +1,8 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { sharedCheckoutScreens } from '@/booking/routes';
 import { Agreements } from '@/booking/ui/steps/Agreements';
 import { BookButton } from '@/booking/ui/steps/BookButton';
 import { CarBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
@@ -19,7 +20,7 @@ import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
-import { preloadScreen } from '@/navigation/preloadScreen';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Space } from '@/ui/theme/theme';
@@ -35,8 +36,15 @@ import { type OpenCarBooking, useCarBooking } from './useCarBooking';
 
 type SoleBooking = ReturnType<typeof useSoleBooking>;
 
+const nextScreens = [
+	...sharedCheckoutScreens,
+	'TripDetails',
+	'BookingConditions',
+	'CarsBookConfirmation',
+] as const;
+
 export function CarsBook({ route: { params } }: { route: RouteProp<CarBookRoutes, 'CarsBook'> }) {
-	useEffect(() => preloadScreen('CarsBookConfirmation'), []);
+	useNextScreen(nextScreens);
 	return <CarCheckout key={usePayer()} params={params} />;
 }
 

@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
+import { sharedCheckoutScreens } from '@/booking/routes';
 import { CurrencyNote } from '@/booking/ui/steps/BookButton';
 import {
 	CheckoutFrame,
@@ -10,7 +11,7 @@ import { usePayer } from '@/booking/ui/usePayer';
 import { UserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { useAppNavigation } from '@/navigation/navigation';
-import { preloadScreen } from '@/navigation/preloadScreen';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Colors } from '@/ui/theme/Colors';
 import { chargeSummaryOf, currencyOf } from '../model/charges';
@@ -25,6 +26,13 @@ import { ChargeSummary } from './charges/ChargeSummary';
 import { useCheckout } from './useCheckout';
 import { useCheckoutHeader } from './useCheckoutHeader';
 
+const nextScreens = [
+	...sharedCheckoutScreens,
+	'SeatMap',
+	'ChargeSummary',
+	'FlightBookConfirmation',
+] as const;
+
 /** The checkout of a flight. A change of user removes the data of earlier attempts. */
 export function FlightsBook({
 	route: { params },
@@ -32,7 +40,7 @@ export function FlightsBook({
 	route: RouteProp<FlightCheckoutRoutes, 'FlightsBook'>;
 }) {
 	const payer = usePayer();
-	useEffect(() => preloadScreen('FlightBookConfirmation'), []);
+	useNextScreen(nextScreens);
 	const details = payer === 0 ? params.details : { ...params.details, cachedParams: undefined };
 	return <FlightCheckout key={payer} {...params} details={details} />;
 }

@@ -1,8 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
+import { sharedCheckoutScreens } from '@/booking/routes';
 import { CheckoutFrame, type CheckoutFrameHandle } from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
-import { preloadScreen } from '@/navigation/preloadScreen';
+import { useNextScreen } from '@/navigation/useNextScreen';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Colors } from '@/ui/theme/Colors';
@@ -17,12 +18,19 @@ import { useHotelCheckout } from './useHotelCheckout';
 import { useRoomBooking } from './useRoomBooking';
 import { useRoomOnSale } from './useRoomOnSale';
 
+const nextScreens = [
+	...sharedCheckoutScreens,
+	'HotelChargeSummary',
+	'Promotions',
+	'HotelBookConfirmation',
+] as const;
+
 export function HotelsBookNav({
 	route: { params },
 }: {
 	route: RouteProp<HotelBookRoutes, 'HotelsBook'>;
 }) {
-	useEffect(() => preloadScreen('HotelBookConfirmation'), []);
+	useNextScreen(nextScreens);
 	return <RoomCheckout key={usePayer()} params={params} />;
 }
 
