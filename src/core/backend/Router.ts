@@ -5,13 +5,14 @@ import { buildUrl, encodeData } from './encodeData';
 import { getURL, request, requestRedirect } from './request';
 import { requestJSON, setUser } from './requestJSON';
 import { defaultHeaders, requestMainWebsite, requestURL } from './requestURL';
-import { cancelHandOver, handOverSession } from './sessionHandOver';
+import { cancelHandOver, handOverSession, holdRequests } from './sessionHandOver';
 
 /** Sends requests to the backend. */
 export const Router = {
 	setUser,
 	handOverSession,
 	cancelHandOver,
+	holdRequests,
 	request,
 	requestJSON,
 	requestRedirect,

@@ -18,7 +18,7 @@ export async function request(
 	signal?: AbortSignal,
 	query?: FormRecord,
 ): Promise<HttpReply> {
-	await isSessionHandedOver();
+	await isSessionHandedOver(type);
 	const { method, timeout, retries } = operation(type);
 	return requestURL(getURL(type, data, query), { method, data, signal, timeout, retries, type });
 }

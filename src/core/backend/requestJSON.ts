@@ -27,7 +27,7 @@ export async function requestJSON<Reply extends object = object>(
 	{ query, openSignIn }: Extras = {},
 ): Promise<ApiResponse & Partial<Reply>> {
 	const isSameSession = watchSession();
-	const isKnown = await isSessionHandedOver();
+	const isKnown = await isSessionHandedOver(type);
 	const response = await request(type, data, signal, query);
 	const reply = readRecord(await response.text());
 	// Keep the user signed in if the session changed during the request, or if the backend didn't

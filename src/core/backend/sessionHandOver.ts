@@ -1,12 +1,28 @@
+import type { RequestType } from './operations';
+
 type HandOver = (signal: AbortSignal) => Promise<void>;
 
-/** How long requests wait for the first attempt, in milliseconds. */
+/** How long requests wait for a session, in milliseconds. */
 const patience = 3_000;
+
+let sessionStart: Promise<void> = Promise.resolve();
+
+/** Lets all requests wait until the attempt to start a session has ended, but only briefly. */
+export function holdRequests(attempt: Promise<void>): void {
+	sessionStart = new Promise<void>((goOn) => {
+		const timer = setTimeout(goOn, patience);
+		attempt
+			.catch(() => {})
+			.finally(() => {
+				clearTimeout(timer);
+				goOn();
+			});
+	});
+}
 
 let handOver: HandOver | undefined;
 let cancellation = new AbortController();
 let running: Promise<void> | undefined;
-let firstAttempt: Promise<void> = Promise.resolve();
 let wasMissed = false;
 
 /**
@@ -24,15 +40,7 @@ export function handOverSession(send: HandOver, onLateSuccess: () => void): Prom
 		if (wasMissed) onLateSuccess();
 	};
 	const attempt = tryHandOver();
-	firstAttempt = new Promise<void>((goOn) => {
-		const timer = setTimeout(goOn, patience);
-		attempt
-			.catch(() => {})
-			.finally(() => {
-				clearTimeout(timer);
-				goOn();
-			});
-	});
+	holdRequests(attempt);
 	return attempt;
 }
 
@@ -54,9 +62,17 @@ function tryHandOver(): Promise<void> {
 	return running;
 }
 
+/** At a sign-out, open screens load again just before the next session is started. */
+async function latestStart(): Promise<void> {
+	const awaited = sessionStart;
+	await awaited;
+	if (awaited !== sessionStart) await latestStart();
+}
+
 /** Called before each request. Returns whether the backend knows the user's session. */
-export async function isSessionHandedOver(): Promise<boolean> {
-	await firstAttempt;
+export async function isSessionHandedOver(type: RequestType): Promise<boolean> {
+	// The anonymous login is what the others wait for.
+	if (type !== 'AUTH_PSEUDO_LOGIN') await latestStart();
 	tryHandOver().catch(() => {});
 	if (handOver) wasMissed = true;
 	return !handOver;

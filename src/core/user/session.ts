@@ -25,12 +25,18 @@ function cancelPseudoLogin(): void {
 }
 
 /**
- * Starts an anonymous session. Never rejects: after a failure, the next return to the app tries
- * again. Doesn't change the secure store, since a session that couldn't be read at this start may
- * be readable at the next.
+ * Starts an anonymous session, for which all other requests wait. Never rejects: after a failure,
+ * the next return to the app tries again. Doesn't change the secure store, since a session that
+ * couldn't be read at this start may be readable at the next.
  */
-export async function pseudoLogin(): Promise<void> {
+export function pseudoLogin(): Promise<void> {
 	cancelPseudoLogin();
+	const login = requestAnonymousSession();
+	Router.holdRequests(login);
+	return login;
+}
+
+async function requestAnonymousSession(): Promise<void> {
 	const request = new AbortController();
 	running = request;
 	try {

@@ -137,3 +137,21 @@ test.each([
 	expect(LocalDataStorage.getUnansweredBookings()).toEqual(hasUserLeft ? {} : { cars: true });
 	jest.mocked(console.warn).mockClear();
 });
+
+test('after a sign-out, open screens load again with the next session', async () => {
+	await signIn(ann)();
+	const send = jest.mocked(http.send).mockClear();
+	const sent = () => send.mock.calls.map(([url]) => url.split('/').at(-1));
+	const reply = await http.send('', { method: 'POST', headers: {} });
+	let open = (_: typeof reply) => {};
+	send.mockClear().mockReturnValueOnce(new Promise((resolve) => (open = resolve)));
+
+	const screen = subscribe(EVENTS_AUTH_DID_CHANGE, () => Router.request('USER_BOOKINGS'));
+	await leaveSession();
+	screen.cancel();
+	await new Promise((resolve) => setTimeout(resolve));
+	expect(sent()).toEqual(['login.php']);
+	open(reply);
+	await new Promise((resolve) => setTimeout(resolve));
+	expect(sent()).toContain('bookings.php');
+});
