@@ -115,6 +115,8 @@ journey('Recover an account', async (walk) => {
 	await signOut(walk);
 	const cookies = await page.context().cookies();
 	assert.ok(!cookies.some(({ name }) => name === 'session'));
+	const properties = (await journal('analytics', 'setUserProperty')).map(({ args }) => args);
+	assert.equal(properties.findLast((one) => one.is_logged_in)?.is_logged_in, 'false');
 	await page.evaluate(() => device.settings.set({ connection: 'online' }));
 	await until(async () => (await journal('http')).at(-1)?.args.status === 200);
 	await page.reload();

@@ -11,10 +11,12 @@ export const crashReporter = {
 		journal.write('crashReporter', 'recordError', { name, error });
 	},
 
+	/** An empty text removes it. */
 	setUserId(id: string) {
 		journal.write('crashReporter', 'setUserId', { id });
 	},
 
+	/** An empty text removes it. */
 	setAttribute(name: string, value: string) {
 		journal.write('crashReporter', 'setAttribute', { [name]: value });
 	},

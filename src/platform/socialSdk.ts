@@ -7,7 +7,8 @@ type EventParams = Readonly<Record<string, string | number>>;
  * the same interface.
  */
 export const socialSdk = {
-	setUserData(data: { readonly email: string }) {
+	/** Null removes the address. */
+	setUserData(data: { readonly email: string | null }) {
 		journal.write('socialSdk', 'setUserData', data);
 	},
 

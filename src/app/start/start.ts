@@ -62,6 +62,7 @@ const drawn = () =>
 const listen = (): (() => void)[] => [
 	// Has to run before the screens get the new login state.
 	subscribe(EVENTS_AUTH_DID_CHANGE, emptyRequestCache).cancel,
+	subscribe(EVENTS_AUTH_DID_CHANGE, AnalyticsHelper.updateUserAttributes).cancel,
 	listenToPopupTopics(),
 	dropSecondTaps(),
 	NotificationHelper.onTokenRefresh(User.updateFcmToken),

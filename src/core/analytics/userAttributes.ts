@@ -8,10 +8,10 @@ import { addEvent } from './events';
 import { firebase } from './firebase';
 import { addToLogStash, logToCrashlytics } from './logs';
 
-/** Sets a user property, or clears it without a value. Crash reports keep the last value. */
+/** Sets a user property, or clears it without a value. */
 export function setUserAttribute(name: string, value: string | undefined): void {
 	firebase().analytics.setUserProperty(name, value ?? null);
-	if (value) firebase().crashReporter.setAttribute(name, value);
+	firebase().crashReporter.setAttribute(name, value ?? '');
 }
 
 export function updateUserAttributes(): void {
@@ -22,16 +22,16 @@ export function updateUserAttributes(): void {
 	setUserAttribute('app_version', BuildManifest.version);
 }
 
-/** Tells the analytics services who is signed in, or clears the user when there is no record. */
+/** Tells the outside services who is signed in, or clears the user when there is no record. */
 export function updateUserID(): void {
 	const storedId = LocalDataStorage.getUserPreferences()?.user_id;
 	const id = storedId == null ? undefined : String(storedId);
 	firebase().analytics.setUserId(id ?? null);
-	if (id) firebase().crashReporter.setUserId(id);
+	firebase().crashReporter.setUserId(id ?? '');
 	setUserAttribute('userId', id);
 	addToLogStash(`setUserID: ${id ?? null}`);
-	const email = getEmail();
-	if (email && Config.getBooleanValue('isFBEventsLoggingEnabled')) socialSdk.setUserData({ email });
+	const isShared = Config.getBooleanValue('isFBEventsLoggingEnabled');
+	socialSdk.setUserData({ email: (isShared && getEmail()) || null });
 }
 
 export function updateFlightSearchAttributes(

@@ -86,6 +86,8 @@ describe('session', () => {
 		expect(LocalDataStorage.getHomeAirport()).toBeUndefined();
 		expect(await restoreSessionFromSecureStore()).toBeNull();
 		expect(journal.read('analytics', 'setUserId').at(-1)?.args).toEqual({ id: null });
+		expect(journal.read('crashReporter', 'setUserId').at(-1)?.args).toEqual({ id: '' });
+		expect(journal.read('socialSdk', 'setUserData').at(-1)?.args).toEqual({ email: null });
 	});
 });
 
