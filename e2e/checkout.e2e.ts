@@ -75,6 +75,8 @@ journey('A frequent-flyer number in place of a deleted known-traveler number', a
 	await button(walk, /Known Traveler/).click();
 	await typeInto(page.getByLabel('Known Traveler #'), 'T');
 	await page.keyboard.press('Backspace');
+	// Leads to the airline, which can't be changed.
+	await page.keyboard.press('Tab');
 	await typeInto(page.getByLabel('Frequent Flyer #'), '42');
 });
 

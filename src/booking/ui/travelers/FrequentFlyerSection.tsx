@@ -91,7 +91,12 @@ export function FrequentFlyerSection({
 					/>
 				) : (
 					<CaptionedContainer caption={caption} style={styles.half}>
-						<TarvolinTextInput editable={false} isDisabled value={program?.name ?? ''} />
+						<TarvolinTextInput
+							{...typing}
+							editable={false}
+							isDisabled
+							value={program?.name ?? ''}
+						/>
 					</CaptionedContainer>
 				)}
 				{program && (
