@@ -32,7 +32,7 @@ const isSaved = (traveler: Traveler) => !!traveler.hash || hasName(traveler);
 
 /**
  * Reads the travellers in a reply. Unknown fields are missing or null. Codes may come as numbers. If
- * one got lost here, the next edit would delete it, because it replaces the whole record.
+ * one got lost here, the next edit would delete it, because it replaces the whole list.
  */
 export const readTravelers = (sent: unknown) => recordsIn(sent).map(readTraveler);
 
