@@ -61,13 +61,22 @@ journey('A start without a connection and without the cookie', async (walk) => {
 	await page.getByText('Hi Robin').waitFor();
 });
 
-journey('A connection that breaks before the first scripts have loaded', async (walk) => {
-	const { page, complaints } = walk;
-	await page.route('**/_expo/static/js/web/index-*.js', (route) => route.abort(), { times: 2 });
-	await page.goto('/');
-	await page.getByTestId('Tabs.Home').waitFor();
-	assert.match(complaints.splice(0).join(), /ERR_FAILED/);
-});
+for (const [fault, fail, complaint] of [
+	['A connection that breaks', (route: Route) => route.abort(), /ERR_FAILED/],
+	['A server that restarts', (route: Route) => route.fulfill({ status: 502 }), /502/],
+] as const) {
+	journey(`${fault} before the first scripts have loaded`, async ({ page, complaints }) => {
+		let requests = 0;
+		await page.route(/\/(index-\w+\.js)?$/, (route) => {
+			requests++;
+			// The first request is for the page. If it loaded again too early, it would be lost.
+			return requests > 1 && requests < 5 ? fail(route) : route.continue();
+		});
+		await page.goto('/');
+		await page.getByTestId('Tabs.Home').waitFor();
+		assert.match(complaints.splice(0).join(), complaint);
+	});
+}
 
 for (const [answer, reply, complaint] of [
 	['an error', undefined, /404/],
