@@ -58,7 +58,7 @@ export function CodeField({ ref, length, value, onChange, onFocus }: Props) {
 					onFocus();
 				}}
 				ref={ref}
-				style={[styles.input, { lineHeight }]}
+				style={[styles.input, { paddingBottom: lineHeight }]}
 				testID={TestIDGenerator.Account.oneTimeCode}
 				value={value}
 			/>
@@ -75,11 +75,9 @@ const getStyles = themedStyle(Roles, (colors) =>
 		input: {
 			...StyleSheet.absoluteFill,
 			color: Colors.transparent,
-			// A tap on any cell puts the cursor behind the last digit, since the digits are pushed together
-			// at the left edge. They aren't small instead: iPhones' browsers zoom in on small fields.
-			fontFamily: Fonts.medium,
-			fontSize: 16,
-			letterSpacing: -8.5,
+			// A tap on any cell puts the cursor behind the last digit, since the text only fills the upper
+			// left corner.
+			fontSize: 1,
 			outlineStyle: 'solid',
 			outlineWidth: 0,
 		},
