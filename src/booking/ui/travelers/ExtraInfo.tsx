@@ -112,7 +112,7 @@ function useOpenState(hasNumber: boolean) {
 		toggle: () => setState({ ...state, isOpen: !state.isOpen }),
 		typing: {
 			onFocus: () => setTyping(true),
-			// Rendered later, since a tapped field gets the focus only after this, if it still exists.
+			// Not at once: a tapped field gets the focus only after this, and would have vanished.
 			onBlur: () => startTransition(() => setTyping(false)),
 		},
 	};
