@@ -31,8 +31,8 @@ export const hasName = ({ name_first, name_last }: Traveler) => !!(name_first ||
 const isSaved = (traveler: Traveler) => !!traveler.hash || hasName(traveler);
 
 /**
- * Reads the travellers in a reply. Unknown fields are missing or null. Codes may come as numbers. If
- * one got lost here, the next edit would delete it, because it replaces the whole list.
+ * Reads the travellers in a reply. Unknown fields are missing or null. Airlines' codes may come as
+ * numbers: if one got lost here, the next edit would delete its frequent-flyer number.
  */
 export const readTravelers = (sent: unknown) => recordsIn(sent).map(readTraveler);
 
