@@ -39,7 +39,9 @@ export const readTravelers = (sent: unknown) => recordsIn(sent).map(readTraveler
 function readTraveler({ ff_numbers, type, ...sent }: Record<string, unknown>): Traveler {
 	const texts: Omit<Traveler, 'ff_numbers' | 'type'> = Object.fromEntries(
 		Object.entries(sent).flatMap(([name, value]) =>
-			typeof value === 'string' || typeof value === 'number' ? [[name, String(value)]] : [],
+			(typeof value === 'string' || typeof value === 'number') && !isNoDate(value)
+				? [[name, String(value)]]
+				: [],
 		),
 	);
 	const numbers = recordsIn(ff_numbers).flatMap(readNumber);
@@ -49,6 +51,9 @@ function readTraveler({ ff_numbers, type, ...sent }: Record<string, unknown>): T
 		...(numbers.length > 0 && { ff_numbers: numbers }),
 	};
 }
+
+/** Databases write "0000-00-00" for a missing date. */
+const isNoDate = (value: string | number) => /^0000-00-00/.test(String(value));
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
 	typeof value === 'object' && value !== null;

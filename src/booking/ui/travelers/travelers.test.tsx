@@ -21,7 +21,13 @@ const robin = {
 	tsa_number: 'null',
 };
 const youngRobin = { ...robin, hash: 'r2', birthday: '2001-02-03' };
-const mika = { ...robin, hash: 'm1', name_first: 'Mika', tsa_number: 'TT1234567' };
+const mika = {
+	...robin,
+	hash: 'm1',
+	name_first: 'Mika',
+	birthday: '0000-00-00',
+	tsa_number: 'TT1234567',
+};
 
 const field = (name: string, index = 0) => {
 	const input = screen.getAllByLabelText<HTMLInputElement>(name)[index];
@@ -128,7 +134,7 @@ test('contact details say what is wrong with them', () => {
 });
 
 test('a saved traveller can be chosen with all numbers, and removed again', () => {
-	open({}, ['BB']);
+	const report = open({ initialPhone: '5550100' }, ['BB']);
 	const choice = screen.getByLabelText('Choose a traveler');
 	expect(
 		within(choice)
@@ -138,6 +144,7 @@ test('a saved traveller can be chosen with all numbers, and removed again', () =
 	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();
 	fireEvent.change(choice, { target: { value: '0' } });
 	expect(field('First Name').value).toBe('Mika');
+	expect(report.mock.lastCall).toEqual([undefined]);
 	expect(field('Known Traveler #').value).toBe('TT1234567');
 	type('First Name', 'Greta');
 	expect(screen.queryByLabelText('Known Traveler #')).toBeNull();
