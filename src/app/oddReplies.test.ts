@@ -241,7 +241,10 @@ const cases: Record<string, Case> = {
 		read(reply) {
 			const found = readFlights(reply);
 			const trips = found ? makeTrips(found.itineraries.outbound, found) : [];
-			return trips.map((trip) => `${trip.getAirlinesLabel()},${trip.getSrcCityName()}`);
+			const kindOf = (trip: Trip) => (trip.isVirtualInterline() ? ',self-transfer' : '');
+			return trips.map(
+				(trip) => `${trip.getAirlinesLabel()},${trip.getSrcCityName()}${kindOf(trip)}`,
+			);
 		},
 		without: {
 			'itineraries.outbound.0': ['Delta,LGA'],
@@ -260,6 +263,7 @@ const cases: Record<string, Case> = {
 				0: { flight: 'a', data: '', one_way_price: 1 },
 				2: { flight: 'b', data: '', one_way_price: 1 },
 			},
+			'itineraries.outbound.0.vi': '0',
 			'flights.a.segments': { 1: flight('AA', 'JFK').segments[0] },
 		},
 	},

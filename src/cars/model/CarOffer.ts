@@ -1,4 +1,12 @@
-import { fieldsOf, isMissing, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
+import {
+	fieldsOf,
+	flagOf,
+	isMissing,
+	listOf,
+	numberOf,
+	textOf,
+	textsOf,
+} from '@/core/backend/sentValues';
 import type { RentalLocation } from './RentalLocation';
 
 /** A car of a rental company, as found by a search. */
@@ -85,8 +93,7 @@ function readOffer(sent: unknown): CarOffer | undefined {
 	}
 	return {
 		contract_token,
-		// May be sent as a number, like `cc_required`.
-		prepaid: offer.prepaid === true || numberOf(offer.prepaid) === 1,
+		prepaid: flagOf(offer.prepaid) ?? false,
 		types: textsOf(offer.types),
 		company: { name: companyName, logo: textOf(company.logo) },
 		car: {
@@ -95,9 +102,9 @@ function readOffer(sent: unknown): CarOffer | undefined {
 			passengers: numberOf(car.passengers) ?? 0,
 			bags: numberOf(car.bags) ?? 0,
 			transmission: textOf(car.transmission) ?? '',
-			unlimited_mileage: car.unlimited_mileage === true,
-			allow_cancellation: car.allow_cancellation === true,
-			free_cancellation: car.free_cancellation === true,
+			unlimited_mileage: flagOf(car.unlimited_mileage) ?? false,
+			allow_cancellation: flagOf(car.allow_cancellation) ?? false,
+			free_cancellation: flagOf(car.free_cancellation) ?? false,
 		},
 		price: { total },
 		pickup,

@@ -34,9 +34,11 @@ test.each([
 	[1, true],
 	['0', false],
 	[undefined, false],
-])('with `prepaid` %j, an offer is paid when booking: %j', (prepaid, isPaidNow) => {
-	const [car] = readFoundCars({ results: [{ ...offer, prepaid }] }).cars;
-	expect(car?.prepaid).toBe(isPaidNow);
+])('flags sent as %j mean %j', (flag, isTrue) => {
+	const car = { name: 'Yaris', unlimited_mileage: flag, free_cancellation: flag };
+	const [found] = readFoundCars({ results: [{ ...offer, prepaid: flag, car }] }).cars;
+	expect(found?.prepaid).toBe(isTrue);
+	expect(found?.car).toMatchObject({ unlimited_mileage: isTrue, free_cancellation: isTrue });
 });
 
 test('a reply may have no vehicle types or incomplete ones', () => {

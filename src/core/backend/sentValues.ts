@@ -27,6 +27,13 @@ export function numberOf(value: unknown): number | undefined {
 
 export const numbersOf = (value: unknown) => listOf(value).flatMap((one) => numberOf(one) ?? []);
 
+/**
+ * Flags may also be sent as 1 and 0, or as texts; PHP writes false as an empty one. Undefined if
+ * missing, so that each flag can have its own default.
+ */
+export const flagOf = (value: unknown): boolean | undefined =>
+	isMissing(value) ? undefined : !['', '0', 'false'].includes(String(value).toLowerCase());
+
 /** The members of a record that are numbers. */
 export function numbersIn(value: unknown): Readonly<Record<string, number>> {
 	const numbers: Record<string, number> = {};

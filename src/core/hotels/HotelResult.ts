@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { numberOf, numbersIn, numbersOf, textOf, textsOf } from '@/core/backend/sentValues';
+import { flagOf, numberOf, numbersIn, numbersOf, textOf, textsOf } from '@/core/backend/sentValues';
 import type { HotelRates } from '@/core/prices/hotelPrices';
 
 /** Degrees. */
@@ -98,10 +98,9 @@ export const hotelTextsOf = (record?: Partial<HotelResult> | null) => ({
 	description: textOf(record?.description),
 });
 
-/** Flags may be sent as 1 and 0. */
 const readPolicy = (policy: HotelResult['policy'] | null): HotelResult['policy'] =>
 	policy
-		? { free_cancel: !!policy.free_cancel, is_cancellable: !!policy.is_cancellable }
+		? { free_cancel: flagOf(policy.free_cancel), is_cancellable: flagOf(policy.is_cancellable) }
 		: undefined;
 
 /** A nightly rate of 0 is an unknown one. Without any, there is no price to show. */

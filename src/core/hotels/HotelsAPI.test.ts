@@ -96,8 +96,8 @@ test.each<[object, object | undefined]>([
 	expect((await HotelsAPI.fetchResults(request())).hotels[0]?.rates).toEqual(read);
 });
 
-test('flags sent as numbers become booleans, since a 0 would be drawn on the card', async () => {
-	const policy = { free_cancel: 1, is_cancellable: 0 };
+test('flags sent as numbers or texts become booleans, since a 0 would be drawn on the card', async () => {
+	const policy = { free_cancel: '0', is_cancellable: 0 };
 	answer({
 		hotels: [
 			{ ...hotel, policy },
@@ -106,7 +106,7 @@ test('flags sent as numbers become booleans, since a 0 would be drawn on the car
 	});
 	const { hotels } = await HotelsAPI.fetchResults(request());
 	expect(hotels.map((read) => read.policy)).toEqual([
-		{ free_cancel: true, is_cancellable: false },
+		{ free_cancel: false, is_cancellable: false },
 		undefined,
 	]);
 });

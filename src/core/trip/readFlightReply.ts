@@ -1,4 +1,4 @@
-import { fieldsOf, textOf, textsOf } from '../backend/sentValues';
+import { fieldsOf, flagOf, textOf, textsOf } from '../backend/sentValues';
 import type {
 	FlightItinerary,
 	FlightRecord,
@@ -32,7 +32,11 @@ const readItineraries = (
 ): FlightItinerary[] =>
 	Object.values(sent ?? [])
 		.filter((itinerary) => itinerary !== null)
-		.map((itinerary) => ({ ...itinerary, inbound: readItineraries(itinerary.inbound) }));
+		.map((itinerary) => ({
+			...itinerary,
+			vi: flagOf(itinerary.vi),
+			inbound: readItineraries(itinerary.inbound),
+		}));
 
 const readFlightRecords = (
 	sent: Record<string, FlightRecord | null> | null | undefined,

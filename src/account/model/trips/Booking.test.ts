@@ -21,7 +21,11 @@ test('lists bookings with enough data, latest first and those without a date las
 
 test('only the backend decides which trips are over', () => {
 	const rows = rowsOf(
-		readBookings([{ ...flight, urlExpired: true, when: '2099-01-01' }, hotel, car]),
+		readBookings([
+			{ ...flight, urlExpired: 1, when: '2099-01-01' },
+			{ ...hotel, urlExpired: '0' },
+			car,
+		]),
 	);
 	expect(rows.map((row) => ('section' in row ? row : row.code))).toEqual([
 		{ section: 'current', count: 2 },

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, numberOf } from '@/core/backend/sentValues';
+import { fieldsOf, flagOf, listOf, numberOf } from '@/core/backend/sentValues';
 import { Config } from '@/core/config/Config';
 import { dayjs } from '@/core/dates/dayjs';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -66,7 +66,7 @@ function readBooking(sent: unknown): Booking | undefined {
 	if (!kind || kind.needs.some((name) => texts[name] === undefined)) return undefined;
 	const { email, [kind.code]: code } = texts;
 	if (email === undefined || code === undefined) return undefined;
-	return { ...texts, type: kind.type, email, code, isPast: fields.urlExpired === true };
+	return { ...texts, type: kind.type, email, code, isPast: flagOf(fields.urlExpired) ?? false };
 }
 
 export type BookingSection = 'current' | 'past';

@@ -1,3 +1,4 @@
+import { flagOf } from '@/core/backend/sentValues';
 import { type FareClass, FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { FlightSearchRequest, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
@@ -30,8 +31,8 @@ type Nullable<Value> = Value | null | undefined;
 export type FlightConfirmationReply = {
 	booking?: Nullable<{
 		status?: Nullable<string>;
-		cancelable?: Nullable<boolean>;
-		always_cancelable?: Nullable<boolean>;
+		cancelable?: unknown;
+		always_cancelable?: unknown;
 	}>;
 	locator?: Nullable<string>;
 	info?: Nullable<{
@@ -60,8 +61,8 @@ export function readFlightConfirmation({
 	const counts = searchRequest?.counts;
 	return {
 		status: booking?.status ?? 'unknown',
-		isCancelable: booking?.cancelable === true,
-		isAlwaysCancelable: booking?.always_cancelable === true,
+		isCancelable: flagOf(booking?.cancelable) ?? false,
+		isAlwaysCancelable: flagOf(booking?.always_cancelable) ?? false,
 		locator: locator ?? '',
 		phoneNumber: airline?.support_number || undefined,
 		fareClass: fareClass ?? FareClassDefaultForBooking,

@@ -9,7 +9,7 @@ import { FlightConfirmation } from './FlightConfirmation';
 const response = sampleReply([
 	{ segments: ['AA100 JFK 2030-01-10T08:00:00-05:00 LAX 2030-01-10T11:00:00-08:00'] },
 ]);
-const booked = { booking: { cancelable: true }, info: { response } };
+const booked = { booking: { cancelable: 1 }, info: { response } };
 
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 

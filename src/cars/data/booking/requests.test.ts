@@ -36,6 +36,7 @@ test('a booked car is cached at once if the reply is complete', async () => {
 describe('a cancellation', () => {
 	const price = (...titles: string[]) => ({
 		total: '9',
+		free_cancellation: 1,
 		fees_breakdown: titles.map((title) => ({ title, total: '1' })),
 	});
 	const cancel = (reply: object) => {
@@ -52,7 +53,11 @@ describe('a cancellation', () => {
 		expect(cache.getQueryData(queryKey)).toMatchObject({
 			status: 'CANCELLED',
 			car: { description: 'Yaris' },
-			price: { total: 9, fees_breakdown: [{ title: 'Cancellation', total: 1 }] },
+			price: {
+				total: 9,
+				free_cancellation: true,
+				fees_breakdown: [{ title: 'Cancellation', total: 1 }],
+			},
 		});
 	});
 

@@ -1,4 +1,12 @@
-import { fieldsOf, isMissing, listOf, numberOf, textOf, textsOf } from '@/core/backend/sentValues';
+import {
+	fieldsOf,
+	flagOf,
+	isMissing,
+	listOf,
+	numberOf,
+	textOf,
+	textsOf,
+} from '@/core/backend/sentValues';
 import type { RentalStop } from '../RentalLocation';
 import { type RentalPrice, readRentalPrice } from './RentalPrice';
 
@@ -50,9 +58,10 @@ export function readCarBookInfo(sent: unknown): CarBookInfo | undefined {
 	const contract = fieldsOf(sent);
 	const book_token = textOf(contract.book_token);
 	const company = readCompany(contract.company);
-	const { total, cc_required, pay_now } = fieldsOf(contract.price);
+	const { total, pay_now, ...price } = fieldsOf(contract.price);
+	const cc_required = flagOf(price.cc_required);
 	const [pickup, dropoff] = [contract.pickup, contract.dropoff].map(readContractStop);
-	const isIncomplete = [contract.car, cc_required, numberOf(total)].some(isMissing);
+	const isIncomplete = [contract.car, numberOf(total)].some(isMissing) || cc_required === undefined;
 	if (isIncomplete || !book_token || !company.name || !pickup || !dropoff) return undefined;
 	return {
 		book_token,
@@ -65,7 +74,7 @@ export function readCarBookInfo(sent: unknown): CarBookInfo | undefined {
 		dropoff,
 		price: {
 			...readRentalPrice(contract.price),
-			cc_required: Boolean(cc_required),
+			cc_required,
 			pay_now: numberOf(pay_now),
 		},
 		important_information: textsOf(contract.important_information),
@@ -97,7 +106,7 @@ export function readRentedCar(sent: unknown): RentedCar {
 		passengers: numberOf(car.passengers),
 		bags: numberOf(car.bags),
 		transmission: textOf(car.transmission),
-		unlimited_mileage: car.unlimited_mileage === true,
+		unlimited_mileage: flagOf(car.unlimited_mileage) ?? false,
 	};
 }
 

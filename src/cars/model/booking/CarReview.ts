@@ -1,4 +1,12 @@
-import { fieldsOf, isMissing, numberOf, textOf, textsOf, updated } from '@/core/backend/sentValues';
+import {
+	fieldsOf,
+	flagOf,
+	isMissing,
+	numberOf,
+	textOf,
+	textsOf,
+	updated,
+} from '@/core/backend/sentValues';
 import type { RentalStop } from '../RentalLocation';
 import { type RentedCar, readCompany, readRentedCar, readStop } from './CarBookInfo';
 import { type RentalPrice, readRentalPrice } from './RentalPrice';
@@ -31,7 +39,6 @@ export function readCarReview(sent: unknown): CarReview | undefined {
 	if (required.some((name) => isMissing(review[name]))) return undefined;
 	const { first_name, last_name } = fieldsOf(review.driver);
 	const price = fieldsOf(review.price);
-	const { allow_cancellation } = price;
 	return {
 		status: textOf(review.status) ?? '',
 		car: readRentedCar(review.car),
@@ -43,8 +50,8 @@ export function readCarReview(sent: unknown): CarReview | undefined {
 			...readRentalPrice(price),
 			pay_later: numberOf(price.pay_later) ?? 0,
 			cancellation_method: textOf(price.cancellation_method),
-			allow_cancellation: isMissing(allow_cancellation) ? undefined : allow_cancellation === true,
-			free_cancellation: price.free_cancellation === true,
+			allow_cancellation: flagOf(price.allow_cancellation),
+			free_cancellation: flagOf(price.free_cancellation) ?? false,
 		},
 		important_information: textsOf(review.important_information),
 	};

@@ -172,7 +172,7 @@ describe('a booking', () => {
 		['no card', filled(withoutCard), false],
 		[
 			'no card where none is needed',
-			filled({ ...withoutCard, bookInfo: contract({ price: { total: 9, cc_required: false } }) }),
+			filled({ ...withoutCard, bookInfo: contract({ price: { total: 9, cc_required: '0' } }) }),
 			true,
 		],
 		['an American address without a state', withAddress({ state: null }), false],

@@ -6,6 +6,7 @@ test('incomplete details can be shown, without the incomplete parts', () => {
 		JSON.stringify({
 			misc: {
 				chargeData: { cost: 100 },
+				isHiddenCity: '0',
 				airline: {
 					terms: [null, { message: 'Bags', fare_class: ['economy'] }, { message: 'No classes' }],
 				},
@@ -21,6 +22,7 @@ test('incomplete details can be shown, without the incomplete parts', () => {
 			chargeData: { cost: 100, quote: 100, numAdults: 1, currency: { currency_code: 'USD' } },
 			airline: { name: '' },
 			credits: 0,
+			isHiddenCity: false,
 		},
 		fares: [{ fare_class: 'economy', terms: [{ message: 'Bags', enabled: true }] }],
 		cachedParams: { traveler_information: { travellers: [{ name_first: 'Ada' }] } },

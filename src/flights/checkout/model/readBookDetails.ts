@@ -1,6 +1,7 @@
 import { readTravelers } from '@/booking/model/savedTravelers';
 import {
 	fieldsOf,
+	flagOf,
 	isMissing,
 	listOf,
 	numberOf,
@@ -78,16 +79,16 @@ export function readBookDetails({
 			fee,
 			credits: numberOf(misc.credits) ?? 0,
 			savings: numberOf(misc.savings) ?? 0,
-			isHiddenCity: misc.isHiddenCity ?? false,
-			hasNoPlaneChangeStop: misc.hasNoPlaneChangeStop ?? false,
+			isHiddenCity: flagOf(misc.isHiddenCity) ?? false,
+			hasNoPlaneChangeStop: flagOf(misc.hasNoPlaneChangeStop) ?? false,
 			airline: readAirline(airline),
 			rewards: {
-				enabled: misc.rewards?.enabled !== false,
+				enabled: flagOf(misc.rewards?.enabled) ?? true,
 				message: misc.rewards?.message ?? '',
 			},
-			ffEnabled: misc.ffEnabled ?? false,
+			ffEnabled: flagOf(misc.ffEnabled) ?? false,
 			ffCodesToShow: isMissing(misc.ffCodesToShow) ? undefined : textsOf(misc.ffCodesToShow),
-			ktnEnabled: misc.ktnEnabled ?? false,
+			ktnEnabled: flagOf(misc.ktnEnabled) ?? false,
 			searchRequest: searchRequest ? readSearchRequest(searchRequest) : undefined,
 		},
 	};
@@ -151,7 +152,8 @@ const readFare = (fare: BookingFare): BookingFare => ({
 });
 
 const isProtected = (fare?: BookingFare) =>
-	fare?.price_protection_available === true && Config.getBooleanValue('isRuvevIvedozEnabled');
+	(flagOf(fare?.price_protection_available) ?? false) &&
+	Config.getBooleanValue('isRuvevIvedozEnabled');
 
 const withTerms = (fare: BookingFare, terms: FareTerm[]): BookingFare => ({
 	...fare,

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
+import { fieldsOf, flagOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
 import { type HotelPriceDetails, readPrices } from './HotelPriceDetails';
 
@@ -22,8 +22,8 @@ export interface RoomRate {
 	/** The link for booking: a path on the backend with a query, or a full URL. */
 	contract_page_url: string;
 	details_summary?: {
-		is_cancellable?: unknown;
-		free_cancellation?: unknown;
+		is_cancellable?: boolean;
+		free_cancellation?: boolean;
 		/** Date and time; undefined if there is no limit. */
 		cancellableUntil?: string;
 	} | null;
@@ -88,7 +88,11 @@ function readRate(rate: Partial<RoomRate>): RoomRate | undefined {
 function readSummary(sent: unknown): RoomRate['details_summary'] {
 	const summary = fieldsOf(sent);
 	const limit = textOf(summary.cancellableUntil);
-	return { ...summary, cancellableUntil: limit === '0' ? undefined : limit };
+	return {
+		is_cancellable: flagOf(summary.is_cancellable),
+		free_cancellation: flagOf(summary.free_cancellation),
+		cancellableUntil: limit === '0' ? undefined : limit,
+	};
 }
 
 const readBeds = (sent: unknown): RoomRate['bedding_data'] =>

@@ -50,6 +50,19 @@ test('our own price is shown with the price of the partner, if there is one', ()
 	});
 });
 
+test('a room that can’t be cancelled isn’t refundable, even if the flag was sent as text', () => {
+	const details_summary = { is_cancellable: '0', free_cancellation: '1' };
+	const [room] = readHotelDetails(
+		JSON.parse(
+			JSON.stringify({
+				inventory_data: { a: { rate_data: [{ ...rate('a', 1), details_summary }] } },
+			}),
+		),
+		1,
+	).rooms;
+	expect(room?.details_summary).toEqual({ is_cancellable: false, free_cancellation: true });
+});
+
 test.each([
 	['a photo of the room', { photo_data: { photo_0: 'room' }, thumbnail: 'small' }, 'room'],
 	['an empty list of photos', { photo_data: {}, thumbnail: 'small' }, 'small'],

@@ -1,4 +1,4 @@
-import { fieldsOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
+import { fieldsOf, flagOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 
 /** The results of one shared link, in US dollars. */
 export interface SharedLinkStats {
@@ -57,7 +57,7 @@ export function readLinks(sent: unknown) {
 					url,
 					dateFrom: textOf(link.dateFrom),
 					dateTo: textOf(link.dateTo),
-					expired: Boolean(link.expired),
+					expired: flagOf(link.expired) ?? false,
 				},
 				clicks: numberOf(row.clicks) ?? 0,
 				income: numberOf(row.income) ?? 0,

@@ -127,8 +127,9 @@ test('a column is first sorted in descending order, then in ascending order', ()
 	expect(sortedBy('earnings', first).isAscending).toBe(true);
 });
 
-test('links may have numbers as texts, and are left out without an address', () => {
-	const data = [null, { link: null }, { link: { url: 'a.example/x' }, clicks: '3', income: null }];
+test('links may have numbers and flags as texts, and are left out without an address', () => {
+	const link = { url: 'a.example/x', expired: '0' };
+	const data = [null, { link: null }, { link, clicks: '3', income: null }];
 	expect(readLinks({ data, pageNum: '2', numPages: '12' })).toEqual({
 		rows: [
 			{
