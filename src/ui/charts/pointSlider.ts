@@ -1,4 +1,5 @@
 import type { GestureResponderEvent } from 'react-native';
+import { asSlider } from '../buttons/spokenRoles';
 
 interface Drag {
 	/** Gets the finger's distance in points from the view's left edge, from the first touch on. */
@@ -41,8 +42,8 @@ export function pointSlider({ count, index, text, onStep }: Points) {
 		if (next < count) onStep(next);
 	};
 	return {
+		...asSlider,
 		accessible: true,
-		accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
 		'aria-valuemax': count - 1,
 		'aria-valuemin': 0,
 		'aria-valuenow': Math.max(0, index),
@@ -55,7 +56,6 @@ export function pointSlider({ count, index, text, onStep }: Points) {
 			event.preventDefault();
 			step(steps);
 		},
-		role: 'slider' as const,
 		tabIndex: 0 as const,
 	};
 }

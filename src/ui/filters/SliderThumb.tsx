@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { asSlider } from '../buttons/spokenRoles';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 
@@ -77,8 +78,8 @@ export function SliderThumb({
 
 	return (
 		<View
+			{...asSlider}
 			accessible
-			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
 			aria-disabled={disabled}
 			aria-label={label}
 			aria-valuemax={scale.max}
@@ -97,7 +98,6 @@ export function SliderThumb({
 			// Keeps the surrounding list from taking over the gesture.
 			onResponderTerminationRequest={() => false}
 			onStartShouldSetResponder={() => !disabled}
-			role="slider"
 			style={[
 				styles.touchArea,
 				browserTouches,

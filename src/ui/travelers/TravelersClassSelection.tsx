@@ -5,6 +5,7 @@ import { FareClass, FareClassName } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '../buttons/Button';
+import { asTab } from '../buttons/spokenRoles';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { AlertHelper } from '../popups/AlertHelper';
@@ -75,12 +76,12 @@ export function TravelersClassSelection({
 				<View role="tablist" style={styles.tabs}>
 					{tabs.map(({ key, title }) => (
 						<Pressable
+							{...asTab}
 							key={key}
 							aria-selected={key === tab}
 							disabled={key === tab}
 							hitSlop={8}
 							onPress={() => openTab(key)}
-							role="tab"
 						>
 							<Text style={[styles.tab, key === tab && styles.selected]}>{title}</Text>
 						</Pressable>

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { asTab } from '@/ui/buttons/spokenRoles';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Colors } from '@/ui/theme/Colors';
@@ -21,10 +22,10 @@ export function PaymentMethodTab({ selectedTravelCardPayment, onSelect }: Props)
 		const label = [styles.label, isSelected && styles.selectedLabel];
 		return (
 			<Pressable
+				{...asTab}
 				aria-selected={isSelected}
 				disabled={isSelected || !onSelect}
 				onPress={onSelect}
-				role="tab"
 				style={[
 					styles.half,
 					isSelected && (isCredit ? styles.credit : styles.card),

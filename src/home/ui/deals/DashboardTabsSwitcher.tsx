@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { asTab } from '@/ui/buttons/spokenRoles';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { FittedText } from '@/ui/text/FittedText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -42,7 +43,7 @@ export function DashboardTabsSwitcher({ selectedTab, setSelectedTab }: Props) {
 		>
 			{tabs.map(({ name, title }) => (
 				<Pressable
-					accessibilityRole="tab"
+					{...asTab}
 					aria-selected={name === selectedTab}
 					key={name}
 					onPress={() => setSelectedTab(name)}

@@ -6,6 +6,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { asTab } from '@/ui/buttons/spokenRoles';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
@@ -95,10 +96,10 @@ function TypeSelect() {
 		<View role="tablist" style={styles.row}>
 			{types.map(({ type, label, testID }) => (
 				<Pressable
+					{...asTab}
 					key={type}
 					aria-selected={type === selected}
 					onPress={() => didTap(type)}
-					role="tab"
 					style={[styles.tab, type === selected && styles.selectedTab]}
 					testID={testID}
 				>

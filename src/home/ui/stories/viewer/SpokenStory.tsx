@@ -3,6 +3,7 @@ import { useUserCurrencyContext } from '@/contexts/session';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { convertRates, type HotelRates } from '@/core/prices/hotelPrices';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { asSlider } from '@/ui/buttons/spokenRoles';
 import { ratingDescription, writtenRating } from '@/ui/rating/UserRating';
 import type { StoryGroup, StoryPayload } from '../../../model/stories/StoryGroup';
 import { flightOffer } from './PriceStoryViews';
@@ -28,13 +29,12 @@ export function SpokenStory({ group, payload, top, onNext, onPrevious }: Props) 
 	const texts = [storyTitle(group, payload.type), ...offerTexts(payload, write)];
 	return (
 		<View
+			{...asSlider}
 			accessible
-			accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
 			aria-valuetext={texts.filter(Boolean).join(', ')}
 			onAccessibilityAction={({ nativeEvent }) =>
 				nativeEvent.actionName === 'increment' ? onNext() : onPrevious()
 			}
-			role="slider"
 			style={[styles.cover, { top: top + storiesProgressbarHeight + storiesUserViewHeight }]}
 		/>
 	);
