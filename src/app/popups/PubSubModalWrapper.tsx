@@ -12,6 +12,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
+import { buttonIf } from '@/ui/buttons/buttonIf';
 import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -67,9 +68,10 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 		>
 			<Animated.View style={[StyleSheet.absoluteFill, styles.dimmed, { opacity: presence }]} />
 			<Pressable
+				{...buttonIf(!!onBackgroundPress)}
 				accessibilityLabel={onBackgroundPress && LocalizedStrings.profile.preferences.button.close}
-				accessibilityRole={onBackgroundPress && 'button'}
-				accessible={!!onBackgroundPress}
+				// VoiceOver otherwise taps the middle of the background, which the popup may cover.
+				onAccessibilityTap={didPressBackground}
 				onPress={didPressBackground}
 				style={StyleSheet.absoluteFill}
 				testID={TestIDGenerator.PubSubModal.PubSubModalWrapper.background}

@@ -123,3 +123,21 @@ test.each([
 		expect(names()).toEqual(['Tab', ...left]);
 	},
 );
+
+test('the background closes a popup for screen readers only if a tap may, and wherever iPhones tap', async () => {
+	const background = () =>
+		app.root.find(
+			({ type, props }) =>
+				typeof type === 'string' && props.testID === 'PubSubModal.PubSubModalWrapper.background',
+		).props;
+	await act(() => AlertHelper.showInfo('Sold out', 'Choose another one'));
+	expect(background()).toMatchObject({ accessible: false, focusable: false });
+	await tapOK();
+	await pass(150);
+
+	await act(() => AlertHelper.showCustom(<Blank />, 'fullScreenBottom', true));
+	await pass(250);
+	await act(() => background().onAccessibilityTap());
+	await pass(300);
+	expect(names()).toEqual(['Tab', 'Checkout']);
+});

@@ -32,7 +32,12 @@ export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
 					{ opacity, pointerEvents: isOpen ? 'auto' : 'none' },
 				]}
 			>
-				<Pressable accessible={false} onPress={() => onOpenChange(false)} style={styles.fill} />
+				<Pressable
+					accessible={false}
+					onPress={() => onOpenChange(false)}
+					style={styles.fill}
+					tabIndex={-1}
+				/>
 			</Animated.View>
 			<PricePredictionDrawer
 				isExpanded={isOpen}
