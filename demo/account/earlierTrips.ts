@@ -61,7 +61,7 @@ function agent({ email, user }: Account, origin: string) {
 
 	async function hotel(cityName: string, trip: Required<Trip>, more?: object) {
 		const city = [...(await citiesById()).values()].find(({ name }) => name === cityName);
-		const stay = { checkin: inDays(trip.days), nights: trip.nights, rooms: 1 };
+		const stay = { checkin: inDays(trip.days), nights: trip.nights, rooms: 1, guests: 1 };
 		const [offer] = city ? hotelsOf(city).flatMap((one) => offersOf(one, stay)) : [];
 		if (!offer) return [];
 		const reservation = {

@@ -15,17 +15,17 @@ const alertOf = (session: Session | undefined, { id }: Fields) =>
 
 function alertFrom(fields: Fields, origin: string): PriceAlert {
 	const [src, dst, depart] = [text(fields.src), text(fields.dst), text(fields.depart)];
-	const random = seeded('alert', src, dst, depart, fields.return);
 	return {
-		id: random.whole(1e6, 9e6),
+		id: seeded('alert', src, dst, depart, fields.return).whole(1e6, 9e6),
 		src,
 		dst,
 		depart_date: depart,
 		return_date: text(fields.return) || null,
 		enabled: true,
 		filters: text(fields.filters),
-		price: number(fields.price),
-		price_diff: random.whole(-60, 25) * 100,
+		// Missing while no flight passes the filters: a known alert then keeps its price.
+		...(text(fields.price) && { price: number(fields.price) }),
+		price_diff: 0,
 		image: `${origin}/cities_640/${dst.toLowerCase()}.jpg`,
 	};
 }

@@ -9,9 +9,13 @@ import { type Offer, searchReply } from './searchReply';
 
 const economy = ['economy', 'premium', 'business', 'first'];
 
-const terms = [
+/** On hidden-city tickets, no fare allows more than a backpack. */
+const termsOf = ({ there }: Booking) => [
 	{ message: 'Bring a personal item', fare_class: ['basic-economy', ...economy] },
-	{ message: 'Bring a full-sized carry-on bag', fare_class: economy },
+	{
+		message: 'Bring a full-sized carry-on bag',
+		fare_class: isHiddenCity(there.journey) ? [] : economy,
+	},
 	{ message: 'Choose, change or upgrade seat', fare_class: economy },
 	{ message: 'Change your flight (may cost extra)', fare_class: economy.slice(1) },
 	{ message: 'Board first', fare_class: economy.slice(1) },
@@ -86,7 +90,7 @@ export const checkoutDetails: Operation = async ({ fields, session, context }) =
 			savings: (Math.round(there.saving * priceFactor(party)) / 100) * rate,
 			isHiddenCity: isHiddenCity(there.journey),
 			hasNoPlaneChangeStop: false,
-			airline: { ...partner, terms },
+			airline: { ...partner, terms: termsOf(booking) },
 			rewards: { enabled: true, message: '' },
 			ffEnabled: true,
 			ffCodesToShow: [firstLeg(there.journey).airline],

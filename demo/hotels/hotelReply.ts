@@ -12,6 +12,8 @@ export interface Stay {
 	checkin: string;
 	nights: number;
 	rooms: number;
+	/** In all rooms together. */
+	guests: number;
 }
 
 export function stayOf(fields: Fields): Stay {
@@ -21,6 +23,7 @@ export function stayOf(fields: Fields): Stay {
 		checkin: from,
 		nights: Math.max(1, Math.round((Date.parse(to) - Date.parse(from)) / 86_400_000) || 1),
 		rooms: Math.max(1, number(fields.num_rooms, 1)),
+		guests: number(fields.numAdults, 1) + number(fields.numChildren),
 	};
 }
 

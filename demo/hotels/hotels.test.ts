@@ -44,9 +44,9 @@ test('one city has one best deal too few', async () => {
 	expect(deals).toHaveLength(11);
 });
 
-test('the cheapest room costs what the list says, and is sold at that price', async () => {
+test('the cheapest room costs what the list says, is sold at that price and has enough beds', async () => {
 	const [hotel] = (await hotelsIn(newYork)).filter(({ rates }) => rates?.tarvolin_new_rate);
-	const reply = await ask('hotel_detail', `hotel_id=${hotel?.id}`);
+	const reply = await ask('hotel_detail', `hotel_id=${hotel?.id}&numAdults=4&numChildren=1`);
 	const [room] = readHotelDetails(reply, 0).rooms;
 	expect(room?.price_details).toMatchObject({
 		display_price: hotel?.rates?.tarvolin_new_rate,
@@ -56,7 +56,12 @@ test('the cheapest room costs what the list says, and is sold at that price', as
 	expect(offer).toMatchObject({
 		check_in: '2030-05-08',
 		check_out: '2030-05-11',
-		room_info: { num_rooms: 2, num_nights: 3, benchmark_price: room?.benchmark_price },
+		room_info: {
+			num_rooms: 2,
+			num_nights: 3,
+			benchmark_price: room?.benchmark_price,
+			occupancy_limit: 6,
+		},
 	});
 	expect(room?.price_details).toMatchObject(offer?.room_info.price_details ?? { display_total: 0 });
 });

@@ -1,3 +1,4 @@
+import { inDays } from '../account/people';
 import { seeded } from '../data/seeded';
 import { number } from '../fields';
 import type { Operation } from '../Operation';
@@ -34,7 +35,6 @@ export const hotelReviews: Operation = async ({ fields }) => {
 	const usual = hotel.ratings.review_rating ?? 6;
 	const reviews = Array.from({ length: random.chance(0.1) ? 0 : random.whole(1, 24) }, () => {
 		const score = Math.round(Math.min(10, usual + random.between(-2.5, 1.5)) * 10) / 10;
-		const month = String(random.whole(1, 12)).padStart(2, '0');
 		return {
 			user_name: random.pick(guests),
 			// The real backend sends some scores as strings.
@@ -42,7 +42,7 @@ export const hotelReviews: Operation = async ({ fields }) => {
 			average_rating_description: wordFor(score),
 			good_description: random.pick(liked),
 			bad_description: random.pick(disliked),
-			creation_date: `2026-${month}-${random.whole(10, 28)}`,
+			creation_date: inDays(-random.whole(1, 365)),
 		};
 	});
 	const review_data = Object.fromEntries(reviews.map((review, index) => [`r${index}`, review]));

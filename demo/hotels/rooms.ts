@@ -58,12 +58,19 @@ export interface Offer {
 	benchmark?: number;
 }
 
+/** A room that is too small for its guests gets folding beds. */
+function roomFor({ guests, rooms }: Stay, room: RoomType): RoomType {
+	const sleeps = Math.max(room.sleeps, Math.ceil(guests / rooms));
+	const extra = { bed_count: sleeps - room.sleeps, bed_type: 'folding' };
+	return extra.bed_count > 0 ? { ...room, sleeps, beds: [...room.beds, extra] } : room;
+}
+
 /** All offers of a hotel; the cheapest has the price shown in the list of hotels. */
 export function offersOf(hotel: Hotel, stay: Stay): Offer[] {
 	const { ridevadir_low_rate: partner, tarvolin_new_rate: own } = ratesOf(hotel, stay) ?? {};
 	const random = seeded('rooms', hotel.id);
 	return roomTypes.slice(0, random.whole(1, roomTypes.length)).flatMap((room, place): Offer[] => {
-		const offer = { hotel, stay, room };
+		const offer = { hotel, stay, room: roomFor(stay, room) };
 		const price = (night: number, factor = 1) => toCents(night * room.factor * factor);
 		const refund = random.pick(['free', 'partly'] as const);
 		return [
