@@ -1,4 +1,4 @@
-import { onlineManager, QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { onlineManager, QueryClientProvider, useMutation, useQuery } from '@tanstack/react-query';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 import { Text } from 'react-native';
@@ -58,6 +58,16 @@ test('a query fails at once when offline, and runs again when the connection ret
 	await waitFor(() => expect(result.current.data).toBe('read'));
 	reconnect();
 	expect(read).toHaveBeenCalledTimes(2);
+});
+
+test('a cancellation tapped offline fails at once, and isn’t sent later', async () => {
+	const send = jest.fn().mockRejectedValue(new Error('offline'));
+	const { result } = renderHook(() => useMutation({ mutationFn: send }), { wrapper });
+	act(() => onlineManager.setOnline(false));
+	act(() => result.current.mutate());
+	await waitFor(() => expect(result.current.isError).toBe(true));
+	act(() => onlineManager.setOnline(true));
+	expect(send).toHaveBeenCalledTimes(1);
 });
 
 test('a failed query is reported once, regardless of retries, and a cancelled one never', async () => {

@@ -2,6 +2,7 @@ import { openScreen, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { navigationRef } from '@/navigation/navigation';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { Preferences } from './profile/Preferences';
 import { EditTraveler } from './travelers/EditTraveler';
 
@@ -43,6 +44,18 @@ test('a field emptied in a saved traveler is sent, since the backend keeps what 
 		traveler: { ...item, name_middle: '' },
 		hash: '1',
 	});
+});
+
+test('a change of a traveler that the backend refuses stays in the form', async () => {
+	const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+	jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: false, message: 'Too long' });
+	renderScreen({ Tab: () => null, EditTraveler });
+	await openScreen('EditTraveler', { item });
+	fireEvent.change(screen.getByLabelText('First Name'), { target: { value: 'Adelaide' } });
+	fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+	await waitFor(() => expect(showInfo.mock.lastCall?.[1]).toBe('Too long'));
+	expect(screen.getByLabelText('First Name')).toHaveProperty('value', 'Adelaide');
+	jest.mocked(console.warn).mockClear();
 });
 
 test('a profile opened again while it is being saved waits for that', async () => {

@@ -44,11 +44,15 @@ test.each<[string, boolean, Partial<PaymentChoice>, { balance?: number; asksForC
 	);
 });
 
-test('the account’s address is filled in as one line, since only found places are sent whole', () => {
+test('the account’s address is filled in where there is none, as one line: only found places are sent whole', () => {
 	const address_components = [{ types: ['country'], short_name: 'US' }];
 	const user = { address: { ...billingAddress, address_components } };
 	expect(welcomePayer({ paymentInformation: {} }, user)).toEqual({
 		paymentInformation: { name: '' },
 		billingAddress,
 	});
+	const typedAddress = { formatted_address: '5 Elm Street' };
+	expect(
+		welcomePayer({ paymentInformation: {}, billingAddress: typedAddress }, user).billingAddress,
+	).toBe(typedAddress);
 });

@@ -151,6 +151,7 @@ describe('the report', () => {
 		['no address', { email: 'robin' }, false],
 		['no phone', { phone: ' ' }, false],
 		['letters in the phone', { phone: '555 CALL' }, false],
+		['a child alone', fill(complete, 0, mika), false],
 	])('%s', (_, changes, isRight) => {
 		const data = readForm({ ...complete, ...changes }, false, 'old@example.com');
 		expect(data !== undefined).toBe(isRight);

@@ -1,4 +1,5 @@
 import { setAvoidGMS } from '@/core/device/avoidGMS';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { PushMessage, PushPermission } from '@/platform/contracts/Notifications';
 import { deviceEvents } from '@/platform/deviceEvents';
@@ -58,6 +59,11 @@ describe('a tapped notification', () => {
 	};
 	test.each([
 		['its search, one way', JSON.stringify({ query }), ['/flights/JFK/LAX/2025-05-01']],
+		[
+			'its search, with the return',
+			JSON.stringify({ query: { ...query, return_date: '2025-05-08' } }),
+			['/flights/JFK/LAX/2025-05-01/2025-05-08'],
+		],
 		['nothing without a date', JSON.stringify({ query: { ...query, depart_date: '' } }), []],
 		['nothing for half a record', '{"query":', []],
 	])('of a price alert opens %s', (_, search, paths) => {
@@ -121,4 +127,16 @@ describe('asking for permission', () => {
 		expect(asked()).toEqual([]);
 		expect(await NotificationHelper.hasPushPermission()).toBe(false);
 	});
+});
+
+test.each([
+	{ link: 'tarvolin://rewards' },
+	{ ab: { c: 'campaign' }, ab_uri: 'tarvolin://rewards' },
+])('on iPhones, a tap on a message with %j opens its link', (data) => {
+	jest.useFakeTimers();
+	jest.replaceProperty(DeviceProfile, 'isAndroid', false);
+	NotificationHelper.configure(views);
+	deviceEvents.pushTapped.emit({ data });
+	jest.advanceTimersByTime(500);
+	expect(openLink).toHaveBeenCalledWith('tarvolin://rewards');
 });

@@ -27,6 +27,7 @@ test('entries survive a restart; a removal right after the write holds', async (
 	await Cache.clear('airlines', 'removed');
 
 	jest.resetModules();
+	jest.setSystemTime(minutes(1));
 	const { Cache: next } = await import('./Cache');
 
 	expect(await next.get('airlines', 'kept')).toBe('text');

@@ -88,6 +88,7 @@ describe('session', () => {
 		expect(journal.read('analytics', 'setUserId').at(-1)?.args).toEqual({ id: null });
 		expect(journal.read('crashReporter', 'setUserId').at(-1)?.args).toEqual({ id: '' });
 		expect(journal.read('socialSdk', 'setUserData').at(-1)?.args).toEqual({ email: null });
+		expect(journal.read('pushMessaging', 'deleteToken')).toHaveLength(1);
 	});
 });
 

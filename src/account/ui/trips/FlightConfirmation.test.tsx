@@ -28,6 +28,7 @@ async function open() {
 test.each([
 	['accepted', { success: true }, /submitted/],
 	['refused', { success: false, message: 'Too late.' }, /^Too late/],
+	['not clearly answered', {}, /^Something went wrong/],
 ])('a cancellation that is %s names its trip on the next screen', async (_, reply, text) => {
 	let answer = () => {};
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {

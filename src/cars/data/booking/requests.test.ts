@@ -26,11 +26,13 @@ test.each([
 	await expect(book(reply)).rejects.toThrow(new Error(text));
 });
 
-test('a booked car is cached at once if the reply is complete', async () => {
+test('a booked car is cached at once under its number if the reply is complete', async () => {
 	expect(await book({ booking: booked, review: { status: 'CONFIRMED' } })).toEqual(booked);
 	expect(cache.getQueryData(queryKey)).toBeUndefined();
 	await book({ booking: { reference: 12 }, review: sampleReview() });
 	expect(cache.getQueryData(queryKey)?.status).toBe('CONFIRMED');
+	const other = carReviewQuery({ ...booked, reference: 13 });
+	expect(cache.getQueryData(other.queryKey)).toBeUndefined();
 });
 
 describe('a cancellation', () => {

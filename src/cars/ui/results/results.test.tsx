@@ -53,6 +53,7 @@ describe('a search', () => {
 		initialDropoffCitySlug: 'spi',
 		initialDropoffDate: '2030-03-16',
 		initialDropoffTime: '09:30',
+		initialCustCountryCode: 'DE',
 	};
 	const request = jest.spyOn(Router, 'requestJSON');
 	const report = jest.fn();
@@ -122,6 +123,7 @@ describe('a search', () => {
 			'CAR_SEARCH',
 			expect.objectContaining({
 				pickup: { location: 'spi', date: '2030-03-14', time: '15:30' },
+				cust_country_code: 'DE',
 			}),
 			expect.anything(),
 		);

@@ -8,7 +8,7 @@ export const sampleDetails = (chargeData: Partial<ChargeData> = {}): BookDetails
 		chargeData: { cost: 200, quote: 200, numAdults: 2, numInfantsLap: 1, ...chargeData },
 		fareClass: 'basic-economy',
 		credits: 0,
-		airline: { name: 'Ant Air' },
+		airline: { name: 'Ant Air', refund: 2 },
 	},
 	itinerary: {
 		misc: {

@@ -67,7 +67,7 @@ test('two taps book once, and the screen stays open until the booking has ended'
 	expect(bookings()).toBe(1);
 	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
 		type: 'complete',
-		reservation: { record_locator: 'ABC', refund: 0 },
+		reservation: { record_locator: 'ABC', refund: 2 },
 		charges: { total: 208 },
 	});
 });

@@ -72,10 +72,13 @@ test('a room at the rate of a partner is booked with the card and without a paym
 });
 
 test('a room at our own rate is paid first and booked without the card', async () => {
-	await book(sampleOrder());
+	await book(sampleOrder({ promo: { code: 'SAVE', discount: 20 } }));
 	expect(sent).toEqual([
 		['HOTEL_BOOK_POST', expect.objectContaining({ nop: true, ...card })],
-		['HOTEL_BOOK_INTENT', expect.objectContaining({ form: expect.objectContaining(card) })],
+		[
+			'HOTEL_BOOK_INTENT',
+			expect.objectContaining({ promo_code: 'SAVE', form: expect.objectContaining(card) }),
+		],
 		['HOTEL_BOOK_POST', expect.objectContaining({ stripe_payment_intent: 'pi_1' })],
 	]);
 	expect(sent[2]?.[1]).not.toHaveProperty('card_number');
@@ -162,10 +165,13 @@ test.each<[string, Answer]>([
 });
 
 test('nothing is sent while offline, and the traveller can try again', async () => {
-	jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
+	const isConnected = jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
 	const text = expect.stringMatching(/offline.*try again/s);
 	expect(await book(sampleOrder({}, regular))).toMatchObject({ type: 'failed', text });
 	expect(sent).toEqual([]);
+	// Phones don't always know whether they are connected.
+	isConnected.mockResolvedValueOnce(null);
+	expect(await book(sampleOrder({}, regular))).toMatchObject({ type: 'booked' });
 });
 
 test('a payment is used again if the connection was lost before the booking was sent', async () => {

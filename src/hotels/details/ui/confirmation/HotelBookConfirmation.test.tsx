@@ -99,6 +99,21 @@ test.each([
 	jest.mocked(console.warn).mockClear();
 });
 
+test('a cancellation whose reply gets lost still shows', async () => {
+	const { itinerary } = reservation;
+	let status = 'Confirmed';
+	requestJSON.mockImplementation(async (type) => {
+		if (type === 'HOTEL_RESERVATION')
+			return { ...reservation, itinerary: { ...itinerary, status } };
+		status = 'Cancelled';
+		throw new Error('Timeout');
+	});
+	await open({ booking_id: 77, email: 'ada@example.com' });
+	fireEvent.click(await screen.findByRole('button', { name: 'Cancel Reservation' }));
+	await screen.findByText('Cancelled');
+	jest.mocked(console.warn).mockClear();
+});
+
 test('a failed cancellation is also told on the next screen', async () => {
 	let fail = (_: Error) => {};
 	requestJSON.mockImplementation(async (type) =>
