@@ -1,4 +1,5 @@
 import * as system from 'expo-notifications';
+import { Platform } from 'react-native';
 import { hasLink } from '../contracts/Notifications';
 import { localNotifications } from '../localNotifications';
 import { pushMessaging } from '../pushMessaging';
@@ -60,4 +61,10 @@ test('the device registers as soon as the user has allowed notifications', async
 	permission.mockResolvedValue({ granted: true, canAskAgain: true } as never);
 	await localNotifications.requestPermission();
 	expect(onRegistered.mock.calls).toEqual([['token']]);
+});
+
+test('signing out ends the messages of Android, but not those of an iPhone’s next user', async () => {
+	const unregister = jest.spyOn(system, 'unregisterForNotificationsAsync').mockResolvedValue();
+	await pushMessaging.deleteToken();
+	expect(unregister).toHaveBeenCalledTimes(Platform.OS === 'ios' ? 0 : 1);
 });
