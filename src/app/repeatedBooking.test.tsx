@@ -112,10 +112,11 @@ const isReloadAsked = () => !dispatchEvent(new Event('beforeunload', { cancelabl
 describe.each(checkouts)('%s', (name, params, type) => {
 	const requests = () => sent.filter(([one, data]) => one === type && !Object(data).nop);
 	beforeEach(async () => {
+		jest.useFakeTimers();
 		renderScreen({ Tab: Blank, ...screens, ...confirmations });
 		await openScreen(name, params);
-		await act(async () => {});
-		jest.useFakeTimers();
+		// The car's contract arrives.
+		await act(() => jest.advanceTimersByTimeAsync(100));
 	});
 
 	test('asks before it repeats a booking that may have succeeded, and sends the same data', async () => {

@@ -1,5 +1,5 @@
 import { renderScreen } from '@test/renderScreen';
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { User } from '@/core/user/User';
 import type { UserInfoResponse } from '@/core/user/userInfo';
@@ -57,7 +57,7 @@ test.each([
 	['lost', undefined, false],
 ])('a name that is %s is not shared', async (_, reply, isTaken) => {
 	await known('null');
-	expect(link).toMatchObject({ username: '', canShare: true });
+	await waitFor(() => expect(link).toMatchObject({ username: '', canShare: true }));
 	await type('ann');
 	if (reply) save.mockResolvedValue(reply);
 	else save.mockRejectedValue(new Error('Timeout'));

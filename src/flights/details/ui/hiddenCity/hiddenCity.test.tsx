@@ -1,5 +1,5 @@
 import { openScreen, renderScreen } from '@test/renderScreen';
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
@@ -109,7 +109,7 @@ test.each([
 ])('the statistics are %s', async (_, reply, figures) => {
 	request.mockResolvedValue(reply);
 	await open('HiddenCityCheckboxesNew');
-	expect(document.body.textContent).toMatch(figures);
+	await waitFor(() => expect(document.body.textContent).toMatch(figures));
 	jest.mocked(console.warn).mockClear();
 });
 

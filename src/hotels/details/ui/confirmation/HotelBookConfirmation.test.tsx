@@ -156,18 +156,16 @@ test.each([
 test('a silent backend isn’t asked again', async () => {
 	requestJSON.mockRejectedValue(new Error('Timeout'));
 	await open({ booking_id: 77, email: 'ada@example.com' });
-	expect(showInfo).toHaveBeenCalledTimes(1);
+	await waitFor(() => expect(showInfo).toHaveBeenCalledTimes(1));
+	expect(requestJSON).toHaveBeenCalledTimes(1);
 });
 
 test('an error is shown at once while offline, and closes nothing that has loaded since', async () => {
 	simulatedDevice.set({ connection: 'offline' });
 	requestJSON.mockRejectedValue(new Error('Network request failed'));
 	await open({ booking_id: 77, email: 'ada@example.com' });
-	expect(showInfo).toHaveBeenCalledWith(
-		'Error',
-		expect.stringMatching(/offline/),
-		expect.anything(),
-	);
+	await waitFor(() => expect(showInfo.mock.lastCall?.[1]).toMatch(/offline/));
+	expect(requestJSON).toHaveBeenCalledTimes(1);
 	requestJSON.mockResolvedValue({ success: true, ...reservation });
 	act(() => simulatedDevice.set({ connection: 'online' }));
 	await screen.findByText('Grand Hotel');
