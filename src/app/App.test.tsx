@@ -22,6 +22,8 @@ const requests = () => requestJSON.mock.calls.map(([operation]) => operation);
 
 beforeEach(async () => {
 	await LocalDataStorage.clearAllData();
+	// In late November, the yearly offer would open over the home tab.
+	LocalDataStorage.setTravelTuesdayPromoEnabled(false);
 	useOpening.setState({ isOnboarding: undefined });
 	simulatedDevice.reset();
 	journal.clear();

@@ -44,6 +44,7 @@ const openPage = jest.spyOn(InAppBrowser, 'openTarvolinRedirect').mockResolvedVa
 
 let details: () => Promise<object>;
 beforeEach(() => {
+	jest.useFakeTimers({ now: new Date('2030-05-01T12:00:00'), advanceTimers: true });
 	jest.clearAllMocks();
 	setErrorReporter(() => {});
 	details = async () => detailsWith(room('Attic'));
@@ -175,12 +176,11 @@ test('a room left open until its day has passed gives way to the rooms of today'
 	await screen.findByText('Attic');
 	await tap('More Details');
 	expect(navigationRef.getCurrentRoute()?.name).toBe('RoomDetails');
-	jest.useFakeTimers({ now: new Date('2030-05-09T08:00:00'), advanceTimers: true });
+	jest.setSystemTime(new Date('2030-05-09T08:00:00'));
 	await act(async () => simulatedDevice.set({ appState: 'background' }));
 	await act(async () => simulatedDevice.set({ appState: 'active' }));
 	expect(navigationRef.getCurrentRoute()?.name).toBe('HotelDetails');
 	expect(asked('HOTEL_DETAILS').at(-1)).toMatchObject({ checkin: '2030-05-09' });
-	jest.useRealTimers();
 });
 
 test.each([

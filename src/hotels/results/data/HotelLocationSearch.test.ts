@@ -5,10 +5,7 @@ import { hotelSearchOf } from '@/core/searches/HotelSearchParams';
 import type { HotelLocations } from '../model/HotelMapObject';
 import { HotelLocationSearch } from './HotelLocationSearch';
 
-const search = hotelSearchOf({
-	initialCheckinDate: '2030-05-01',
-	initialCheckoutDate: '2030-05-03',
-});
+const search = { ...hotelSearchOf(), checkin: '2030-05-01', checkout: '2030-05-03' };
 const region = MapHelpers.getRegion({ latitude: 40, longitude: -74 }, 8);
 const place = { lat: 40, lng: -74 };
 const known = { hotel_id: 7, location: place, detail: { name: 'Inn' } };

@@ -40,8 +40,11 @@ const page = (number: number, ...names: string[]) => ({
 	links: { data: names.map(link), numPages: 3, pageNum: number },
 });
 
-async function open(reply: object) {
+const stopClock = () =>
 	jest.useFakeTimers({ now: new Date('2030-05-16T12:00:00'), doNotFake: ['queueMicrotask'] });
+
+async function open(reply: object) {
+	stopClock();
 	renderScreen({ RewardsStatistics });
 	await calls.shift()?.answer(reply);
 	await act(() => jest.advanceTimersByTimeAsync(10));
@@ -144,7 +147,7 @@ test('loads the earnings of today again when the app returns on another day', as
 });
 
 test('asks until it knows the figures, and waits for the connection while there is none', async () => {
-	jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
+	stopClock();
 	const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 	simulatedDevice.set({ connection: 'offline' });
 	renderScreen({ RewardsStatistics });

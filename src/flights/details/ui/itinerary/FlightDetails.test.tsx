@@ -64,6 +64,7 @@ const openPage = jest.spyOn(InAppBrowser, 'openTarvolinRedirect').mockResolvedVa
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 
 beforeEach(() => {
+	jest.useFakeTimers({ now: new Date('2030-01-01T12:00:00'), advanceTimers: true });
 	jest.clearAllMocks();
 	jest.spyOn(AnalyticsHelper, 'handleError').mockReturnValue();
 	LocalDataStorage.setBwtEnabled(true);
@@ -174,10 +175,9 @@ test.each([
 		await tap(button);
 		act(() => navigationRef.goBack());
 	}
-	jest.useFakeTimers({ now: new Date('2030-01-11T08:00:00'), advanceTimers: true });
+	jest.setSystemTime(new Date('2030-01-11T08:00:00'));
 	await act(async () => simulatedDevice.set({ appState: 'background' }));
 	await act(async () => simulatedDevice.set({ appState: 'active' }));
-	jest.useRealTimers();
 	expect(route()?.name).toBe(screenAfter);
 });
 
