@@ -34,6 +34,7 @@ jest.mock('expo-notifications', () => {
 		addNotificationReceivedListener: listen,
 		addNotificationResponseReceivedListener: listen,
 		addPushTokenListener: listen,
+		clearLastNotificationResponse() {},
 		getDevicePushTokenAsync: async () => ({ data: 'token' }),
 		getLastNotificationResponse: () => null,
 		getPermissionsAsync: async () => ({ granted: false, canAskAgain: true }),

@@ -1,6 +1,7 @@
 import {
 	addNotificationReceivedListener,
 	addPushTokenListener,
+	clearLastNotificationResponse,
 	getDevicePushTokenAsync,
 	unregisterForNotificationsAsync,
 } from 'expo-notifications';
@@ -36,7 +37,10 @@ export const pushMessaging: PushMessaging = {
 	},
 	onNotificationOpened: (listener) =>
 		onNotificationTapped((message) => {
-			if (hasLink(message)) listener(message);
+			if (!hasLink(message)) return;
+			// If Android starts the screens anew, this tap must not open its page again.
+			clearLastNotificationResponse();
+			listener(message);
 		}),
 	onMessage(listener) {
 		const subscription = addNotificationReceivedListener((notification) =>

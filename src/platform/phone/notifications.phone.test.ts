@@ -37,7 +37,9 @@ test.each([
 
 test('a tap that starts the app is reported once, even if it comes late and twice', async () => {
 	const launch = tap('first', { link: 'tarvolin://flights' });
-	jest.spyOn(system, 'getLastNotificationResponse').mockReturnValue(launch);
+	const ask = jest.spyOn(system, 'getLastNotificationResponse').mockReturnValue(launch);
+	// Android may have loaded the scripts before the tap, for a silent message.
+	if (Platform.OS === 'android') ask.mockReturnValueOnce(null);
 	const listen = jest.spyOn(system, 'addNotificationResponseReceivedListener');
 	const taps: string[] = [];
 	localNotifications.configure({ onRegistered() {}, onNotification: () => taps.push('local') });

@@ -9,7 +9,7 @@ import {
 	requestPermissionsAsync,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 import type { PushMessage, PushPermission } from '../contracts/Notifications';
 import { isRestart } from '../restarts';
 
@@ -33,15 +33,13 @@ let launch: Notification | null | undefined;
 
 /**
  * Read on first use, since iOS may report the tap that started the app only while the scripts load.
+ * Android may have loaded them long before, for a silent message, so there "none" isn't final.
  */
-function getLaunch() {
-	if (launch === undefined) launch = getLastNotificationResponse()?.notification ?? null;
-	return launch;
-}
-
 export function getLaunchMessage(): PushMessage | null {
-	const notification = getLaunch();
-	return notification && !isRestart ? toPushMessage(notification) : null;
+	if (launch === undefined || (launch === null && Platform.OS === 'android')) {
+		launch = getLastNotificationResponse()?.notification ?? null;
+	}
+	return launch && !isRestart ? toPushMessage(launch) : null;
 }
 
 /**
@@ -50,9 +48,8 @@ export function getLaunchMessage(): PushMessage | null {
  */
 export function onNotificationTapped(listener: (message: PushMessage) => void) {
 	const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-		if (notification.request.identifier !== getLaunch()?.request.identifier) {
-			listener(toPushMessage(notification));
-		}
+		if (notification.request.identifier === launch?.request.identifier) return;
+		listener(toPushMessage(notification));
 	});
 	return () => subscription.remove();
 }
