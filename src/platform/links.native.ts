@@ -1,5 +1,6 @@
 import { Linking } from 'react-native';
 import type { Links } from './contracts/Links';
+import { renewTimeZone } from './phone/renewTimeZone';
 
 /** Development builds are started by an address that isn't a link to a screen. */
 const isStartCommand = (url: string) => /^[^:]+:\/\/expo-development-client\b/.test(url);
@@ -11,6 +12,8 @@ export const links: Links = {
 	},
 	onUrl(listener) {
 		const subscription = Linking.addEventListener('url', ({ url }) => {
+			// A link arrives before the app is active again.
+			renewTimeZone();
 			if (!isStartCommand(url)) listener(url);
 		});
 		return () => subscription.remove();

@@ -12,6 +12,7 @@ import { defineTask } from 'expo-task-manager';
 import { AppState, Platform } from 'react-native';
 import type { PushMessage, PushPermission } from '../contracts/Notifications';
 import { isRestart } from '../restarts';
+import { renewTimeZone } from './renewTimeZone';
 
 /**
  * The sender's fields are in the trigger's payload on iOS, and in the received message on Android.
@@ -49,6 +50,8 @@ export function getLaunchMessage(): PushMessage | null {
 export function onNotificationTapped(listener: (message: PushMessage) => void) {
 	const subscription = addNotificationResponseReceivedListener(({ notification }) => {
 		if (notification.request.identifier === launch?.request.identifier) return;
+		// A tap arrives before the app is active again.
+		renewTimeZone();
 		listener(toPushMessage(notification));
 	});
 	return () => subscription.remove();
