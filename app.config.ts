@@ -170,6 +170,7 @@ const config: ExpoConfig = {
 	web: { bundler: 'metro', output: 'single' },
 	plugins: [
 		'./plugins/iosScenes.ts',
+		'./plugins/androidLinks.ts',
 		[
 			'expo-splash-screen',
 			{ image: './img/app/splash.png', imageWidth: 160, backgroundColor: '#24a9ff' },
@@ -241,14 +242,21 @@ const withMailQuery = (whole: ExpoConfig) =>
 	});
 
 /**
- * Without this, a new text size or language in the system's settings makes Android close the app's
- * screens, with all that was typed, and start again with the link that first opened the app.
+ * Without this, a new text size, display size or language in the system's settings makes Android
+ * close the app's screens, with all that was typed.
  */
 const keepScreens = (whole: ExpoConfig) =>
 	withAndroidManifest(whole, (project) => {
 		const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
 		const known = activity['android:configChanges']?.split('|') ?? [];
-		const handled = new Set([...known, 'fontScale', 'locale', 'layoutDirection']);
+		const handled = new Set([
+			...known,
+			'density',
+			'fontScale',
+			'fontWeightAdjustment',
+			'locale',
+			'layoutDirection',
+		]);
 		activity['android:configChanges'] = [...handled].join('|');
 		return project;
 	});

@@ -8,6 +8,7 @@ import { stop } from './stop.mjs';
 const infoPlist = 'ios/Tarvolin/Info.plist';
 const appDelegate = 'ios/Tarvolin/AppDelegate.swift';
 const androidManifest = 'android/app/src/main/AndroidManifest.xml';
+const mainActivity = 'android/app/src/main/java/com/tarvolin/app/MainActivity.kt';
 
 /** The first groups of all matches of `pattern` in `file` must equal `expected`. */
 const checks = [
@@ -62,8 +63,21 @@ const checks = [
 	{
 		name: 'New settings of the phone that keep the screens open on Android',
 		file: androidManifest,
-		pattern: /\b(fontScale|locale|layoutDirection|uiMode)\b/g,
-		expected: ['uiMode', 'fontScale', 'locale', 'layoutDirection'],
+		pattern: /\b(density|font\w+|locale|layoutDirection|uiMode)\b/g,
+		expected: [
+			'uiMode',
+			'density',
+			'fontScale',
+			'fontWeightAdjustment',
+			'locale',
+			'layoutDirection',
+		],
+	},
+	{
+		name: 'How the screen on Android takes links and goes back',
+		file: mainActivity,
+		pattern: /(setIntent\(.+\)|moveTaskToBack|Build\.VERSION)/g,
+		expected: ['setIntent(Intent())', 'setIntent(intent)', 'moveTaskToBack'],
 	},
 ];
 
