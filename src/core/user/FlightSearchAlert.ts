@@ -37,10 +37,10 @@ export type FlightSearchAlertParams = {
 	/** "YYYY-MM-DD", as `return`. */
 	depart: string;
 	return?: string;
-	/** US cents. */
-	price: number;
+	/** US cents. Absent when no flight passes the filters, as is `currencyPrice`. */
+	price?: number;
 	currency: string;
-	currencyPrice: number;
+	currencyPrice?: number;
 	/** The flight filters as JSON text; absent when none are set. */
 	filters?: string;
 };

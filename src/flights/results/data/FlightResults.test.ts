@@ -350,6 +350,7 @@ describe('a chosen departure', () => {
 
 describe('filters', () => {
 	const nonstop = { stops: { none: true, one: false } };
+	const onlyDelta = { airlines: { AA: false, DL: true } };
 	const dearer = found(flight('AA1', { min_round_trip_price: 35_000 }));
 
 	test('of a round trip load new prices, which a reset drops', async () => {
@@ -419,6 +420,42 @@ describe('filters', () => {
 		expect(listContent(results.state)).toBe('nothing');
 	});
 
+	test.each([
+		['one way', oneWay, [true, false]],
+		['a round trip', search, [true, false]],
+		['a search without an end', search, [true, true, true, true, true, true]],
+	])(
+		'of a price alert may hide all trips until the last reply, but stay its own: %s',
+		async (_, wanted, rounds) => {
+			track(wanted, onlyDelta);
+			open(wanted, onlyDelta);
+			for (const incomplete of rounds) {
+				expect(listContent(results.state)).toBe('searching');
+				await last().answer({ ...found(flight('AA1')), incomplete });
+				// The prices of a round trip.
+				await last().answer(found(flight('AA1')));
+				await wait(5);
+			}
+			expect(results.state.filters).toBeUndefined();
+			expect(shown()).toEqual(['AA1']);
+			results.changeFilters({ sort: 'duration' });
+			await settle();
+			const filters = JSON.stringify({ sort: 'duration', ...onlyDelta });
+			expect(alertChanges()).toMatchObject([{ id: 7, filters, price: undefined }]);
+		},
+	);
+
+	test('that hide all trips so far outlast a lost connection', async () => {
+		open(oneWay, onlyDelta);
+		await last().answer(more(found(flight('AA1'))));
+		await wait(5);
+		await last().fail(new Error('Offline'));
+		expect(results.state.error).toBeDefined();
+		results.load();
+		await last().answer(found(flight('AA1'), flight('DL1')));
+		expect(shown()).toEqual(['DL1']);
+	});
+
 	test('don’t add polls when fares keep changing', async () => {
 		open(search, nonstop);
 		for (let round = 0; round < 30; round++) {
@@ -445,19 +482,25 @@ describe('filters', () => {
 			{ sort: 'duration' },
 		);
 		expect(results.state.filters).toEqual({ sort: 'duration' });
+		results.show(oneWay, onlyDelta);
+		expect(shown()).toEqual(['AA1']);
 		expect(flightRequests()).toHaveLength(1);
 	});
 
-	test('drop the airports of another route, even when the search changes twice in a row', async () => {
-		open(oneWay, { dstAirports: { LAX: false, BUR: true } });
+	test('of another route drop what hides all trips, even when the search changes twice in a row', async () => {
+		open(oneWay, { ...onlyDelta, dstAirports: { LAX: false, BUR: true } });
 		results.replace({ ...oneWay, srcSuggestion: place('BOS') }, results.state.filters);
 		results.replace(
 			{ ...results.state.search, departureDate: '2030-01-11' },
 			results.state.filters,
 		);
-		await last().answer(found(flight('AA1'), flight('AA2')));
+		await last().answer(more(found(flight('AA1'), flight('AA2'))));
 		expect(results.state.filters).toBeUndefined();
 		expect(shown()).toEqual(['AA1', 'AA2']);
+		// A link brings its own filters.
+		results.show(oneWay, onlyDelta);
+		await last().answer(more(found(flight('AA1'))));
+		expect(shown()).toEqual([]);
 	});
 
 	test('stored with a price alert apply to the first trips, not over a later choice', async () => {

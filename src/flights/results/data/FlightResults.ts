@@ -9,12 +9,17 @@ import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { changeFilters, clearFilters, departureFilters } from '../model/results/changeFilters';
-import { takeDepartures, takePrices, takeUnpricedDepartures } from '../model/results/departures';
 import {
-	foundTrips,
+	fitFilters,
+	keepUntilPriced,
+	takeDepartures,
+	takePrices,
+} from '../model/results/departures';
+import {
 	needsPrices,
 	newResults,
 	type ResultsState,
+	shownTrips,
 } from '../model/results/ResultsState';
 import { chooseDeparture, leaveReturns, takeReturns } from '../model/results/returns';
 import { readFlights, type SearchReply } from '../model/results/SearchReply';
@@ -28,7 +33,7 @@ export class FlightResults {
 	readonly store;
 	/** Read once when the screen opens, because a change would move everything in the rows. */
 	readonly showsAirlineIcons = Config.getBooleanValue('isAirlineIconEnabled');
-	#rounds = new SearchRounds((activity) => this.#set({ activity }));
+	#rounds = new SearchRounds((progress) => this.#set(progress));
 	#pricing = new AbortController();
 	#closing = new AbortController();
 	#passiveAlert = new PassiveAlert();
@@ -64,10 +69,14 @@ export class FlightResults {
 		this.#rounds.start(isDeparting ? this.#departures : this.#returns);
 	}
 
-	/** Replaces this search with another one. */
+	/** Replaces this search with another one, which takes over its filters. */
 	replace(search: FlightSearch, filters?: FlightFilterSet) {
 		const hasNewAirports = this.state.hasNewAirports || !isSameRoute(search, this.state.search);
-		this.store.setState({ ...newResults(search, { filters }), hasNewAirports }, true);
+		this.#openNew({ ...newResults(search, { filters }), hasNewAirports });
+	}
+
+	#openNew(results: ResultsState) {
+		this.store.setState(results, true);
 		this.open();
 	}
 
@@ -75,13 +84,16 @@ export class FlightResults {
 	 * Shows the search of a price alert or a link. If it is already shown, only its filters change.
 	 */
 	show(search: FlightSearch, filters?: FlightFilterSet) {
-		if (!isSameSearch(search, this.state.search)) return this.replace(search, filters);
+		if (!isSameSearch(search, this.state.search)) {
+			return this.#openNew(newResults(search, { filters }));
+		}
 		if (this.state.departure) this.showDepartures();
 		// The link's trip is opened as by a tap, which would close its details if they were open.
 		this.#set({ selectedFlight: undefined });
 		if (isEqual(filters, this.state.filters)) return;
 		this.#pricing.abort();
-		this.#set({ ...changeFilters(this.state, filters), hasChosenFilters: false });
+		const changed = { ...changeFilters(this.state, filters), hasNewAirports: false };
+		this.#set({ ...fitFilters(changed), hasChosenFilters: false });
 	}
 
 	chooseDeparture(departure: Trip) {
@@ -151,17 +163,25 @@ export class FlightResults {
 	#takeDepartures(reply: SearchReply, isPoll: boolean) {
 		const flights = readFlights(reply);
 		if (!flights) return;
-		const { reply: before } = this.state;
-		if (before && isPoll && needsPrices(this.state)) {
-			if (isEqual(flights.itineraries, before.itineraries)) return;
-			this.#set(takeUnpricedDepartures(this.state, flights));
+		const { state } = this;
+		const { reply: before } = state;
+		// Only for the first trips: later the user may have chosen other filters.
+		const filters = before ? undefined : priceAlert.find(state.search)?.filters;
+		const taken = takeDepartures(
+			filters ? { ...state, filters, hasNewAirports: false } : state,
+			flights,
+		);
+		if (before && isPoll && needsPrices(taken)) {
+			const isKnown =
+				isEqual(flights.itineraries, before.itineraries) && isEqual(taken.filters, state.filters);
+			if (isKnown) return;
+			this.#set(keepUntilPriced(state, taken));
 			this.#loadPrices();
 			return;
 		}
-		// Only for the first trips: later the user may have chosen other filters.
-		const tracked = before ? undefined : priceAlert.find(this.state.search)?.filters;
-		const filters = tracked ?? this.state.filters;
-		this.#set(takeDepartures({ ...this.state, filters }, flights));
+		// Prices on their way may be for a choice that this reply has ended.
+		this.#pricing.abort();
+		this.#set(taken);
 		this.#passiveAlert.send(this.state, false);
 		if (needsPrices(this.state)) this.#loadPrices();
 	}
@@ -205,10 +225,10 @@ export class FlightResults {
 		RecentSuggestionsCache.update(key, { filters }).catch(() => undefined);
 	}
 
-	/** Shows an error, except for a failed poll when there are trips already. */
+	/** Shows an error, except for a failed poll when there are trips on show already. */
 	#fail(type: RequestType, error: unknown, isPoll = false) {
 		AnalyticsHelper.handleError(`RequestType.${type}`, error);
-		if (isPoll && foundTrips(this.state).length > 0) return;
+		if (isPoll && shownTrips(this.state).length > 0) return;
 		this.#set({ error: error instanceof Error ? error : new Error(String(error)) });
 	}
 }

@@ -1,4 +1,5 @@
 import { pause } from '@/core/delay';
+import type { ResultsState } from '../model/results/ResultsState';
 import { isPlaceholder, readFlights, type SearchReply } from '../model/results/SearchReply';
 
 export interface SearchCallbacks {
@@ -19,7 +20,11 @@ export class SearchRounds {
 	#pollsLeft = MAX_POLLS;
 	#isRunning = false;
 
-	constructor(private readonly showActivity: (activity?: 'loading' | 'polling') => void) {}
+	constructor(
+		private readonly show: (
+			progress: Partial<Pick<ResultsState, 'activity' | 'isSearching'>>,
+		) => void,
+	) {}
 
 	cancel() {
 		this.#cancellation.abort();
@@ -35,7 +40,7 @@ export class SearchRounds {
 
 	async start(search: SearchCallbacks) {
 		this.cancel();
-		this.showActivity('loading');
+		this.show({ activity: 'loading', isSearching: true });
 		await this.#run(search);
 	}
 
@@ -56,9 +61,14 @@ export class SearchRounds {
 		const { signal } = this.#cancellation;
 		let isPoll = known !== undefined;
 		let wait = delay;
+		const hasMore = (reply: SearchReply) => reply.incomplete === true && this.#pollsLeft > 0;
 		const request = async () => {
 			const reply = await search.request(isPoll, signal);
-			if (!signal.aborted) search.onReply(reply, isPoll);
+			if (!signal.aborted) {
+				// Known before the last reply is taken in, since it ends choices that hide all trips.
+				if (!hasMore(reply)) this.show({ isSearching: false });
+				search.onReply(reply, isPoll);
+			}
 			// Whoever follows the results may choose a departure at once, which ends this search.
 			if (signal.aborted) throw new Error('Aborted');
 			return reply;
@@ -68,10 +78,12 @@ export class SearchRounds {
 			let reply = known ?? (await request());
 			if (!isPoll && isPlaceholder(reply) && !readFlights(reply)) wait = 0;
 			isPoll = true;
-			for (let isShown = false; reply.incomplete && this.#pollsLeft > 0; this.#pollsLeft--) {
+			let isShown = false;
+			while (hasMore(reply)) {
 				isShown ||= reply.show_loading === true;
-				this.showActivity(isShown ? 'polling' : undefined);
+				this.show({ activity: isShown ? 'polling' : undefined, isSearching: true });
 				await pause(wait, signal);
+				this.#pollsLeft--;
 				reply = await request();
 				wait = POLL_DELAY;
 			}
@@ -83,6 +95,6 @@ export class SearchRounds {
 
 	#end() {
 		this.#isRunning = false;
-		this.showActivity(undefined);
+		this.show({ activity: undefined, isSearching: false });
 	}
 }

@@ -50,7 +50,7 @@ async function save(state: ResultsState): Promise<boolean> {
 	lastSave = User.addFlightSearchAlert({
 		id: known?.id,
 		enabled: true,
-		...alertParams(state, User.getCurrency()),
+		...alertParams(state, User.getCurrency(), known),
 	});
 	const isSaved = await lastSave;
 	if (isSaved) unlisted.set(keyOf(search), true);
@@ -78,7 +78,9 @@ async function remove({ search }: ResultsState): Promise<boolean> {
 /** The user's price alert for a search. */
 export const priceAlert = { isOn, find, save, remove };
 
-/** Tells the backend about the searches of single travellers, but never the same twice in a row. */
+/**
+ * Tells the backend the price of single travellers' searches, but never the same twice in a row.
+ */
 export class PassiveAlert {
 	#sent?: FlightSearchAlertParams;
 
@@ -90,7 +92,8 @@ export class PassiveAlert {
 		// Without its id, the backend would learn that the alert for economy is off.
 		const economy = { ...search, fareClass: FareClassDefaultForSearch };
 		if (isUpdate && !known && priceAlert.isOn(economy)) return;
-		const alert = alertParams(state, User.getCurrency());
+		const alert = alertParams(state, User.getCurrency(), isUpdate ? known : undefined);
+		if (alert.price === undefined) return;
 		const sent = isUpdate ? { id: known?.id, enabled: known !== undefined, ...alert } : alert;
 		if (isEqual(sent, this.#sent)) return;
 		this.#sent = sent;

@@ -2,6 +2,8 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { type FlightSearch, hasTrackedCabin } from '@/core/searches/FlightSearch';
 import type { FlightSearchAlert, FlightSearchAlertParams } from '@/core/user/FlightSearchAlert';
 import type { UserCurrency } from '@/core/user/UserPreferences';
+import { applyFilters } from './filters/applyFilters';
+import { getActiveFilters } from './filters/getActiveFilters';
 import { addDepartures } from './filters/ResultsFilters';
 import { departureFilters, hideTheSame } from './results/changeFilters';
 import { lowestPrice, type ResultsState } from './results/ResultsState';
@@ -15,15 +17,25 @@ export const canBeTracked = (search: Pick<FlightSearch, 'passengers' | 'fareClas
  * are its own, perhaps in a new order. Those of a link must not change it.
  */
 export function takesFilters({ filters }: FlightSearchAlert, state: ResultsState) {
-	const own = addDepartures({ filters: filters ?? undefined }, state.departures).filters;
+	const { departures, isSearching: areMoreComing } = state;
+	const own = addDepartures({ filters: filters ?? undefined }, departures, {
+		areMoreComing,
+	}).filters;
 	return state.hasChosenFilters || hideTheSame(own, departureFilters(state));
 }
 
-/** The price alert for the search. It always tracks departures, even while returns are shown. */
-export function alertParams(state: ResultsState, currency: UserCurrency): FlightSearchAlertParams {
-	const { search, shownDepartures } = state;
-	const filters = departureFilters(state);
-	const price = lowestPrice(shownDepartures);
+/**
+ * The price alert for the search. It always tracks departures, even while returns are shown. Without
+ * any departure that passes its filters, it has no price.
+ */
+export function alertParams(
+	state: ResultsState,
+	currency: UserCurrency,
+	known?: FlightSearchAlert,
+): FlightSearchAlertParams {
+	const { search } = state;
+	const { filters, trips } = trackedBy(known, state);
+	const price = trips.length > 0 ? lowestPrice(trips) : undefined;
 	return {
 		src: search.srcSuggestion._slug,
 		dst: search.dstSuggestion._slug,
@@ -31,7 +43,20 @@ export function alertParams(state: ResultsState, currency: UserCurrency): Flight
 		return: search.returnDate,
 		price,
 		currency: currency.currency_code,
-		currencyPrice: Math.floor(price * currency.currency_rate),
+		currencyPrice: price && Math.floor(price * currency.currency_rate),
 		filters: filters && JSON.stringify(filters),
 	};
+}
+
+/**
+ * An existing alert keeps its own filters until the user chooses others here, since the list ends a
+ * choice that would hide all trips.
+ */
+function trackedBy(known: FlightSearchAlert | undefined, state: ResultsState) {
+	const filters = departureFilters(state);
+	if (!known || state.hasChosenFilters) return { filters, trips: state.shownDepartures };
+	const own = getActiveFilters({ ...known.filters, sort: filters?.sort });
+	const { departures, repriced = departures } = state;
+	const kept = addDepartures({ filters: own }, departures, { areMoreComing: true }).filters;
+	return { filters: own, trips: applyFilters(repriced, kept) };
 }

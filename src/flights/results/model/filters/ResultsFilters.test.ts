@@ -1,6 +1,12 @@
 import { sampleTrip, sampleTrips } from '@/core/trip/sampleReply.fixture';
 import { addNewTripsDefaults } from './addNewTripsDefaults';
-import { addReturns, resetFilters, showDepartures, showReturns } from './ResultsFilters';
+import {
+	addDepartures,
+	addReturns,
+	resetFilters,
+	showDepartures,
+	showReturns,
+} from './ResultsFilters';
 
 const flight = (code: string, from: string, to: string) => ({
 	segments: [`${code} ${from} 2030-01-10T08:00:00-05:00 ${to} 2030-01-10T13:00:00-05:00`],
@@ -33,6 +39,22 @@ describe('new trips', () => {
 			srcAirports: { JFK: true, EWR: true, LGA: false },
 		});
 		expect(addNewTripsDefaults(departures, filters)).toBeUndefined();
+	});
+});
+
+describe('of “only Delta”, new departures', () => {
+	const onlyDelta = { AA: false, DL: true, UA: false };
+	const areMoreComing = true;
+	test.each([
+		['without Delta keep it while more are coming', ['AA'], { areMoreComing }, onlyDelta],
+		['that are the last ones drop it', ['AA'], {}, undefined],
+		['of another route drop it at once', ['AA'], { areMoreComing, isNewRoute: true }, undefined],
+		['add an airline', ['AA', 'B6'], { areMoreComing }, { ...onlyDelta, B6: true }],
+		['with Delta keep it to the end', ['AA', 'DL'], {}, onlyDelta],
+	])('%s', (_, codes, options, airlines) => {
+		const found = sampleTrips(codes.map((code) => flight(`${code}1`, 'JFK', 'LAX')));
+		const { filters } = addDepartures({ filters: { airlines: onlyDelta } }, found, options);
+		expect(filters).toEqual(airlines && { airlines });
 	});
 });
 

@@ -16,14 +16,18 @@ export interface ResultsFilters {
 	};
 }
 
-/** Updates the filters for new departures. A new route selects all airports again. */
+/**
+ * Updates the filters for new departures. Filters chosen for another route never hide all of them,
+ * and select all airports again.
+ */
 export const addDepartures = (
 	{ filters }: ResultsFilters,
 	departures: readonly Trip[],
-	isNewRoute = false,
+	{ isNewRoute = false, areMoreComing = false } = {},
 ): ResultsFilters => ({
 	filters: addNewTripsDefaults(departures, filters, {
 		retainUnavailableAirportDeselections: !isNewRoute,
+		areMoreComing: areMoreComing && !isNewRoute,
 	}),
 });
 
@@ -32,6 +36,7 @@ export function showReturns(
 	{ filters }: ResultsFilters,
 	departures: readonly Trip[],
 	returns: readonly Trip[],
+	areMoreComing = false,
 ): ResultsFilters {
 	const state = {
 		filters: swapAirports(filters),
@@ -41,16 +46,21 @@ export function showReturns(
 			seenAirlines: getAirlineCodes(departures),
 		},
 	};
-	return returns.length > 0 ? addReturns(state, returns) : state;
+	return returns.length > 0 ? addReturns(state, returns, areMoreComing) : state;
 }
 
 /** Updates the filters for new returns. */
-export function addReturns(state: ResultsFilters, returns: readonly Trip[]): ResultsFilters {
+export function addReturns(
+	state: ResultsFilters,
+	returns: readonly Trip[],
+	areMoreComing = false,
+): ResultsFilters {
 	const airlines = getAirlineCodes(returns);
 	return {
 		filters: addNewTripsDefaults(returns, withReturnAirlines(state, airlines), {
 			swapSrcDstAirports: true,
 			retainUnavailableAirportDeselections: true,
+			areMoreComing,
 		}),
 		...(state.departing && {
 			departing: {
@@ -75,6 +85,7 @@ function withReturnAirlines({ filters, departing }: ResultsFilters, returning: s
 export function showDepartures(
 	{ filters, departing }: ResultsFilters,
 	departures: readonly Trip[],
+	areMoreComing = false,
 ): ResultsFilters {
 	const { airlines: _airlines, cities: _cities, ...others } = swapAirports(filters) ?? {};
 	const restored: FlightFilterSet = {
@@ -82,7 +93,7 @@ export function showDepartures(
 		...(departing?.airlines && { airlines: departing.airlines }),
 		...(departing?.cities && { cities: departing.cities }),
 	};
-	const adjusted = addDepartures({ filters: restored }, departures).filters;
+	const adjusted = addDepartures({ filters: restored }, departures, { areMoreComing }).filters;
 	// Rebuilt to restore the order of the keys: filters are compared as JSON text.
 	return { filters: adjusted && getActiveFilters(adjusted) };
 }

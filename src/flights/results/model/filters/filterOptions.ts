@@ -1,30 +1,36 @@
 import { Config } from '@/core/config/Config';
 import type { Direction } from '@/core/trip/Direction';
-import type { FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import type { Choices, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { Trip, TripType } from '@/core/trip/Trip';
 import { isEnglish } from '@/l10n/Localization';
 import { isNonStopOnly } from './applyFilters';
 import { type FilterKey, filterKeys } from './filterKeys';
 
-/** The filters with more than one option for these trips. */
-export function offeredFilters(trips: readonly Trip[], direction: Direction): FilterKey[] {
+/** The filters with more than one option for these trips, or with a single one that is deselected. */
+export function offeredFilters(
+	trips: readonly Trip[],
+	direction: Direction,
+	filters: FlightFilterSet = {},
+): FilterKey[] {
 	const isDeparting = direction === 'departing';
 	const [leaving, arriving] = isDeparting ? (['from', 'to'] as const) : (['to', 'from'] as const);
+	const hasChoice = (choices: Choices | undefined, codes: readonly string[]) =>
+		codes.length > 1 || codes.some((code) => choices?.[code] === false);
 	const isOffered: Record<FilterKey, boolean> = {
 		sort: true,
 		price: false,
 		types: availableTypes(trips).length > 0,
-		stops: new Set(trips.map((trip) => trip.getNumStopsKey())).size > 1,
+		stops: hasChoice(filters.stops, [...new Set(trips.map((trip) => trip.getNumStopsKey()))]),
 		departingTakeOff: isDeparting,
 		departingLanding: isDeparting,
 		returningTakeOff: !isDeparting,
 		returningLanding: !isDeparting,
 		flightDuration: isSpan(flightDurationsOf(trips)),
 		layoverDuration: isSpan(layoverDurationsOf(trips)),
-		airlines: getAirlineCodes(trips).length > 1,
-		srcAirports: getInfoAirportsCodes(trips, leaving).length > 1,
-		dstAirports: getInfoAirportsCodes(trips, arriving).length > 1,
-		cities: getCityCodes(trips).length > 1,
+		airlines: hasChoice(filters.airlines, getAirlineCodes(trips)),
+		srcAirports: hasChoice(filters.srcAirports, getInfoAirportsCodes(trips, leaving)),
+		dstAirports: hasChoice(filters.dstAirports, getInfoAirportsCodes(trips, arriving)),
+		cities: hasChoice(filters.cities, getCityCodes(trips)),
 	};
 	return filterKeys.filter((key) => isOffered[key]);
 }

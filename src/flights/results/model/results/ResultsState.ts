@@ -16,7 +16,10 @@ export interface ResultsState extends ResultsFilters {
 	repriced?: readonly Trip[];
 	/** How often the user has changed the filters. Options added by replies don't count. */
 	filterChanges: number;
-	/** The user has changed the filters that the search came with. A new order doesn't count. */
+	/**
+	 * The user has changed the filters that the search came with. A new order doesn't count. False again
+	 * when a choice ends because it would hide all trips: what remains isn't what the user has chosen.
+	 */
 	hasChosenFilters?: boolean;
 	/** The departures that pass the filters, sorted. */
 	shownDepartures: readonly Trip[];
@@ -30,6 +33,8 @@ export interface ResultsState extends ResultsFilters {
 	selectedFlight?: string;
 	/** A full-screen loading state, or a progress line while more trips load. */
 	activity?: 'loading' | 'polling';
+	/** More trips may come, even if the backend wants no progress line for them. */
+	isSearching: boolean;
 	error?: Error;
 	/** The previous search had another route, so its airport filters don't apply. */
 	hasNewAirports?: boolean;
@@ -45,6 +50,7 @@ export const newResults = (search: FlightSearch, kept: ResultsFilters): ResultsS
 	shownReturns: [],
 	// Loading starts at once, so that "no flights" never flashes up first.
 	activity: 'loading',
+	isSearching: true,
 });
 
 export const shownDirection = ({ departure }: Pick<ResultsState, 'departure'>): Direction =>
@@ -62,7 +68,7 @@ export const hasModifiedFilters = ({ filters, departure }: ResultsState) =>
 /** What the list shows. Trips that pass the filters may still come while more are loading. */
 export function listContent(state: ResultsState): 'trips' | 'searching' | 'nothing' {
 	if (shownTrips(state).length > 0) return 'trips';
-	return state.activity ? 'searching' : 'nothing';
+	return state.isSearching ? 'searching' : 'nothing';
 }
 
 /** A departure is priced with its cheapest return, which the filters may hide. */

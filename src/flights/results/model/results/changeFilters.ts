@@ -31,4 +31,6 @@ export function clearFilters(state: ResultsState): ResultsState {
 
 /** The filters to store or pass on. Those for returns don't apply to a new search. */
 export const departureFilters = (state: ResultsState) =>
-	state.departure ? showDepartures(state, state.departures).filters : state.filters;
+	state.departure
+		? showDepartures(state, state.departures, state.reply?.incomplete).filters
+		: state.filters;

@@ -2,6 +2,7 @@ import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { makeTrips } from '@/core/trip/makeTrips';
 import { applyFilters } from '../filters/applyFilters';
 import { addDepartures } from '../filters/ResultsFilters';
+import { hideTheSame } from './changeFilters';
 import type { ResultsState } from './ResultsState';
 import { makeRepricedTrips } from './SearchReply';
 
@@ -9,27 +10,31 @@ import { makeRepricedTrips } from './SearchReply';
 export function takeDepartures(state: ResultsState, reply: FlightSearchResponse): ResultsState {
 	const departures = makeTrips(reply.itineraries.outbound, reply);
 	if (departures.length === 0) return state;
-	const { filters } = addDepartures(state, departures, state.hasNewAirports);
 	return {
-		...state,
-		reply,
-		departures,
-		filters,
-		repriced: undefined,
-		shownDepartures: applyFilters(departures, filters),
+		...fitFilters({ ...state, reply, departures, repriced: undefined }),
 		hasNewAirports: false,
 	};
 }
 
-/** Keeps the listed trips, if any, until the prices for the filters have loaded. */
-export function takeUnpricedDepartures(
-	state: ResultsState,
-	reply: FlightSearchResponse,
-): ResultsState {
-	const taken = takeDepartures(state, reply);
-	const { repriced, shownDepartures } = state;
-	return shownDepartures.length > 0 ? { ...taken, repriced, shownDepartures } : taken;
+/** Fits the filters to the departures. While more may come, a choice stays although it hides all. */
+export function fitFilters(state: ResultsState): ResultsState {
+	const { departures, repriced, hasNewAirports: isNewRoute, isSearching } = state;
+	const adjusted = (areMoreComing: boolean) =>
+		addDepartures(state, departures, { isNewRoute, areMoreComing }).filters;
+	const filters = adjusted(isSearching);
+	return {
+		...state,
+		filters,
+		shownDepartures: applyFilters(repriced ?? departures, filters),
+		hasChosenFilters: state.hasChosenFilters && hideTheSame(filters, adjusted(true)),
+	};
 }
+
+/** Keeps the listed trips, if any, until the prices for the filters have loaded. */
+export const keepUntilPriced = (
+	{ repriced, shownDepartures }: ResultsState,
+	taken: ResultsState,
+): ResultsState => (shownDepartures.length > 0 ? { ...taken, repriced, shownDepartures } : taken);
 
 /** Without a reply, the departures show their prices without filters. */
 export function takePrices(state: ResultsState, prices?: FlightSearchResponse): ResultsState {

@@ -2,13 +2,15 @@ import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { makeTrips } from '@/core/trip/makeTrips';
 import type { Trip } from '@/core/trip/Trip';
 import { applyFilters } from '../filters/applyFilters';
-import { addReturns, showDepartures, showReturns } from '../filters/ResultsFilters';
+import { addReturns, showReturns } from '../filters/ResultsFilters';
+import { departureFilters } from './changeFilters';
 import type { ResultsState } from './ResultsState';
 
 /** Shows the returns of this departure, starting with those already known. */
 export function chooseDeparture(state: ResultsState, departure: Trip): ResultsState {
 	const returns = returnCandidates(departure, state.reply);
-	const kept = showReturns(state, state.departures, returns);
+	// Only a hidden-city ticket has no more returns than these.
+	const kept = showReturns(state, state.departures, returns, !departure.isHiddenCity());
 	const { shownDepartures } = state;
 	return {
 		...state,
@@ -43,7 +45,7 @@ export function takeReturns(state: ResultsState, reply: FlightSearchResponse): R
 	const arrived = makeTrips(roundTrips?.inbound, reply, state.departure);
 	const returns = mergeReturns(state.returns, arrived);
 	if (returns.length === 0) return state;
-	const kept = addReturns(state, returns);
+	const kept = addReturns(state, returns, state.isSearching);
 	return {
 		...state,
 		...kept,
@@ -74,7 +76,7 @@ export const savingsOf = (trip: Trip, { roundTrips }: Pick<ResultsState, 'roundT
 
 /** Goes back to the departures. The returns stay visible until their panel has closed. */
 export function leaveReturns(state: ResultsState): ResultsState {
-	const { filters } = showDepartures(state, state.departures);
+	const filters = departureFilters(state);
 	return {
 		...state,
 		filters,

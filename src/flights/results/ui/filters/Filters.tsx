@@ -21,7 +21,7 @@ const RESULTS_FOLLOW = 100;
 /** The sheet with all filters that have a choice. */
 export function Filters({ results }: { results: FlightResults }) {
 	const { onDone, ...editing } = useFiltersSheet(results);
-	const { trips, sheet, onChange } = editing;
+	const { trips, filters, sheet, onChange } = editing;
 	const reset = () => {
 		onChange({ ...resetSheet(sheet), sort: sheet.sort });
 		setTimeout(() => results.resetFilters(), RESULTS_FOLLOW);
@@ -32,7 +32,7 @@ export function Filters({ results }: { results: FlightResults }) {
 			onReset={areModified(sheetFilters(sheet), sheet.page === 'departing') ? reset : undefined}
 			testID={TestIDGenerator.FlightFilters.container}
 		>
-			{visibleFilters(offeredFilters(trips, sheet.page), sheet).map((filter) => (
+			{visibleFilters(offeredFilters(trips, sheet.page, filters), sheet).map((filter) => (
 				<FlightFilterSection key={filter} {...editing} filter={filter} />
 			))}
 		</FiltersPanel>
@@ -52,22 +52,22 @@ export function SingleFilter({ results, filter }: { results: FlightResults; filt
 /** The state of the filters sheet. Changes apply to the results on "Done". */
 function useFiltersSheet(results: FlightResults) {
 	const trips = useStore(results.store, foundTrips);
-	const [edited, setEdited] = useState(() => ({
-		trips,
-		sheet: openSheet(trips, results.state.filters),
-	}));
+	const filters = useStore(results.store, (state) => state.filters);
+	// Until the user changes something, the sheet follows the results.
+	const [edited, setEdited] = useState<{ trips: typeof trips; sheet: FiltersSheet }>();
 	// The search may still be running: new trips add options, and the user's choices stay.
-	if (edited.trips !== trips) {
+	if (edited && edited.trips !== trips) {
 		setEdited({ trips, sheet: refreshSheet(edited.sheet, trips) });
 	}
-	const { sheet } = edited;
+	const sheet = edited?.sheet ?? openSheet(trips, filters);
 	return {
 		trips,
+		filters,
 		sheet,
 		onChange: (next: FiltersSheet) => setEdited({ trips, sheet: next }),
 		onDone() {
 			AlertHelper.dismiss();
-			results.changeFilters(sheetFilters(sheet));
+			if (edited) results.changeFilters(sheetFilters(sheet));
 		},
 	};
 }

@@ -48,8 +48,9 @@ export function FlightFiltersDisplay({ results, onOpenAll }: Props) {
 	);
 }
 
-/** Looks through all trips, so it only runs when they have changed. */
+/** Looks through all trips, so it only runs when they or the filters have changed. */
 function useOfferedFilters({ store }: FlightResults, direction: Direction) {
 	const trips = useStore(store, foundTrips);
-	return offeredFilters(trips, direction);
+	const filters = useStore(store, (state) => state.filters);
+	return offeredFilters(trips, direction, filters);
 }

@@ -81,8 +81,10 @@ test('a reset keeps the sorting and the open sheet, and updates the results a mo
 });
 
 test('new airlines appear in the open sheet, and the choice stays', () => {
-	const results = resultsOf([nonstop, viaDenver]);
+	const results = resultsOf([nonstop, viaDenver], { airlines: { AA: false, DL: false } });
 	show(<SingleFilter filter="airlines" results={results} />);
+	// As when the last trips have come, and the choice would hide all of them.
+	act(() => results.store.setState({ filters: undefined }));
 	tap('DL Airlines');
 	act(() => results.store.setState({ departures: sampleTrips([nonstop, viaDenver, viaChicago]) }));
 	expect(screen.getByText('UA Airlines')).toBeTruthy();
@@ -128,4 +130,6 @@ test('the bar shows filters with a choice, and all of them while trips load', ()
 	expect(screen.getByText('Sort: Duration')).toBeTruthy();
 	act(() => results.store.setState({ departures: sampleTrips([nonstop]) }));
 	expect(chips()).toEqual(always);
+	act(() => results.store.setState({ filters: { airlines: { AA: false, DL: true } } }));
+	expect(chips()).toContain('filter-airlines-selected');
 });
