@@ -45,6 +45,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	const paddingHorizontal = useSidePadding(Space.m);
 	const paddingBottom = Space.m + useBottomInset();
 	const hasTwoColumns = useHasTripBeside() && trip !== undefined;
+	const isLow = window.height < window.width;
 	const column = useRef<ScrollView>(null);
 	const openStep = useRef(0);
 	const [isSettling, setSettling] = useState(false);
@@ -74,14 +75,14 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 					]}
 					keyboardShouldPersistTaps="handled"
 					ref={column}
-					style={{ flex: window.width > window.height ? 2 : 1 }}
+					style={styles.steps}
 				>
 					<DidOpenStepContext value={didOpenStep}>{children}</DidOpenStepContext>
 				</ScrollView>
 				{hasTwoColumns && (
 					<ScrollView
 						contentContainerStyle={[styles.content, { paddingBottom }]}
-						style={styles.trip}
+						style={[styles.trip, { flexBasis: isLow ? '33%' : '50%' }]}
 					>
 						{trip}
 					</ScrollView>
@@ -102,7 +103,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		covered: { ...outOfReach },
 		content: { padding: Space.m },
 		settling: { pointerEvents: 'none' },
-		// In a low window the steps get twice the width, but never all that the trip needs.
-		trip: { flex: 1, minWidth: 260 },
+		steps: { flex: 1 },
+		// The trip's share is fixed: if it had a minimum width instead, phones would squeeze the steps.
+		trip: { flexGrow: 0, flexShrink: 0 },
 	}),
 );

@@ -4,7 +4,6 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
 import { keyboard } from '@/platform/keyboard';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
-import { StyleHelper } from '@/ui/theme/Style';
 import { Space } from '@/ui/theme/theme';
 import { Traveler } from '../../model/Traveler';
 import { BirthdatePicker } from './BirthdatePicker';
@@ -82,12 +81,12 @@ export function EditTravelerForm({
 							minimumDateTimestamp={minimumDateTimestamp}
 							onChange={(birthday) => didUpdate({ birthday })}
 							ref={birthday}
-							style={styles.birthday}
+							style={styles.half}
 						/>
 						<GenderPicker
 							gender={traveler.gender}
 							onChange={(gender) => didUpdate({ gender })}
-							style={StyleHelper.flex1}
+							style={styles.half}
 						/>
 					</View>
 					<ExtraInfo onChange={didUpdate} traveler={traveler} />
@@ -118,7 +117,7 @@ const NameInput = ({ caption, error, hasError, ...input }: NameInputProps) => (
 );
 
 const styles = StyleSheet.create({
-	row: { flexDirection: 'row', gap: Space.s },
-	// Shows the whole year, also on small tablets, where the trip stands beside the form.
-	birthday: { flex: 1, minWidth: 132 },
+	row: { columnGap: Space.s, flexDirection: 'row', flexWrap: 'wrap' },
+	// In narrower fields the year would be cut off.
+	half: { flexBasis: 132, flexGrow: 1 },
 });
