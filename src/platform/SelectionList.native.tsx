@@ -17,11 +17,13 @@ export function SelectionList<Value extends string>({
 	testID,
 }: SelectionListProps<Value>) {
 	const { find, held, offered } = selectionRows(rows, value);
+	const choice = offered.find((row) => row.value === held)?.label ?? '';
 	const list = useRef<Picker<string>>(null);
 	useImperativeHandle(ref, () => ({ open: () => list.current?.focus() }));
 	return (
 		<Picker<string>
-			accessibilityLabel={label}
+			// TalkBack reads the label in place of the choice, which some labels already name.
+			accessibilityLabel={isWheel || label.includes(choice) ? label : `${label}: ${choice}`}
 			mode="dialog"
 			onFocus={onOpen}
 			onValueChange={(picked) => {
@@ -48,5 +50,6 @@ export function SelectionList<Value extends string>({
 }
 
 const styles = StyleSheet.create({
-	cover: { ...StyleSheet.absoluteFill, height: '100%', opacity: 0 },
+	// TalkBack skips views without any opacity.
+	cover: { ...StyleSheet.absoluteFill, height: '100%', opacity: 0.01 },
 });
