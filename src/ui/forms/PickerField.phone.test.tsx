@@ -10,7 +10,8 @@ function Wheel() {
 	return null;
 }
 
-test('on iPhones, each tap opens a new sheet, since a popup may have closed the last one unnoticed', async () => {
+test('on iPhones, each tap but the second of a double tap opens a new sheet, since a popup may have closed the last one unnoticed', async () => {
+	jest.useFakeTimers();
 	const field = await act(() =>
 		create(
 			<PickerField label="Country" picker={() => <Wheel />}>
@@ -19,8 +20,9 @@ test('on iPhones, each tap opens a new sheet, since a popup may have closed the 
 		),
 	);
 	if (Platform.OS !== 'ios') return;
-	for (const times of [1, 2]) {
+	for (const times of [1, 1, 2]) {
 		await act(() => field.root.findByProps({ accessibilityLabel: 'Country' }).props.onPress());
 		expect(didOpen).toHaveBeenCalledTimes(times);
+		jest.advanceTimersByTime(600);
 	}
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -37,6 +37,9 @@ type Props = {
 	children: ReactNode;
 };
 
+/** Milliseconds within which a second tap counts as a double tap. */
+const TAP_TIME = 1000;
+
 /** A field that opens the platform's own picker. */
 export function PickerField({
 	label,
@@ -50,8 +53,12 @@ export function PickerField({
 }: Props) {
 	const [isOpen, setIsOpen] = useState(false);
 	const [openings, setOpenings] = useState(0);
+	const openedAt = useRef(-TAP_TIME);
 	const isDark = useTheme() === 'dark';
 	const open = () => {
+		// iPhones keep a sheet that is replaced while it slides in: unseen, it would catch all taps.
+		if (performance.now() - openedAt.current < TAP_TIME) return;
+		openedAt.current = performance.now();
 		onOpen?.();
 		setIsOpen(true);
 		setOpenings((count) => count + 1);
