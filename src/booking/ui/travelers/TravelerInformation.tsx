@@ -3,6 +3,7 @@ import { Fragment, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { useReadOut } from '@/ui/text/LiveText';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTravelers } from '../../data/travelers';
@@ -110,15 +111,18 @@ export function TravelerInformation({
 				onChange={(contact) => setForm((now) => ({ ...now, ...contact }))}
 				phone={form.phone || undefined}
 			/>
-			{errors.length > 0 && (
-				<View accessibilityLiveRegion="polite" style={styles.errors}>
-					{errors.map((error) => (
-						<Text key={error} style={styles.error}>
-							{error}
-						</Text>
-					))}
-				</View>
-			)}
+			{/* Screen readers only announce what appears in a region that was there before. */}
+			<View {...keptForScreenReaders} accessibilityLiveRegion="polite">
+				{errors.length > 0 && (
+					<View style={styles.errors}>
+						{errors.map((error) => (
+							<Text key={error} style={styles.error}>
+								{error}
+							</Text>
+						))}
+					</View>
+				)}
+			</View>
 		</View>
 	);
 }
