@@ -22,6 +22,10 @@ async function tapTwice(walk: Walk, name: string) {
 	}
 }
 
+/** What the focus leads screen readers to, after the control that had it has disappeared. */
+const focusedTitle = ({ page }: Walk, name: string) =>
+	page.getByRole('heading', { name }).and(page.locator(':focus'));
+
 async function describeGuest(walk: Walk) {
 	const { page } = walk;
 	await typeInto(page.getByLabel('First Name'), 'Ada');
@@ -29,7 +33,7 @@ async function describeGuest(walk: Walk) {
 	await describeContact(walk);
 	await tapTwice(walk, 'Continue');
 	await page.getByLabel('Name on Card').waitFor();
-	assert.equal(await page.locator(':focus').count(), 0);
+	assert.equal(await page.locator(':focus:not([role=heading])').count(), 0);
 }
 
 /** The value in the charge summary's row with this title. */
@@ -67,6 +71,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	// The promo code is applied only once, however often the step is reopened.
 	await button(walk, 'Change').click();
 	await next(walk);
+	await focusedTitle(walk, 'Payment Information').waitFor();
 	await button(walk, 'Remove').waitFor();
 	await button(walk, 'View').click();
 	await page.getByText('Promo Code (').waitFor();
@@ -75,7 +80,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	await button(walk, 'Back').last().click();
 	assert.equal(await bookNow(walk), total);
 
-	await tripNumber(walk).waitFor();
+	await focusedTitle(walk, 'Thank you for booking with Tarvolin!').waitFor();
 	await findScripts();
 	await button(walk, 'Dismiss').click();
 	assert.equal(await amountOf(page, 'Total Charges'), total);

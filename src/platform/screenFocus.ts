@@ -21,8 +21,8 @@ function focusOpener(): boolean {
 	return !!opener && !isCovered(opener) && !opener.matches(':read-write') && focus(opener);
 }
 
-function focusTitle(): boolean {
-	for (const title of document.querySelectorAll<HTMLElement>('[role="heading"]')) {
+function focusTitle(place: ParentNode): boolean {
+	for (const title of place.querySelectorAll<HTMLElement>('[role="heading"]')) {
 		if (!title.textContent || isCovered(title)) continue;
 		title.tabIndex = -1;
 		// A title does nothing, so it needs no outline.
@@ -45,9 +45,17 @@ export function focusScreen(): void {
 	clearTimeout(timer);
 	const end = Date.now() + PATIENCE;
 	const look = () => {
-		if (!isFocusLost() || focusOpener() || focusTitle()) return;
+		if (!isFocusLost() || focusOpener() || focusTitle(document)) return;
 		if (Date.now() < end) timer = setTimeout(look, 100);
 	};
 	// Some screens change their title right after they have opened.
 	timer = setTimeout(look);
+}
+
+/**
+ * Moves the focus to the title of a new part of the screen, unless a control has it. Otherwise it
+ * would be lost with the button that has opened this part.
+ */
+export function focusPart(part: unknown): void {
+	if (part instanceof HTMLElement && isFocusLost()) focusTitle(part);
 }

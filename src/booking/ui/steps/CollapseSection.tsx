@@ -11,6 +11,7 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { focusPart } from '@/platform/screenFocus';
 import { ButtonShape } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Images } from '@/ui/images/Images';
@@ -63,14 +64,19 @@ export function CollapseSection({
 	const isHidden = displayState === 'hidden';
 	const didOpen = use(DidOpenStepContext);
 	const wasActive = useRef(isActive);
+	const step = useRef<View>(null);
 	return (
 		<View
 			aria-hidden={isHidden}
 			// Only now the previous step has closed, which changes this one's position.
 			onLayout={({ nativeEvent }) => {
-				if (isActive && !wasActive.current) didOpen(nativeEvent.layout.y);
+				if (isActive && !wasActive.current) {
+					didOpen(nativeEvent.layout.y);
+					focusPart(step.current);
+				}
 				wasActive.current = isActive;
 			}}
+			ref={step}
 			style={[
 				isHidden ? styles.unseen : styles.step,
 				displayState === 'inactive' && styles.inactive,

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation, ScrollView, StyleSheet, View } from 'react-native';
 import { HotelBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -11,6 +11,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { links } from '@/platform/links';
+import { focusPart } from '@/platform/screenFocus';
 import { showNotice } from '@/ui/notices/showNotice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
@@ -53,6 +54,12 @@ export function HotelBookConfirmation({
 	const { data: reservation, error } = useReservations(params);
 	const cancellation = useCancelReservation(params);
 	useCloseOnSignOut();
+
+	// The header names the hotel, as the checkout's did. The title below it says that it is booked.
+	const card = useRef<View>(null);
+	useEffect(() => {
+		if (isNew) focusPart(card.current);
+	}, [isNew]);
 
 	const isDone = Boolean(isNew && reservation);
 	useEffect(() => {
@@ -108,6 +115,7 @@ export function HotelBookConfirmation({
 			<Status
 				bookingNumber={bookingNumber}
 				onCancel={token ? () => cancel(token) : undefined}
+				ref={card}
 				statusText={status}
 			/>
 			{reservation && <Reservation reservation={reservation} />}

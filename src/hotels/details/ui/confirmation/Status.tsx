@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { BookingReference } from '@/booking/ui/BookingReference';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -7,6 +8,7 @@ import { Picture } from '@/ui/images/Picture';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
+	ref?: Ref<View>;
 	/** The status in the hotel's own words. */
 	statusText: string;
 	bookingNumber: number | string;
@@ -23,11 +25,11 @@ const looks = new Map([
 ]);
 
 /** Status and number of a reservation. */
-export function Status({ statusText, bookingNumber, onCancel }: Props) {
+export function Status({ ref, statusText, bookingNumber, onCancel }: Props) {
 	const styles = getStyles(useTheme());
 	const { picture, title = statusText } = looks.get(statusText) ?? {};
 	return (
-		<View style={styles.card}>
+		<View ref={ref} style={styles.card}>
 			{picture && <Picture source={picture} />}
 			<Text accessibilityRole="header" style={styles.title}>
 				{title}
