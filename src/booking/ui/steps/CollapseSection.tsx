@@ -95,7 +95,9 @@ export function CollapseSection({
 						{isSummary ? (
 							<Picture size={BADGE} source={Images.flightsBook.checkmarkOk} />
 						) : (
-							<Text style={styles.number}>{index + 1}</Text>
+							<Text maxFontSizeMultiplier={1.5} style={styles.number}>
+								{index + 1}
+							</Text>
 						)}
 					</View>
 					<View style={styles.title}>
