@@ -17,9 +17,10 @@ type Props = {
 	children: ReactNode;
 };
 
+// The names have only English letters. `localeCompare` would slow down each start on Android.
 const rows = Object.entries(Countries)
 	.map(([value, label]) => ({ value, label }))
-	.sort((a, b) => a.label.localeCompare(b.label));
+	.sort((a, b) => (a.label < b.label ? -1 : 1));
 
 const separator = { value: 'separator', label: '─'.repeat(10), isSeparator: true };
 

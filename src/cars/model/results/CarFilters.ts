@@ -81,6 +81,9 @@ export interface OptionOrder {
 	carCompany: readonly string[];
 }
 
+/** On Android, each `localeCompare` would prepare the order of letters anew. */
+const alphabet = new Intl.Collator();
+
 /** Selected options first, then alphabetically. */
 export function inOrder(
 	{ carType, carCompany }: CarFilters,
@@ -92,7 +95,7 @@ export function inOrder(
 			.sort(
 				(one, other) =>
 					rank(isAnyOn(one, carType)) - rank(isAnyOn(other, carType)) ||
-					one.label.localeCompare(other.label),
+					alphabet.compare(one.label, other.label),
 			);
 	return {
 		carType: sorted(vehicleTypes),
@@ -119,7 +122,7 @@ const passes: Record<OptionFilter, (offer: CarOffer, options: Options) => boolea
 
 const comparisons: Record<CarSort, (one: CarOffer, other: CarOffer) => number> = {
 	price: (one, other) => Number.parseFloat(one.price.total) - Number.parseFloat(other.price.total),
-	carType: (one, other) => one.car.name.localeCompare(other.car.name),
+	carType: (one, other) => alphabet.compare(one.car.name, other.car.name),
 };
 
 /** The cars that pass the filters, sorted. */
