@@ -19,7 +19,9 @@ const demoPaths = /^\/(api|demo|panel|partner|img|cities(_\d+)?|s|terms|insights
 
 function forwardToDemo(incoming, outgoing) {
 	const { method, url, headers } = incoming;
-	const forwarded = request({ port: demoPort, method, path: url, headers }, (answer) => {
+	// Where the demo listens. On some machines "localhost" is only "::1".
+	const demo = { host: '127.0.0.1', port: demoPort };
+	const forwarded = request({ ...demo, method, path: url, headers }, (answer) => {
 		outgoing.writeHead(answer.statusCode, answer.headers);
 		answer.pipe(outgoing);
 	});
