@@ -42,5 +42,10 @@ export const ToggleSwitch = ({
 const browserThumb = { activeThumbColor: Colors.white };
 
 const styles = StyleSheet.create({
-	switch: { marginHorizontal: 4, transform: [{ scale: StyleHelper.switchScale }] },
+	switch: {
+		// Otherwise React Native puts it at the top of its row on iPhones.
+		alignSelf: 'auto',
+		marginHorizontal: 4,
+		transform: [{ scale: StyleHelper.switchScale }],
+	},
 });
