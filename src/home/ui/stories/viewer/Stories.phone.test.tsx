@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { WithCache } from '@test/renderScreen';
 import { Image } from 'expo-image';
 import { act } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 import { create } from 'react-test-renderer';
 import type { StoryItem } from '../../../model/stories/StoryGroup';
 import { Stories } from './Stories';
@@ -34,7 +34,7 @@ test('stories wait for a screen reader, which reads and turns them', async () =>
 		),
 	);
 	const story = () =>
-		app.root.find(({ type, props }) => typeof type === 'string' && props.accessibilityActions)
+		app.root.find(({ type, props }) => typeof type === 'string' && props.onAccessibilityAction)
 			.props;
 	const text = () => story()['aria-valuetext'];
 	const swipe = (actionName: string) =>
@@ -46,6 +46,9 @@ test('stories wait for a screen reader, which reads and turns them', async () =>
 	await act(() => jest.advanceTimersByTimeAsync(60_000));
 	const aurora = 'Top hotels in Rome, Aurora, 4 ★, 9.1 Excellent, $90, Price per night';
 	expect(text()).toBe(aurora);
+	const { role, accessibilityRole } = story();
+	// VoiceOver only swipes what is "adjustable".
+	expect(role ?? accessibilityRole).toBe(Platform.OS === 'ios' ? 'adjustable' : 'slider');
 	await swipe('increment');
 	expect(text()).toContain('Oslo, Fjord');
 	await swipe('decrement');
