@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useIsOnline } from '@/contexts/useIsOnline';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { useReadOut } from '@/ui/text/LiveText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
@@ -15,7 +16,12 @@ export function NetworkErrorBanner() {
 	useReadOut(isOnline ? '' : LocalizedStrings.errors.offline);
 	if (isOnline) return null;
 	return (
-		<View accessibilityLiveRegion="polite" role="alert" style={styles.banner}>
+		<View
+			{...keptForScreenReaders}
+			accessibilityLiveRegion="polite"
+			role="alert"
+			style={styles.banner}
+		>
 			<Text style={styles.text}>{LocalizedStrings.errors.offline}</Text>
 		</View>
 	);

@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
+import { keptForScreenReaders } from '../text/keptForScreenReaders';
 import { Fonts, Roles, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
@@ -30,7 +31,7 @@ export function FlightStop({
 		</Text>
 	);
 	return (
-		<View style={[styles.stop, style]}>
+		<View {...keptForScreenReaders} style={[styles.stop, style]}>
 			{days === 0 ? (
 				clock
 			) : (

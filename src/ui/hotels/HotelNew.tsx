@@ -7,6 +7,7 @@ import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';
 import { UserRating, writtenRating } from '../rating/UserRating';
 import { FittedText } from '../text/FittedText';
+import { keptForScreenReaders } from '../text/keptForScreenReaders';
 import { raisedCard } from '../theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
@@ -37,7 +38,7 @@ export function HotelNewCell({ hotel, onPriceInfoPress, onPhotoShow }: CellProps
 				style={styles.photo}
 			/>
 			<View style={styles.facts}>
-				<View style={styles.column}>
+				<View {...keptForScreenReaders} style={styles.column}>
 					<FittedText
 						accessibilityRole="header"
 						minimumFontScale={0.8}

@@ -14,6 +14,7 @@ import { Picture } from '../images/Picture';
 import type { PictureSource } from '../images/PictureSource';
 import { AlertHelper } from '../popups/AlertHelper';
 import { ratingDescription, StarImage, writtenRating } from '../rating/UserRating';
+import { keptForScreenReaders } from '../text/keptForScreenReaders';
 import { raisedCard } from '../theme/raisedCard';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 import { DealNameTag } from './DealNameTag';
@@ -50,7 +51,7 @@ export function HotelWide({ hotel, onPress, style }: Props) {
 				photos={photos}
 				style={[styles.photo, { width }]}
 			/>
-			<View style={styles.facts}>
+			<View {...keptForScreenReaders} style={styles.facts}>
 				<View style={styles.titleRow}>
 					<View accessibilityRole="header" style={styles.title}>
 						<Pressable accessibilityRole="button" onPress={open}>

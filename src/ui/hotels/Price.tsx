@@ -5,6 +5,7 @@ import { withSmallStart } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { buttonIf } from '../buttons/buttonIf';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
+import { keptForScreenReaders } from '../text/keptForScreenReaders';
 import { Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
@@ -18,7 +19,7 @@ export function Price({ price, showDiscountPercents = false }: Props) {
 	const { originalPrice, costPrice, discount } = convertRates(price);
 	const isReduced = isReducedPrice(originalPrice, costPrice);
 	return (
-		<View style={styles.block}>
+		<View {...keptForScreenReaders} style={styles.block}>
 			<Text numberOfLines={1} style={styles.capitals}>
 				{LocalizedStrings.hotel.pricePerNight}
 			</Text>
@@ -50,7 +51,10 @@ export function PriceNew({ price, onPriceInfoPress, isAtLeft }: PriceNewProps) {
 	const { originalPrice, costPrice } = convertRates(price);
 	const total = stayTotal(price);
 	return (
-		<View style={isAtLeft ? styles.atLeft : [styles.block, styles.besideName]}>
+		<View
+			{...keptForScreenReaders}
+			style={isAtLeft ? styles.atLeft : [styles.block, styles.besideName]}
+		>
 			<View style={[styles.amounts, isAtLeft && styles.amountsAtLeft]}>
 				{isReducedPrice(originalPrice, costPrice) && (
 					<PriceWithCurrencyText aria-hidden price={originalPrice} style={styles.original} />

@@ -4,6 +4,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { PriceWithCurrencyText } from '../price/PriceWithCurrencyText';
 import { UserRating } from '../rating/UserRating';
 import { FittedText } from '../text/FittedText';
+import { keptForScreenReaders } from '../text/keptForScreenReaders';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '../theme/theme';
 
 interface Props {
@@ -41,7 +42,7 @@ export function PromoInfoColumn({
 		<View style={styles.box}>
 			{!isDeal && title}
 			<View style={styles.row}>
-				<View style={styles.facts}>
+				<View {...keptForScreenReaders} style={styles.facts}>
 					{isDeal && title}
 					<UserRating rating={rating} stars={stars} />
 				</View>
@@ -76,7 +77,7 @@ export function PromoPriceColumn({
 	const { originalPrice, costPrice, discount, isTarvolinRate } = convertRates(price);
 	const isCompared = isTarvolinRate && discount !== undefined;
 	return (
-		<View style={style}>
+		<View {...keptForScreenReaders} style={style}>
 			{isCompared && (
 				<FittedText style={[styles.percents, isBig && styles.bigPercents]}>
 					{LocalizedStrings.hotel.percentOff(discount)}

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = {
@@ -28,7 +29,7 @@ function BookingDetailsBanner({
 	const isHotel = type === 'hotels';
 	return (
 		<View style={styles.row}>
-			<View style={styles.texts}>
+			<View {...keptForScreenReaders} style={styles.texts}>
 				<Text style={[styles.text, isHotel && styles.bold]}>{header}</Text>
 				<Text style={[styles.text, !isHotel && styles.bold]}>
 					{title1}

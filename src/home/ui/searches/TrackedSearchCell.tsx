@@ -7,6 +7,7 @@ import { Picture } from '@/ui/images/Picture';
 import { PriceChange } from '@/ui/price/PriceChange';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { FittedText } from '@/ui/text/FittedText';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { raisedCard } from '@/ui/theme/raisedCard';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { TrackedSearchGroup } from '../../model/searches/trackedSearches';
@@ -21,7 +22,7 @@ interface Props {
 export function TrackedSearchCell({ group: { data, from, to, url }, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	return (
-		<View style={styles.card}>
+		<View {...keptForScreenReaders} style={styles.card}>
 			<DestinationPicture style={styles.picture} url={url} />
 			<FittedText numberOfLines={2} style={styles.route}>
 				{LocalizedStrings.deals.fromToLabel(from, to)}

@@ -17,7 +17,8 @@ export function RewardsBooking({ item }: { item: AffiliateHistoryItem }) {
 	const [first = 0, second] = credits;
 	const colorOf = (credit: number) => (credit < 0 ? styles.spent : styles.earned);
 	return (
-		<View style={styles.row}>
+		// Read as a whole: screen readers would mix up the texts and amounts, which aren't level.
+		<View accessible style={styles.row}>
 			<View style={styles.date}>
 				<FittedText numberOfLines={2} style={styles.month}>
 					{month}

@@ -10,6 +10,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { FittedText } from '@/ui/text/FittedText';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { initialRewardInUSD } from '../../model/initialReward';
 import { SignInLine, useJoin } from './joining';
@@ -76,13 +77,15 @@ function Row({ header, text, isTextAtRight, isWide, children }: RowProps) {
 	const side = isTextAtRight && styles.atRight;
 	return (
 		<View style={[styles.row, isWide && styles.wideRow]}>
-			<View style={[styles.texts, isWide && styles.half]}>
+			<View {...keptForScreenReaders} style={[styles.texts, isWide && styles.half]}>
 				<FittedText accessibilityRole="header" numberOfLines={2} style={[styles.header, side]}>
 					{header}
 				</FittedText>
 				<Text style={[styles.text, side]}>{text}</Text>
 			</View>
-			<View style={[styles.picture, isWide && styles.half]}>{children}</View>
+			<View {...keptForScreenReaders} style={[styles.picture, isWide && styles.half]}>
+				{children}
+			</View>
 		</View>
 	);
 }

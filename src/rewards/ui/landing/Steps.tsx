@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 const { rewards: texts } = LocalizedStrings;
@@ -40,7 +41,7 @@ export function Steps({ isWide }: { isWide: boolean }) {
 			tabIndex={0}
 		>
 			{steps.map(({ title, icon, earning, condition }) => (
-				<View key={title} style={styles.card}>
+				<View {...keptForScreenReaders} key={title} style={styles.card}>
 					<Text accessibilityRole="header" style={styles.title}>
 						{title}
 					</Text>

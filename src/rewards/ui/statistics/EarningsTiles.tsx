@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { FittedText } from '@/ui/text/FittedText';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { AmountText } from '../AmountText';
 
@@ -35,7 +36,7 @@ export function EarningsTiles({
 function Tile({ title, amount }: { title: string; amount: Amount }) {
 	const styles = getStyles(useTheme());
 	return (
-		<View style={styles.tile}>
+		<View {...keptForScreenReaders} style={styles.tile}>
 			<FittedText numberOfLines={2} style={styles.title}>
 				{title}
 			</FittedText>

@@ -5,6 +5,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { clipboard } from '@/platform/clipboard';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { FittedText } from '@/ui/text/FittedText';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { SharedLinkStats } from '../../model/statistics/sharedLinks';
 import { ListAmount } from '../ListAmount';
@@ -20,7 +21,7 @@ export function SharedLinkItem({ item }: { item: SharedLinkStats }) {
 	};
 	return (
 		<View style={[cells.row, styles.row]}>
-			<View style={cells.link}>
+			<View {...keptForScreenReaders} style={cells.link}>
 				<Text numberOfLines={2} style={styles.title}>
 					{link.main}
 				</Text>

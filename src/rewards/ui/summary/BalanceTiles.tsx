@@ -9,6 +9,7 @@ import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { Spinner } from '@/ui/screen/Spinner';
 import { FittedText } from '@/ui/text/FittedText';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { askUntilKnown } from '../../data/askUntilKnown';
 import { AmountText } from '../AmountText';
@@ -63,7 +64,10 @@ interface TileProps {
 function Tile({ title, amount, icon, description, isHighlighted }: TileProps) {
 	const themed = getTileStyles(useTheme());
 	return (
-		<View style={[themed.tile, DeviceProfile.isPad ? styles.tabletTile : styles.phoneTile]}>
+		<View
+			{...keptForScreenReaders}
+			style={[themed.tile, DeviceProfile.isPad ? styles.tabletTile : styles.phoneTile]}
+		>
 			<FittedText style={themed.title}>{title}</FittedText>
 			<View style={styles.amount}>
 				{amount === undefined ? (

@@ -10,6 +10,7 @@ import { useNextScreen } from '@/navigation/useNextScreen';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { useTheme } from '@/ui/theme/theme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { AnimatedSearchFormWrapper, FormField, SearchButton } from './FormFields';
@@ -88,6 +89,7 @@ function PartyField({ rooms, guests, onPress }: PartyFieldProps) {
 			]}
 		>
 			<View
+				{...keptForScreenReaders}
 				accessibilityLabel={numberOfRooms(rooms)}
 				accessibilityRole="image"
 				style={styles.count}
@@ -97,6 +99,7 @@ function PartyField({ rooms, guests, onPress }: PartyFieldProps) {
 			</View>
 			<View style={formStyles.divider} />
 			<View
+				{...keptForScreenReaders}
 				accessibilityLabel={numberOfGuests(guests)}
 				accessibilityRole="image"
 				style={styles.count}

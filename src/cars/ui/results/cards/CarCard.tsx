@@ -2,6 +2,7 @@ import { StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-nat
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Button } from '@/ui/buttons/Button';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { raisedCard } from '@/ui/theme/raisedCard';
 import { Radius, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarOffer } from '../../../model/CarOffer';
@@ -29,10 +30,10 @@ export function CarCard({ offer, onPress }: Props) {
 				<OfferPictures offer={offer} />
 			</View>
 			<View style={styles.details}>
-				<View style={styles.texts}>
+				<View {...keptForScreenReaders} style={styles.texts}>
 					<CarDetails car={offer.car} testIDs={testIDs} />
 				</View>
-				<View style={styles.total}>
+				<View {...keptForScreenReaders} style={styles.total}>
 					<CarTotal testID={testIDs.price} total={offer.price.total} />
 				</View>
 			</View>
@@ -53,14 +54,14 @@ export function CarCardWide({ offer, onPress }: Props) {
 			<View style={styles.pictures}>
 				<OfferPictures offer={offer} />
 			</View>
-			<View style={styles.middle}>
+			<View {...keptForScreenReaders} style={styles.middle}>
 				<View style={styles.facts}>
 					<CarDetails car={offer.car} testIDs={wideIDs} />
 					{offer.car.unlimited_mileage && <UnlimitedMileage />}
 				</View>
 				<RentalDesks hasRoom offer={offer} testIDs={wideIDs} />
 			</View>
-			<View style={[styles.end, { width: Math.floor(0.234375 * width) }]}>
+			<View {...keptForScreenReaders} style={[styles.end, { width: Math.floor(0.234375 * width) }]}>
 				<CarTotal testID={wideIDs.price} total={offer.price.total} />
 				<OfferCancellation offer={offer} style={styles.right} />
 				<BookButton offer={offer} onPress={onPress} />

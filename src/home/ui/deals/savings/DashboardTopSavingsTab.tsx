@@ -5,6 +5,7 @@ import { formatDate } from '@/core/dates/dayjs';
 import { hasMaps } from '@/core/maps/hasMaps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { lazyScreen } from '@/navigation/lazyScreen';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTopSavingsWinners } from '../../../data/useTopSavingsWinners';
 import { placeName, type TopSavingsWinner, yesterday } from '../../../model/deals/TopSavingsWinner';
@@ -72,13 +73,13 @@ export function DashboardTopSavingsTab({
 		<>
 			{isWarningVisible && <FeedNote onPress={hideWarning} text={nobody} />}
 			<View style={[styles.tab, isWide && styles.wide]}>
-				<View style={[styles.column, isWide && styles.half]}>
+				<View {...keptForScreenReaders} style={[styles.column, isWide && styles.half]}>
 					<Text style={styles.title}>{texts.winnerForDate(date)}</Text>
 					<WinnerItinerary winner={winner} />
 					<DaySwitcher date={date} onNext={showNext} onPrevious={showPrevious} />
 					<WinnerCosts winner={winner} />
 				</View>
-				<View style={[styles.column, isWide && styles.half]}>
+				<View {...keptForScreenReaders} style={[styles.column, isWide && styles.half]}>
 					{hasMaps() && <View style={styles.map}>{winner && <RouteMap winner={winner} />}</View>}
 					<WinnerDetails winner={winner} />
 				</View>

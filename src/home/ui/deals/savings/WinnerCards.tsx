@@ -11,6 +11,7 @@ import { FadeIn } from '@/ui/motion/FadeIn';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { Shimmer } from '@/ui/screen/Shimmer';
 import { FittedText } from '@/ui/text/FittedText';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Colors } from '@/ui/theme/Colors';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import {
@@ -115,7 +116,10 @@ interface CostProps {
 function Cost({ title, image, price, saving, note, isBest, delay }: CostProps) {
 	const styles = getStyles(useTheme());
 	return (
-		<View style={[styles.card, styles.cost, isBest ? styles.bestCost : styles.halfCost]}>
+		<View
+			{...keptForScreenReaders}
+			style={[styles.card, styles.cost, isBest ? styles.bestCost : styles.halfCost]}
+		>
 			<Picture size={28} source={image} tint={isBest ? styles.onColor.color : undefined} />
 			<View style={styles.amount}>
 				<FittedText numberOfLines={2} style={[styles.label, isBest && styles.onColor]}>

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-na
 import type { HotelRatings } from '@/core/hotels/HotelResult';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { ratingDescription, writtenRating } from '@/ui/rating/UserRating';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 interface Props {
@@ -17,10 +18,10 @@ export function HotelRatingOverlay({ ratings, style }: Props) {
 	if (!score) return null;
 	return (
 		<View style={[styles.badge, style ?? styles.overPhotos]}>
-			<View style={styles.scoreBox}>
+			<View {...keptForScreenReaders} style={styles.scoreBox}>
 				<Text style={styles.score}>{writtenRating(score)}/10</Text>
 			</View>
-			<View style={styles.words}>
+			<View {...keptForScreenReaders} style={styles.words}>
 				<Text numberOfLines={1} style={styles.word}>
 					{ratingDescription(score)}
 				</Text>

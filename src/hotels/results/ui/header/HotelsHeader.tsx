@@ -18,6 +18,7 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Colors } from '@/ui/theme/Colors';
 import type { HotelResults } from '../../data/HotelResults';
 import { shareHotels } from './shareHotels';
@@ -86,7 +87,12 @@ export function HotelsHeader({ results, canShowMap }: Props) {
 type CountProps = { picture: PictureSource; count: number; label: string };
 
 const Count = ({ picture, count, label: name }: CountProps) => (
-	<View accessibilityLabel={name} accessibilityRole="image" style={styles.count}>
+	<View
+		{...keptForScreenReaders}
+		accessibilityLabel={name}
+		accessibilityRole="image"
+		style={styles.count}
+	>
 		<Picture size={13} source={picture} tint={Colors.white} />
 		<SearchDetailText>{count}</SearchDetailText>
 	</View>
