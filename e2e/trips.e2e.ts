@@ -27,6 +27,7 @@ journey('Tracked searches', async (walk) => {
 	await page.getByTestId('Flights.navigation.label.toAirport').getByText('LAX').waitFor();
 	await back(walk);
 	await miami.waitFor();
+	assert.equal(await miami.isChecked(), false, 'It stays off once the list has loaded again');
 });
 
 journey('A booked flight', async (walk) => {

@@ -41,10 +41,11 @@ test('choices that weren’t offered aren’t sent', () => {
 
 test('price protection isn’t sent if the fares only have terms', () => {
 	const terms = [{ message: 'Bags', fare_class: ['economy' as const] }];
-	const misc = { chargeData: { cost: 1 }, fareClass: 'economy' as const, airline: { terms } };
+	const chargeData = { cost: 1, currency: { currency_code: 'EUR', rate: 0.9 } };
+	const misc = { chargeData, fareClass: 'economy' as const, airline: { terms } };
 	const request = bookRequestOf(sampleCheckout({}, { misc }), booking);
 	expect(request.price_protection).toBeUndefined();
-	expect(request.cost).toMatchObject({ fare_class: 'economy', expected: 1 });
+	expect(request.cost).toMatchObject({ fare_class: 'economy', expected: 1, currency: 'EUR' });
 });
 
 test('price protection is also booked where the fare classes are made from the terms', () => {

@@ -1,5 +1,6 @@
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { bookRequestOf } from './BookingRequest';
+import { endingOf } from './bookingEnding';
 import { takePrices } from './CheckoutState';
 import {
 	chargeSummaryOf,
@@ -26,13 +27,17 @@ test('a higher class costs more per seat and has its own fee', () => {
 	const economy = sampleCheckout({ fareClass: 'economy' });
 	expect([subtotalOf(basic), totalOf(basic)]).toEqual([200, 208]);
 	expect([subtotalOf(economy), totalOf(economy)]).toEqual([250, 260]);
+	const withInfant = sampleDetails({ numInfantsSeat: 1 });
+	expect(subtotalOf(sampleCheckout({ fareClass: 'economy' }, withInfant))).toBe(275);
 });
 
 test('the airline’s new price applies to its class until the next price refresh', () => {
 	const risen = withReportedPrice(sampleCheckout(), { amount: 220 });
 	expect([subtotalOf(risen), expectedSubtotal(risen)]).toEqual([220, 200]);
-	const inYen = withReportedPrice(sampleCheckout(), { amount: 33_000, currency: 'JPY' });
-	expect(subtotalOf(inYen)).toBe(200);
+	const inYen = { amount: 33_000, currency: 'JPY' };
+	const data = { displayed_cost: 33_000, displayed_currency: 'JPY' };
+	expect(endingOf({ type: 'unexpected_cost', data })).toMatchObject({ price: inYen });
+	expect(subtotalOf(withReportedPrice(sampleCheckout(), inYen))).toBe(200);
 	expect(subtotalOf({ ...risen, fareClass: 'economy' })).toBe(250);
 
 	const refreshed = (charge: Parameters<typeof sampleDetails>[0]) => {
@@ -69,8 +74,10 @@ const route = {
 	dstCode: 'LAX',
 };
 
-test('travel credit pays no service fee', () => {
-	expect(chargeSummaryOf(sampleCheckout({ affiliateMode: true }), route).total).toBe(200);
+test('travel credit pays no service fee, and no insurance or baggage service is charged unasked', () => {
+	const protection = { quote, baggageProduct: product, hasRefusedInsurance: false };
+	const state = sampleCheckout({ affiliateMode: true, protection });
+	expect(chargeSummaryOf(state, route).total).toBe(200);
 });
 
 test.each([

@@ -14,7 +14,11 @@ test('incomplete details can be shown, without the incomplete parts', () => {
 			itinerary: {
 				misc: { fares: [{ fare_class: 'economy', upsell_per_person: 0 }, null, { name: 'Odd' }] },
 			},
-			cachedParams: { traveler_information: { travellers: [{ name_first: 'Ada' }, null] } },
+			cachedParams: {
+				traveler_information: {
+					travellers: [{ name_first: 'Ada', ff_numbers: [{ code: 98, number: 42 }] }, null],
+				},
+			},
 		}),
 	);
 	expect(readBookDetails(sent)).toMatchObject({
@@ -25,7 +29,11 @@ test('incomplete details can be shown, without the incomplete parts', () => {
 			isHiddenCity: false,
 		},
 		fares: [{ fare_class: 'economy', terms: [{ message: 'Bags', enabled: true }] }],
-		cachedParams: { traveler_information: { travellers: [{ name_first: 'Ada' }] } },
+		cachedParams: {
+			traveler_information: {
+				travellers: [{ name_first: 'Ada', ff_numbers: [{ code: '98', number: '42' }] }],
+			},
+		},
 	});
 });
 

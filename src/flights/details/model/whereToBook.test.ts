@@ -37,7 +37,7 @@ function choose(bestPriceList: PriceEntry[], link: Partial<FlightsViewResponse['
 test.each<[string, PriceEntry[], string]>([
 	['one partner at 5 dollars more', [offer('Paper Plane', 205)], 'opens to Paper Plane'],
 	['one at a cent more than that', [offer('Paper Plane', 205.01)], 'to Paper Plane, dearer'],
-	['a price in euros', [offer('Paper Plane', 184, { currency: euro })], 'opens to Paper Plane'],
+	['a price in euros', [offer('Paper Plane', 190, { currency: euro })], 'to Paper Plane, dearer'],
 	[
 		'two partners',
 		[offer('Paper Plane', 199), offer('Blue Compass', 900)],

@@ -143,7 +143,12 @@ describe('a search', () => {
 		await wait(0);
 		for (let poll = 1; poll <= 5; poll++) {
 			expect(flightRequests()).toHaveLength(poll + 1);
-			expect(last().data).toMatchObject({ poll: true, from: 'JFK', to: 'LAX' });
+			expect(last().data).toMatchObject({
+				poll: true,
+				from: 'JFK',
+				to: 'LAX',
+				return: '2030-01-15',
+			});
 			await last().answer(more(found(flight('AA1'))));
 			await wait(4.9);
 			expect(flightRequests()).toHaveLength(poll + 1);
@@ -164,6 +169,8 @@ describe('a search', () => {
 		await last().answer(more(found(flight('AA2'))));
 		await wait(5);
 		expect(last().data).toMatchObject({ depart: '2030-01-11', poll: true });
+		results.show({ ...results.state.search, passengers: new Passengers(2) });
+		expect(last().data).toMatchObject({ poll: false, 'counts[adults]': 2 });
 	});
 
 	test('opened again by a link leaves the details to the link’s trip', async () => {
@@ -255,10 +262,13 @@ describe('a chosen departure', () => {
 	});
 
 	test('pauses the search for departures until the user goes back', async () => {
-		open();
+		open({ ...search, passengers: new Passengers(2) });
 		await last().answer(more(found(departure)));
 		chooseFirst();
-		expect(last()).toMatchObject({ type: 'FLIGHT_SEARCH_LAZY', data: { tripMeta: 'AA1' } });
+		expect(last()).toMatchObject({
+			type: 'FLIGHT_SEARCH_LAZY',
+			data: { tripMeta: 'AA1', 'counts[adults]': 2 },
+		});
 		await last().answer(more(returnsOf(departure, back('DL1', 40_000), back('DL2', 50_000))));
 		expect(shown()).toEqual(['DL1', 'DL2']);
 		await wait(5);
@@ -283,6 +293,11 @@ describe('a chosen departure', () => {
 		const [hidden] = results.state.departures;
 		if (hidden) results.chooseDeparture(hidden);
 		expect(listed()).toEqual(['AA1', 'DL1']);
+		await last().answer(more(returnsOf(departure, back('AA2', 40_000))));
+		expect(shown()).toEqual([]);
+		await wait(5);
+		await last().answer(returnsOf(departure, back('AA2', 40_000), back('DL2', 50_000)));
+		expect(shown()).toEqual(['DL2']);
 		results.showDepartures();
 		expect(listed()).toEqual(['DL1']);
 	});
@@ -444,6 +459,22 @@ describe('filters', () => {
 			expect(alertChanges()).toMatchObject([{ id: 7, filters, price: undefined }]);
 		},
 	);
+
+	test('chosen during the search stay in the price alert, even if the list has to drop some', async () => {
+		const chosen = { ...nonstop, ...onlyDelta };
+		track(search, null);
+		open();
+		await last().answer(more(found(flight('AA1'))));
+		results.changeFilters(chosen);
+		await settle();
+		track(search, chosen);
+		await last().answer(found());
+		await wait(5);
+		await last().answer(found(flight('AA1')));
+		expect(results.state.filters).toEqual(nonstop);
+		await last().answer(dearer);
+		expect(alertChanges()).toMatchObject([{ filters: JSON.stringify(chosen) }]);
+	});
 
 	test('that hide all trips so far outlast a lost connection', async () => {
 		open(oneWay, onlyDelta);

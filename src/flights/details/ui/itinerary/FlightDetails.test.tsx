@@ -48,7 +48,7 @@ const search = {
 	dstSuggestion: mapAirportCodeToSuggestion('LAX'),
 	departureDate: '2030-01-10',
 	returnDate: '2030-01-15',
-	passengers: new Passengers(1, 1),
+	passengers: new Passengers(1, 1, 1),
 	fareClass: FareClass.ECONOMY,
 };
 
@@ -109,6 +109,7 @@ test.each([
 	const body = {
 		quantity: 1,
 		quantityChild: 1,
+		quantityInfantsLap: 1,
 		fareClass: 'economy',
 		redirect: false,
 		tripReturnMeta: undefined,
