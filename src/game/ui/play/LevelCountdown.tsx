@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import {
 	Animated,
 	Easing,
@@ -21,7 +21,12 @@ const circumference = 2 * Math.PI * radius;
 const center = timerSize / 2;
 const ring = { cx: center, cy: center, fill: 'none', r: radius, strokeWidth };
 
-const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+// `Animated` adds `collapsable`, which the circle would hand on to the page.
+const AnimatedCircle = Animated.createAnimatedComponent(
+	({ collapsable, ...circle }: ComponentProps<typeof Circle> & { collapsable?: boolean }) => (
+		<Circle {...circle} />
+	),
+);
 
 interface Props {
 	/** Seconds. */
