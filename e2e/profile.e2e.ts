@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import { journey } from './journey';
 import { agree, button, newAddress, signIn, typeInto, until } from './steps';
 
@@ -32,6 +33,11 @@ journey('Saved travelers', async (walk) => {
 	await button(walk, 'Change').first().click();
 	await typeInto(page.getByLabel('First Name'), 'Zed');
 	await picture('form');
+	// With an open keyboard, browsers scroll to the field while somebody types.
+	await page.setViewportSize({ width: 390, height: 420 });
+	const number = page.getByLabel('Known Traveler #');
+	await typeInto(number, 'TT7654321');
+	assert.equal(await number.inputValue(), 'TT7654321');
 	await button(walk, 'Save').click();
 	const names = page.getByRole('heading', { name: /Traveler$/ });
 	await until(async () => (await names.last().innerText()) === 'Zed Jamie Traveler');

@@ -12,6 +12,7 @@ const eventNames = {
 export const keyboard: Keyboard = {
 	isVisible: () => SystemKeyboard.isVisible(),
 	dismiss: () => SystemKeyboard.dismiss(),
+	dismissMode: 'on-drag',
 	subscribe(moment, listener) {
 		const subscription = SystemKeyboard.addListener(
 			eventNames[moment],

@@ -49,6 +49,7 @@ export const keyboard: Keyboard = {
 	dismiss() {
 		if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 	},
+	dismissMode: 'none',
 	subscribe: (wanted, listener) =>
 		moments.subscribe(({ moment, frame }) => {
 			if (moment === wanted) listener(frame);

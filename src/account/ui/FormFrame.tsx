@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { keyboard } from '@/platform/keyboard';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
@@ -29,7 +30,7 @@ export function FormFrame({ children, button, more }: Props) {
 			<AdjustedKeyboardAvoidingView style={StyleHelper.flex1}>
 				<ScrollView
 					contentContainerStyle={column}
-					keyboardDismissMode="on-drag"
+					keyboardDismissMode={keyboard.dismissMode}
 					keyboardShouldPersistTaps="handled"
 				>
 					{children}

@@ -11,6 +11,11 @@ export type KeyboardMoment = 'willShow' | 'didShow' | 'willHide' | 'didHide' | '
 export type Keyboard = {
 	isVisible(): boolean;
 	dismiss(): void;
+	/**
+	 * What scrolling a form does. Browsers also scroll by themselves, to the field with the cursor, and
+	 * must not end the typing there.
+	 */
+	readonly dismissMode: 'on-drag' | 'none';
 	/** Returns the function that ends the subscription. */
 	subscribe(moment: KeyboardMoment, listener: (frame: KeyboardFrame) => void): () => void;
 };
