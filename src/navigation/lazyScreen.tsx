@@ -1,4 +1,4 @@
-import { useTheme } from '@react-navigation/native';
+import { useIsFocused, useTheme } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { loadScript } from '../platform/loadScript';
@@ -37,17 +37,26 @@ export function lazyScreen<Props extends object>(
 	// biome-ignore lint/correctness/noComponentHookFactories: called outside of all components
 	function LazyScreen(props: Props) {
 		const [Screen, setScreen] = useState(() => loaded);
+		const isFocused = useIsFocused();
 		useEffect(() => {
 			if (Screen) return;
+			let isAwaited = isFocused;
 			loadOnce().then(
 				(found) => setScreen(() => found),
-				(error) =>
+				(error) => {
+					// The apology would replace all screens, also the one on show. A hidden tab loads again
+					// when it is opened.
+					if (!isAwaited) return;
 					setScreen(() => {
 						// Thrown while rendering, so that an error boundary catches it.
 						throw error;
-					}),
+					});
+				},
 			);
-		}, [Screen]);
+			return () => {
+				isAwaited = false;
+			};
+		}, [Screen, isFocused]);
 		return Screen ? <Screen {...props} /> : <LateSpinner />;
 	}
 	const preload = async () => {

@@ -47,6 +47,23 @@ test('a screen that failed to preload is loaded when it opens', async () => {
 	screen.getByText('Results');
 });
 
+const Home = () => <Text>Deals</Text>;
+
+test('a hidden tab that fails to load leaves the open one alone, and loads when it is opened', async () => {
+	load.mockRejectedValue(new Error('No connection'));
+	const Flights = { screen: lazyScreen(load) };
+	const Tabs = createStaticNavigation(createBottomTabNavigator({ screens: { Home, Flights } }));
+	const navigation = createNavigationContainerRef();
+	render(<Tabs ref={navigation} />);
+	act(() => navigation.dispatch(CommonActions.preload('Flights')));
+	await act(() => jest.runAllTimersAsync());
+	screen.getByText('Deals');
+	load.mockImplementation(async () => () => <Text>Results</Text>);
+	act(() => navigation.dispatch(CommonActions.navigate('Flights')));
+	await act(() => jest.advanceTimersByTimeAsync(0));
+	screen.getByText('Results');
+});
+
 function Search() {
 	useNextScreen('Flights');
 	return null;
