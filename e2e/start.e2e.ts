@@ -2,12 +2,13 @@ import assert from 'node:assert/strict';
 import type { Route } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { openSignInForm, typeInto, until } from './steps';
+import { openSignInForm, pickPlace, typeInto, until } from './steps';
 
 for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
 	journey(
 		`The first start on a ${device}`,
-		async ({ page, picture }) => {
+		async (walk) => {
+			const { page, picture } = walk;
 			await page.goto('/');
 			const skip = page.getByTestId('Onboarding.button.skip');
 			await skip.waitFor();
@@ -15,6 +16,8 @@ for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
 			await skip.click();
 			await page.getByTestId('Tabs.Home').waitFor({ state: 'attached' });
 			await picture('after it');
+			await pickPlace(walk, 'boston', 'Boston');
+			await page.getByText('Boston (BOS)').waitFor();
 
 			await page.reload();
 			await page.getByTestId('Tabs.Search').click();

@@ -32,6 +32,8 @@ export const EVENTS_AUTH_DID_CHANGE = topic('EVENTS_AUTH_DID_CHANGE');
  * that change, so that the user's data is dropped before screens read again.
  */
 export const EVENTS_USER_DID_LEAVE = topic<{ reason: LeaveReason }>('EVENTS_USER_DID_LEAVE');
+/** The stored record of the user was written or removed, mostly without a change. */
+export const EVENTS_USER_RECORD_DID_CHANGE = topic('EVENTS_USER_RECORD_DID_CHANGE');
 export const EVENTS_CURRENCY_DID_CHANGE = topic('EVENTS_CURRENCY_DID_CHANGE');
 /** The backend has sent new feature settings. */
 export const EVENTS_FEATURES_DID_CHANGE = topic('EVENTS_FEATURES_DID_CHANGE');

@@ -5,6 +5,7 @@ import {
 	EVENTS_AUTH_DID_CHANGE,
 	EVENTS_CURRENCY_DID_CHANGE,
 	EVENTS_SEARCH_TRACKED,
+	EVENTS_USER_RECORD_DID_CHANGE,
 } from '@/core/constants/topics';
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import { type FlightSearchAlert, isAlert } from '@/core/user/FlightSearchAlert';
@@ -82,7 +83,10 @@ export const sessionSettings = {
 			return null;
 		}
 	},
-	setUserPreferences: (record: UserPreferences | null) => preferences.set(JSON.stringify(record)),
+	setUserPreferences(record: UserPreferences | null) {
+		preferences.set(JSON.stringify(record));
+		publish(EVENTS_USER_RECORD_DID_CHANGE);
+	},
 
 	getUserCurrency: () =>
 		withUsableRate(currency.get()) ?? { currency_code: 'USD', currency_rate: 1 },

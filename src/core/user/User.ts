@@ -19,6 +19,7 @@ import { formatRealname } from './UserPreferences';
 import { updateBrazeID, updatePushToken } from './updatePushToken';
 import {
 	fetchUserInfo,
+	keepHomeAirport,
 	updateAppTrackingTransparencyStatus,
 	updateCurrency,
 	updateFcmToken,
@@ -45,6 +46,7 @@ export const User = {
 		return preferences ? formatRealname(preferences) : undefined;
 	},
 	getHomeAirport,
+	keepHomeAirport,
 	fetchUserInfo,
 	updateUserInfo,
 	updateUserInfoIfNeeded,

@@ -152,8 +152,8 @@ export function keepUser(user: UserPreferences): void {
 		}
 		// After a sign-in whose record couldn't be read, open screens wait for the name.
 		const isFirstRecord = !isAnonymous && !LocalDataStorage.getUserPreferences();
-		if (isFirstRecord) publish(EVENTS_AUTH_DID_CHANGE);
 		LocalDataStorage.setUserPreferences(user);
+		if (isFirstRecord) publish(EVENTS_AUTH_DID_CHANGE);
 		if (isAnonymous) LocalDataStorage.setIsLoggedInWithTarvolin(false);
 		else markSignedIn({ isActivated: user.activated ?? false });
 	});

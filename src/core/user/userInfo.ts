@@ -58,6 +58,16 @@ function keepUserInfo(user: UserPreferences, codeLength: number | undefined): vo
 	updateUserID();
 }
 
+/**
+ * Stores the home airport that the backend has just saved. Reads the record afterwards: a slower
+ * reply would bring the earlier airport back, and a new user may have no record yet.
+ */
+export function keepHomeAirport(airport: string): void {
+	const record = LocalDataStorage.getUserPreferences();
+	if (record) LocalDataStorage.setUserPreferences({ ...record, airport });
+	fetchUserInfo();
+}
+
 /** The user's choice until the backend has it. The record still contains the currency before. */
 let unsentCurrency: { code: string; isSameSession: () => boolean } | undefined;
 

@@ -1,7 +1,5 @@
 import { WithScreen } from '@test/renderScreen';
 import { act, render, screen } from '@testing-library/react';
-import { publish } from '@/core/bus/bus';
-import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { DashboardFlightDeals } from './DashboardFlightDeals';
 
@@ -13,8 +11,7 @@ test('the deals leave from the home airport of the current user', () => {
 	LocalDataStorage.setUserPreferences({ airport: 'BOS' });
 	render(<DashboardFlightDeals queryParams={undefined} />, { wrapper: WithScreen });
 	expect(screen.getByText('from BOS')).toBeTruthy();
-	LocalDataStorage.setUserPreferences(null);
-	act(() => publish(EVENTS_AUTH_DID_CHANGE));
+	act(() => LocalDataStorage.setUserPreferences(null));
 	expect(screen.getByText('from anywhere')).toBeTruthy();
 });
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
 import { useAnnouncedValue } from '@/contexts/session';
 import { useSwitch } from '@/contexts/useSwitch';
-import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
+import { EVENTS_USER_RECORD_DID_CHANGE } from '@/core/constants/topics';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
@@ -64,7 +64,7 @@ function useOrigin(didChoose: () => void) {
 	const navigation = useAppNavigation();
 	const nearest = useLocationContext()?.airport.src;
 	const mayChoose = useSwitch('isDealsLocationChangeEnabled');
-	const home = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, homeAirport);
+	const home = useAnnouncedValue(EVENTS_USER_RECORD_DID_CHANGE, homeAirport);
 	const [chosen, setChosen] = useState(() => LocalDataStorage.getDealsAirport());
 
 	const take = (picked: PickedPlace) => {
