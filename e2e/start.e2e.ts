@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Route } from 'playwright-core';
 import { journey } from './journey';
 import { tablet } from './screenSizes';
-import { openSignInForm, pickPlace, typeInto, until } from './steps';
+import { openSignInForm, pickPlace, restingPlace, typeInto, until } from './steps';
 
 for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
 	journey(
@@ -16,6 +16,12 @@ for (const [device, viewport] of Object.entries({ phone: undefined, tablet })) {
 			await skip.click();
 			await page.getByTestId('Tabs.Home').waitFor({ state: 'attached' });
 			await picture('after it');
+			const nearest = page.getByTestId('Suggestions.location');
+			await page.getByTestId('Suggestions.navigation.textField.top').click();
+			await nearest.waitFor();
+			await page.keyboard.press('Tab');
+			await restingPlace(nearest);
+			assert.equal(await nearest.count(), 1);
 			await pickPlace(walk, 'boston', 'Boston');
 			await page.getByText('Boston (BOS)').waitFor();
 

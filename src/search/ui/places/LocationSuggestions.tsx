@@ -29,8 +29,11 @@ export function LocationSuggestions({ onPress, header, skipAutoFocus = false, ..
 	const answer = useSuggestionsHints(term, direction);
 	const isAsked = term.trim() !== '';
 	const isAnswered = !isAsked || !(answer.isPending || answer.isPlaceholderData);
+	// The Tab key closes the keyboard when it moves on to a row. The row must not disappear then.
+	const [wasRowFocused, setWasRowFocused] = useState(false);
 	const rows = placeList({
 		...wanted,
+		hideCurrentLocation: wanted.hideCurrentLocation && !wasRowFocused,
 		term,
 		hints: answer.data ?? [],
 		airport: useLocationContext()?.airport,
@@ -67,6 +70,7 @@ export function LocationSuggestions({ onPress, header, skipAutoFocus = false, ..
 						<NoPlaces direction={direction} error={answer.error} isAnswered={isAnswered} />
 					) : null
 				}
+				onFocus={() => setWasRowFocused(true)}
 				onPress={onPress}
 				rows={rows}
 				term={term}

@@ -24,10 +24,12 @@ type Props = {
 	chosen?: PlaceRow;
 	/** Shown when there are no rows. */
 	empty: ReactElement | null;
+	/** Called when a row gets the focus. */
+	onFocus: () => void;
 	onPress: (picked: PickedPlace) => void;
 };
 
-export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
+export function PlaceList({ rows, term, chosen, empty, onFocus, onPress }: Props) {
 	const list = useRef<FlatList<PlaceRow>>(null);
 	const best = rows[0]?.key;
 	// biome-ignore lint/correctness/useExhaustiveDependencies: other answers are read from the top
@@ -40,7 +42,7 @@ export function PlaceList({ rows, term, chosen, empty, onPress }: Props) {
 	}, [chosenIndex]);
 
 	return (
-		<View style={styles.list}>
+		<View onFocus={onFocus} style={styles.list}>
 			<FlatList
 				contentContainerStyle={[styles.rows, { paddingBottom: 24 + useBottomInset() }]}
 				data={rows}
