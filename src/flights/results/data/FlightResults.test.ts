@@ -481,7 +481,7 @@ describe('filters', () => {
 		await last().answer(more(found(flight('AA1'))));
 		await wait(5);
 		await last().fail(new Error('Offline'));
-		expect(results.state.error).toBeDefined();
+		expect(listContent(results.state)).toBe('failed');
 		results.load();
 		await last().answer(found(flight('AA1'), flight('DL1')));
 		expect(shown()).toEqual(['DL1']);

@@ -66,9 +66,10 @@ export const hasModifiedFilters = ({ filters, departure }: ResultsState) =>
 	areModified(filters, departure === undefined);
 
 /** What the list shows. Trips that pass the filters may still come while more are loading. */
-export function listContent(state: ResultsState): 'trips' | 'searching' | 'nothing' {
+export function listContent(state: ResultsState): 'trips' | 'searching' | 'failed' | 'nothing' {
 	if (shownTrips(state).length > 0) return 'trips';
-	return state.isSearching ? 'searching' : 'nothing';
+	if (state.isSearching) return 'searching';
+	return state.error ? 'failed' : 'nothing';
 }
 
 /** A departure is priced with its cheapest return, which the filters may hide. */

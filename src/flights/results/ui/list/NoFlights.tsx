@@ -8,16 +8,12 @@ import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
-import {
-	foundTrips,
-	hasModifiedFilters,
-	type ResultsState,
-} from '../../model/results/ResultsState';
+import { hasModifiedFilters, type ResultsState } from '../../model/results/ResultsState';
 
 /** Says why the list is empty (an error, no trips, or the filters) and offers the next step. */
 export function NoFlights({ results }: { results: FlightResults }) {
 	const state = useStore(results.store);
-	const error = foundTrips(state).length === 0 ? state.error : undefined;
+	const { error } = state;
 	const { flights, errors } = LocalizedStrings;
 	const retry = () => results.load();
 	return (

@@ -58,7 +58,7 @@ export function Returns({ results, onPress, density }: Props) {
 			/>
 			<View style={[styles.list, { backgroundColor: plainPage }]}>
 				{content === 'searching' && <SearchingView departure={departure} search={search} />}
-				{content === 'nothing' && <NoFlights results={results} />}
+				{(content === 'failed' || content === 'nothing') && <NoFlights results={results} />}
 				{content === 'trips' && (
 					<TripList
 						direction="returning"
