@@ -25,6 +25,7 @@ export function OnboardingButtons({
 		<View style={styles.row}>
 			<Pulse borderRadius={borderRadius}>
 				<Button
+					isOneLine
 					onPress={onSignUp}
 					style={shape}
 					text={texts.compact.signup}
@@ -33,6 +34,7 @@ export function OnboardingButtons({
 				/>
 			</Pulse>
 			<Button
+				isOneLine
 				isPrimary={false}
 				onPress={onSkip}
 				style={[styles.half, shape]}
@@ -70,5 +72,5 @@ const styles = StyleSheet.create({
 		width: '100%',
 	},
 	half: { flex: 1 },
-	label: { fontSize: 16 },
+	label: { fontSize: 16, paddingHorizontal: Space.m },
 });

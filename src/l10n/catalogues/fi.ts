@@ -24,7 +24,7 @@ const catalogue: MessageCatalog = {
 	onboarding_page4_content: 'Seuraa hakujasi,\nniin kerromme, milloin kannattaa varata.',
 	onboarding_compact_top_title1: 'Ansaitse jopa',
 	onboarding_compact_top_title2: '25 dollaria bonusta\nvarausta kohti',
-	onboarding_compact_bottom_title1: 'Esittelyssä\u00a0bonusohjelmamme',
+	onboarding_compact_bottom_title1: 'Esittelyssä bonusohjelmamme',
 	onboarding_compact_bottom_text1: 'Ansaitset bonusta jopa silloin, kun ystäväsi varaavat!',
 	onboarding_compact_bottom_text2: 'Rekisteröidy nyt ja saat 10 dollaria ilmaiseksi.',
 	onboarding_compact_bottom_text2_highlight: '10 dollaria ilmaiseksi',

@@ -9,6 +9,7 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { disableableID } from '../testIds/TestIDGenerator';
+import { FittedText } from '../text/FittedText';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Style } from '../theme/Style';
 import { Fonts, Radius, Roles, type ThemeName, useTheme } from '../theme/theme';
@@ -30,6 +31,8 @@ type Props = {
 	disablePressAnimation?: boolean;
 	style?: StyleProp<ViewStyle>;
 	textStyle?: StyleProp<TextStyle>;
+	/** Keeps the label on one line, where a long word would break: the label shrinks instead. */
+	isOneLine?: boolean;
 	onPress?: () => void;
 	_testID?: string;
 	/** Shown instead of the label, for example a spinner while the button is busy. */
@@ -45,6 +48,7 @@ export function Button({
 	disablePressAnimation = false,
 	style,
 	textStyle,
+	isOneLine = false,
 	onPress,
 	_testID,
 	children,
@@ -52,6 +56,7 @@ export function Button({
 	const look = { isPrimary, disabled, hasTransparentBackground };
 	const { fill, label } = colorsOf(useTheme(), look);
 	const { fontScale } = useWindowDimensions();
+	const Label = isOneLine ? FittedText : Text;
 	const Touchable = disablePressAnimation ? TouchableOpacity : AnimatedTouchableOpacity;
 	return (
 		<Touchable
@@ -70,11 +75,11 @@ export function Button({
 			testID={disableableID(_testID, disabled)}
 		>
 			{children || (
-				<Text
+				<Label
 					style={[styles.label, !isPrimary && styles.secondaryLabel, { color: label }, textStyle]}
 				>
 					{text}
-				</Text>
+				</Label>
 			)}
 		</Touchable>
 	);
