@@ -75,7 +75,8 @@ journey('Booking step by step', async (walk) => {
 });
 
 journey('Booking when the list of partners fails to load', async (walk) => {
-	await book(walk, 'WS');
+	await walk.setFaults([{ file: 'flights_view.php', status: 500 }]);
+	await book(walk, 'UA');
 	await partnerPage(walk).getByRole('heading', { name: 'Paper Plane' }).waitFor();
 	assert.match(walk.complaints.splice(0).join(), /500/);
 });

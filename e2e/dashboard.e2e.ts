@@ -53,7 +53,8 @@ journey('The dashboard', async (walk) => {
 	await list.waitFor();
 	assert.equal(await place(), before);
 
-	await page.getByText('New York to London').locator('xpath=following-sibling::*').click();
+	// The hidden list of tracked searches names this trip, too.
+	await list.getByText('New York to London').locator('xpath=following-sibling::*').click();
 	await page.getByText('LHR').first().waitFor();
 });
 

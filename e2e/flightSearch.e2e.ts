@@ -181,10 +181,14 @@ journey('A shared departure opens on its returns', async (walk) => {
 journey('A shared round trip opens at the same price', async (walk) => {
 	const { page } = walk;
 	await page.goto(address);
-	await trips(page).filter({ hasNotText: 'tarvolining' }).first().click();
+	// Self-transfers and separate tickets have a badge behind the row, and aren't sold together.
+	const ordinary = trips(page)
+		.and(page.locator(':last-child'))
+		.filter({ hasNotText: 'tarvolining' });
+	await ordinary.first().click();
 	await seeReturns(page);
-	// Returns on a ticket of their own have a badge behind the row. The first row is the departure.
-	await trips(page).and(page.locator(':last-child')).nth(1).click();
+	// The first row is the departure.
+	await ordinary.nth(1).click();
 	const itinerary = page.getByTestId('FlightDetails.container');
 	await itinerary.getByText('Book Now').waitFor();
 	const [price = ''] = (await itinerary.innerText()).match(/\$\d+/) ?? [];

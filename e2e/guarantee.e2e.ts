@@ -33,39 +33,43 @@ journey('The booking guarantee', async (walk) => {
 	await picture('search');
 });
 
-journey('The yearly offer', async (walk) => {
-	const { page, picture, journal } = walk;
-	// The offer uses the phone's clock, which starts one minute before the promotion.
-	await page.clock.install({ time: new Date('2027-11-29T23:59:00-05:00') });
-	await page.goto('/');
-	const offer = page.getByRole('dialog');
-	await offer.getByText('Promo code will be revealed in').waitFor();
-	await picture('countdown');
+journey(
+	'The yearly offer',
+	async (walk) => {
+		const { page, picture, journal } = walk;
+		// The offer uses the phone's clock, which starts one minute before the promotion.
+		await page.clock.install({ time: new Date('2027-11-29T23:59:00-05:00') });
+		await page.goto('/');
+		const offer = page.getByRole('dialog');
+		await offer.getByText('Promo code will be revealed in').waitFor();
+		await picture('countdown');
 
-	await page.clock.fastForward('01:01');
-	await offer.getByRole('button', { name: 'SAVEMR27' }).waitFor();
-	await picture('code');
-	await button(walk, 'Book Your Stay').click();
-	await offer.waitFor({ state: 'detached' });
-	await picture('hotels');
-	assert.deepEqual(
-		(await journal('clipboard')).map(({ args }) => args.text),
-		['SAVEMR27'],
-	);
+		await page.clock.fastForward('01:01');
+		await offer.getByRole('button', { name: 'SAVEMR27' }).waitFor();
+		await picture('code');
+		await button(walk, 'Book Your Stay').click();
+		await offer.waitFor({ state: 'detached' });
+		await picture('hotels');
+		assert.deepEqual(
+			(await journal('clipboard')).map(({ args }) => args.text),
+			['SAVEMR27'],
+		);
 
-	// The offer opens once a day, and a new day has begun.
-	await page.getByTestId('Tabs.Home').click();
-	await offer.getByRole('button', { name: 'Close' }).click();
-	await offer.waitFor({ state: 'detached' });
-	await page.getByTestId('Tabs.Search').click();
-	await page.getByTestId('Tabs.Home').click();
-	const card = page.getByTestId('TravelTuesday.Promo.Dashboard');
-	await card.getByText('Travel Tuesday').waitFor();
-	assert.equal(await offer.count(), 0);
-	await page.clock.setSystemTime(new Date('2027-12-05T12:00:00-05:00'));
-	await card.getByText('Last Chance!').waitFor();
-	// The news scroll to this card by themselves.
-	await page.clock.fastForward('00:05');
-	await until(async () => (await restingPlace(card)).x < 100);
-	await picture('last chance');
-});
+		// The offer opens once a day, and a new day has begun.
+		await page.getByTestId('Tabs.Home').click();
+		await offer.getByRole('button', { name: 'Close' }).click();
+		await offer.waitFor({ state: 'detached' });
+		await page.getByTestId('Tabs.Search').click();
+		await page.getByTestId('Tabs.Home').click();
+		const card = page.getByTestId('TravelTuesday.Promo.Dashboard');
+		await card.getByText('Travel Tuesday').waitFor();
+		assert.equal(await offer.count(), 0);
+		await page.clock.setSystemTime(new Date('2027-12-05T12:00:00-05:00'));
+		await card.getByText('Last Chance!').waitFor();
+		// The news scroll to this card by themselves.
+		await page.clock.fastForward('00:05');
+		await until(async () => (await restingPlace(card)).x < 100);
+		await picture('last chance');
+	},
+	{ hasYearlyOffer: true },
+);

@@ -30,6 +30,8 @@ interface Start {
 	viewport?: { width: number; height: number };
 	/** Whether to start with the introduction that new users see. */
 	isNewUser?: boolean;
+	/** Whether the yearly offer may open over the home tab, as it does in late November. */
+	hasYearlyOffer?: boolean;
 }
 
 /** Timeout in milliseconds for every step, generous for busy machines. */
@@ -42,7 +44,7 @@ after(async () => (await launching)?.close());
 
 const fileName = (title: string) => title.replace(/[^\w]+/g, '-').toLowerCase();
 
-async function newContext({ viewport = phone, isNewUser = false }: Start) {
+async function newContext({ viewport = phone, isNewUser, hasYearlyOffer }: Start) {
 	launching ??= launchBrowser();
 	const context = await (await launching).newContext({
 		baseURL: address,
@@ -52,12 +54,16 @@ async function newContext({ viewport = phone, isNewUser = false }: Start) {
 		locale: 'en-US',
 		timezoneId: 'America/New_York',
 	});
-	if (!isNewUser) {
-		await context.addInitScript(() => {
-			// Pages in frames over the app have no storage.
-			if (self === top) localStorage.setItem('async:WAS_ONBOARDING_SHOWN', 'true');
-		});
-	}
+	const settings = {
+		...(!isNewUser && { WAS_ONBOARDING_SHOWN: true }),
+		...(!hasYearlyOffer && { CONFIG_travel_tuesday: false }),
+	};
+	await context.addInitScript((stored) => {
+		// Pages in frames over the app have no storage.
+		if (self !== top) return;
+		for (const [key, value] of Object.entries(stored))
+			localStorage.setItem(`async:${key}`, `${value}`);
+	}, settings);
 	return context;
 }
 

@@ -45,7 +45,8 @@ journey('Links that lead nowhere', async (walk) => {
 	for (const link of [
 		'tarvolin://activate/123456',
 		'tarvolin://nowhere',
-		'tarvolin://flights/NYC/LON/2030-02-30',
+		// A date in the past gives way to today, even if it never existed.
+		`tarvolin://flights/NYC/LON/${new Date().getFullYear() + 1}-02-30`,
 		'tarvolin://hotels/%E0%A4%A/x/2030-05-01/2030-05-02',
 		'tarvolin://DevSettings',
 		'tarvolin://',
