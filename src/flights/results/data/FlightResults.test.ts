@@ -487,6 +487,16 @@ describe('filters', () => {
 		expect(shown()).toEqual(['DL1']);
 	});
 
+	test('that hide all trips don’t pass for an earlier failure', async () => {
+		open();
+		await last().answer(found(flight('AA1')));
+		results.changeFilters(nonstop);
+		await last().fail(new Error('Timeout'));
+		results.changeFilters({ departingTakeOff: { lower: 0, upper: 1 } });
+		await last().answer(dearer);
+		expect(listContent(results.state)).toBe('nothing');
+	});
+
 	test('don’t add polls when fares keep changing', async () => {
 		open(search, nonstop);
 		for (let round = 0; round < 30; round++) {

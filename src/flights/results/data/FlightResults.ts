@@ -195,7 +195,7 @@ export class FlightResults {
 			const reply = await requestDepartures(search, signal, { filters });
 			if (signal.aborted) return;
 			const flights = readFlights(reply);
-			this.#set(takePrices(this.state, flights));
+			this.#set({ ...takePrices(this.state, flights), error: undefined });
 			if (!flights) return;
 			this.#passiveAlert.send(this.state, true);
 			this.#rounds.pollOn(this.#departures, reply);
