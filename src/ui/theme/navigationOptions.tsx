@@ -5,6 +5,7 @@ import type { PropsWithChildren } from 'react';
 import { PixelRatio, StyleSheet } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
+import { SpokenTabBar } from '../headers/SpokenTabBar';
 import { TabPage } from '../screen/TabPage';
 import { Colors, DarkColors } from './Colors';
 import { Style } from './Style';
@@ -90,6 +91,7 @@ export const topTabs = {
 	screenOptions: ({ theme }: { theme: Theme }) =>
 		getTopTabBarOptions(theme.dark ? 'dark' : 'light'),
 	screenLayout: ({ children }: PropsWithChildren) => <TabPage>{children}</TabPage>,
+	tabBar: DeviceProfile.isIOS ? SpokenTabBar : undefined,
 };
 
 const fonts: Theme['fonts'] = {
