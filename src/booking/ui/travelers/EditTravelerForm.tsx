@@ -1,5 +1,12 @@
 import { type ComponentProps, useRef } from 'react';
-import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
+import {
+	type StyleProp,
+	StyleSheet,
+	type TextInput,
+	useWindowDimensions,
+	View,
+	type ViewStyle,
+} from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
 import { keyboard } from '@/platform/keyboard';
@@ -40,6 +47,9 @@ export function EditTravelerForm({
 	const middleName = useRef<TextInput>(null);
 	const lastName = useRef<TextInput>(null);
 	const birthday = useRef<SelectionListHandle>(null);
+	const { fontScale } = useWindowDimensions();
+	// In narrower fields the year of birth would be cut off.
+	const half = { flexBasis: 132 * fontScale, flexGrow: 1, flexShrink: 1 };
 
 	const isRight = Traveler.validateFormData(traveler);
 	const nameInput = (field: NameField) => ({
@@ -81,12 +91,12 @@ export function EditTravelerForm({
 							minimumDateTimestamp={minimumDateTimestamp}
 							onChange={(birthday) => didUpdate({ birthday })}
 							ref={birthday}
-							style={styles.half}
+							style={half}
 						/>
 						<GenderPicker
 							gender={traveler.gender}
 							onChange={(gender) => didUpdate({ gender })}
-							style={styles.half}
+							style={half}
 						/>
 					</View>
 					<ExtraInfo onChange={didUpdate} traveler={traveler} />
@@ -118,6 +128,4 @@ const NameInput = ({ caption, error, hasError, ...input }: NameInputProps) => (
 
 const styles = StyleSheet.create({
 	row: { columnGap: Space.s, flexDirection: 'row', flexWrap: 'wrap' },
-	// In narrower fields the year would be cut off.
-	half: { flexBasis: 132, flexGrow: 1 },
 });
