@@ -138,9 +138,13 @@ journey(
 journey('Cheaper flights that arrive later appear at the top', async ({ page }) => {
 	await page.route('**/search.php*', async (route) => {
 		const reply = await (await route.fetch()).json();
-		const dearest = reply.itineraries.outbound.slice(-20);
-		const outbound = reply.incomplete ? dearest : reply.itineraries.outbound;
-		await route.fulfill({ json: { ...reply, itineraries: { ...reply.itineraries, outbound } } });
+		const { outbound } = reply.itineraries;
+		const dearest = outbound.slice(-20);
+		if (reply.incomplete) reply.itineraries.outbound = dearest;
+		if (route.request().url().includes('filters=')) {
+			for (const flight of dearest.slice(-3)) flight.min_round_trip_price = 100;
+		}
+		await route.fulfill({ json: reply });
 	});
 	await page.goto(address);
 	await trips(page).first().waitFor();
@@ -148,6 +152,16 @@ journey('Cheaper flights that arrive later appear at the top', async ({ page }) 
 	await restingPlace(trips(page).first());
 	const [first] = await rows(page);
 	assert.ok(first && first.top > 200, 'The list still stands at its top');
+
+	await page.mouse.move(200, 600);
+	await page.mouse.wheel(0, 250);
+	await until(async () => Number((await rows(page))[0]?.top) < 0);
+	await page.getByText('Travel Hacks', { exact: true }).click();
+	await page.getByText('Tarvolining', { exact: true }).last().click();
+	await apply(page);
+	const cheapest = trips(page).filter({ hasText: /\$1$/ });
+	await cheapest.first().waitFor();
+	assert.ok((await restingPlace(cheapest.first())).y > 200, 'It stands at its top again');
 });
 
 journey('A search continues when the connection returns', async ({ page }) => {

@@ -7,6 +7,7 @@ import { useSwitch } from '@/contexts/useSwitch';
 import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { jumpToTop } from '@/ui/lists/jumpToTop';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/ResultsState';
@@ -106,7 +107,7 @@ function useListPosition({ store }: FlightResults) {
 					if (row) list.current?.scrollToOffset({ offset: row.y, animated });
 				} else {
 					// The filters of the returns now hide the departure: start from the top.
-					list.current?.scrollToOffset({ offset: 0, animated });
+					jumpToTop(list.current);
 				}
 				if (timer.current === move) isMoving.current = false;
 			}, LIST_IS_READY);

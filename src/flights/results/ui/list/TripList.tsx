@@ -11,6 +11,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
+import { jumpToTop } from '@/ui/lists/jumpToTop';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { FlightResults } from '../../data/FlightResults';
 import { type ResultsState, shownDirection, shownTrips } from '../../model/results/ResultsState';
@@ -81,7 +82,7 @@ function useFilterChanges(
 		() =>
 			store.subscribe((state, before) => {
 				if (state.filterChanges !== before.filterChanges && shownDirection(state) === direction) {
-					list.current?.scrollToOffset({ offset: 0, animated: false });
+					jumpToTop(list.current);
 				}
 			}),
 		[store, direction, list],

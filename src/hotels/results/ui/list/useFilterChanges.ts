@@ -2,6 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { type RefObject, useEffect, useState } from 'react';
 import { useStore } from 'zustand';
 import type { HotelResult } from '@/core/hotels/HotelResult';
+import { jumpToTop } from '@/ui/lists/jumpToTop';
 import type { HotelResults } from '../../data/HotelResults';
 
 /**
@@ -16,7 +17,7 @@ export function useFilterChanges(
 	const [changes, setChanges] = useState({ filters, count: 0 });
 	if (changes.filters !== filters) setChanges({ filters, count: changes.count + 1 });
 	useEffect(() => {
-		if (changes.count > 0) list.current?.scrollToOffset({ offset: 0, animated: false });
+		if (changes.count > 0) jumpToTop(list.current);
 	}, [changes.count, list]);
 	return changes.count;
 }
