@@ -13,7 +13,7 @@ const trips = (page: Page) => page.locator('[data-testid="Flights.cell"]:not([ar
 const apply = (page: Page) => page.getByRole('button', { name: 'Done' }).click();
 const isTitle = (page: Page, title: string) => page.getByText(title, { exact: true }).waitFor();
 
-/** Sorted by position, since a list that recycles its rows changes their order in the DOM. */
+/** Sorted by position, since a list that scrolls puts recycled rows in order a moment later. */
 const rows = (page: Page) =>
 	trips(page).evaluateAll((all) =>
 		all
@@ -162,6 +162,32 @@ journey('Cheaper flights that arrive later appear at the top', async ({ page }) 
 	const cheapest = trips(page).filter({ hasText: /\$1$/ });
 	await cheapest.first().waitFor();
 	assert.ok((await restingPlace(cheapest.first())).y > 200, 'It stands at its top again');
+});
+
+journey('The Tab key leads from flight to flight, down and up again', async ({ page }) => {
+	await page.goto(address);
+	await trips(page).first().waitFor();
+	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+	await restingPlace(trips(page).first());
+	await trips(page).first().focus();
+	const list = page.getByTestId('Flights.list').first();
+	/** Where the control with the focus stands in the list. */
+	const placeOfFocus = () =>
+		list.evaluate(async (element) => {
+			// The list adds flights while it scrolls.
+			for (let frame = 0; frame < 2; frame++) await new Promise(requestAnimationFrame);
+			return element.scrollTop + Number(document.activeElement?.getBoundingClientRect().top);
+		});
+	let place = await placeOfFocus();
+	for (const [key, direction] of [['Tab', 1] as const, ['Shift+Tab', -1] as const]) {
+		for (let presses = 0; presses < 30; presses++) {
+			await page.keyboard.press(key);
+			const next = await placeOfFocus();
+			const way = (next - place) * direction;
+			assert.ok(way >= 0 && way <= 110, `${key} leads to the flight beside, not ${way} points on`);
+			place = next;
+		}
+	}
 });
 
 journey('A search continues when the connection returns', async ({ page }) => {

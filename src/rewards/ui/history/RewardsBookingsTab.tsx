@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
+import { OrderedRow } from '@/platform/OrderedRow';
 import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
@@ -33,6 +34,7 @@ export function RewardsBookingsTab() {
 					</View>
 					<PausedWhileCovered>
 						<FlashList
+							CellRendererComponent={OrderedRow}
 							contentContainerStyle={{ paddingHorizontal }}
 							data={data}
 							ItemSeparatorComponent={Separator}

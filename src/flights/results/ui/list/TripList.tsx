@@ -11,6 +11,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
+import { OrderedRow } from '@/platform/OrderedRow';
 import { jumpToTop } from '@/ui/lists/jumpToTop';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { FlightResults } from '../../data/FlightResults';
@@ -47,6 +48,7 @@ export function TripList({
 	return (
 		<PausedWhileCovered>
 			<FlashList
+				CellRendererComponent={OrderedRow}
 				data={[TOP_ROW, ...trips]}
 				drawDistance={DRAW_DISTANCE}
 				getItemType={(row) => (row === TOP_ROW ? 'top' : 'trip')}

@@ -6,6 +6,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { HotelRates } from '@/core/prices/hotelPrices';
+import { OrderedRow } from '@/platform/OrderedRow';
 import { HotelNarrow } from '@/ui/hotels/HotelNarrow';
 import { HotelNew } from '@/ui/hotels/HotelNew';
 import { HotelWide } from '@/ui/hotels/HotelWide';
@@ -73,6 +74,7 @@ export function HotelsList({ results, hotels, cellType, columns, onPress, topIns
 		<View style={[styles.frame, { marginTop: topInset }]}>
 			<PausedWhileCovered>
 				<FlashList
+					CellRendererComponent={OrderedRow}
 					contentContainerStyle={cellType === 'listWide' ? styles.wide : styles.narrow}
 					data={hotels}
 					drawDistance={DRAW_DISTANCE}
