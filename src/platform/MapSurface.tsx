@@ -97,7 +97,14 @@ export function MapSurface({
 	}, [first, isInteractive]);
 
 	useEffect(() => {
-		if (map) loadLibrary().then(({ paintMap }) => paintMap(map, colorScheme));
+		if (!map) return;
+		let isClosed = false;
+		loadLibrary().then(({ paintMap }) => {
+			if (!isClosed) paintMap(map, colorScheme);
+		});
+		return () => {
+			isClosed = true;
+		};
 	}, [map, colorScheme]);
 
 	useMapEvents(map, { onReady, onPress, onRegionChangeComplete });
