@@ -301,14 +301,18 @@ const cases: Record<string, Case> = {
 		same: { 'history.0.price': '200' },
 	},
 	'book.php': {
-		sent: { tiny: 'a', info: { isHiddenCity: true, nonOriginCountries: ['Italy', 'France'] } },
+		sent: { tiny: 'a', info: { isHiddenCity: false, nonOriginCountries: ['Italy', 'France'] } },
 		async read(reply) {
 			answered(reply);
 			const params = bookParamsOf(sampleTrip({ segments: [] }), undefined, onePassenger, 'economy');
-			return (await requestBookingSession(params)).info.nonOriginCountries;
+			const { isHiddenCity, nonOriginCountries } = (await requestBookingSession(params)).info;
+			return isHiddenCity ? 'hidden city' : nonOriginCountries;
 		},
 		without: { 'info.nonOriginCountries': [], 'info.nonOriginCountries.0': ['France'] },
-		same: { 'info.nonOriginCountries': { 1: 'Italy', 2: 'France' } },
+		same: {
+			'info.isHiddenCity': '0',
+			'info.nonOriginCountries': { 1: 'Italy', 2: 'France' },
+		},
 	},
 	'flights_view.php': {
 		sent: {

@@ -1,7 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { fieldsOf, isMissing, listOf, textsOf } from '@/core/backend/sentValues';
+import { fieldsOf, flagOf, isMissing, listOf, textsOf } from '@/core/backend/sentValues';
 import type { FlightBookDetails } from '@/flights/checkout/model/FlightBookDetails';
 import { type BookDetailsReply, readBookDetails } from '@/flights/checkout/model/readBookDetails';
 import type { FlightBookHandoff, FlightBookInfo, FlightBookParams } from '../model/booking';
@@ -27,7 +27,7 @@ export async function requestBookingSession(
 	return {
 		tiny,
 		info: {
-			isHiddenCity: Boolean(info.isHiddenCity),
+			isHiddenCity: flagOf(info.isHiddenCity) ?? false,
 			nonOriginCountries: textsOf(info.nonOriginCountries),
 			cities: info.cities ?? {},
 			to: info.to ?? '',
