@@ -16,6 +16,7 @@ import { ButtonShape } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { StepState } from '../../model/steps';
 import { FadingButton } from './BookButton';
@@ -86,6 +87,7 @@ export function CollapseSection({
 			<View style={styles.box}>
 				<View style={styles.header}>
 					<View
+						{...keptForScreenReaders}
 						style={[
 							styles.badge,
 							!isSummary && styles.numberBadge,
@@ -100,7 +102,7 @@ export function CollapseSection({
 							</Text>
 						)}
 					</View>
-					<View style={styles.title}>
+					<View {...keptForScreenReaders} style={styles.title}>
 						{typeof title === 'string' ? <StepTitle>{title}</StepTitle> : title}
 					</View>
 					{(isSummary || isIncomplete) && <TextButton onPress={change} title={button.change} />}
@@ -163,7 +165,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		numberBadge: { backgroundColor: colors.action, borderRadius: BADGE / 2 },
 		incompleteBadge: { backgroundColor: colors.danger },
 		number: { ...Typography.caption, color: colors.textOnColor },
-		title: { flex: 1 },
+		// As high as the row: VoiceOver would read a button that begins above the title first.
+		title: { alignSelf: 'stretch', flex: 1, justifyContent: 'center' },
 		titleText: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
 		form: { marginTop: Space.m },
 		summary: { marginLeft: BADGE + Space.s, marginTop: Space.xs, minHeight: 15 },
