@@ -8,6 +8,7 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { keptForScreenReaders } from '../text/keptForScreenReaders';
 import { Colors } from '../theme/Colors';
 import { Fonts } from '../theme/theme';
 
@@ -34,7 +35,7 @@ export function CaptionedContainer({
 	children,
 }: Props) {
 	return (
-		<View style={[styles.column, style]}>
+		<View {...keptForScreenReaders} style={[styles.column, style]}>
 			<Text
 				adjustsFontSizeToFit={DeviceProfile.isIOS}
 				numberOfLines={1}

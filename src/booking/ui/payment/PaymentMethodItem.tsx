@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
 type Props = {
@@ -28,7 +29,7 @@ export function PaymentMethodItem({
 	return (
 		<View style={styles.row}>
 			<Picture source={icon} style={styles.icon} />
-			<View style={[styles.texts, mode === 'popup' && styles.line]}>
+			<View {...keptForScreenReaders} style={[styles.texts, mode === 'popup' && styles.line]}>
 				<Text style={styles.title}>{title}</Text>
 				{!!subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
 				{!!badgeTitle && <Text style={styles.badge}>{badgeTitle}</Text>}

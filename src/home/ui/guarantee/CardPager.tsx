@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { PagedStrip } from '@/ui/lists/PagedStrip';
 import { PagingDots } from '@/ui/lists/PagingDots';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Roles, useTheme } from '@/ui/theme/theme';
 
 interface Props<Item> {
@@ -27,7 +28,9 @@ export function CardPager<Item>({ items, keyOf, cardWidth, gap, renderCard }: Pr
 				keyOf={keyOf}
 				pageWidth={pageWidth}
 				renderPage={(item) => (
-					<View style={{ flexGrow: 1, marginHorizontal: gap / 2 }}>{renderCard(item)}</View>
+					<View {...keptForScreenReaders} style={{ flexGrow: 1, marginHorizontal: gap / 2 }}>
+						{renderCard(item)}
+					</View>
 				)}
 				scrollX={scrollX}
 			/>

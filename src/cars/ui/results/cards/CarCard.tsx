@@ -51,7 +51,7 @@ export function CarCardWide({ offer, onPress }: Props) {
 	const { width } = useWindowDimensions();
 	return (
 		<View style={[styles.card, styles.row]}>
-			<View style={styles.pictures}>
+			<View {...keptForScreenReaders} style={styles.pictures}>
 				<OfferPictures offer={offer} />
 			</View>
 			<View {...keptForScreenReaders} style={styles.middle}>

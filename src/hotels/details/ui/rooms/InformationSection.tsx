@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { plainText } from '@/core/text/markup';
 import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { RoomInformation } from '../../model/RoomRate';
 
@@ -15,7 +16,7 @@ export function InformationSection({ information }: { information: readonly Room
 		<View style={styles.columns}>
 			{columns.map((rules, place) => (
 				// biome-ignore lint/suspicious/noArrayIndexKey: the columns keep their order
-				<View key={place} style={styles.column}>
+				<View {...keptForScreenReaders} key={place} style={styles.column}>
 					{rules.map(({ title, paragraph }) => (
 						<View key={`${title} ${paragraph}`} style={styles.rule}>
 							{!!title && <Text style={styles.title}>{plainText(title)}</Text>}

@@ -13,6 +13,7 @@ import { ScrollingBody } from '@/ui/popups/ScrollingBody';
 import { Spinner } from '@/ui/screen/Spinner';
 import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useRoomRules } from '../../data/useRoomRules';
 import { displayRateOf, roomPhotoOf } from '../../model/RoomRate';
@@ -56,7 +57,7 @@ export function RoomDetails({ route }: Props) {
 			</ScrollingBody>
 			<View style={[styles.foot, { paddingHorizontal }]}>
 				<View style={styles.facts}>
-					<View style={styles.amenities}>
+					<View {...keptForScreenReaders} style={styles.amenities}>
 						<Amenities rate={rate} />
 					</View>
 					<Price price={hotelRatesOf(displayRateOf(rate))} />

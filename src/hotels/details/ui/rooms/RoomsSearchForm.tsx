@@ -16,6 +16,7 @@ import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { onUILayer } from '@/ui/motion/onUILayer';
+import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import type { StayForm } from './useStayForm';
@@ -102,7 +103,7 @@ function InputButton({ label, picture, isMirrored, text, onPress }: InputButtonP
 	const fadeTo = (toValue: number) => () =>
 		Animated.timing(pressed, { toValue, duration: 200, ...onUILayer }).start();
 	return (
-		<View style={styles.column}>
+		<View {...keptForScreenReaders} style={styles.column}>
 			<Text style={styles.label}>{label}</Text>
 			<Pressable
 				accessibilityLabel={`${label}: ${text}`}
