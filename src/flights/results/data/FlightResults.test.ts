@@ -487,6 +487,17 @@ describe('filters', () => {
 		expect(shown()).toEqual(['DL1']);
 	});
 
+	test('that hide all trips don’t repeat the warning of a failing backend', async () => {
+		const warning = new Error('Prices failed');
+		open(search, onlyDelta);
+		await last().answer(more(found(flight('AA1'))));
+		await last().fail(warning);
+		await wait(5);
+		await last().fail(new Error('Poll failed'));
+		expect(listContent(results.state)).toBe('failed');
+		expect(results.state.error).toBe(warning);
+	});
+
 	test('that hide all trips don’t pass for an earlier failure', async () => {
 		open();
 		await last().answer(found(flight('AA1')));

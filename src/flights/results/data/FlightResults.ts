@@ -225,10 +225,10 @@ export class FlightResults {
 		RecentSuggestionsCache.update(key, { filters }).catch(() => undefined);
 	}
 
-	/** Shows an error, except for a failed poll when there are trips on show already. */
+	/** Shows an error, except for a failed poll when there are trips or an error on show already. */
 	#fail(type: RequestType, error: unknown, isPoll = false) {
 		AnalyticsHelper.handleError(`RequestType.${type}`, error);
-		if (isPoll && shownTrips(this.state).length > 0) return;
+		if (isPoll && (this.state.error || shownTrips(this.state).length > 0)) return;
 		this.#set({ error: error instanceof Error ? error : new Error(String(error)) });
 	}
 }
