@@ -547,7 +547,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: 'Výběr sedadel',
 	flights_booking_seat_selection_select_seat: 'Vybrat sedadlo',
-	flights_booking_seat_selection_select_seat_not_available: 'Nedostupné',
+	flights_booking_seat_selection_select_seat_not_available: 'Nevybráno',
 	flights_booking_seat_selection_disclaimer: '*O vybrané sedadlo požádáme, ale není zaručeno*',
 	flights_booking_seat_selection_traveler: 'Cestující {{no}} – {{type}}',
 	flights_booking_seat_selection_flight_format: 'Let {{no}}',
@@ -1274,7 +1274,7 @@ const catalogue: MessageCatalog = {
 		'Sdílejte naše krátké odkazy "link.tarvolin.example", kde jen chcete. Když si přes ně někdo rezervuje lety nebo hotely, získáte odměny.',
 	rewards_landing_bottom_header_2: 'Sledujte\nsvůj pokrok',
 	rewards_landing_bottom_content_2:
-		'Podívejte se, kde jste odměny získali, a analyzujte své statistiky sdílení. Podrobnosti najdete na svém osobním interaktivním přehledu.',
+		'Podívejte se, kde jste odměny získali, a analyzujte své statistiky sdílení. Podrobnosti najdete ve svém osobním interaktivním přehledu.',
 	rewards_landing_bottom_header_3: 'Rezervujte\ns odměnami',
 	rewards_landing_bottom_content_3: 'Po přihlášení můžete odměny uplatnit na lety nebo hotely.',
 	rewards_landing_bottom_header_4: 'Zaregistrujte se\na získejte {{price}} zdarma',
@@ -1344,7 +1344,7 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_empty: 'nesmí být prázdné',
 	profile_preferences_validation_non_matching: 'neshoduje se',
 	profile_preferences_validation_verification: 'vyžaduje ověření',
-	profile_preferences_validation_in_use: 'neplatné nebo už používané',
+	profile_preferences_validation_in_use: 'neplatný nebo už používaný',
 	profile_preferences_validation_invalid_code: 'neplatný kód',
 	profile_preferences_validation_verify_email_success:
 		'Právě jsme vám poslali e-mail. Jakmile ho potvrdíte, budete si moci profil uložit.',
@@ -1635,7 +1635,7 @@ const catalogue: MessageCatalog = {
 	tarvguesser_stats_header: 'Celkem bodů',
 	tarvguesser_stats_chances: 'Každý bod je šance na výhru!',
 	tarvguesser_stats_points: { one: '1\nbod', other: 'Body:\n{{formatted_number}}' },
-	tarvguesser_stats_dict_points: 'body',
+	tarvguesser_stats_dict_points: 'bodů',
 	tarvguesser_stats_dict_point: 'bod',
 	tarvguesser_stats_share_title:
 		'Zvyšte své šance na výhru sdílením s přáteli. Jejich skóre se přičte k vašemu. ',
@@ -1743,7 +1743,7 @@ const catalogue: MessageCatalog = {
 		'Pokud se něco pokazí, rezervujte si do své destinace nový srovnatelný let. Pak do 24 hodin od původního odletu podejte žádost a přiložte účtenku za novou rezervaci. Jakmile bude žádost schválena, rozdíl v ceně vám uhradíme.',
 	guarantee_faq_question3: 'Na jaké problémy se Záruka Tarvolin vztahuje?',
 	guarantee_faq_answer3:
-		'Kryjeme letenky zrušené aerolinkou, změny trasy, které vynechají vaši destinaci, a zmeškané přestupy. Záruka se nevztahuje na odbavená zavazadla u letenky typu hidden city, chybějící cestovní doklady ani na zpoždění, se kterými do cíle přesto dorazíte.',
+		'Kryjeme letenky zrušené aerolinkou, změny trasy, které vynechají vaši destinaci, a zmeškané přestupy. Záruka se nevztahuje na odbavená zavazadla u letenky Tarvolining, chybějící cestovní doklady ani na zpoždění, se kterými do cíle přesto dorazíte.',
 	guarantee_faq_question4: 'Co mám dělat, když mi na letišti letenku zpochybní?',
 	guarantee_faq_answer4:
 		'Zachovejte klid a zeptejte se personálu aerolinky, co potřebuje, aby vás pustil na palubu. Pokud vaši letenku zruší, rezervujte si nový srovnatelný let a účtenku si schovejte. Pak do 24 hodin od původního odletu podejte žádost.',
@@ -1772,8 +1772,7 @@ const catalogue: MessageCatalog = {
 		'Pokud na cestě zmeškáte přestup, uhradíme rozdíl v ceně nové letenky.',
 	guarantee_coverage_no_id_description:
 		'Letenka zrušená kvůli chybějícímu pasu nebo průkazu při odbavení',
-	guarantee_coverage_checked_bag_description:
-		'Pokus o odbavení zavazadla u letenky typu hidden city',
+	guarantee_coverage_checked_bag_description: 'Pokus o odbavení zavazadla u letenky Tarvolining',
 	guarantee_coverage_rebooked_description:
 		'Aerolinka zruší nebo zpozdí váš let, ale přesune vás na pozdější let do vaší destinace.',
 

@@ -551,7 +551,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: 'Valg af sæde',
 	flights_booking_seat_selection_select_seat: 'Vælg sæde',
-	flights_booking_seat_selection_select_seat_not_available: 'Ikke muligt',
+	flights_booking_seat_selection_select_seat_not_available: 'Ikke valgt',
 	flights_booking_seat_selection_disclaimer:
 		'*Dit valg af sæde er et ønske og kan ikke garanteres*',
 	flights_booking_seat_selection_traveler: 'Rejsende {{no}} - {{type}}',
@@ -744,7 +744,7 @@ const catalogue: MessageCatalog = {
 	filters_header_arrival_airport: 'Ankomstlufthavn',
 	filters_header_layover_cities: 'Byer for mellemlanding',
 	filters_header_flight_duration: 'Flyvetid',
-	filters_header_layover_duration: 'Tid til mellemlanding',
+	filters_header_layover_duration: 'Mellemlandingens længde',
 	filters_header_take_off: 'Afgang',
 	filters_header_landing: 'Landing',
 	filters_header_departure_take_off: 'Udrejse, afgang',
@@ -1215,7 +1215,7 @@ const catalogue: MessageCatalog = {
 	rewards_how_it_works: 'Hvordan fungerer det?',
 	rewards_how_it_works_step1: 'Del dit eget link',
 	rewards_how_it_works_step2: 'Nogen åbner det',
-	rewards_how_it_works_step3: 'De booker et fly eller hotel',
+	rewards_how_it_works_step3: 'Personen booker et fly eller hotel',
 	rewards_how_it_works_step4: 'Du optjener bonus',
 	rewards_how_it_works_step5: 'Op til $25 i bonus*',
 	rewards_more_information: 'Flere oplysninger',
@@ -1442,8 +1442,9 @@ const catalogue: MessageCatalog = {
 	profile_tiktok_summary_total_lifetime_views: 'Visninger i alt',
 	profile_tiktok_summary_current_tarvolin_credit: 'Nuværende Tarvolin-kredit',
 	profile_tiktok_summary_current_tarvolin_credit_locked: 'Kredit ({{condition}})',
-	profile_tiktok_summary_current_tarvolin_credit_locked_condition: 'låst, indtil den er bekræftet',
-	profile_tiktok_summary_last_updated: 'Sidst opdateret {{formattedTimeAgo}}',
+	profile_tiktok_summary_current_tarvolin_credit_locked_condition:
+		'låst, indtil kontoen er bekræftet',
+	profile_tiktok_summary_last_updated: 'Sidst opdateret for {{formattedTimeAgo}}',
 	profile_tiktok_summary_connect: 'Forbind TikTok',
 	profile_tiktok_summary_sync: 'Synkroniser din konto',
 	profile_tiktok_summary_sync_username: 'Synkroniser @{{username}}',
@@ -1743,7 +1744,7 @@ const catalogue: MessageCatalog = {
 		'Hvis noget går galt, skal du booke et nyt, tilsvarende fly til din destination. Søg derefter om erstatning inden for 24 timer efter din oprindelige afgang, og vedhæft kvitteringen for din nye booking. Når din ansøgning er godkendt, dækker vi prisforskellen.',
 	guarantee_faq_question3: 'Hvilke problemer dækker Tarvolin-garantien?',
 	guarantee_faq_answer3:
-		'Vi dækker billetter, som flyselskabet annullerer, ruteændringer, der springer din destination over, og mistede forbindelser. Indtjekket bagage på en billet med skjult destination, manglende rejsedokumenter og forsinkelser, hvor du stadig når frem til din destination, er ikke dækket.',
+		'Vi dækker billetter, som flyselskabet annullerer, ruteændringer, der springer din destination over, og mistede forbindelser. Indtjekket bagage på en Tarvolining-billet, manglende rejsedokumenter og forsinkelser, hvor du stadig når frem til din destination, er ikke dækket.',
 	guarantee_faq_question4:
 		'Hvad gør jeg, hvis der bliver stillet spørgsmål ved min billet i lufthavnen?',
 	guarantee_faq_answer4:
@@ -1774,7 +1775,7 @@ const catalogue: MessageCatalog = {
 	guarantee_coverage_no_id_description:
 		'Billetten blev annulleret på grund af manglende pas/id ved check-in',
 	guarantee_coverage_checked_bag_description:
-		'Forsøgte at tjekke en taske ind på en billet med skjult destination',
+		'Forsøgte at tjekke en taske ind på en Tarvolining-billet',
 	guarantee_coverage_rebooked_description:
 		'Flyselskabet aflyser eller forsinker dit fly, men ombooker dig til et senere fly til din ønskede destination.',
 

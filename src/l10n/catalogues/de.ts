@@ -571,7 +571,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: 'Sitzplatzwahl',
 	flights_booking_seat_selection_select_seat: 'Sitzplatz wählen',
-	flights_booking_seat_selection_select_seat_not_available: 'Entfällt',
+	flights_booking_seat_selection_select_seat_not_available: 'Nicht gewählt',
 	flights_booking_seat_selection_disclaimer:
 		'*Ihr Sitzplatzwunsch wird übermittelt, kann aber nicht garantiert werden*',
 	flights_booking_seat_selection_traveler: 'Person {{no}} – {{type}}',
@@ -1188,7 +1188,7 @@ const catalogue: MessageCatalog = {
 	suggestions_cars_source_title: 'Abholort',
 	suggestions_cars_destination_title: 'Rückgabeort',
 	suggestions_select_dates: 'Datum wählen',
-	suggestions_search_button: 'Suchen',
+	suggestions_search_button: 'Suchen:',
 	suggestions_search_button_select: 'Wählen:',
 	suggestions_travelers: { one: '1 Person', other: '{{formatted_number}} Personen' },
 	suggestions_modal_travelers: 'Reisende',
@@ -1789,7 +1789,7 @@ const catalogue: MessageCatalog = {
 		'Wenn etwas schiefgeht, buchen Sie einen vergleichbaren neuen Flug zu Ihrem Reiseziel. Stellen Sie dann innerhalb von 24 Stunden nach Ihrem ursprünglichen Abflug einen Antrag und fügen Sie den Beleg Ihrer neuen Buchung bei. Sobald Ihr Antrag genehmigt ist, erstatten wir die Preisdifferenz.',
 	guarantee_faq_question3: 'Welche Probleme deckt die Tarvolin-Garantie ab?',
 	guarantee_faq_answer3:
-		'Abgedeckt sind von der Airline stornierte Tickets, Routenänderungen, bei denen Ihr Reiseziel wegfällt, und verpasste Anschlüsse. Nicht abgedeckt sind aufgegebenes Gepäck bei einem Hidden-City-Ticket, fehlende Reisedokumente und Verspätungen, mit denen Sie trotzdem an Ihr Reiseziel kommen.',
+		'Abgedeckt sind von der Airline stornierte Tickets, Routenänderungen, bei denen Ihr Reiseziel wegfällt, und verpasste Anschlüsse. Nicht abgedeckt sind aufgegebenes Gepäck bei einem Tarvolining-Ticket, fehlende Reisedokumente und Verspätungen, mit denen Sie trotzdem an Ihr Reiseziel kommen.',
 	guarantee_faq_question4: 'Was soll ich tun, wenn mein Ticket am Flughafen beanstandet wird?',
 	guarantee_faq_answer4:
 		'Bleiben Sie ruhig und fragen Sie das Personal der Airline, was nötig ist, damit Sie an Bord gehen dürfen. Wird Ihr Ticket storniert, buchen Sie einen vergleichbaren neuen Flug und heben Sie den Beleg auf. Stellen Sie dann innerhalb von 24 Stunden nach Ihrem ursprünglichen Abflug einen Antrag.',
@@ -1819,7 +1819,7 @@ const catalogue: MessageCatalog = {
 	guarantee_coverage_no_id_description:
 		'Ticket storniert, weil beim Check-in Reisepass oder Ausweis fehlte',
 	guarantee_coverage_checked_bag_description:
-		'Versuch, bei einem Hidden-City-Ticket Gepäck aufzugeben',
+		'Versuch, bei einem Tarvolining-Ticket Gepäck aufzugeben',
 	guarantee_coverage_rebooked_description:
 		'Ihr Flug wird von der Airline gestrichen oder verspätet sich, Sie werden aber auf einen späteren Flug an Ihr vorgesehenes Reiseziel umgebucht.',
 

@@ -1755,7 +1755,7 @@ const catalogue: MessageCatalog = {
 		'Jos jokin menee pieleen, varaa vastaava uusi lento määränpäähäsi. Hae sitten korvausta 24 tunnin kuluessa alkuperäisestä lähtöajastasi ja liitä mukaan uuden varauksesi kuitti. Kun hakemuksesi on hyväksytty, korvaamme lippujen hintaeron.',
 	guarantee_faq_question3: 'Mitä ongelmia Tarvolin-takuu kattaa?',
 	guarantee_faq_answer3:
-		'Takuu kattaa lentoyhtiön peruuttamat liput, reittimuutokset, joissa määränpääsi jää väliin, ja menetetyt jatkolennot. Se ei kata ruumaan meneviä matkatavaroita lipulla, jossa on piilotettu määränpää, puuttuvia matkustusasiakirjoja eikä viivästyksiä, joista huolimatta pääset määränpäähäsi.',
+		'Takuu kattaa lentoyhtiön peruuttamat liput, reittimuutokset, joissa määränpääsi jää väliin, ja menetetyt jatkolennot. Se ei kata ruumaan meneviä matkatavaroita Tarvolining-lipulla, puuttuvia matkustusasiakirjoja eikä viivästyksiä, joista huolimatta pääset määränpäähäsi.',
 	guarantee_faq_question4: 'Mitä teen, jos lippuuni puututaan lentokentällä?',
 	guarantee_faq_answer4:
 		'Pysy rauhallisena ja kysy lentoyhtiön henkilökunnalta, mitä he tarvitsevat, jotta pääset koneeseen. Jos he peruuttavat lippusi, varaa vastaava uusi lento ja säilytä kuitti. Hae sitten korvausta 24 tunnin kuluessa alkuperäisestä lähtöajastasi.',
@@ -1784,8 +1784,7 @@ const catalogue: MessageCatalog = {
 		'Jos myöhästyt matkallasi jatkolennolta, maksamme uuden lipun hintaeron.',
 	guarantee_coverage_no_id_description:
 		'Lippu peruutettiin, koska passi tai henkilötodistus puuttui lähtöselvityksessä',
-	guarantee_coverage_checked_bag_description:
-		'Yritys laittaa laukku ruumaan lipulla, jossa on piilotettu määränpää',
+	guarantee_coverage_checked_bag_description: 'Yritys laittaa laukku ruumaan Tarvolining-lipulla',
 	guarantee_coverage_rebooked_description:
 		'Lentoyhtiö peruuttaa lentosi tai lento viivästyy, mutta lentoyhtiö siirtää sinut myöhemmälle lennolle aiottuun määränpäähäsi.',
 

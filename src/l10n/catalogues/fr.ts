@@ -543,7 +543,7 @@ const catalogue: MessageCatalog = {
 		other: "Ouvrez l'un des liens ci-dessous pour accéder au site web de la compagnie aérienne.",
 	},
 	flights_booking_partners_links_alternate_booking_step_1_v2:
-		'Ouvrez un nouvel onglet et allez à ce lien',
+		'Ouvrez un nouvel onglet et suivez ce lien',
 	flights_booking_partners_links_alternate_booking_step_3:
 		'Cherchez un itinéraire correspondant et passez au paiement',
 	flights_booking_partners_links_alternate_booking_step_3_v2:
@@ -1705,7 +1705,7 @@ const catalogue: MessageCatalog = {
 
 	att_prompt_title: 'Améliorez votre expérience dans l’appli',
 	att_prompt_subtitle: 'Autoriser le suivi de l’appli, c’est',
-	att_prompt_description_header1: 'Plus de personnalisation',
+	att_prompt_description_header1: 'La personnalisation',
 	att_prompt_description1: 'Le partage de données permet une expérience plus personnalisée.',
 	att_prompt_description_header2: 'De meilleurs prix',
 	att_prompt_description2:

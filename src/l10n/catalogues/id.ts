@@ -544,9 +544,9 @@ const catalogue: MessageCatalog = {
 	flights_booking_partners_links_alternate_booking_step_1_v2:
 		'Buka tab baru dan kunjungi tautan ini',
 	flights_booking_partners_links_alternate_booking_step_3:
-		'Cari rute yang sesuai dan lanjutkan ke pembayaran',
+		'Cari jadwal penerbangan yang sama dan lanjutkan ke pembayaran',
 	flights_booking_partners_links_alternate_booking_step_3_v2:
-		'Periksa rute Anda dan lanjutkan ke pembayaran',
+		'Periksa jadwal penerbangan Anda dan lanjutkan ke pembayaran',
 	flights_booking_partners_links_price_discrepancy_notice:
 		'Harga di situs mitra mungkin berbeda dari yang ditampilkan di sini.',
 	flights_booking_partners_links_tips_title: 'Kiat',
@@ -555,7 +555,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_partners_links_tips_text_1_v2:
 		'Harga yang dicantumkan kemungkinan masih tersedia di suatu tempat. Coba situs perjalanan lain jika petunjuk ini tidak membantu.',
 	flights_booking_partners_links_tips_text_2:
-		'Jika Anda tidak menemukan rute yang sesuai secara online, coba hubungi maskapainya.',
+		'Jika Anda tidak menemukan jadwal penerbangan yang sama secara online, coba hubungi maskapainya.',
 	flights_booking_partners_links_tips_text_3:
 		'Anda kemungkinan memiliki 24 jam untuk membatalkan pembelian tanpa biaya.',
 	flights_booking_partners_links_alternate_booking_step_2_title:
@@ -772,10 +772,10 @@ const catalogue: MessageCatalog = {
 	filters_header_layover_duration: 'Durasi Transit',
 	filters_header_take_off: 'Lepas Landas',
 	filters_header_landing: 'Mendarat',
-	filters_header_departure_take_off: 'Lepas Landas Pergi',
-	filters_header_departure_landing: 'Mendarat Pergi',
-	filters_header_return_take_off: 'Lepas Landas Pulang',
-	filters_header_return_landing: 'Mendarat Pulang',
+	filters_header_departure_take_off: 'Lepas Landas (Pergi)',
+	filters_header_departure_landing: 'Mendarat (Pergi)',
+	filters_header_return_take_off: 'Lepas Landas (Pulang)',
+	filters_header_return_landing: 'Mendarat (Pulang)',
 	filters_header_price_per_night: 'Harga / Malam',
 	filters_header_price_range: 'Harga',
 	filters_header_user_rating: 'Penilaian Pengguna',

@@ -15,7 +15,7 @@ const catalogue: MessageCatalog = {
 	onboarding_skip: 'Salta',
 	onboarding_page1_title: 'Benvenuti\na bordo!',
 	onboarding_page1_content: 'Troviamo le tariffe\nche gli altri siti non mostrano.',
-	onboarding_page2_title: 'Voli\na meno',
+	onboarding_page2_title: 'Voli\na prezzi più bassi',
 	onboarding_page2_content: 'Scendi allo scalo\ne risparmia la differenza.',
 	onboarding_page3_title: 'Hotel\na tariffe esclusive',
 	onboarding_page3_content:
@@ -238,7 +238,7 @@ const catalogue: MessageCatalog = {
 	flights_book_now: 'Prenota ora',
 	flights_no_checked_bag: 'Solo zaino',
 	flights_number_of_travelers: { one: '1 passeggero', other: '{{formatted_number}} passeggeri' },
-	flights_change_airport: "Trasferimento all'aeroporto di {{city}} ({{code}})",
+	flights_change_airport: 'Cambio di aeroporto: {{city}} ({{code}})',
 	flights_book_departing: "Prenota l'andata a {{price}}",
 	flights_book_returning: 'Prenota il ritorno a {{price}}',
 	flights_hidden_city: 'Tarvolining',
@@ -1375,7 +1375,7 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_empty: 'non può essere vuoto',
 	profile_preferences_validation_non_matching: 'non corrisponde',
 	profile_preferences_validation_verification: 'da verificare',
-	profile_preferences_validation_in_use: 'non valido o già in uso',
+	profile_preferences_validation_in_use: 'non valida o già in uso',
 	profile_preferences_validation_invalid_code: 'codice non valido',
 	profile_preferences_validation_verify_email_success:
 		"Ti abbiamo appena inviato un'email. Dopo averla verificata, potrai salvare il tuo profilo.",
@@ -1521,7 +1521,7 @@ const catalogue: MessageCatalog = {
 	dashboard_deals_subtitle: "Non troverai un'offerta migliore!",
 	dashboard_deals_choose_location: 'Cambia partenza',
 	dashboard_deals_random_location_warning:
-		"Inserisci un'altra località o sfoglia queste offerte a caso!",
+		"Inserisci un'altra località o sfoglia queste offerte casuali!",
 	dashboard_top_savings_title: 'Viaggiatori veri, risparmi veri.',
 	dashboard_top_savings_subtitle: 'Guarda come la gente fa davvero crollare i prezzi dei voli.',
 	dashboard_top_savings_tab_deals: 'Offerte',

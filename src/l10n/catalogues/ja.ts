@@ -539,7 +539,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: '座席選択',
 	flights_booking_seat_selection_select_seat: '座席を選択',
-	flights_booking_seat_selection_select_seat_not_available: '選択不可',
+	flights_booking_seat_selection_select_seat_not_available: '未選択',
 	flights_booking_seat_selection_disclaimer:
 		'*座席選択はリクエストであり、確約されるものではありません*',
 	flights_booking_seat_selection_traveler: '旅行者{{no}} - {{type}}',
@@ -603,7 +603,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_information_tab_travel_credits: 'リワードを使う',
 	flights_booking_payment_information_address_summary: '請求先住所',
 	flights_booking_payment_information_address_manual_info: 'または以下に手動で入力',
-	flights_booking_payment_information_address_street: '番地',
+	flights_booking_payment_information_address_street: '町名・番地',
 	flights_booking_payment_information_address_city: '市区町村',
 	flights_booking_payment_information_address_state: '都道府県・州',
 	flights_booking_payment_information_address_zipcode: '郵便番号',
@@ -1722,7 +1722,7 @@ const catalogue: MessageCatalog = {
 		'問題が起きたら、目的地までの同等の新しい航空券を予約してください。次に、元の出発時刻から24時間以内に、新しい予約の領収書を添えて補償を申請してください。申請が承認されると、運賃の差額を補償します。',
 	guarantee_faq_question3: 'Tarvolin保証の対象となるのは、どのような問題ですか？',
 	guarantee_faq_answer3:
-		'航空会社による航空券のキャンセル、目的地に行かなくなるルート変更、乗り継ぎの失敗が補償の対象です。隠れ都市航空券での預け荷物、渡航書類の不備、遅れても目的地に到着できる遅延は対象外です。',
+		'航空会社による航空券のキャンセル、目的地に行かなくなるルート変更、乗り継ぎの失敗が補償の対象です。Tarvolining航空券での預け荷物、渡航書類の不備、遅れても目的地に到着できる遅延は対象外です。',
 	guarantee_faq_question4: '空港で航空券に問題があると指摘されたら、どうすればよいですか？',
 	guarantee_faq_answer4:
 		'落ち着いて、搭乗するには何が必要かを航空会社のスタッフにお尋ねください。航空券をキャンセルされた場合は、同等の新しい航空券を予約し、領収書を保管してください。そのうえで、元の出発時刻から24時間以内に補償を申請してください。',
@@ -1751,7 +1751,7 @@ const catalogue: MessageCatalog = {
 		'旅行中に乗り継ぎ便に間に合わなかった場合、新しい航空券との運賃の差額をお支払いします。',
 	guarantee_coverage_no_id_description:
 		'チェックイン時にパスポートや身分証明書がなく、航空券がキャンセルされた',
-	guarantee_coverage_checked_bag_description: '隠れ都市航空券で荷物を預けようとした',
+	guarantee_coverage_checked_bag_description: 'Tarvolining航空券で荷物を預けようとした',
 	guarantee_coverage_rebooked_description:
 		'航空会社が便をキャンセルまたは遅延させたが、目的地までの後の便に振り替えた。',
 

@@ -90,7 +90,7 @@ const catalogue: MessageCatalog = {
 	search_type_cars: '렌터카',
 	search_suggested_searches: '추천 검색',
 	search_suggested_hotel_tonight: '오늘 밤',
-	search_hotel_city_placeholder: '도착지',
+	search_hotel_city_placeholder: '목적지',
 	search_cars_pickup_time: '인수 시간',
 	search_cars_dropoff_time: '반납 시간',
 	search_cars_add_dropoff: '다른 장소에 반납',
@@ -235,9 +235,9 @@ const catalogue: MessageCatalog = {
 	flights_book_returning: '{{price}}에 오는 편 예약',
 	flights_hidden_city: 'Tarvolining',
 	flights_multiple_airlines: '여러 항공사',
-	flights_share_text: '{{from}}에서 {{to}}로 가는 항공편 특가',
+	flights_share_text: '{{from}}발 {{to}}행 항공편 특가',
 	flights_wildcard_share_text: '{{from}} 출발 항공편 특가',
-	flights_share_email_subject: 'Tarvolin에서 찾은 {{from}}에서 {{to}}로 가는 여행을 확인해 보세요!',
+	flights_share_email_subject: 'Tarvolin에서 찾은 {{from}}발 {{to}}행 항공편을 확인해 보세요!',
 	flights_list_share_email_subject: '{{to}}행 항공편 특가',
 	flights_wildcard_share_email_subject: '{{from}} 출발 항공편 특가',
 	flights_hidden_city_explanation_title: '이것은 tarvolining 항공편입니다',
@@ -537,7 +537,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: '좌석 선택',
 	flights_booking_seat_selection_select_seat: '좌석 고르기',
-	flights_booking_seat_selection_select_seat_not_available: '선택 불가',
+	flights_booking_seat_selection_select_seat_not_available: '선택 안 함',
 	flights_booking_seat_selection_disclaimer: '*좌석 선택은 요청 사항이며 보장되지 않습니다*',
 	flights_booking_seat_selection_traveler: '여행자 {{no}} - {{type}}',
 	flights_booking_seat_selection_flight_format: '항공편 {{no}}',
@@ -560,7 +560,7 @@ const catalogue: MessageCatalog = {
 		'Tarvolin은 고객님의 신용카드 정보를 보관하지 않습니다. 이 양식에 입력한 데이터는 항공사에 직접 전달됩니다',
 	flights_booking_payment_information_summary_affiliate: 'Tarvolin 리워드로 결제',
 	flights_booking_payment_information_summary_address: '주소',
-	flights_booking_payment_information_summary_card: '{{card}}로 끝나는 카드',
+	flights_booking_payment_information_summary_card: '끝자리 {{card}} 카드',
 	flights_booking_payment_information_toc: '{{tocLink}} 및 {{privacyPolicyLink}}에 동의합니다.',
 	flights_booking_payment_information_toc2:
 		'{{tocLink}}, {{privacyPolicyLink}} 및 {{tarvolinGuaranteeLink}}에 동의합니다.',
@@ -837,8 +837,8 @@ const catalogue: MessageCatalog = {
 	cars_booking_payment_information_toc: '{{tocBookingLink}} 및 {{tocLink}}에 동의합니다.',
 	cars_booking_payment_information_toc_toc_link: '이용 약관',
 	cars_booking_payment_information_toc_booking_conditions_link: '예약 조건',
-	cars_booking_special_requests_title: '어린이 좌석 및 특별 요청 추가',
-	cars_booking_special_requests_sub_headers_child_seats_title: '어린이 좌석',
+	cars_booking_special_requests_title: '어린이 카시트 및 특별 요청 추가',
+	cars_booking_special_requests_sub_headers_child_seats_title: '어린이 카시트',
 	cars_booking_special_requests_sub_headers_child_seats_booster_description_imperial:
 		'{{from}}에서 {{to}} 파운드의 어린이를 위한',
 	cars_booking_special_requests_sub_headers_child_seats_booster_description_metric:
@@ -1126,7 +1126,7 @@ const catalogue: MessageCatalog = {
 	suggestions_hints_results: '결과',
 	suggestions_hints_recent: '최근 검색',
 	suggestions_hints_suggestions: '추천',
-	suggestions_hotels_text_field_placeholder: '도착지',
+	suggestions_hotels_text_field_placeholder: '목적지',
 	suggestions_home_airport_text_field_placeholder: '거주지 공항 입력',
 	suggestions_hotels_title: '호텔',
 	suggestions_flights_top_text_field_placeholder: '출발지',
@@ -1715,7 +1715,7 @@ const catalogue: MessageCatalog = {
 		'문제가 생기면 목적지까지 가는 동등한 새 항공편을 예약하세요. 그런 다음 원래 출발 시각으로부터 24시간 이내에 보상을 청구하고 새 예약의 영수증을 첨부하세요. 청구가 승인되면 운임 차액을 보상해 드립니다.',
 	guarantee_faq_question3: 'Tarvolin 보장은 어떤 문제에 적용되나요?',
 	guarantee_faq_answer3:
-		'항공사가 취소한 항공권, 목적지로 가지 않게 된 노선 변경, 놓친 연결편을 보장합니다. 히든시티 항공권의 위탁 수하물, 여행 서류 미비, 목적지에 도착할 수 있는 지연은 보장되지 않습니다.',
+		'항공사가 취소한 항공권, 목적지로 가지 않게 된 노선 변경, 놓친 연결편을 보장합니다. Tarvolining 항공권의 위탁 수하물, 여행 서류 미비, 목적지에 도착할 수 있는 지연은 보장되지 않습니다.',
 	guarantee_faq_question4: '공항에서 항공권에 문제가 있다고 하면 어떻게 해야 하나요?',
 	guarantee_faq_answer4:
 		'침착하게 항공사 직원에게 탑승하려면 무엇이 필요한지 물어보세요. 항공권이 취소되면 동등한 새 항공편을 예약하고 영수증을 보관하세요. 그런 다음 원래 출발 시각으로부터 24시간 이내에 보상을 청구하세요.',
@@ -1743,7 +1743,7 @@ const catalogue: MessageCatalog = {
 	guarantee_coverage_missed_connection_description:
 		'여행 중 연결편을 놓치면 새 항공권의 운임 차액을 지급합니다.',
 	guarantee_coverage_no_id_description: '체크인할 때 여권/신분증이 없어 항공권이 취소됨',
-	guarantee_coverage_checked_bag_description: '히든시티 항공권으로 수하물을 위탁하려 함',
+	guarantee_coverage_checked_bag_description: 'Tarvolining 항공권으로 수하물을 위탁하려 함',
 	guarantee_coverage_rebooked_description:
 		'항공사가 항공편을 취소/지연했지만 원래 목적지로 가는 이후 항공편으로 다시 예약해 줌.',
 

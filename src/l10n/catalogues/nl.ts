@@ -1169,8 +1169,8 @@ const catalogue: MessageCatalog = {
 	suggestions_cars_source_title: 'Ophaallocatie',
 	suggestions_cars_destination_title: 'Inleverlocatie',
 	suggestions_select_dates: 'Kies datums',
-	suggestions_search_button: 'Zoeken',
-	suggestions_search_button_select: 'Kiezen',
+	suggestions_search_button: 'Zoek',
+	suggestions_search_button_select: 'Kies',
 	suggestions_travelers: { one: '1 reiziger', other: '{{formatted_number}} reizigers' },
 	suggestions_modal_travelers: 'Reizigers',
 	suggestions_modal_class: 'Klasse',
@@ -1760,7 +1760,7 @@ const catalogue: MessageCatalog = {
 		'Gaat er iets mis, boek dan een vergelijkbare nieuwe vlucht naar je bestemming. Dien daarna binnen 24 uur na je oorspronkelijke vertrek een claim in en voeg het betaalbewijs van je nieuwe boeking toe. Zodra je claim is goedgekeurd, vergoeden we het tariefverschil.',
 	guarantee_faq_question3: 'Welke problemen dekt de Tarvolin Garantie?',
 	guarantee_faq_answer3:
-		'We dekken tickets die de luchtvaartmaatschappij annuleert, routewijzigingen die je bestemming overslaan en gemiste aansluitingen. Ruimbagage bij een hidden-city-ticket, ontbrekende reisdocumenten en vertragingen waarbij je alsnog op je bestemming komt, zijn niet gedekt.',
+		'We dekken tickets die de luchtvaartmaatschappij annuleert, routewijzigingen die je bestemming overslaan en gemiste aansluitingen. Ruimbagage bij een Tarvolining-ticket, ontbrekende reisdocumenten en vertragingen waarbij je alsnog op je bestemming komt, zijn niet gedekt.',
 	guarantee_faq_question4:
 		'Wat moet ik doen als er op de luchthaven problemen zijn met mijn ticket?',
 	guarantee_faq_answer4:
@@ -1791,7 +1791,7 @@ const catalogue: MessageCatalog = {
 	guarantee_coverage_no_id_description:
 		'Ticket geannuleerd omdat je bij het inchecken geen paspoort/ID had',
 	guarantee_coverage_checked_bag_description:
-		'Geprobeerd bagage in te checken met een hidden-city-ticket',
+		'Geprobeerd bagage in te checken met een Tarvolining-ticket',
 	guarantee_coverage_rebooked_description:
 		'Je vlucht is geannuleerd of vertraagd, maar de luchtvaartmaatschappij boekt je om naar een latere vlucht naar je beoogde bestemming.',
 

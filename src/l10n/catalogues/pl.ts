@@ -1356,7 +1356,7 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_empty: 'to pole nie może być puste',
 	profile_preferences_validation_non_matching: 'nie zgadza się',
 	profile_preferences_validation_verification: 'wymaga weryfikacji',
-	profile_preferences_validation_in_use: 'nieprawidłowe lub już w użyciu',
+	profile_preferences_validation_in_use: 'nieprawidłowy lub już w użyciu',
 	profile_preferences_validation_invalid_code: 'nieprawidłowy kod',
 	profile_preferences_validation_verify_email_success:
 		'Właśnie wysłaliśmy Ci e-mail. Gdy potwierdzisz adres, możesz zapisać swój profil.',
@@ -1645,7 +1645,7 @@ const catalogue: MessageCatalog = {
 	tarvguesser_stats_header: 'Suma punktów',
 	tarvguesser_stats_chances: 'Każdy punkt to szansa na wygraną!',
 	tarvguesser_stats_points: { one: '1\npunkt', other: '{{formatted_number}} punktów' },
-	tarvguesser_stats_dict_points: 'punkty',
+	tarvguesser_stats_dict_points: 'pkt',
 	tarvguesser_stats_dict_point: 'punkt',
 	tarvguesser_stats_share_title:
 		'Zwiększ swoje szanse na wygraną, udostępniając grę znajomym. Ich wynik dodamy do Twojego. ',
@@ -1753,7 +1753,7 @@ const catalogue: MessageCatalog = {
 		'Jeśli coś pójdzie nie tak, zarezerwuj nowy, porównywalny lot do celu podróży. Następnie w ciągu 24 godzin od pierwotnego wylotu złóż wniosek i dołącz rachunek za nową rezerwację. Gdy wniosek zostanie zatwierdzony, zwrócimy Ci różnicę w cenie.',
 	guarantee_faq_question3: 'Jakie sytuacje obejmuje Gwarancja Tarvolin?',
 	guarantee_faq_answer3:
-		'Ochrona obejmuje bilety anulowane przez linię lotniczą, zmiany trasy, które omijają Twój cel podróży, oraz utracone przesiadki. Nie obejmuje nadanego bagażu przy bilecie hidden-city, brakujących dokumentów podróży ani opóźnień, po których i tak dotrzesz do celu.',
+		'Ochrona obejmuje bilety anulowane przez linię lotniczą, zmiany trasy, które omijają Twój cel podróży, oraz utracone przesiadki. Nie obejmuje nadanego bagażu przy bilecie tarvolining, brakujących dokumentów podróży ani opóźnień, po których i tak dotrzesz do celu.',
 	guarantee_faq_question4: 'Co zrobić, jeśli na lotnisku zakwestionują mój bilet?',
 	guarantee_faq_answer4:
 		'Zachowaj spokój i zapytaj pracowników linii lotniczej, czego potrzebują, aby wpuścić Cię na pokład. Jeśli anulują Twój bilet, zarezerwuj nowy, porównywalny lot i zachowaj rachunek. Następnie złóż wniosek w ciągu 24 godzin od pierwotnego wylotu.',
@@ -1782,7 +1782,7 @@ const catalogue: MessageCatalog = {
 		'Jeśli w podróży nie zdążysz na przesiadkę, pokryjemy różnicę w cenie nowego biletu.',
 	guarantee_coverage_no_id_description:
 		'Bilet anulowany z powodu braku paszportu lub dowodu przy odprawie',
-	guarantee_coverage_checked_bag_description: 'Próba nadania bagażu przy bilecie hidden-city',
+	guarantee_coverage_checked_bag_description: 'Próba nadania bagażu przy bilecie tarvolining',
 	guarantee_coverage_rebooked_description:
 		'Linia lotnicza odwołuje lub opóźnia lot, ale przenosi Cię na późniejszy lot do tego samego celu.',
 

@@ -473,7 +473,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_hidden_city_checkboxes_master_checkbox:
 		'Am citit și am înțeles aceste informații.',
 	flights_booking_hidden_city_checkboxes_no_affiliation:
-		'Precizare: Tarvolin nu este afiliat, susținut, sponsorizat de sau asociat cu nicio companie aeriană. Noi doar îți arătăm cele mai mici prețuri.',
+		'Precizare: Tarvolin nu este afiliat sau asociat cu nicio companie aeriană și nu este susținut sau sponsorizat de niciuna. Noi doar îți arătăm cele mai mici prețuri.',
 	flights_booking_hidden_city_checkboxes_bags_checkbox: 'Înțeleg că nu pot preda bagaje la cală',
 	flights_booking_hidden_city_checkboxes_bags_title: 'Doar rucsac',
 	flights_booking_hidden_city_checkboxes_bags_description:
@@ -744,7 +744,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_confirmation_tiktok_fallback_paste_emojis: 'Lipește aici codul tău cu emojiuri.',
 	flights_booking_confirmation_tiktok_fallback_verify_button: 'Verifică',
 	flights_booking_confirmation_tiktok_fallback_verification_error:
-		'Nu ți-am putut verifica contul.\nAsigură-te că bio este actualizat și încearcă din nou.',
+		'Nu ți-am putut verifica contul.\nAsigură-te că ți-ai actualizat bio-ul și încearcă din nou.',
 
 	filters_title: 'Filtre',
 	filters_reset: 'Resetează',
@@ -1609,7 +1609,7 @@ const catalogue: MessageCatalog = {
 	tarvguesser_push_notification_prompt_title:
 		'Activează notificările push ca să afli rezultatele jocului!',
 	tarvguesser_dashboard_play_line_1: 'Joacă ÎN FIECARE ZI',
-	tarvguesser_dashboard_play_line_2: 'CÂȘTIGĂ {{price}} PENTRU O EVADARE',
+	tarvguesser_dashboard_play_line_2: 'CÂȘTIGĂ {{price}} PENTRU O ESCAPADĂ',
 	tarvguesser_dashboard_looser_line_1: 'Nu ai câștigat :(',
 	tarvguesser_dashboard_looser_line_2: 'dar jocul următor a început',
 	tarvguesser_dashboard_play_now: 'Joacă acum',

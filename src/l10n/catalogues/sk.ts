@@ -553,7 +553,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: 'Výber sedadiel',
 	flights_booking_seat_selection_select_seat: 'Vybrať sedadlo',
-	flights_booking_seat_selection_select_seat_not_available: 'Nedostupné',
+	flights_booking_seat_selection_select_seat_not_available: 'Nevybrané',
 	flights_booking_seat_selection_disclaimer: '*O vybrané sedadlo požiadame, ale nie je zaručené*',
 	flights_booking_seat_selection_traveler: 'Cestujúci {{no}} – {{type}}',
 	flights_booking_seat_selection_flight_format: 'Let {{no}}',
@@ -1349,7 +1349,7 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_empty: 'nesmie byť prázdne',
 	profile_preferences_validation_non_matching: 'nezhoduje sa',
 	profile_preferences_validation_verification: 'vyžaduje overenie',
-	profile_preferences_validation_in_use: 'neplatné alebo už používané',
+	profile_preferences_validation_in_use: 'neplatný alebo už používaný',
 	profile_preferences_validation_invalid_code: 'neplatný kód',
 	profile_preferences_validation_verify_email_success:
 		'Práve sme vám poslali e-mail. Keď ho potvrdíte, budete si môcť profil uložiť.',
@@ -1445,7 +1445,7 @@ const catalogue: MessageCatalog = {
 	profile_tiktok_summary_tier_level:
 		'Máte za sebou {{tier}} {{views}} zobrazení! To znamená {{credit}} vo vašich odmenách Tarvolin. Skvelá práca 👏',
 	profile_tiktok_summary_next_up_tier:
-		'Ďalšia na rade: {{tier}} {{views}} zobrazení.\nČoskoro dovidenia!',
+		'Ďalšia na rade: {{tier}} {{views}} zobrazení.\nDo skorého videnia!',
 	profile_tiktok_summary_qualifying_videos: 'Počet uznaných videí',
 	profile_tiktok_summary_total_lifetime_views: 'Zobrazenia za celý čas',
 	profile_tiktok_summary_current_tarvolin_credit: 'Aktuálny kredit Tarvolin',
@@ -1640,7 +1640,7 @@ const catalogue: MessageCatalog = {
 	tarvguesser_stats_header: 'Body spolu',
 	tarvguesser_stats_chances: 'Každý bod je šanca na výhru!',
 	tarvguesser_stats_points: { one: '1\nbod', other: 'Body:\n{{formatted_number}}' },
-	tarvguesser_stats_dict_points: 'body',
+	tarvguesser_stats_dict_points: 'bodov',
 	tarvguesser_stats_dict_point: 'bod',
 	tarvguesser_stats_share_title:
 		'Zvýšte svoje šance na výhru zdieľaním s priateľmi. Ich skóre sa pripočíta k vášmu. ',
@@ -1749,7 +1749,7 @@ const catalogue: MessageCatalog = {
 		'Ak sa niečo pokazí, rezervujte si do svojej destinácie nový porovnateľný let. Potom do 24 hodín od pôvodného odletu podajte žiadosť a priložte doklad o zaplatení novej rezervácie. Keď bude žiadosť schválená, rozdiel v cene vám uhradíme.',
 	guarantee_faq_question3: 'Na aké problémy sa vzťahuje Záruka Tarvolin?',
 	guarantee_faq_answer3:
-		'Kryjeme letenky zrušené leteckou spoločnosťou, zmeny trasy, ktoré vynechajú vašu destináciu, a zmeškané prestupy. Záruka sa nevzťahuje na podanú batožinu pri letenke typu hidden city, chýbajúce cestovné doklady ani na meškania, s ktorými do cieľa aj tak dorazíte.',
+		'Kryjeme letenky zrušené leteckou spoločnosťou, zmeny trasy, ktoré vynechajú vašu destináciu, a zmeškané prestupy. Záruka sa nevzťahuje na podanú batožinu pri Tarvolining letenke, chýbajúce cestovné doklady ani na meškania, s ktorými do cieľa aj tak dorazíte.',
 	guarantee_faq_question4: 'Čo mám robiť, keď mi na letisku letenku spochybnia?',
 	guarantee_faq_answer4:
 		'Zachovajte pokoj a spýtajte sa personálu leteckej spoločnosti, čo potrebuje, aby vás pustil na palubu. Ak vašu letenku zrušia, rezervujte si nový porovnateľný let a doklad o zaplatení si odložte. Potom do 24 hodín od pôvodného odletu podajte žiadosť.',
@@ -1778,8 +1778,7 @@ const catalogue: MessageCatalog = {
 		'Ak na ceste zmeškáte prestup, uhradíme rozdiel v cene novej letenky.',
 	guarantee_coverage_no_id_description:
 		'Letenka zrušená pre chýbajúci pas alebo preukaz pri odbavení',
-	guarantee_coverage_checked_bag_description:
-		'Pokus o podanie batožiny pri letenke typu hidden city',
+	guarantee_coverage_checked_bag_description: 'Pokus o podanie batožiny pri Tarvolining letenke',
 	guarantee_coverage_rebooked_description:
 		'Letecká spoločnosť zruší alebo oneskorí váš let, ale presunie vás na neskorší let do vašej destinácie.',
 

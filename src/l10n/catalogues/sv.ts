@@ -509,7 +509,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_hidden_city_checkboxes_new_notes_frequent_flyer_description:
 		'Om du gör det kan dina intjänade flygpoäng bli ogiltiga.',
 	flights_booking_hidden_city_checkboxes_new_notes_proof_of_return_description:
-		'Köp en returbiljett som kan återbetalas eller avbokas om det behövs.',
+		'Köp vid behov en returbiljett som kan återbetalas eller avbokas.',
 	flights_booking_hidden_city_checkboxes__newnotes_bad_weather_description:
 		'Be om en liknande resrutt om dåligt väder ändrar dina flyg.',
 	flights_booking_hidden_city_checkboxes_new_notes_angry_airlines_description:
@@ -552,7 +552,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: 'Val av sittplats',
 	flights_booking_seat_selection_select_seat: 'Välj plats',
-	flights_booking_seat_selection_select_seat_not_available: 'Ej valbart',
+	flights_booking_seat_selection_select_seat_not_available: 'Inte vald',
 	flights_booking_seat_selection_disclaimer:
 		'*Valet av sittplats är ett önskemål och kan inte garanteras*',
 	flights_booking_seat_selection_traveler: 'Resenär {{no}} - {{type}}',
@@ -747,7 +747,7 @@ const catalogue: MessageCatalog = {
 	filters_header_arrival_airport: 'Ankomstflygplats',
 	filters_header_layover_cities: 'Mellanlandningsorter',
 	filters_header_flight_duration: 'Flygtid',
-	filters_header_layover_duration: 'Tid för mellanlandning',
+	filters_header_layover_duration: 'Mellanlandningens längd',
 	filters_header_take_off: 'Avgång',
 	filters_header_landing: 'Landning',
 	filters_header_departure_take_off: 'Utresa, avgång',
@@ -1213,7 +1213,7 @@ const catalogue: MessageCatalog = {
 	rewards_how_it_works: 'Hur fungerar det?',
 	rewards_how_it_works_step1: 'Dela din egen länk',
 	rewards_how_it_works_step2: 'Någon öppnar den',
-	rewards_how_it_works_step3: 'De bokar ett flyg eller hotell',
+	rewards_how_it_works_step3: 'Personen bokar ett flyg eller hotell',
 	rewards_how_it_works_step4: 'Du tjänar bonus',
 	rewards_how_it_works_step5: 'Upp till $25 i bonus*',
 	rewards_more_information: 'Mer information',
@@ -1342,7 +1342,7 @@ const catalogue: MessageCatalog = {
 	profile_preferences_validation_empty: 'får inte vara tomt',
 	profile_preferences_validation_non_matching: 'stämmer inte överens',
 	profile_preferences_validation_verification: 'behöver verifieras',
-	profile_preferences_validation_in_use: 'ogiltigt eller används redan',
+	profile_preferences_validation_in_use: 'ogiltig eller används redan',
 	profile_preferences_validation_invalid_code: 'ogiltig kod',
 	profile_preferences_validation_verify_email_success:
 		'Vi har precis skickat ett mejl till dig. När du har verifierat det ska du kunna spara din profil.',
@@ -1440,7 +1440,8 @@ const catalogue: MessageCatalog = {
 	profile_tiktok_summary_total_lifetime_views: 'Visningar totalt',
 	profile_tiktok_summary_current_tarvolin_credit: 'Nuvarande Tarvolin-kredit',
 	profile_tiktok_summary_current_tarvolin_credit_locked: 'Kredit ({{condition}})',
-	profile_tiktok_summary_current_tarvolin_credit_locked_condition: 'låst tills den har verifierats',
+	profile_tiktok_summary_current_tarvolin_credit_locked_condition:
+		'låst tills kontot har verifierats',
 	profile_tiktok_summary_last_updated: 'Uppdaterades senast {{formattedTimeAgo}}',
 	profile_tiktok_summary_connect: 'Koppla TikTok',
 	profile_tiktok_summary_sync: 'Synka ditt konto',
@@ -1739,7 +1740,7 @@ const catalogue: MessageCatalog = {
 		'Om något går fel bokar du ett nytt, likvärdigt flyg till ditt resmål. Ansök sedan om ersättning inom 24 timmar efter din ursprungliga avgång och bifoga kvittot på din nya bokning. När din ansökan har godkänts ersätter vi prisskillnaden.',
 	guarantee_faq_question3: 'Vilka problem omfattas av Tarvolin-garantin?',
 	guarantee_faq_answer3:
-		'Garantin omfattar biljetter som flygbolaget annullerar, ruttändringar som hoppar över ditt resmål och missade anslutningar. Den omfattar inte incheckat bagage på en biljett med dold destination, saknade resehandlingar eller förseningar där du ändå kommer fram till ditt resmål.',
+		'Garantin omfattar biljetter som flygbolaget annullerar, ruttändringar som hoppar över ditt resmål och missade anslutningar. Den omfattar inte incheckat bagage på en Tarvolining-biljett, saknade resehandlingar eller förseningar där du ändå kommer fram till ditt resmål.',
 	guarantee_faq_question4: 'Vad gör jag om min biljett ifrågasätts på flygplatsen?',
 	guarantee_faq_answer4:
 		'Behåll lugnet och fråga flygbolagets personal vad de behöver för att släppa ombord dig. Om de annullerar din biljett bokar du ett nytt, likvärdigt flyg och sparar kvittot. Ansök sedan om ersättning inom 24 timmar efter din ursprungliga avgång.',
@@ -1769,7 +1770,7 @@ const catalogue: MessageCatalog = {
 	guarantee_coverage_no_id_description:
 		'Biljetten annullerades eftersom pass/id saknades vid incheckningen',
 	guarantee_coverage_checked_bag_description:
-		'Försökte checka in en väska på en biljett med dold destination',
+		'Försökte checka in en väska på en Tarvolining-biljett',
 	guarantee_coverage_rebooked_description:
 		'Flygbolaget ställer in eller försenar ditt flyg men bokar om dig till ett senare flyg till ditt tänkta resmål.',
 

@@ -405,9 +405,9 @@ const catalogue: MessageCatalog = {
 	flights_booking_fare_classes_first: 'First',
 	flights_booking_fare_classes_free: 'Ücretsiz',
 	flights_booking_fare_classes_amount_per_person: 'Kişi başı {{price}}',
-	flights_booking_fare_classes_features_bring_personal_item: 'Kişisel eşya getirin',
+	flights_booking_fare_classes_features_bring_personal_item: 'Yanınıza kişisel eşya alın',
 	flights_booking_fare_classes_features_bring_full_sized_carry_on_bag:
-		'Tam boy kabin bagajı getirin',
+		'Yanınıza tam boy kabin bagajı alın',
 	flights_booking_fare_classes_features_choose_change_upgrade_seat:
 		'Koltuk seçin, değiştirin veya yükseltin',
 	flights_booking_fare_classes_features_change_your_flight:
@@ -677,7 +677,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_confirmation_promo_countdown_title: 'Kalan süre',
 	flights_booking_confirmation_promo_redeem: 'Kullan',
 	flights_booking_confirmation_promo_disclaimer: '*Yalnızca Özel Fiyatlı oteller için geçerlidir',
-	flights_booking_confirmation_promo_disclaimer_highlight: 'Özel Fiyat',
+	flights_booking_confirmation_promo_disclaimer_highlight: 'Özel Fiyatlı',
 	flights_booking_confirmation_promo_days: 'gün',
 	flights_booking_confirmation_promo_hours: 'saat',
 	flights_booking_confirmation_promo_minutes: 'dakika',
@@ -910,7 +910,7 @@ const catalogue: MessageCatalog = {
 	cars_card_pickup: 'Alış',
 	cars_card_pickup_and_dropoff: 'Alış ve İade',
 	cars_card_total_price: 'toplam\nVergiler ve ücretler dahil',
-	cars_card_unlimited_mileage: 'Sınırsız Mil',
+	cars_card_unlimited_mileage: 'Sınırsız Kilometre',
 	cars_error_opening_map: 'Bunun için harita uygulaması açılamadı',
 	cars_map_direction: 'Yol Tarifi',
 
@@ -1017,7 +1017,7 @@ const catalogue: MessageCatalog = {
 		'Bazı odalar tamamen iade edilebilir. Daha fazla bilgiyi otel detaylarında bulabilirsiniz!',
 	hotel_amenities_fully_refundable: 'Tamamen İade Edilebilir',
 	hotel_amenities_partially_refundable: 'Kısmen İade Edilebilir',
-	hotel_amenities_until: 'son tarih:',
+	hotel_amenities_until: '– son tarih:',
 	hotel_price_breakdown_title: 'Fiyat dökümü',
 	hotel_price_breakdown_base_price: {
 		one: '{{price}} × {{formatted_number}} gece',
@@ -1046,7 +1046,7 @@ const catalogue: MessageCatalog = {
 	hotel_booking_resort_fee_info:
 		'*Bu tesis, girişte ödenmesi gereken zorunlu bir tesis ücreti alabilir. Ayrıntılar için aşağıdaki Rezervasyon Bilgileri bölümüne bakın veya doğrudan oteli arayın.',
 	hotel_booking_information_header: 'Rezervasyon Bilgileri',
-	hotel_booking_traveler_information_header: 'Yolcu Bilgileri',
+	hotel_booking_traveler_information_header: 'Misafir Bilgileri',
 	hotel_booking_error_confirmation_not_found:
 		'Verilen bilgilerle bir otel rezervasyonu bulamadık. Lütfen tekrar deneyin.',
 	hotel_booking_error_confirmation_general:
@@ -1171,8 +1171,8 @@ const catalogue: MessageCatalog = {
 	suggestions_cars_source_title: 'Alış Yeri',
 	suggestions_cars_destination_title: 'İade Yeri',
 	suggestions_select_dates: 'Tarih seçin',
-	suggestions_search_button: 'Ara',
-	suggestions_search_button_select: 'Seç',
+	suggestions_search_button: 'Ara:',
+	suggestions_search_button_select: 'Seç:',
 	suggestions_travelers: { one: '1 Yolcu', other: '{{formatted_number}} Yolcu' },
 	suggestions_modal_travelers: 'Yolcular',
 	suggestions_modal_class: 'Sınıf',
@@ -1272,7 +1272,7 @@ const catalogue: MessageCatalog = {
 	rewards_bookings_top_header:
 		'Burada yalnızca size ödül kazandıran\nrezervasyonlar yer alır! Tüm rezervasyonlarınızı {{here}} görebilirsiniz.',
 	rewards_bookings_top_header_highlight: 'burada',
-	rewards_bookings_cost: 'Maliyet',
+	rewards_bookings_cost: 'Tutar',
 	rewards_bookings_credits: 'Ödüller',
 	rewards_no_bookings: 'Ödüllü rezervasyon yok',
 	rewards_landing_top_how_it_works: 'Nasıl çalışır?',
@@ -1390,7 +1390,7 @@ const catalogue: MessageCatalog = {
 	profile_bookings_current_no_results: 'Yaklaşan rezervasyonunuz yok.\nHaydi sizi uçuralım!',
 	profile_bookings_no_results_button: 'Uçuş ara',
 	profile_bookings_loading: 'Yükleniyor…',
-	profile_bookings_header_cost: 'Maliyet',
+	profile_bookings_header_cost: 'Tutar',
 	profile_bookings_header_reference: 'Referans',
 	profile_bookings_section_current: {
 		one: 'Yaklaşan rezervasyon',
@@ -1762,7 +1762,7 @@ const catalogue: MessageCatalog = {
 		'Bir şeyler ters giderse varış noktanıza benzer bir yeni uçuş ayırtın. Ardından asıl kalkış saatinizden sonraki 24 saat içinde talep oluşturun ve yeni rezervasyonunuzun makbuzunu ekleyin. Talebiniz onaylandığında bilet fiyatı farkını geri öderiz.',
 	guarantee_faq_question3: 'Tarvolin Garantisi hangi sorunları kapsar?',
 	guarantee_faq_answer3:
-		'Havayolunun iptal ettiği biletleri, varış noktanızı atlayan rota değişikliklerini ve kaçırılan aktarmaları kapsarız. Gizli şehir biletinde uçağa verilen bagajlar, eksik seyahat belgeleri ve yine de varış noktanıza ulaşmanızı sağlayan gecikmeler kapsam dışıdır.',
+		'Havayolunun iptal ettiği biletleri, varış noktanızı atlayan rota değişikliklerini ve kaçırılan aktarmaları kapsarız. Tarvolining biletinde uçağa verilen bagajlar, eksik seyahat belgeleri ve yine de varış noktanıza ulaşmanızı sağlayan gecikmeler kapsam dışıdır.',
 	guarantee_faq_question4: 'Biletim havalimanında sorun çıkarırsa ne yapmalıyım?',
 	guarantee_faq_answer4:
 		'Sakin olun ve havayolu personeline uçağa binebilmeniz için neye ihtiyaç duyduklarını sorun. Biletinizi iptal ederlerse benzer bir yeni uçuş ayırtın ve makbuzu saklayın. Ardından asıl kalkış saatinizden sonraki 24 saat içinde talep oluşturun.',
@@ -1791,7 +1791,7 @@ const catalogue: MessageCatalog = {
 		'Seyahatinizde bir aktarmayı kaçırırsanız yeni biletin fiyat farkını biz öderiz.',
 	guarantee_coverage_no_id_description:
 		'Check-in sırasında pasaport/kimlik olmadığı için iptal edilen bilet',
-	guarantee_coverage_checked_bag_description: 'Gizli şehir biletiyle bagaj vermeye çalışmak',
+	guarantee_coverage_checked_bag_description: 'Tarvolining biletiyle bagaj vermeye çalışmak',
 	guarantee_coverage_rebooked_description:
 		'Havayolu uçuşunuzu iptal eder veya uçuşunuz gecikir, ancak havayolu sizi varış noktanıza giden daha sonraki bir uçuşa aktarır.',
 

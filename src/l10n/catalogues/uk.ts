@@ -400,7 +400,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_fare_classes_first: 'Перший',
 	flights_booking_fare_classes_free: 'Безкоштовно',
 	flights_booking_fare_classes_amount_per_person: '{{price}}/особа',
-	flights_booking_fare_classes_features_bring_personal_item: 'Взяти особисту річ',
+	flights_booking_fare_classes_features_bring_personal_item: 'Взяти малу ручну поклажу',
 	flights_booking_fare_classes_features_bring_full_sized_carry_on_bag:
 		'Взяти повнорозмірну ручну поклажу',
 	flights_booking_fare_classes_features_choose_change_upgrade_seat:
@@ -1649,7 +1649,7 @@ const catalogue: MessageCatalog = {
 	tarvguesser_stats_header: 'Усього балів',
 	tarvguesser_stats_chances: 'Кожен бал — це шанс виграти!',
 	tarvguesser_stats_points: { one: '1\nбал', other: 'Балів:\n{{formatted_number}}' },
-	tarvguesser_stats_dict_points: 'бали',
+	tarvguesser_stats_dict_points: 'балів',
 	tarvguesser_stats_dict_point: 'бал',
 	tarvguesser_stats_share_title:
 		'Збільште свої шанси на виграш: поділіться грою з друзями. Їхні бали додадуться до ваших. ',

@@ -532,7 +532,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_partners_links_alternate_booking_step_1_v2:
 		'Mở một thẻ mới và truy cập liên kết này',
 	flights_booking_partners_links_alternate_booking_step_3:
-		'Tìm hành trình phù hợp và tiến hành thanh toán',
+		'Tìm hành trình trùng khớp và tiến hành thanh toán',
 	flights_booking_partners_links_alternate_booking_step_3_v2:
 		'Kiểm tra hành trình của bạn và tiến hành thanh toán',
 	flights_booking_partners_links_price_discrepancy_notice:
@@ -543,7 +543,7 @@ const catalogue: MessageCatalog = {
 	flights_booking_partners_links_tips_text_1_v2:
 		'Giá được báo nhiều khả năng vẫn có thể mua ở đâu đó. Hãy thử một trang du lịch khác nếu hướng dẫn này không giúp ích.',
 	flights_booking_partners_links_tips_text_2:
-		'Nếu không tìm thấy hành trình phù hợp trên mạng, hãy thử gọi cho hãng bay.',
+		'Nếu không tìm thấy hành trình trùng khớp trên mạng, hãy thử gọi cho hãng bay.',
 	flights_booking_partners_links_tips_text_3:
 		'Có lẽ bạn sẽ có 24 giờ để hủy giao dịch mà không mất phí.',
 	flights_booking_partners_links_alternate_booking_step_2_title:
@@ -805,7 +805,7 @@ const catalogue: MessageCatalog = {
 	filters_car_savings: 'Tiết kiệm',
 	filters_cancellation: 'Chính sách hủy',
 	filters_payment_type: 'Hình thức thanh toán',
-	filters_miles: 'Số dặm',
+	filters_miles: 'Số km',
 	filters_transmission: 'Hộp số',
 	filters_cancellation_available: 'Được phép hủy',
 	filters_cancellation_free: 'Hủy miễn phí',
@@ -840,7 +840,7 @@ const catalogue: MessageCatalog = {
 	cars_booking_confirmation_insurance_description:
 		'Bạn có thể mua riêng bảo hiểm cho xe thuê từ đối tác RentalCover của chúng tôi.',
 	cars_booking_confirmation_insurance_cta: 'Mua bảo hiểm',
-	cars_booking_confirmation_trip_number: 'Số chuyến đi: ',
+	cars_booking_confirmation_trip_number: 'Mã chuyến đi: ',
 	cars_booking_details_due_now: 'Trả bây giờ',
 	cars_booking_details_due_at_pick_up: 'Trả khi nhận xe',
 	cars_booking_details_hours_of_operation: 'Giờ làm việc',
@@ -904,7 +904,7 @@ const catalogue: MessageCatalog = {
 	cars_card_pickup: 'Nhận xe',
 	cars_card_pickup_and_dropoff: 'Nhận xe & trả xe',
 	cars_card_total_price: 'tổng cộng, đã gồm thuế và phí',
-	cars_card_unlimited_mileage: 'Không giới hạn số dặm',
+	cars_card_unlimited_mileage: 'Không giới hạn số km',
 	cars_error_opening_map: 'Lỗi khi mở ứng dụng bản đồ bên ngoài',
 	cars_map_direction: 'Chỉ đường',
 
@@ -1043,7 +1043,7 @@ const catalogue: MessageCatalog = {
 	hotel_booking_resort_fee_info:
 		'*Nơi lưu trú này có thể thu phí nghỉ dưỡng bắt buộc khi nhận phòng. Xem Thông tin đặt phòng bên dưới để biết thêm chi tiết hoặc gọi trực tiếp cho khách sạn.',
 	hotel_booking_information_header: 'Thông tin đặt phòng',
-	hotel_booking_traveler_information_header: 'Thông tin hành khách',
+	hotel_booking_traveler_information_header: 'Thông tin khách',
 	hotel_booking_error_confirmation_not_found:
 		'Chúng tôi không tìm thấy đặt phòng khách sạn nào khớp với thông tin đã nhập. Vui lòng thử lại.',
 	hotel_booking_error_confirmation_general:
@@ -1055,7 +1055,7 @@ const catalogue: MessageCatalog = {
 	hotel_booking_error_retry: 'Bạn có thể thử đặt lại (bạn sẽ không bị tính phí hai lần).',
 	hotel_booking_error_book_unavailable:
 		'Có vẻ căn phòng bạn quan tâm không còn nữa. Nhưng đừng lo, chúng tôi có những phòng khác. Hãy tiếp tục tìm kiếm.',
-	hotel_booking_status_title: 'Số chuyến đi:',
+	hotel_booking_status_title: 'Mã chuyến đi:',
 	hotel_booking_cancel_reservation: 'Hủy đặt phòng',
 	hotel_booking_cancellation_title: 'Bạn có chắc không?',
 	hotel_booking_cancellation_message: 'Vui lòng đảm bảo bạn đã xem chính sách hủy.',
@@ -1757,7 +1757,7 @@ const catalogue: MessageCatalog = {
 		'Nếu có sự cố, hãy đặt một chuyến bay mới tương đương đến điểm đến của bạn. Sau đó gửi yêu cầu bồi hoàn trong vòng 24 giờ kể từ giờ khởi hành ban đầu và đính kèm biên lai của lượt đặt chỗ mới. Khi yêu cầu được chấp thuận, chúng tôi sẽ bồi hoàn phần chênh lệch giá vé.',
 	guarantee_faq_question3: 'Bảo đảm Tarvolin áp dụng cho những sự cố nào?',
 	guarantee_faq_answer3:
-		'Chúng tôi bảo đảm cho vé bị hãng bay hủy, thay đổi đường bay khiến chuyến bay không còn đến điểm đến của bạn và trường hợp lỡ chuyến nối. Hành lý ký gửi với vé thành phố ẩn, thiếu giấy tờ du lịch và các chuyến bị trễ nhưng vẫn đưa bạn đến nơi không được bảo đảm.',
+		'Chúng tôi bảo đảm cho vé bị hãng bay hủy, thay đổi đường bay khiến chuyến bay không còn đến điểm đến của bạn và trường hợp lỡ chuyến nối. Hành lý ký gửi với vé tarvolining, thiếu giấy tờ du lịch và các chuyến bị trễ nhưng vẫn đưa bạn đến nơi không được bảo đảm.',
 	guarantee_faq_question4: 'Tôi nên làm gì nếu vé của tôi bị đánh dấu có vấn đề ở sân bay?',
 	guarantee_faq_answer4:
 		'Hãy bình tĩnh và hỏi nhân viên hãng bay xem họ cần gì để cho bạn lên máy bay. Nếu họ hủy vé của bạn, hãy đặt một chuyến bay mới tương đương và giữ lại biên lai. Sau đó gửi yêu cầu bồi hoàn trong vòng 24 giờ kể từ giờ khởi hành ban đầu.',
@@ -1786,7 +1786,7 @@ const catalogue: MessageCatalog = {
 		'Nếu bạn lỡ chuyến nối trong chuyến đi, chúng tôi trả phần chênh lệch giá vé cho vé mới.',
 	guarantee_coverage_no_id_description:
 		'Vé bị hủy do không có hộ chiếu/giấy tờ tùy thân khi làm thủ tục',
-	guarantee_coverage_checked_bag_description: 'Cố ký gửi hành lý với vé thành phố ẩn',
+	guarantee_coverage_checked_bag_description: 'Cố ký gửi hành lý với vé tarvolining',
 	guarantee_coverage_rebooked_description:
 		'Hãng bay hủy/hoãn chuyến bay của bạn nhưng xếp bạn vào một chuyến muộn hơn đến đúng điểm đến dự định.',
 

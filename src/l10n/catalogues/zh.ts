@@ -21,8 +21,8 @@ const catalogue: MessageCatalog = {
 	onboarding_page3_content: '预订今晚的客房\n或明年假期的住宿\n最高可省 60%。',
 	onboarding_page4_title: '不再错过任何一次降价',
 	onboarding_page4_content: '关注您的搜索\n我们会告诉您何时预订最合适。',
-	onboarding_compact_top_title1: '最高可赚取',
-	onboarding_compact_top_title2: '每次预订 $25 奖励',
+	onboarding_compact_top_title1: '每次预订最高可赚取',
+	onboarding_compact_top_title2: '$25 奖励',
 	onboarding_compact_bottom_title1: '隆重推出我们的奖励计划',
 	onboarding_compact_bottom_text1: '朋友预订时，您也能赚取奖励！',
 	onboarding_compact_bottom_text2: '立即注册，免费领取 $10。',
@@ -222,7 +222,7 @@ const catalogue: MessageCatalog = {
 	flights_book_now: '立即预订',
 	flights_no_checked_bag: '仅限背包',
 	flights_number_of_travelers: { one: '1名旅客', other: '{{formatted_number}}名旅客' },
-	flights_change_airport: '需换乘至 {{city}} 的另一机场（{{code}}）',
+	flights_change_airport: '需更换机场：{{city}}（{{code}}）',
 	flights_book_departing: '以 {{price}} 预订去程',
 	flights_book_returning: '以 {{price}} 预订返程',
 	flights_hidden_city: '跳站',
@@ -511,7 +511,7 @@ const catalogue: MessageCatalog = {
 
 	flights_booking_seat_selection_title: '选座',
 	flights_booking_seat_selection_select_seat: '选择座位',
-	flights_booking_seat_selection_select_seat_not_available: '不可选',
+	flights_booking_seat_selection_select_seat_not_available: '未选择',
 	flights_booking_seat_selection_disclaimer: '*选座仅为请求，不作保证*',
 	flights_booking_seat_selection_traveler: '旅客 {{no}} - {{type}}',
 	flights_booking_seat_selection_flight_format: '航班 {{no}}',
@@ -1647,7 +1647,7 @@ const catalogue: MessageCatalog = {
 		'如果出现问题，请预订前往您目的地的同等新航班。然后在原定出发时间后 24 小时内提交理赔申请，并附上新预订的收据。理赔申请获批后，我们将赔付票价差额。',
 	guarantee_faq_question3: 'Tarvolin 保证涵盖哪些问题？',
 	guarantee_faq_answer3:
-		'我们的保障涵盖被航空公司取消的机票、因航线变更而不再前往您的目的地，以及错过衔接航班。隐藏城市机票的托运行李、缺少旅行证件，以及仍能将您送达目的地的延误不在保障范围内。',
+		'我们的保障涵盖被航空公司取消的机票、因航线变更而不再前往您的目的地，以及错过衔接航班。Tarvolining 机票的托运行李、缺少旅行证件，以及仍能将您送达目的地的延误不在保障范围内。',
 	guarantee_faq_question4: '如果我的机票在机场被标记，该怎么办？',
 	guarantee_faq_answer4:
 		'请保持冷静，并询问航空公司工作人员需要什么才能让您登机。如果他们取消了您的机票，请预订同等的新航班并保留收据。然后在原定出发时间后 24 小时内提交理赔申请。',
@@ -1675,7 +1675,7 @@ const catalogue: MessageCatalog = {
 	guarantee_coverage_missed_connection_description:
 		'如果您在行程中错过衔接航班，我们将支付新机票的票价差额。',
 	guarantee_coverage_no_id_description: '因办理值机时没有护照/身份证件而导致机票被取消',
-	guarantee_coverage_checked_bag_description: '试图使用隐藏城市机票托运行李',
+	guarantee_coverage_checked_bag_description: '试图使用 tarvolining 机票托运行李',
 	guarantee_coverage_rebooked_description:
 		'航空公司取消/延误您的航班，但为您改签了前往预定目的地的较晚航班。',
 
