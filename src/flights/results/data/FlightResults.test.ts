@@ -159,6 +159,16 @@ describe('a search', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
+	test('polls until the end, also if the backend sends its flags as 1 and "0"', async () => {
+		open();
+		await last().answer(Object.assign(found(), { incomplete: 1, show_loading: 1 }));
+		expect(results.state.activity).toBe('polling');
+		await wait(5);
+		const refusal = { success: false, message: 'Busy', incomplete: '0' };
+		await last().answer(Object.assign(found(), refusal));
+		expect(results.state.error).toEqual(new Error('Busy'));
+	});
+
 	test('that replaces another cancels its request and polls for itself', async () => {
 		open();
 		const old = last();

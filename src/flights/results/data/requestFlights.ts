@@ -1,4 +1,5 @@
 import { Router } from '@/core/backend/Router';
+import { flagOf } from '@/core/backend/sentValues';
 import { Config } from '@/core/config/Config';
 import { Passengers } from '@/core/passengers/Passengers';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
@@ -28,7 +29,7 @@ export const requestDepartures = (
 			...travellersOf(search),
 		},
 		signal,
-	);
+	).then(readFlags);
 
 /** Requests the returns for a chosen departure. */
 export const requestReturns = (
@@ -46,7 +47,13 @@ export const requestReturns = (
 		},
 		signal,
 		{ query: { return: search.returnDate, format: FORMAT, poll: isPoll || undefined } },
-	);
+	).then(readFlags);
+
+const readFlags = (reply: SearchReply): SearchReply => ({
+	...reply,
+	incomplete: flagOf(reply.incomplete),
+	show_loading: flagOf(reply.show_loading),
+});
 
 const travellersOf = ({ passengers, fareClass }: FlightSearch) => ({
 	...Passengers.queryParams(passengers),
