@@ -34,7 +34,6 @@ export function SearchField({ value, placeholder, onChangeText, style, ...input 
 	return (
 		<TarvolinTextInput
 			accessibilityLabel={placeholder}
-			autoCorrect={false}
 			blurOnSubmit={false}
 			containerStyle={[styles.frame, useTheme() === 'dark' && styles.darkFrame, style ?? atTop]}
 			leftAccessory={

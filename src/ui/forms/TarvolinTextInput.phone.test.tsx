@@ -9,7 +9,9 @@ test('the blank that keyboards add after a suggested e-mail address is dropped',
 		const field = await act(() =>
 			create(<TarvolinTextInput keyboardType={keyboardType} onChangeText={onChangeText} />),
 		);
-		field.root.findByType(TextInput).props.onChangeText('ada@example.com ');
+		const { props } = field.root.findByType(TextInput);
+		props.onChangeText('ada@example.com ');
+		expect(props.autoCorrect).toBe(false);
 	}
 	expect(onChangeText.mock.calls).toEqual([['ada@example.com'], ['ada@example.com ']]);
 });

@@ -67,6 +67,8 @@ export function TarvolinTextInput({
 				accessibilityLabel={caption}
 				// Browsers support `aria-invalid` but no hints, phones only hints.
 				aria-invalid={isError}
+				// Phones would change names and addresses.
+				autoCorrect={false}
 				// Keeps screenshots of two runs identical.
 				caretHidden={Constants.IS_MAESTRO_SCREENSHOT_TEST}
 				editable={!isDisabled}

@@ -72,7 +72,6 @@ export function Feedback({
 				<TarvolinTextInput
 					autoCapitalize="none"
 					autoComplete="email"
-					autoCorrect={false}
 					blurOnSubmit={false}
 					keyboardType="email-address"
 					onChangeText={setEmail}
@@ -84,7 +83,6 @@ export function Feedback({
 			</CaptionedContainer>
 			<CaptionedContainer caption={feedback.contentTextFieldLabel} style={styles.message}>
 				<TarvolinTextInput
-					autoCorrect={false}
 					containerStyle={styles.messageField}
 					multiline
 					onChangeText={setMessage}

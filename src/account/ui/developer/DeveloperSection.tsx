@@ -23,14 +23,9 @@ export const ButtonRow = ({ children }: { children: ReactNode }) => (
 	<View style={styles.row}>{children}</View>
 );
 
-/** A text field without auto-correction, for keys and addresses. */
+/** A text field without automatic capitals, for keys and addresses. */
 export const PlainField = (input: ComponentProps<typeof TarvolinTextInput>) => (
-	<TarvolinTextInput
-		autoCapitalize="none"
-		autoCorrect={false}
-		clearButtonMode="while-editing"
-		{...input}
-	/>
+	<TarvolinTextInput autoCapitalize="none" clearButtonMode="while-editing" {...input} />
 );
 
 /** Monospaced text that can be selected and copied. */

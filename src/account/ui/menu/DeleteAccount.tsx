@@ -74,7 +74,6 @@ export function DeleteAccount() {
 			<TarvolinTextInput
 				accessibilityLabel={instruction}
 				autoCapitalize="none"
-				autoCorrect={false}
 				onChangeText={setTyped}
 				value={typed}
 			/>

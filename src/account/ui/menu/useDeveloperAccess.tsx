@@ -44,7 +44,6 @@ function TextInputPopup({ okAction }: { okAction: (text: string) => void }) {
 			<TarvolinTextInput
 				accessibilityLabel="Access code"
 				autoCapitalize="none"
-				autoCorrect={false}
 				onChangeText={setText}
 				value={text}
 			/>

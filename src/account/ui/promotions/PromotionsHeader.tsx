@@ -42,7 +42,6 @@ export function PromotionsHeader({
 			<TarvolinTextInput
 				accessibilityLabel={texts.placeholder}
 				autoCapitalize="characters"
-				autoCorrect={false}
 				clearButtonMode="while-editing"
 				containerStyle={styles.field}
 				onChangeText={onChangeText}

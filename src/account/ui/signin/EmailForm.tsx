@@ -100,7 +100,7 @@ export function EmailForm({ email, password, isNew, onChange, onSubmit, onForgot
 	);
 }
 
-const plain = { autoCapitalize: 'none', autoCorrect: false, blurOnSubmit: false } as const;
+const plain = { autoCapitalize: 'none', blurOnSubmit: false } as const;
 
 const Icon = ({ source }: { source: PictureSource }) => (
 	<Picture size={20} source={source} style={iconPlace} />

@@ -87,7 +87,6 @@ export function CreditCardForm({
 					{...input('name')}
 					autoCapitalize="words"
 					autoComplete="name"
-					autoCorrect={false}
 					isError={isWrong.name}
 				/>
 			</CaptionedContainer>

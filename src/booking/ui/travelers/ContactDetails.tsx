@@ -23,11 +23,7 @@ type Props = Contact & {
 const texts = LocalizedStrings.flights.booking.travelers;
 const { empty, invalidFormat, nonMatching } = LocalizedStrings.profile.preferences.validation;
 
-const common = {
-	autoCorrect: false,
-	blurOnSubmit: false,
-	clearButtonMode: 'while-editing',
-} as const;
+const common = { blurOnSubmit: false, clearButtonMode: 'while-editing' } as const;
 const address = { ...common, autoCapitalize: 'none', keyboardType: 'email-address' } as const;
 
 /** The email address and phone number for the booking. */

@@ -116,7 +116,6 @@ const NameInput = ({ caption, error, hasError, ...input }: NameInputProps) => (
 	<CaptionedContainer caption={caption} error={error} hasError={hasError}>
 		<TrimmedTextInput
 			autoCapitalize="words"
-			autoCorrect={false}
 			blurOnSubmit={false}
 			clearButtonMode="while-editing"
 			isError={hasError}

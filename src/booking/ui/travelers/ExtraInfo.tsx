@@ -63,7 +63,6 @@ export function ExtraInfo({ traveler, onChange }: Props) {
 								{...typing}
 								accessibilityLabel={texts.knownTraveler}
 								autoCapitalize="characters"
-								autoCorrect={false}
 								blurOnSubmit={false}
 								clearButtonMode="while-editing"
 								isError={isMalformed}

@@ -105,7 +105,6 @@ export function FrequentFlyerSection({
 							key={program.code}
 							accessibilityLabel={texts.frequentFlyerPlaceholder}
 							autoCapitalize="characters"
-							autoCorrect={false}
 							clearButtonMode="while-editing"
 							onBlur={() => {
 								typing.onBlur();

@@ -45,7 +45,6 @@ export function UsernameForm({ initialName = '' }: { initialName?: string }) {
 				<TarvolinTextInput
 					accessibilityLabel={texts.usernamePlaceholder}
 					autoCapitalize="none"
-					autoCorrect={false}
 					enablesReturnKeyAutomatically
 					maxLength={MAX_LENGTH}
 					onChangeText={setUsername}

@@ -52,7 +52,6 @@ export function OwnLink({ onFocus }: { onFocus: () => void }) {
 					<TarvolinTextInput
 						accessibilityLabel={texts.shareLinkHeader}
 						autoCapitalize="none"
-						autoCorrect={false}
 						containerStyle={styles.field}
 						enablesReturnKeyAutomatically
 						isError={isTaken}

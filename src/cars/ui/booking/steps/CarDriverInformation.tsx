@@ -74,7 +74,6 @@ function NameInput({ caption, value, ...input }: NameInputProps) {
 			<TarvolinTextInput
 				{...input}
 				autoCapitalize="words"
-				autoCorrect={false}
 				blurOnSubmit={false}
 				clearButtonMode="while-editing"
 				isError={isWrong}

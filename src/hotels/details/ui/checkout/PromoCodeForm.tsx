@@ -85,7 +85,6 @@ export function PromoCodeForm({
 			<TarvolinTextInput
 				accessibilityLabel={texts.placeholder}
 				autoCapitalize="characters"
-				autoCorrect={false}
 				clearButtonMode="while-editing"
 				containerStyle={[styles.field, isApplied && styles.locked]}
 				isDisabled={isApplied || isResting}

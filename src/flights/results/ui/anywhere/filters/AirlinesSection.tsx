@@ -94,7 +94,6 @@ function AirlinesAutocompleteFilter({
 			<TarvolinTextInput
 				accessibilityLabel={airlinesPlaceholder}
 				autoCapitalize="words"
-				autoCorrect={false}
 				onChangeText={setText}
 				onFocus={onInputFocus}
 				placeholder={airlinesPlaceholder}
