@@ -1,5 +1,5 @@
 import { stripTags } from './markup';
-import { customCompactFormat } from './numbers';
+import { customCompactFormat, latinDigits } from './numbers';
 import { convertToSlugName, transliterate, unslugify } from './slugs';
 import { isTarvPartner, join } from './text';
 import { basicPhoneNumberValidator, emailValidator, nameValidator } from './validators';
@@ -28,6 +28,12 @@ cases(convertToSlugName, [
 	['  Rio  de Janeiro ', 'rio--de-janeiro'],
 	['Łódź (centre)', 'lodz-centre'],
 	['', ''],
+]);
+
+cases(latinDigits, [
+	['٠١٢٣٤٥٦٧٨٩', '0123456789'],
+	['+۹۸ (९०) 21', '+98 (90) 21'],
+	['１２', '１２'],
 ]);
 
 cases(customCompactFormat, [

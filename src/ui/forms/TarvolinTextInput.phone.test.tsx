@@ -1,17 +1,25 @@
 import { act } from 'react';
-import { TextInput } from 'react-native';
+import { type KeyboardTypeOptions, TextInput } from 'react-native';
 import { create } from 'react-test-renderer';
 import { TarvolinTextInput } from './TarvolinTextInput';
 
-test('the blank that keyboards add after a suggested e-mail address is dropped', async () => {
-	const onChangeText = jest.fn();
-	for (const keyboardType of ['email-address', 'default'] as const) {
+test.each<[KeyboardTypeOptions, string, string]>([
+	// Keyboards add a blank after a suggested e-mail address.
+	['email-address', 'ada@example.com ', 'ada@example.com'],
+	['default', 'Ada ٤ ', 'Ada ٤ '],
+	// The contacts put invisible marks around a copied number.
+	['phone-pad', '\u202a+1 212\u202c', '+1 212'],
+	['number-pad', '٤२', '42'],
+])(
+	'with the keyboard "%s", %j is not corrected and becomes %j',
+	async (keyboardType, typed, text) => {
+		const onChangeText = jest.fn();
 		const field = await act(() =>
 			create(<TarvolinTextInput keyboardType={keyboardType} onChangeText={onChangeText} />),
 		);
 		const { props } = field.root.findByType(TextInput);
-		props.onChangeText('ada@example.com ');
+		props.onChangeText(typed);
+		expect(onChangeText).toHaveBeenCalledWith(text);
 		expect(props.autoCorrect).toBe(false);
-	}
-	expect(onChangeText.mock.calls).toEqual([['ada@example.com'], ['ada@example.com ']]);
-});
+	},
+);

@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, use, useState } from 'react';
 import {
 	Animated,
+	type KeyboardTypeOptions,
 	type StyleProp,
 	StyleSheet,
 	TextInput,
@@ -8,6 +9,7 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
+import { latinDigits } from '@/core/text/numbers';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Colors, DarkColors } from '../theme/Colors';
 import { Fonts, Radius, Roles, themedStyle, useTheme } from '../theme/theme';
@@ -47,8 +49,6 @@ export function TarvolinTextInput({
 	// The native driver can't animate colours.
 	const moveFocus = (toValue: number) =>
 		Animated.timing(focus, { toValue, duration: 200, useNativeDriver: false }).start();
-	// Phones add a blank after a suggested e-mail address. Browsers remove it themselves.
-	const isEmail = input.keyboardType === 'email-address';
 	const resting = isError && !isDisabled ? Colors.salmonTwo : border;
 	// Always use the animated colour: removing it from the frame would stop a running animation
 	// halfway, to be continued later.
@@ -74,7 +74,7 @@ export function TarvolinTextInput({
 				editable={!isDisabled}
 				placeholderTextColor={placeholder}
 				{...input}
-				onChangeText={(text) => onChangeText?.(isEmail ? text.trim() : text)}
+				onChangeText={(text) => onChangeText?.(withoutExtras(text, input.keyboardType))}
 				onBlur={(event) => {
 					onBlur?.(event);
 					moveFocus(0);
@@ -88,6 +88,13 @@ export function TarvolinTextInput({
 			{rightAccessory}
 		</Animated.View>
 	);
+}
+
+function withoutExtras(text: string, keyboard?: KeyboardTypeOptions) {
+	// Phones add a blank after a suggested e-mail address. Browsers remove it themselves.
+	if (keyboard === 'email-address') return text.trim();
+	// Phone numbers copied from the contacts are between invisible marks.
+	return keyboard?.endsWith('-pad') ? latinDigits(text.replace(/\p{Cf}/gu, '')) : text;
 }
 
 const palette = {

@@ -6,6 +6,7 @@ import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { numberOf, textOf } from '@/core/backend/sentValues';
 import { watchSession } from '@/core/storage/LocalDataStorage';
+import { latinDigits } from '@/core/text/numbers';
 import { User } from '@/core/user/User';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -45,7 +46,9 @@ async function isActiveAlready(): Promise<boolean> {
  * Activates or recovers the account with the code from the e-mail. Rejects with a message for the
  * user.
  */
-export async function submitCode(purpose: ActivationPurpose, userString: string, code: string) {
+export async function submitCode(purpose: ActivationPurpose, userString: string, typed: string) {
+	// Normalized, because `latinDigits` leaves wide digits as they are.
+	const code = latinDigits(typed.normalize('NFKC'));
 	if (purpose === 'activation') {
 		const isSameSession = watchSession();
 		await send('verify', 'AUTH_ACTIVATE', { activationCode: code }).catch(async (error) => {

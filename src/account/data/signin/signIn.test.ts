@@ -113,6 +113,14 @@ test.each([
 	expect([User.isLoggedIn(), User.getSessionID()]).toEqual([true, id]);
 });
 
+test('a code typed with the digits of another keyboard is sent with 0 to 9', async () => {
+	await submitCode('recovery', 'ann@example.com', '５６٧८');
+	expect(requestJSON).toHaveBeenCalledWith(
+		'AUTH_ACCOUNT_RECOVERY',
+		expect.objectContaining({ code: '5678' }),
+	);
+});
+
 test('signing in as another user removes the data of the first', async () => {
 	answer({ AUTH_LOGIN: session });
 	await signInWithEmail(credentials);
