@@ -1,7 +1,7 @@
 import { stripTags } from './markup';
 import { customCompactFormat, latinDigits } from './numbers';
 import { convertToSlugName, transliterate, unslugify } from './slugs';
-import { isTarvPartner, join } from './text';
+import { comparable, isTarvPartner, join } from './text';
 import { basicPhoneNumberValidator, emailValidator, nameValidator } from './validators';
 
 const cases = <Input, Output>(
@@ -28,6 +28,11 @@ cases(convertToSlugName, [
 	['  Rio  de Janeiro ', 'rio--de-janeiro'],
 	['Łódź (centre)', 'lodz-centre'],
 	['', ''],
+]);
+
+cases(comparable, [
+	['Usuń Łódź', 'USUN LODZ'],
+	['O’Neill’s Topkapı İstanbul', "O'NEILL'S TOPKAPI ISTANBUL"],
 ]);
 
 cases(latinDigits, [

@@ -1,3 +1,9 @@
+import { transliterate } from './slugs';
+
+/** For comparing with what people type: capitals without accents, and straight apostrophes. */
+export const comparable = (text: string) =>
+	transliterate(text.toLowerCase()).toUpperCase().replace(/[‘’]/g, "'");
+
 /** Joins the first non-empty items, such as city and country. */
 export const join = (
 	items: readonly (string | false | null | undefined)[],

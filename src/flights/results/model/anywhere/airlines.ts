@@ -1,3 +1,4 @@
+import { comparable } from '@/core/text/text';
 import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
 
 export interface AirlineName {
@@ -26,8 +27,6 @@ export function chooseAirlines(
 	return { ...others, airlines: choices };
 }
 
-const normalize = (text: string) => text.trim().toLowerCase();
-
 const MOST_SUGGESTIONS = 20;
 
 /** Finds airlines by a part of their name or code, without those already selected. */
@@ -36,10 +35,10 @@ export function suggestAirlines(
 	typed: string,
 	chosen: readonly string[],
 ): AirlineName[] {
-	const text = normalize(typed);
+	const text = comparable(typed.trim());
 	if (!text) return [];
 	return airlines
-		.filter(({ id, name }) => normalize(id).includes(text) || normalize(name).includes(text))
+		.filter(({ id, name }) => comparable(id).includes(text) || comparable(name).includes(text))
 		.filter(({ id }) => !chosen.includes(id))
 		.sort((one, other) => one.name.localeCompare(other.name))
 		.slice(0, MOST_SUGGESTIONS);

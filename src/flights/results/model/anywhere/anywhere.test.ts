@@ -126,10 +126,11 @@ describe('filters', () => {
 		expect(chooseAirlines(chosen, airlines, [])).toEqual({ price: 9 });
 	});
 
-	test('airlines are found by code or name, ignoring spaces around the text', () => {
+	test('airlines are found by code or name, ignoring accents and spaces around the text', () => {
 		const found = (text: string, chosen: string[] = []) =>
 			suggestAirlines(airlines, text, chosen).map(({ id }) => id);
 		expect(found(' dl ')).toEqual(['DL']);
+		expect(found('Unİ')).toEqual(['UA']);
 		expect(found('E', ['UA'])).toEqual(['AA', 'DL']);
 		expect(found(' ')).toEqual([]);
 	});

@@ -1,5 +1,6 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { getHotelPrice } from '@/core/prices/hotelPrices';
+import { comparable } from '@/core/text/text';
 import type { HotelFiltersState, HotelSort } from './HotelFiltersState';
 
 type Rule = (hotel: HotelResult) => boolean;
@@ -33,8 +34,8 @@ function rulesOf(state: HotelFiltersState) {
 	}
 	if (bestDealsOnly) rules.push(isBestDeal);
 	if (hotelName) {
-		const part = hotelName.toLowerCase();
-		rules.push(({ name }) => name.toLowerCase().includes(part));
+		const part = comparable(hotelName);
+		rules.push(({ name }) => comparable(name).includes(part));
 	}
 	const amenities = chosenKeys(state.amenities).map(Number);
 	if (amenities.length > 0) {

@@ -40,6 +40,7 @@ test.each<[HotelFiltersState, string]>([
 	[{ stars: '1' }, 'Grand Hotel, inn'],
 	[{ bestDealsOnly: true }, 'Grand Hotel'],
 	[{ hotelName: 'IN' }, 'inn'],
+	[{ hotelName: 'İN' }, 'inn'],
 	[{ amenities: { 5: true, 7: false } }, 'Grand Hotel, inn'],
 	[{ amenities: { 5: true, 7: true } }, 'Grand Hotel'],
 	[{ chains: { Grand: false } }, 'Grand Hotel, inn, Unknown'],
