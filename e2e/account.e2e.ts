@@ -61,7 +61,8 @@ journey('Create and delete an account', async (walk) => {
 
 	await account(walk, 'profile').click();
 	await button(walk, 'Delete Account').click();
-	await typeInto(page.getByLabel(/^To verify/), 'DELETE my account');
+	// Neither capitals nor accents count.
+	await typeInto(page.getByLabel(/^To verify/), 'DELETE my áccount');
 	await picture('farewell');
 	await button(walk, 'Delete this account').click();
 	await agree(walk);

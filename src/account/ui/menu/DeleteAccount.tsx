@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { inCapitals } from '@/l10n/Localization';
+import { comparable } from '@/core/text/text';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
@@ -79,7 +79,7 @@ export function DeleteAccount() {
 			/>
 			<View style={styles.space} />
 			<Button
-				disabled={inCapitals(typed) !== inCapitals(texts.confirmationSentence)}
+				disabled={comparable(typed) !== comparable(texts.confirmationSentence)}
 				onPress={ask}
 				style={ButtonShape.big}
 				text={texts.sendButton}
