@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Pressable, Text } from 'react-native';
+import { Pressable, Text, TextInput } from 'react-native';
 import './controls';
 
 const onPress = jest.fn();
@@ -20,4 +20,16 @@ test.each([
 		fireEvent.keyUp(screen.getByLabelText('it'), { key });
 	}
 	expect(onPress).toHaveBeenCalledTimes(presses);
+});
+
+test('keys for composing a word do nothing else', () => {
+	const onKeyPress = jest.fn();
+	render(<TextInput aria-label="it" onKeyPress={onKeyPress} />);
+	const press = (moment: KeyboardEventInit) =>
+		fireEvent.keyDown(screen.getByLabelText('it'), { key: 'ArrowDown', ...moment });
+	press({ isComposing: true });
+	press({ keyCode: 229 });
+	expect(onKeyPress).not.toHaveBeenCalled();
+	press({});
+	expect(onKeyPress).toHaveBeenCalledTimes(1);
 });

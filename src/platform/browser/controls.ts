@@ -39,6 +39,16 @@ style.textContent = `
 	}`;
 document.head.append(style);
 
+// While people compose a word, in Japanese for example, its keys choose among suggestions. In Safari
+// the last key comes after the word, and only its code tells.
+window.addEventListener(
+	'keydown',
+	(event) => {
+		if (event.isComposing || event.keyCode === 229) event.stopPropagation();
+	},
+	true,
+);
+
 const pressed: Record<string, string> = {
 	' ': '[role=checkbox], [role=radio], [role=tab]',
 	Enter: '[role=link]:not(a)',
