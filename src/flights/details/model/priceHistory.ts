@@ -1,3 +1,5 @@
+import type { PricePoint } from '@/flights/results/model/PricePrediction';
+
 /** The itinerary to request past prices for. */
 export type PriceHistoryQuery = {
 	/** Airport codes of the departure, up to where the traveller ends it. */
@@ -18,14 +20,6 @@ export interface PriceHistoryPoint {
 	price: number;
 }
 
-/** A price that the backend has recorded. */
-export interface PriceObservation {
-	/** Seconds since the epoch. */
-	time: number;
-	/** US cents. */
-	price: number;
-}
-
 const DAY = 86_400;
 /** Seconds. Newer observations count as the current price. */
 const MINIMUM_AGE = 300;
@@ -35,7 +29,7 @@ const MINIMUM_AGE = 300;
  * price of the day before if there is none. Today is included only if it has an observation.
  */
 export function convertPriceHistoryResponse(
-	observations: readonly PriceObservation[],
+	observations: readonly PricePoint[],
 	now = Date.now(),
 ): PriceHistoryPoint[] {
 	const seconds = now / 1000;

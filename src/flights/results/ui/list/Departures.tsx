@@ -90,13 +90,12 @@ const NEAR = Constants.FLIGHT_ITEM_HEIGHT / 2;
 /** Keeps the chosen departure at the top of the list, also after going back from its returns. */
 function useListPosition({ store }: FlightResults) {
 	const list = useRef<FlashListRef<TripRow>>(null);
+	/** Empty once the list has moved. */
 	const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-	const isMoving = useRef(false);
 
 	const showAtTop = useCallback(
 		(chosen: Trip, animated: boolean) => {
 			clearTimeout(timer.current);
-			isMoving.current = true;
 			const move = setTimeout(async () => {
 				const index = rowOf(chosen, store.getState().shownDepartures);
 				if (index > 0) {
@@ -109,7 +108,7 @@ function useListPosition({ store }: FlightResults) {
 					// The filters of the returns now hide the departure: start from the top.
 					jumpToTop(list.current);
 				}
-				if (timer.current === move) isMoving.current = false;
+				if (timer.current === move) timer.current = undefined;
 			}, LIST_IS_READY);
 			timer.current = move;
 		},
@@ -134,7 +133,7 @@ function useListPosition({ store }: FlightResults) {
 			} else if (left && state.shownDepartures !== before.shownDepartures) {
 				// New trips would push the departure down. Keep it at the top unless the user has scrolled
 				// on.
-				if (isMoving.current || isAtTop(left, before.shownDepartures)) showAtTop(left, false);
+				if (timer.current || isAtTop(left, before.shownDepartures)) showAtTop(left, false);
 				else left = undefined;
 			}
 		});
