@@ -34,7 +34,7 @@ const COLLAPSED_ROWS = 7;
 
 type RowExtras = Pick<CheckboxProps, 'description' | 'onInfoPress'>;
 
-interface Props extends Pick<CheckboxProps, 'showEmp' | 'checkmarkLocation'> {
+export interface CheckboxesProps extends Pick<CheckboxProps, 'showEmp' | 'checkmarkLocation'> {
 	options: OptionMap;
 	getLabel: (key: string) => string | undefined;
 	/** Gets the options that change, with their new values. */
@@ -68,7 +68,7 @@ export function Checkboxes({
 	getExtraData,
 	_testID,
 	...look
-}: Props) {
+}: CheckboxesProps) {
 	const [isExpanded, setIsExpanded] = useState(false);
 	const change = useSteadyAction((name: string, checked: boolean) => onChange({ [name]: checked }));
 	const chooseOnly = useSteadyAction((only: string) =>

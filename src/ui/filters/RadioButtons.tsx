@@ -2,14 +2,18 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { RadioButton } from '../forms/RadioButton';
 
-interface Props<Key extends string> {
+export interface RadioButtonsProps<Key extends string> {
 	dataset: readonly { key: Key; value: string; testID?: string; detail?: ReactNode }[];
 	selectedKey: Key | undefined;
 	onChange: (key: Key) => void;
 }
 
 /** The options of a filter with a single choice. */
-export function RadioButtons<Key extends string>({ dataset, selectedKey, onChange }: Props<Key>) {
+export function RadioButtons<Key extends string>({
+	dataset,
+	selectedKey,
+	onChange,
+}: RadioButtonsProps<Key>) {
 	return (
 		<View role="radiogroup">
 			{dataset.map(({ key, value, testID, detail }) => (

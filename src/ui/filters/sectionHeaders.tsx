@@ -39,29 +39,6 @@ export function CheckboxesHeader({
 	);
 }
 
-interface RadioButtonsHeaderProps<Key extends string> extends SectionHeaderProps {
-	selectedKey: Key | undefined;
-	defaultSelectedKey: Key;
-	onChange: (key: Key) => void;
-}
-
-export function RadioButtonsHeader<Key extends string>({
-	label,
-	resetLabel,
-	headerRenderer: HeaderRenderer = Header,
-	selectedKey,
-	defaultSelectedKey,
-	onChange,
-}: RadioButtonsHeaderProps<Key>) {
-	return (
-		<HeaderRenderer
-			onSecondaryTitlePress={() => onChange(defaultSelectedKey)}
-			secondaryTitle={selectedKey === defaultSelectedKey ? undefined : resetLabel}
-			title={label}
-		/>
-	);
-}
-
 export interface SliderHeaderProps
 	extends SectionHeaderProps,
 		Pick<SliderProps, 'min' | 'max' | 'value' | 'boundToString' | 'selectedRangeDisplayMode'> {

@@ -1,8 +1,8 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Checkboxes } from '@/ui/filters/Checkboxes';
 import { FilterSection } from '@/ui/filters/FilterSection';
-import { RadioButtons } from '@/ui/filters/RadioButtons';
-import { CheckboxesHeader, RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
+import { RadioSection } from '@/ui/filters/RadioSection';
+import { CheckboxesHeader } from '@/ui/filters/sectionHeaders';
 import { BigHeader } from '@/ui/headers/Header';
 import {
 	type CarFilters,
@@ -31,28 +31,17 @@ const texts = LocalizedStrings.filters;
 export const CarFilterSection = ({ filter, ...props }: SectionProps & { filter: CarFilterKey }) =>
 	filter === 'sort' ? <SortSection {...props} /> : <OptionsSection {...props} filter={filter} />;
 
-function SortSection({ filters, onChange, isAlone }: SectionProps) {
-	const choice = {
-		selectedKey: filters.sort,
-		onChange: (sort: CarFilters['sort']) => onChange({ sort }),
-	};
-	return (
-		<FilterSection
-			header={
-				<RadioButtonsHeader
-					{...choice}
-					defaultSelectedKey={initialFilters.sort}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles.sort}
-					resetLabel={texts.reset}
-				/>
-			}
-			isAlone={isAlone}
-		>
-			<RadioButtons {...choice} dataset={sorts} />
-		</FilterSection>
-	);
-}
+const SortSection = ({ filters, onChange, isAlone }: SectionProps) => (
+	<RadioSection
+		dataset={sorts}
+		defaultSelectedKey={initialFilters.sort}
+		isAlone={isAlone}
+		label={filterTitles.sort}
+		onChange={(sort) => onChange({ sort })}
+		resetLabel={texts.reset}
+		selectedKey={filters.sort}
+	/>
+);
 
 function OptionsSection({
 	filter,

@@ -1,12 +1,10 @@
 import type { FilterRange } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Checkboxes, type CheckboxRow, type OptionMap } from '@/ui/filters/Checkboxes';
-import { FilterSection } from '@/ui/filters/FilterSection';
-import { RadioButtons } from '@/ui/filters/RadioButtons';
+import type { CheckboxRow } from '@/ui/filters/Checkboxes';
+import { CheckboxSection } from '@/ui/filters/CheckboxSection';
+import { RadioSection } from '@/ui/filters/RadioSection';
 import { SliderSection } from '@/ui/filters/SliderSection';
-import { CheckboxesHeader, RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/Header';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { isNonStopOnly } from '../../model/filters/applyFilters';
 import { filterTitles, sortTitles } from '../../model/filters/filterKeys';
@@ -25,41 +23,25 @@ export interface SectionProps {
 type CodesFilter = 'airlines' | 'srcAirports' | 'dstAirports' | 'cities';
 
 /** A list of airlines, airports or cities, sorted by name. */
-export function CodesSection({
+export const CodesSection = ({
 	filter,
 	sheet,
 	onChange,
 	isAlone,
-}: SectionProps & { filter: CodesFilter }) {
-	const choice = {
-		options: sheet[filter],
-		onChange: (options: OptionMap) => onChange(chooseOptions(sheet, filter, options)),
-	};
-	return (
-		<FilterSection
-			header={
-				<CheckboxesHeader
-					{...choice}
-					defaultSelection
-					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles[filter]}
-					resetLabel={LocalizedStrings.filters.selectDefault}
-				/>
-			}
-			isAlone={isAlone}
-		>
-			<Checkboxes
-				{...choice}
-				getLabel={(code) => nameOf(code, filter, sheet.names)}
-				scrollable={!isAlone}
-				showAll={filter === 'srcAirports' || filter === 'dstAirports'}
-				showEmp={filter !== 'airlines'}
-				showSingleSelectionButton
-				sort={byLabel}
-			/>
-		</FilterSection>
-	);
-}
+}: SectionProps & { filter: CodesFilter }) => (
+	<CheckboxSection
+		defaultSelection
+		getLabel={(code) => nameOf(code, filter, sheet.names)}
+		isAlone={isAlone}
+		label={filterTitles[filter]}
+		onChange={(options) => onChange(chooseOptions(sheet, filter, options))}
+		options={sheet[filter]}
+		showAll={filter === 'srcAirports' || filter === 'dstAirports'}
+		showEmp={filter !== 'airlines'}
+		showSingleSelectionButton
+		sort={byLabel}
+	/>
+);
 
 function nameOf(
 	code: string,
@@ -111,25 +93,14 @@ const orders = (['duration', 'cost', 'value'] as const).map((key) => ({
 	testID: TestIDGenerator.FlightFilters.sort[key],
 }));
 
-export function SortSection({ sheet, onChange, isAlone }: SectionProps) {
-	const choice = {
-		selectedKey: sheet.sort,
-		onChange: (sort: typeof sheet.sort) => onChange(chooseSort(sheet, sort)),
-	};
-	return (
-		<FilterSection
-			header={
-				<RadioButtonsHeader
-					{...choice}
-					defaultSelectedKey="cost"
-					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles.sort}
-					resetLabel={LocalizedStrings.filters.selectDefault}
-				/>
-			}
-			isAlone={isAlone}
-		>
-			<RadioButtons {...choice} dataset={orders} />
-		</FilterSection>
-	);
-}
+export const SortSection = ({ sheet, onChange, isAlone }: SectionProps) => (
+	<RadioSection
+		dataset={orders}
+		defaultSelectedKey="cost"
+		isAlone={isAlone}
+		label={filterTitles.sort}
+		onChange={(sort) => onChange(chooseSort(sheet, sort))}
+		resetLabel={LocalizedStrings.filters.selectDefault}
+		selectedKey={sheet.sort}
+	/>
+);

@@ -4,11 +4,12 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { FilterRange } from '@/core/trip/FlightFilterSet';
 import type { StopsKey, TripType } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Checkboxes, type OptionMap } from '@/ui/filters/Checkboxes';
+import type { OptionMap } from '@/ui/filters/Checkboxes';
+import { CheckboxSection } from '@/ui/filters/CheckboxSection';
 import { FilterSection } from '@/ui/filters/FilterSection';
-import { RadioButtons } from '@/ui/filters/RadioButtons';
+import { RadioSection } from '@/ui/filters/RadioSection';
 import { TimeRange } from '@/ui/filters/Slider';
-import { CheckboxesHeader, RadioButtonsHeader, SliderHeader } from '@/ui/filters/sectionHeaders';
+import { SliderHeader } from '@/ui/filters/sectionHeaders';
 import { BigHeader } from '@/ui/headers/Header';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { filterTitles } from '../../model/filters/filterKeys';
@@ -30,31 +31,19 @@ const stopsLabels: Record<StopsKey, string> = {
 	many: texts.stopMany,
 };
 
-export function StopsSection({ offered, isAlone, ...choice }: StopsSectionProps) {
-	return (
-		<FilterSection
-			header={
-				<RadioButtonsHeader
-					{...choice}
-					defaultSelectedKey={offered.at(-1) ?? 'none'}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles.stops}
-					resetLabel={texts.selectDefault}
-				/>
-			}
-			isAlone={isAlone}
-		>
-			<RadioButtons
-				{...choice}
-				dataset={offered.map((key) => ({
-					key,
-					value: stopsLabels[key],
-					testID: TestIDGenerator.FlightFilters.stops[key],
-				}))}
-			/>
-		</FilterSection>
-	);
-}
+export const StopsSection = ({ offered, ...choice }: StopsSectionProps) => (
+	<RadioSection
+		{...choice}
+		dataset={offered.map((key) => ({
+			key,
+			value: stopsLabels[key],
+			testID: TestIDGenerator.FlightFilters.stops[key],
+		}))}
+		defaultSelectedKey={offered.at(-1) ?? 'none'}
+		label={filterTitles.stops}
+		resetLabel={texts.selectDefault}
+	/>
+);
 
 interface TimesSectionProps {
 	title: string;
@@ -111,28 +100,15 @@ const explanations: OptionTexts<{ description: string; onInfoPress?: () => void 
 	},
 };
 
-export function TypesSection({ available, isExplained, isAlone, ...choice }: TypesSectionProps) {
-	return (
-		<FilterSection
-			header={
-				<CheckboxesHeader
-					{...choice}
-					defaultSelection
-					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles.types}
-					resetLabel={texts.selectDefault}
-				/>
-			}
-			isAlone={isAlone}
-		>
-			<Checkboxes
-				{...choice}
-				checkmarkLocation="right"
-				getExtraData={isExplained ? (type) => explanations[type] : undefined}
-				getLabel={(type) => typeLabels[type]}
-				showAll
-				sortedOptionsKeys={available}
-			/>
-		</FilterSection>
-	);
-}
+export const TypesSection = ({ available, isExplained, ...choice }: TypesSectionProps) => (
+	<CheckboxSection
+		{...choice}
+		checkmarkLocation="right"
+		defaultSelection
+		getExtraData={isExplained ? (type) => explanations[type] : undefined}
+		getLabel={(type) => typeLabels[type]}
+		label={filterTitles.types}
+		showAll
+		sortedOptionsKeys={available}
+	/>
+);

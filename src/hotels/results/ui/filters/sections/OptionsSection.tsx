@@ -1,8 +1,4 @@
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { Checkboxes, type OptionMap } from '@/ui/filters/Checkboxes';
-import { FilterSection } from '@/ui/filters/FilterSection';
-import { CheckboxesHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/Header';
+import { CheckboxSection } from '@/ui/filters/CheckboxSection';
 import { amenityTitle, chainTitle, filterTitles } from '../../../model/filters/filterKeys';
 import type { OptionFilter } from '../../../model/filters/filtersPanel';
 import type { SectionProps } from './SectionProps';
@@ -17,30 +13,16 @@ export function OptionsSection({
 	isAlone,
 }: SectionProps & { filter: OptionFilter }) {
 	const options = filters[filter];
-	const choice = {
-		options,
-		onChange: (changes: OptionMap) => onChange({ [filter]: { ...options, ...changes } }),
-	};
 	return (
-		<FilterSection
-			header={
-				<CheckboxesHeader
-					{...choice}
-					defaultSelection={false}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					label={filterTitles[filter]}
-					resetLabel={LocalizedStrings.filters.selectDefault}
-				/>
-			}
+		<CheckboxSection
+			defaultSelection={false}
+			getLabel={filter === 'chains' ? chainTitle : (code) => amenityTitle(code, found.amenities)}
 			isAlone={isAlone}
-		>
-			<Checkboxes
-				{...choice}
-				getLabel={filter === 'chains' ? chainTitle : (code) => amenityTitle(code, found.amenities)}
-				scrollable={!isAlone}
-				showSingleSelectionButton
-				sortedOptionsKeys={orders[filter]}
-			/>
-		</FilterSection>
+			label={filterTitles[filter]}
+			onChange={(changes) => onChange({ [filter]: { ...options, ...changes } })}
+			options={options}
+			showSingleSelectionButton
+			sortedOptionsKeys={orders[filter]}
+		/>
 	);
 }

@@ -1,8 +1,5 @@
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { FilterSection } from '@/ui/filters/FilterSection';
-import { RadioButtons } from '@/ui/filters/RadioButtons';
-import { RadioButtonsHeader } from '@/ui/filters/sectionHeaders';
-import { BigHeader } from '@/ui/headers/Header';
+import { RadioSection } from '@/ui/filters/RadioSection';
 import { StarImage } from '@/ui/rating/UserRating';
 import { usualSort } from '../../../model/filters/applyFilters';
 import { filterTitles, offeredSorts } from '../../../model/filters/filterKeys';
@@ -22,6 +19,7 @@ export const SortSection = ({ found, filters, onChange, isAlone }: SectionProps)
 		isAlone={isAlone}
 		label={filterTitles.sort}
 		onChange={(sort: HotelFiltersState['sort']) => onChange({ sort })}
+		resetLabel={texts.reset}
 		selectedKey={filters.sort}
 	/>
 );
@@ -41,34 +39,7 @@ export const StarsSection = ({ filters, onChange, isAlone }: SectionProps) => (
 		isAlone={isAlone}
 		label={filterTitles.stars}
 		onChange={(stars) => onChange({ stars })}
+		resetLabel={texts.reset}
 		selectedKey={filters.stars}
 	/>
 );
-
-type Choice<Key extends string> = Parameters<typeof RadioButtons<Key>>[0] &
-	Pick<SectionProps, 'isAlone'> & { label: string; defaultSelectedKey: Key };
-
-function RadioSection<Key extends string>({
-	dataset,
-	label,
-	defaultSelectedKey,
-	isAlone,
-	...choice
-}: Choice<Key>) {
-	return (
-		<FilterSection
-			header={
-				<RadioButtonsHeader
-					{...choice}
-					defaultSelectedKey={defaultSelectedKey}
-					headerRenderer={isAlone ? BigHeader : undefined}
-					label={label}
-					resetLabel={texts.reset}
-				/>
-			}
-			isAlone={isAlone}
-		>
-			<RadioButtons {...choice} dataset={dataset} />
-		</FilterSection>
-	);
-}
