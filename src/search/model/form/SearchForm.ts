@@ -15,13 +15,13 @@ import {
 	isSamePlace,
 } from '@/core/searches/FlightSearch';
 import type { HotelSearch, HotelSearchDraft } from '@/core/searches/HotelSearch';
+import type { RentalTimes } from '@/core/searches/rentalTimes';
 
 /** "YYYY-MM-DD" */
 export type SearchDates = {
 	flight: Pick<FlightSearch, 'departureDate' | 'returnDate'>;
 	hotel: Pick<HotelSearch, 'checkin' | 'checkout'>;
-	carsFromDate: string;
-	carsToDate: string;
+	rental: Pick<RentalTimes, 'initialPickupDate' | 'initialDropoffDate'>;
 };
 
 /** The state of the three search forms. */
@@ -37,22 +37,17 @@ export type SearchForm = SearchDates & {
 	carPickup?: Pick<CarSuggestion, '_slug' | 'title'>;
 	/** When absent, the car is returned where it was picked up. */
 	carsDestination?: CarPlace;
-	/** "HH:mm", as `carsDropoffTime`. */
-	carsPickupTime: string;
-	carsDropoffTime: string;
+	rental: RentalTimes;
 	/** The country that issued the driver's licence, once the user has chosen it. */
 	carsCountry?: string;
 };
 
 /** Sets the dates of the trip in all forms. */
-export const changeDates = (
-	form: SearchForm,
-	{ flight, hotel, ...dates }: SearchDates,
-): SearchForm => ({
+export const changeDates = (form: SearchForm, dates: SearchDates): SearchForm => ({
 	...form,
-	...dates,
-	flight: { ...form.flight, ...flight },
-	hotel: { ...form.hotel, ...hotel },
+	flight: { ...form.flight, ...dates.flight },
+	hotel: { ...form.hotel, ...dates.hotel },
+	rental: { ...form.rental, ...dates.rental },
 });
 
 /** Clears the destination if it is the same place. */

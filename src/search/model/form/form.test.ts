@@ -89,10 +89,10 @@ test('hotel city and car pick-up follow each other', () => {
 });
 
 const week = { fromDate: '2030-05-02', toDate: '2030-05-09' };
-const allDates = ({ flight, hotel, carsFromDate, carsToDate }: ReturnType<typeof datesOfTrip>) => [
+const allDates = ({ flight, hotel, rental }: ReturnType<typeof datesOfTrip>) => [
 	[flight.departureDate, flight.returnDate],
 	[hotel.checkin, hotel.checkout],
-	[carsFromDate, carsToDate],
+	[rental.initialPickupDate, rental.initialDropoffDate],
 ];
 
 test.each([

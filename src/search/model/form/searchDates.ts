@@ -19,8 +19,7 @@ export function datesOfTrip({ fromDate, toDate }: PickedDates): SearchDates {
 			// Flights and cars may return on the same day, but hotels need at least one night.
 			checkout: end > fromDate ? end : DateAddingDays(fromDate, defaultHotelStayLength),
 		},
-		carsFromDate: fromDate,
-		carsToDate: end,
+		rental: { initialPickupDate: fromDate, initialDropoffDate: end },
 	};
 }
 
@@ -34,14 +33,13 @@ export function startingDates(): SearchDates {
 	return {
 		flight: { departureDate: fromDate, returnDate: flightToDate },
 		hotel: { checkin: fromDate, checkout: hotelsToDate },
-		carsFromDate: fromDate,
-		carsToDate,
+		rental: { initialPickupDate: fromDate, initialDropoffDate: carsToDate },
 	};
 }
 
 /** Replaces dates that have passed, since the app may stay open for days. */
 export function renewPastDates(form: SearchForm): SearchForm {
-	const first = [form.flight.departureDate, form.hotel.checkin, form.carsFromDate];
+	const first = [form.flight.departureDate, form.hotel.checkin, form.rental.initialPickupDate];
 	const today = DateFormatter.dateNowApiFormat();
 	return first.some((date) => date < today) ? changeDates(form, startingDates()) : form;
 }

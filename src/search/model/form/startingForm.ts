@@ -23,7 +23,7 @@ import { startingDates } from './searchDates';
 
 /** Takes values from the route, and the rest from the last search. */
 export function startingForm(params: SearchRouteParams = {}): SearchForm {
-	const { flight, hotel, ...dates } = startingDates();
+	const { flight, hotel, rental } = startingDates();
 	const { source, destination } = routePlaces(params);
 	const lastPickup = LocalDataStorage.getSuggestionCarsPickupLocation();
 	const carPickup = params.carPickup ?? lastPickup;
@@ -54,10 +54,12 @@ export function startingForm(params: SearchRouteParams = {}): SearchForm {
 		carsSource: params.carsSource ?? lastPickup,
 		carPickup: carPickup && pickupOf(carPickup),
 		carsDestination: params.carsDestination,
-		carsFromDate: params.carsFromDate ?? dates.carsFromDate,
-		carsToDate: params.carsToDate ?? dates.carsToDate,
-		carsPickupTime: '12:00',
-		carsDropoffTime: '12:00',
+		rental: {
+			initialPickupDate: params.carsFromDate ?? rental.initialPickupDate,
+			initialPickupTime: '12:00',
+			initialDropoffDate: params.carsToDate ?? rental.initialDropoffDate,
+			initialDropoffTime: '12:00',
+		},
 	};
 }
 

@@ -44,21 +44,10 @@ export function SearchCarsForm({ forms }: { forms: SearchForms }) {
 		if (showDestination) actions.removeDestination();
 	};
 	// The dates belong to the whole trip, which may start and end on the same day.
-	const rental = possibleRental({
-		initialPickupDate: form.carsFromDate,
-		initialPickupTime: form.carsPickupTime,
-		initialDropoffDate: form.carsToDate,
-		initialDropoffTime: form.carsDropoffTime,
-	});
+	const rental = possibleRental(form.rental);
 	const changeTime = (end: RentalEnd, moment: number) => {
 		const changed = withTime(rental, end, timeOfDay(moment));
-		if (!changed) return;
-		forms.change({
-			carsFromDate: changed.initialPickupDate,
-			carsPickupTime: changed.initialPickupTime,
-			carsToDate: changed.initialDropoffDate,
-			carsDropoffTime: changed.initialDropoffTime,
-		});
+		if (changed) forms.change({ rental: changed });
 	};
 	// The pick-up may have passed since the form was drawn.
 	const didTapSearch = () => search({ ...possibleRental(rental), initialCustCountryCode: country });

@@ -36,13 +36,13 @@ export function useCarActions(forms: SearchForms) {
 		},
 		changeDates() {
 			didTap('change_dates', 'car');
-			const { carsFromDate, carsToDate } = forms.form;
+			const { initialPickupDate, initialDropoffDate } = forms.form.rental;
 			pickDates(
 				{
 					viewType: SuggestionsViewType.CARS,
 					type: DatePickerSelectionType.ROUND_TRIP,
-					fromDate: carsFromDate,
-					toDate: carsToDate,
+					fromDate: initialPickupDate,
+					toDate: initialDropoffDate,
 				},
 				(dates) => forms.changeDates(dates),
 			);
