@@ -26,6 +26,13 @@ test.each([
 	expect(describeDevice({ ...small, ...facts }).isNarrow).toBe(isNarrow);
 });
 
+test.each([
+	['AR', 'AR'],
+	['419', 'US'],
+])('with the region %s, the country is %s', (country, expected) => {
+	expect(describeDevice({ ...android, country }).country).toBe(expected);
+});
+
 test('the window is measured in whole points', () => {
 	const window = { width: 411.4, height: 867.7 };
 

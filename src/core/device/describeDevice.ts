@@ -22,7 +22,8 @@ export function describeDevice(facts: DeviceFacts) {
 		language: facts.locales[0]?.languageCode,
 		currentLocale: facts.locales[0]?.languageTag,
 		metric: facts.usesMetricSystem,
-		country: facts.country,
+		// Phones can also be set to an area, such as Latin America ("419").
+		country: facts.country.length === 2 ? facts.country : 'US',
 		osVersion: facts.osVersion,
 		buildNumber: facts.buildNumber,
 		hasNotch: facts.hasNotch,

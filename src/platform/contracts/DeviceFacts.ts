@@ -15,7 +15,7 @@ export type DeviceFacts = {
 	readonly uses24HourClock: boolean;
 	readonly usesMetricSystem: boolean;
 	readonly timeZone: string;
-	/** Two-letter code. */
+	/** Two letters for a country, three digits for an area. */
 	readonly country: string;
 	/** The current size in points. */
 	readonly window: { readonly width: number; readonly height: number };

@@ -9,7 +9,7 @@ export function getDefaultCountryCode(): string {
 	const { dl_country_code, address } = User.getPreferences() ?? {};
 	const present = LocationObserver.getCurrentValue()?.airport.country;
 	const [presentCode] = Object.entries(Countries).find(([, name]) => name === present) ?? [];
-	return dl_country_code || countryOf(address) || presentCode || DeviceProfile.country || 'US';
+	return dl_country_code || countryOf(address) || presentCode || DeviceProfile.country;
 }
 
 /** The backend returns the address as it was once saved, and it may not have the expected shape. */
