@@ -1,6 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { useTopic } from '@/contexts/useTopic';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_RECENT_SEARCH } from '@/core/constants/topics';
 import { getRecentSuggestions } from '@/core/searches/searchRows';
@@ -14,9 +13,6 @@ export function useRecentSearches(viewTypes: readonly SuggestionsViewType[], cou
 		queryKey: ['recentSearches', viewTypes, count],
 		queryFn: () => getRecentSuggestions(viewTypes, count),
 	});
-	useEffect(() => {
-		const subscription = subscribe(EVENTS_RECENT_SEARCH, () => refetch());
-		return () => unsubscribe(subscription);
-	}, [refetch]);
+	useTopic(EVENTS_RECENT_SEARCH, () => refetch());
 	return data;
 }

@@ -1,7 +1,7 @@
 import { usePreventRemoveContext, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { subscribe } from '@/core/bus/bus';
-import { EVENTS_USER_DID_LEAVE, type LeaveReason } from '@/core/constants/topics';
+import { useState } from 'react';
+import { useTopic } from '@/contexts/useTopic';
+import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { closeScreensOver } from '@/navigation/navigation';
 
 /**
@@ -16,11 +16,10 @@ export function usePayer(): number {
 	const [payer, setPayer] = useState(0);
 	if (!isBooking && payer !== pastUsers) setPayer(pastUsers);
 
-	const didLeave = useEffectEvent(({ reason }: { reason: LeaveReason }) => {
+	useTopic(EVENTS_USER_DID_LEAVE, ({ reason }) => {
 		if (reason === 'expired') return;
 		setPastUsers((count) => count + 1);
 		if (!isBooking) closeScreensOver(key);
 	});
-	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, (event) => didLeave(event)).cancel, []);
 	return payer;
 }

@@ -1,6 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
-import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { useTopic } from '@/contexts/useTopic';
 import { EVENTS_SEARCH_TRACKED } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
@@ -18,12 +17,9 @@ export function useTrackedSearches(query: SectionSettings['queryParams']) {
 		placeholderData: remembered,
 		refetchOnWindowFocus: false,
 	});
-	useEffect(() => {
-		const subscription = subscribe(EVENTS_SEARCH_TRACKED, () =>
-			cache.setQueryData(queryKey, LocalDataStorage.getFavorites()),
-		);
-		return () => unsubscribe(subscription);
-	}, [cache]);
+	useTopic(EVENTS_SEARCH_TRACKED, () =>
+		cache.setQueryData(queryKey, LocalDataStorage.getFavorites()),
+	);
 	return isError ? [] : data;
 }
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
 import { useSwitch } from '@/contexts/useSwitch';
-import { subscribe, unsubscribe } from '@/core/bus/bus';
+import { useTopic } from '@/contexts/useTopic';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import type { AirportInfo } from '@/core/location/LocationValue';
@@ -81,11 +81,8 @@ export function useSearchForms(params?: SearchRouteParams, airport?: AirportInfo
 	useEffect(() => {
 		if (airport) forms.takeLocation(airport);
 	}, [forms, airport]);
-	useEffect(() => {
-		forms.followFeatures();
-		const subscription = subscribe(EVENTS_FEATURES_DID_CHANGE, () => forms.followFeatures());
-		return () => unsubscribe(subscription);
-	}, [forms]);
+	useEffect(() => forms.followFeatures(), [forms]);
+	useTopic(EVENTS_FEATURES_DID_CHANGE, () => forms.followFeatures());
 	useDateRenewal(() => forms.renewPastDates());
 	return forms;
 }

@@ -2,8 +2,8 @@ import { type RouteProp, useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useTopic } from '@/contexts/useTopic';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { subscribe, unsubscribe } from '@/core/bus/bus';
 import { Constants } from '@/core/constants/Constants';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
@@ -143,15 +143,11 @@ function useCode(
 		});
 	};
 
-	const take = useEffectEvent((sent: string) => {
+	// Sent when the user taps the link in the e-mail.
+	useTopic(EVENTS_ACTIVATION_CODE, ({ code: sent }) => {
 		setCode(sent);
 		submit(sent);
 	});
-	useEffect(() => {
-		// Sent when the user taps the link in the e-mail.
-		const subscription = subscribe(EVENTS_ACTIVATION_CODE, ({ code: sent }) => take(sent));
-		return () => unsubscribe(subscription);
-	}, []);
 
 	return {
 		codeLength,

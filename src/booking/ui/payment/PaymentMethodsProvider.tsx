@@ -1,7 +1,7 @@
-import { createContext, type PropsWithChildren, use, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, use, useState } from 'react';
 import { useStore } from 'zustand';
 import { useUserAuth } from '@/contexts/session';
-import { subscribe } from '@/core/bus/bus';
+import { useTopic } from '@/contexts/useTopic';
 import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { showNotice } from '@/ui/notices/showNotice';
 import { createFakePaymentMethodAPI } from '../../data/FakePaymentMethodAPI';
@@ -29,10 +29,7 @@ export function PaymentMethodsProvider({ children }: PropsWithChildren) {
 	const [session, setSession] = useState(() => start(isLoggedIn));
 	if (session.isLoggedIn !== isLoggedIn) setSession(start(isLoggedIn));
 	// Another user may sign in right after.
-	useEffect(() => {
-		const beginAnew = () => setSession((last) => start(last.isLoggedIn));
-		return subscribe(EVENTS_USER_DID_LEAVE, beginAnew).cancel;
-	}, []);
+	useTopic(EVENTS_USER_DID_LEAVE, () => setSession((last) => start(last.isLoggedIn)));
 	return <PaymentMethodsContext value={session.methods}>{children}</PaymentMethodsContext>;
 }
 

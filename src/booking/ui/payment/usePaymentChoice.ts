@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { subscribe } from '@/core/bus/bus';
+import { useLayoutEffect, useRef } from 'react';
+import { useTopic } from '@/contexts/useTopic';
 import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { useRewardsBalance } from '../../data/useRewardsBalance';
 import {
@@ -55,8 +55,7 @@ export function usePaymentChoice({
 		},
 		cached && readCached(cached),
 	);
-	const forgetCards = useEffectEvent(() => change(withoutSecrets(payment)));
-	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, () => forgetCards()).cancel, []);
+	useTopic(EVENTS_USER_DID_LEAVE, () => change(withoutSecrets(payment)));
 
 	const balance = useRewardsBalance(isSignedIn);
 	const isValid = isPaymentComplete(payment, {

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useStripeWrapper } from '@/booking/data/useStripeWrapper';
 import { type BookingOutcome, unknownOutcome, useSoleBooking } from '@/booking/ui/useSoleBooking';
+import { useTopic } from '@/contexts/useTopic';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { subscribe } from '@/core/bus/bus';
 import { Config } from '@/core/config/Config';
 import { EVENTS_USER_DID_LEAVE } from '@/core/constants/topics';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -34,13 +34,12 @@ export function useRoomBooking(
 		});
 	}, [navigation, isBooking]);
 
-	/** The payment must not pay for the next user, also when the session has only expired. */
-	const forgetPayment = useEffectEvent(() => {
+	// The payment must not pay for the next user, also when the session has only expired.
+	useTopic(EVENTS_USER_DID_LEAVE, () => {
 		// A running booking still belongs to the old user and keeps its payment.
 		if (!isBooking) cancelUnsent(payment.current).catch(() => {});
 		payment.current = {};
 	});
-	useEffect(() => subscribe(EVENTS_USER_DID_LEAVE, () => forgetPayment()).cancel, []);
 
 	/** Replaces the checkout, so that going back doesn't lead to it. */
 	const showConfirmation = (params: HotelBookConfirmationParams) =>
