@@ -9,7 +9,9 @@ const changes = [
 	{
 		from: '    super.onCreate(null)\n  }\n',
 		to: `    // Android creates the screen anew with the link, message or shortcut that opened it the first time.
-    if (savedInstanceState != null) setIntent(Intent())
+    // After a restart of the phone or a forced stop, the list of recent apps does the same, but without a saved state.
+    val isFromRecentApps = (intent?.flags ?: 0) and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (savedInstanceState != null || isFromRecentApps) setIntent(Intent())
     super.onCreate(null)
   }
 

@@ -76,8 +76,13 @@ const checks = [
 	{
 		name: 'How the screen on Android takes links and goes back',
 		file: mainActivity,
-		pattern: /(setIntent\(.+\)|moveTaskToBack|Build\.VERSION)/g,
-		expected: ['setIntent(Intent())', 'setIntent(intent)', 'moveTaskToBack'],
+		pattern: /(FLAG_\w+|setIntent\(.+\)|moveTaskToBack|Build\.VERSION)/g,
+		expected: [
+			'FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY',
+			'setIntent(Intent())',
+			'setIntent(intent)',
+			'moveTaskToBack',
+		],
 	},
 ];
 
