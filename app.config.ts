@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
+import { en as reasons } from './plugins/permissionReasons.json';
 import type { BuildSettings } from './src/core/constants/buildSettings';
 
 // Reads an environment variable. The defaults are for the demo backend.
@@ -106,9 +107,6 @@ const linksToTheApp = {
 	],
 };
 
-const whyLocation =
-	'Tarvolin uses your location to suggest the nearest airport and to show hotels around you.';
-
 const shortcutIcon = (name: string) => ({
 	foregroundImage: `./img/app/shortcuts/${name}.png`,
 	backgroundColor: '#f5f6f7',
@@ -170,6 +168,7 @@ const config: ExpoConfig = {
 	web: { bundler: 'metro', output: 'single' },
 	plugins: [
 		'./plugins/iosScenes.ts',
+		'./plugins/iosLanguages.ts',
 		'./plugins/androidLinks.ts',
 		[
 			'expo-splash-screen',
@@ -186,19 +185,16 @@ const config: ExpoConfig = {
 		[
 			'expo-location',
 			{
-				locationWhenInUsePermission: whyLocation,
+				locationWhenInUsePermission: reasons.NSLocationWhenInUseUsageDescription,
 				// Never asked for, but the App Store requires a text because the package could ask.
-				locationAlwaysAndWhenInUsePermission: whyLocation,
+				locationAlwaysAndWhenInUsePermission: reasons.NSLocationWhenInUseUsageDescription,
 				motionUsagePermission: 'Tarvolin does not use your motion data.',
 				locationAlwaysPermission: false,
 			},
 		],
 		[
 			'expo-tracking-transparency',
-			{
-				userTrackingPermission:
-					'This lets us see which advertisements bring travelers to Tarvolin, and show fewer that are of no use to you.',
-			},
+			{ userTrackingPermission: reasons.NSUserTrackingUsageDescription },
 		],
 		['expo-secure-store', { faceIDPermission: false }],
 		// Without any key, Google's maps crash the app; with a wrong one they stay empty.

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { copyFileSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { copyFileSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { prepare } from './prepare.mjs';
@@ -7,8 +7,14 @@ import { stop } from './stop.mjs';
 
 const infoPlist = 'ios/Tarvolin/Info.plist';
 const appDelegate = 'ios/Tarvolin/AppDelegate.swift';
+const xcodeProject = 'ios/Tarvolin.xcodeproj/project.pbxproj';
 const androidManifest = 'android/app/src/main/AndroidManifest.xml';
 const mainActivity = 'android/app/src/main/java/com/tarvolin/app/MainActivity.kt';
+
+// iOS names Chinese by its script.
+const translations = readdirSync('src/l10n/catalogues').map((file) =>
+	file.replace('.ts', '').replace('zh', 'zh-Hans'),
+);
 
 /** The first groups of all matches of `pattern` in `file` must equal `expected`. */
 const checks = [
@@ -35,6 +41,12 @@ const checks = [
 		file: infoPlist,
 		pattern: /<key>NS(\w+)UsageDescription/g,
 		expected: ['LocationAlwaysAndWhenInUse', 'LocationWhenInUse', 'Motion', 'UserTracking'],
+	},
+	{
+		name: 'Languages with reasons for the permissions on iOS',
+		file: xcodeProject,
+		pattern: /path = "([\w-]+)\.lproj\/InfoPlist\.strings"/g,
+		expected: ['en', 'en-GB', ...translations],
 	},
 	{
 		name: 'Permissions on Android',
