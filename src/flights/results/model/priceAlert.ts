@@ -18,9 +18,7 @@ export const canBeTracked = (search: Pick<FlightSearch, 'passengers' | 'fareClas
  */
 export function takesFilters({ filters }: FlightSearchAlert, state: ResultsState) {
 	const { departures, isSearching: areMoreComing } = state;
-	const own = addDepartures({ filters: filters ?? undefined }, departures, {
-		areMoreComing,
-	}).filters;
+	const own = addDepartures(filters ?? undefined, departures, { areMoreComing });
 	return state.hasChosenFilters || hideTheSame(own, departureFilters(state));
 }
 
@@ -57,6 +55,6 @@ function trackedBy(known: FlightSearchAlert | undefined, state: ResultsState) {
 	if (!known || state.hasChosenFilters) return { filters, trips: state.shownDepartures };
 	const own = getActiveFilters({ ...known.filters, sort: filters?.sort });
 	const { departures, repriced = departures } = state;
-	const kept = addDepartures({ filters: own }, departures, { areMoreComing: true }).filters;
+	const kept = addDepartures(own, departures, { areMoreComing: true });
 	return { filters: own, trips: applyFilters(repriced, kept) };
 }

@@ -53,7 +53,7 @@ describe('of “only Delta”, new departures', () => {
 		['with Delta keep it to the end', ['AA', 'DL'], {}, onlyDelta],
 	])('%s', (_, codes, options, airlines) => {
 		const found = sampleTrips(codes.map((code) => flight(`${code}1`, 'JFK', 'LAX')));
-		const { filters } = addDepartures({ filters: { airlines: onlyDelta } }, found, options);
+		const filters = addDepartures({ airlines: onlyDelta }, found, options);
 		expect(filters).toEqual(airlines && { airlines });
 	});
 });

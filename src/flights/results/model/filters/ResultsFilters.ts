@@ -21,15 +21,14 @@ export interface ResultsFilters {
  * and select all airports again.
  */
 export const addDepartures = (
-	{ filters }: ResultsFilters,
+	filters: FlightFilterSet | undefined,
 	departures: readonly Trip[],
 	{ isNewRoute = false, areMoreComing = false } = {},
-): ResultsFilters => ({
-	filters: addNewTripsDefaults(departures, filters, {
+): FlightFilterSet | undefined =>
+	addNewTripsDefaults(departures, filters, {
 		retainUnavailableAirportDeselections: !isNewRoute,
 		areMoreComing: areMoreComing && !isNewRoute,
-	}),
-});
+	});
 
 /** Switches to the filters of the returns; `returns` are the options known so far. */
 export function showReturns(
@@ -93,7 +92,7 @@ export function showDepartures(
 		...(departing?.airlines && { airlines: departing.airlines }),
 		...(departing?.cities && { cities: departing.cities }),
 	};
-	const adjusted = addDepartures({ filters: restored }, departures, { areMoreComing }).filters;
+	const adjusted = addDepartures(restored, departures, { areMoreComing });
 	// Rebuilt to restore the order of the keys: filters are compared as JSON text.
 	return { filters: adjusted && getActiveFilters(adjusted) };
 }

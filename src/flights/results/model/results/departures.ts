@@ -20,7 +20,7 @@ export function takeDepartures(state: ResultsState, reply: FlightSearchResponse)
 export function fitFilters(state: ResultsState): ResultsState {
 	const { departures, repriced, hasNewAirports: isNewRoute, isSearching } = state;
 	const adjusted = (areMoreComing: boolean) =>
-		addDepartures(state, departures, { isNewRoute, areMoreComing }).filters;
+		addDepartures(state.filters, departures, { isNewRoute, areMoreComing });
 	const filters = adjusted(isSearching);
 	return {
 		...state,
