@@ -46,10 +46,13 @@ test('a score that could not be sent can be sent again from another screen', asy
 	expect(routes()).toEqual(['Tab', 'Auth']);
 });
 
-test('does not send a score after its player has signed out', async () => {
+test('a score is not sent after its player has signed out, but the next player’s is', async () => {
 	await sendOffline();
 	publish(EVENTS_USER_DID_LEAVE, { reason: 'signed-out' });
 	const [, , answers] = ask.mock.lastCall ?? [];
 	await act(async () => answers?.okAction?.());
 	expect(request).toHaveBeenCalledTimes(1);
+
+	await sendOffline();
+	expect(ask).toHaveBeenCalledTimes(2);
 });

@@ -13,6 +13,13 @@ import type { GameResult } from '../model/gameRules';
 
 const { alerts, errors } = LocalizedStrings;
 
+/** Aborted when the player leaves, so that the next one neither sends nor sees their scores. */
+let playerLeft = new AbortController();
+subscribe(EVENTS_USER_DID_LEAVE, () => {
+	playerLeft.abort();
+	playerLeft = new AbortController();
+});
+
 /**
  * Sends the result of a game, even after its screen has closed. When that fails for lack of a
  * connection, the player can retry from any screen until the session changes.
@@ -23,23 +30,18 @@ export function useSendResult() {
 	const showOutcome = useShowOutcome();
 
 	const send = async (result: GameResult) => {
-		const playerLeft = new AbortController();
-		const subscription = subscribe(EVENTS_USER_DID_LEAVE, () => {
-			subscription.cancel();
-			playerLeft.abort();
-		});
 		const { signal } = playerLeft;
 		try {
 			await sendAnswers(result, signal);
 			cache.invalidateQueries(gamesQuery);
-			subscription.cancel();
 		} catch (error) {
 			if (signal.aborted) return;
 			AnalyticsHelper.handleError('RequestType.TARVGUESSER_POST_RESULTS', error);
 			const text = Router.printableErrorMessage(error);
 			if (!isConnectionLost(error)) {
-				subscription.cancel();
-				showOutcome(() => AlertHelper.showInfo(alerts.warningTitle, text, close));
+				showOutcome(() => {
+					if (!signal.aborted) AlertHelper.showInfo(alerts.warningTitle, text, close);
+				});
 				return;
 			}
 			afterPopup(() => {
@@ -47,13 +49,9 @@ export function useSendResult() {
 				AlertHelper.showOkCancel(alerts.warningTitle, text, {
 					okButtonTitle: errors.retry,
 					okAction() {
-						subscription.cancel();
 						if (!signal.aborted) send(result);
 					},
-					cancelAction() {
-						subscription.cancel();
-						close();
-					},
+					cancelAction: close,
 				});
 			});
 		}
