@@ -1,6 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
+import { appState } from '@/platform/appState';
 import { readHistory } from '../model/history';
 
 async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
@@ -12,11 +14,12 @@ async function fetchHistory(params: { tz: number }, signal: AbortSignal) {
 	return readHistory(acceptReply(reply, { mustConfirm: !reply.historyData }).historyData);
 }
 
+const timeZoneOffset = () => new Date().getTimezoneOffset();
+
 /** The bookings that earned or used credit, with dates in the device's time zone. */
 export function useAffiliateHistory() {
-	// The device's time zone may have changed since the last render.
-	'use no memo';
-	const params = { tz: new Date().getTimezoneOffset() };
+	// The time zone may change while the app is in the background.
+	const params = { tz: useSyncExternalStore(appState.subscribe, timeZoneOffset) };
 	return useQuery({
 		queryKey: ['REWARDS_HISTORY', params],
 		queryFn: ({ signal }) => fetchHistory(params, signal),

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
-import { useUserAuth } from '@/contexts/session';
+import { useAnnouncedValue, useUserAuth } from '@/contexts/session';
 import { useSwitch } from '@/contexts/useSwitch';
+import { EVENTS_USER_RECORD_DID_CHANGE } from '@/core/constants/topics';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useRefreshOnFocus } from '@/navigation/navigation';
@@ -9,24 +9,20 @@ import { useIsTokTokLinked, useSponsoredAPI } from '@/queries/creatorProgram';
 import { rewardsBalanceQuery } from '@/queries/rewardsBalance';
 import { currenciesQuery } from '../../data/menu/currenciesQuery';
 
-const { greeting, greetingsTraveler } = LocalizedStrings.accounts;
+const { accounts } = LocalizedStrings;
 
 /** Greets the user by name, or by e-mail address unless it is private. */
 function greet(): string {
 	const name = User.getPreferences()?.first_name ?? User.getEmail();
-	return name ? greeting(name) : greetingsTraveler;
+	return name ? accounts.greeting(name) : accounts.greetingsTraveler;
 }
 
-/**
- * Rerenders on each return to the screen, because other screens change the name without an event.
- */
 export function useUserFacts() {
-	'use no memo';
-	useIsFocused();
 	const { isLoggedIn } = useUserAuth();
+	const greeting = useAnnouncedValue(EVENTS_USER_RECORD_DID_CHANGE, greet);
 	return {
 		isLoggedIn,
-		greeting: isLoggedIn ? greet() : undefined,
+		greeting: isLoggedIn ? greeting : undefined,
 		hasPromotions: useSwitch('isPromotionsScreenEnabled'),
 		hasPaymentMethods: useSwitch('isPaymentMethodsEnabled'),
 		hasCreatorProgram: useSwitch('isTikTokEnabled'),

@@ -6,6 +6,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { isConnectionLost } from '@/core/backend/backendErrors';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { User } from '@/core/user/User';
+import { publicEmail } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { useFailureMessage } from '@/ui/popups/useFailureMessage';
@@ -24,8 +25,6 @@ export type OpenCarBooking = ReturnType<typeof useCarBooking>;
  */
 export function useCarBooking(params: CarsBookParams, keepsContract: boolean) {
 	const user = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getPreferences);
-	/** Absent if it is a private relay address. */
-	const accountEmail = useAnnouncedValue(EVENTS_AUTH_DID_CHANGE, User.getEmail);
 	const [booking] = useState(() => new CarBooking(user));
 	const state = useStore(booking.store);
 
@@ -34,7 +33,7 @@ export function useCarBooking(params: CarsBookParams, keepsContract: boolean) {
 		return () => booking.stopAsking();
 	}, [booking, user]);
 	useContract(booking, params, keepsContract);
-	return { booking, state, accountEmail };
+	return { booking, state, accountEmail: publicEmail(user) };
 }
 
 /**
