@@ -77,6 +77,8 @@ test.each<[string, string, object?]>([
 	['me/bookings?utm_source=mail', Bookings, { selectedSection: 'current' }],
 	['me/bookings/past', Bookings, { selectedSection: 'past' }],
 	['me/alerts/', 'Tab > TripsTab > Trips > Favorites'],
+	['me/promotions', 'Tab > AccountTab > Account'],
+	['me/payments', 'Tab > AccountTab > Account'],
 	['deployment/KEY', 'Tab > AccountTab > DevDeploymentConfig', { id: 'KEY' }],
 
 	['flights', Search, { viewType: 1 }],
@@ -193,6 +195,12 @@ test.each<[string, string, object?]>([
 ])('%s', async (path, screen, params = {}) => {
 	expect(open(path)).toEqual([screen, params]);
 	expect(await isOpenedOnAndroid(path)).toBe(true);
+});
+
+test('screens with invented data open only with their remote switches', () => {
+	jest.spyOn(Config, 'getBooleanValue').mockReturnValue(true);
+	expect(open('me/promotions')).toEqual(['Tab > AccountTab > Promotions', {}]);
+	expect(open('me/payments')).toEqual(['Tab > AccountTab > PaymentMethods', {}]);
 });
 
 test.each(['/', '/careers', '/media', '/guarantee/claim', '/activate/123456'])(

@@ -1,3 +1,5 @@
+import { Config } from '@/core/config/Config';
+import type { SwitchName } from '@/core/config/configOptionNames';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { Passengers } from '@/core/passengers/Passengers';
@@ -153,8 +155,8 @@ export const linkingConfig = [
 	link('account', () => inAccountTab({ screen: 'Account' })),
 	link('me', () => inAccountTab({ screen: 'Preferences' })),
 	link('me/travelers', () => inAccountTab({ screen: 'Travelers' })),
-	link('me/promotions', () => inAccountTab({ screen: 'Promotions' })),
-	link('me/payments', () => inAccountTab({ screen: 'PaymentMethods' })),
+	link('me/promotions', () => inMenu('Promotions', 'isPromotionsScreenEnabled')),
+	link('me/payments', () => inMenu('PaymentMethods', 'isPaymentMethodsEnabled')),
 	// The screen itself checks that the user is a tester.
 	link('deployment/:id?', ({ id }, { query }) =>
 		inAccountTab({
@@ -195,6 +197,10 @@ export const linkingConfig = [
 	link('tarvguesser', () => ({ name: 'InnerModal', params: { screen: 'TarvGuesser' } })),
 	link('tarvguesser/winner', () => ({ name: 'TarvGuesserResultsPopup' })),
 ];
+
+/** Opens a screen that the account's menu only offers with its switch, otherwise the menu itself. */
+const inMenu = (screen: 'Promotions' | 'PaymentMethods', name: SwitchName): LinkTarget =>
+	inAccountTab({ screen: Config.getBooleanValue(name) ? screen : 'Account' });
 
 const bookings = (selectedSection: 'current' | 'past' = 'current'): LinkTarget =>
 	inTripsTab({
