@@ -1,9 +1,13 @@
 import { Config } from '@/core/config/Config';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
+import { rememberHotelDates } from '@/core/searches/lastHotelSearch';
 import { getStateFromPath } from './getStateFromPath';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date('2025-03-10T22:00') }));
+beforeEach(() => {
+	jest.useFakeTimers({ now: new Date('2025-03-10T22:00') });
+	rememberHotelDates({ checkin: '2025-04-01', checkout: '2025-04-03' });
+});
 
 type Place = { screen?: string; params?: Place };
 
@@ -67,6 +71,7 @@ const Search = 'Tab > SearchTab > Search';
 const Flights = 'Tab > SearchTab > Flights';
 const Wildcard = 'Tab > SearchTab > WildcardFlights';
 const HotelsList = 'Tab > SearchTab > Hotels > HotelsList';
+const HotelDetails = 'Tab > SearchTab > Hotels > HotelDetails';
 const CarsList = 'Tab > SearchTab > Cars > CarsList';
 const Bookings = 'Tab > TripsTab > Trips > TripsBookings';
 
@@ -154,9 +159,19 @@ test.each<[string, string, object?]>([
 		{ ...hotels, checkin: '2025-03-10', checkout: '2025-03-11' },
 	],
 	[
+		'hotels/123/new-york-hotels',
+		HotelsList,
+		{ ...hotels, checkin: '2025-04-01', checkout: '2025-04-03' },
+	],
+	[
 		'hotel/7/the-plaza/2025-03-01/2025-03-15',
-		'Tab > SearchTab > Hotels > HotelDetails',
+		HotelDetails,
 		{ hotelId: 7, hotelName: 'The Plaza', checkin: '2025-03-10', checkout: '2025-03-15' },
+	],
+	[
+		'hotel/7/the-plaza',
+		HotelDetails,
+		{ hotelId: 7, hotelName: 'The Plaza', checkin: '2025-04-01', checkout: '2025-04-03' },
 	],
 	[
 		'hotel/reservation#trip-number=123&email=x',

@@ -22,10 +22,13 @@ import {
 const searchForm = (viewType: SuggestionsViewType) => (): LinkTarget =>
 	inSearchTab({ screen: 'Search', params: { viewType } });
 
-const stay = (start: string, end: string) => {
-	const checkin = fixedStart(start);
-	return [checkin, fixedEnd(end, checkin, defaultHotelStayLength)] as const;
-};
+/** Nothing without dates, so that those of the last search apply. */
+function stay(start?: string, end = start) {
+	if (!start || !end) return {};
+	const initialCheckinDate = fixedStart(start);
+	const initialCheckoutDate = fixedEnd(end, initialCheckinDate, defaultHotelStayLength);
+	return { initialCheckinDate, initialCheckoutDate };
+}
 
 const guests = (query: URLSearchParams) => ({
 	adults: count(query.get('adults')),
@@ -66,22 +69,20 @@ export const linkingConfig = [
 	link('flights/:from/:second?/:third?/:fourth?', flightTarget),
 
 	link('hotels', searchForm(SuggestionsViewType.HOTELS)),
-	link('hotels/:id/:name/:checkin/:checkout', ({ id, name, ...dates }, { query }) => {
-		const [initialCheckinDate, initialCheckoutDate] = stay(dates.checkin, dates.checkout);
-		return inSearchTab({
+	link('hotels/:id/:name/:checkin?/:checkout?', ({ id, name, checkin, checkout }, { query }) =>
+		inSearchTab({
 			screen: 'Hotels',
 			params: {
 				screen: 'HotelsList',
 				params: hotelSearchOf({
 					initialCityID: wholeNumber(id),
 					initialCityName: getNameFromHotelURL(name),
-					initialCheckinDate,
-					initialCheckoutDate,
+					...stay(checkin, checkout),
 					...guests(query),
 				}),
 			},
-		});
-	}),
+		}),
+	),
 	link('hotel/reservation', (_, { query, fragment }) => {
 		const facts = new URLSearchParams(`${query}&${fragment}`);
 		return {
@@ -95,8 +96,8 @@ export const linkingConfig = [
 			},
 		};
 	}),
-	link('hotel/:id/:name/:checkin/:checkout', ({ id, name, ...dates }, { query }) => {
-		const [checkin, checkout] = stay(dates.checkin, dates.checkout);
+	link('hotel/:id/:name/:checkin?/:checkout?', ({ id, name, ...dates }, { query }) => {
+		const { checkin, checkout } = hotelSearchOf(stay(dates.checkin, dates.checkout));
 		return inSearchTab({
 			screen: 'Hotels',
 			params: {
