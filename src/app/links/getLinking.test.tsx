@@ -15,6 +15,7 @@ import { journal } from '@/platform/journal';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { useOpening } from '../start/useOpening';
 import { getLinking } from './getLinking';
+import { getStateFromPath } from './getStateFromPath';
 import { openLink } from './ownLinks';
 
 const Blank = () => null;
@@ -34,7 +35,8 @@ const Navigation = createStaticNavigation(
 
 const showPromotion = jest.fn();
 const linking = getLinking(showPromotion);
-const flight = 'tarvolin://flights/NYC/LAX/2090-01-10';
+const search = 'flights/NYC/LAX/2090-01-10';
+const flight = `tarvolin://${search}`;
 
 let stop = () => {};
 
@@ -86,6 +88,35 @@ test.each([
 		const state = await startAgain(showPromotion).getInitialState();
 		expect(state?.routes[0]?.name).toBe(expected);
 	});
+});
+
+const reservation = 'hotel/reservation#trip-number=1&email=ada@a.example';
+const filters = `filters=${encodeURIComponent(encodeURI('{"price":200}'))}`;
+
+test.each([
+	[
+		`${flight}?adults=2&amp;children=1&amp;fare_class=business.`,
+		`${search}?adults=2&children=1&fare_class=business`,
+	],
+	[`${flight}を見て！`, search],
+	[`${flight}),${encodeURI('と')}`, search],
+	[`${flight}%23trip=AA1~`, `${search}#trip=AA1~`],
+	[`tarvolin://${reservation}"`, reservation],
+	['HTTPS://LocalHost/FLIGHTS/Book/to-KEN_1', 'flights/book/to-KEN_1'],
+	['tarvolin://Search/Hotels', 'search/hotels'],
+	['tarvolin://hotels/7/new-york-hotelsを見て', 'hotels/7/new-york-hotels'],
+	...[
+		`${search}?${filters}`,
+		'flights/book/KEN+',
+		'flights/book/KEN=',
+		'hotels/7/東京',
+		'stories/HAN/Hà-Nội',
+	].map((path) => [`tarvolin://${path}`, path]),
+])('%s opens %s', async (link, path) => {
+	simulatedDevice.set({ launchLink: link });
+	const expected = getStateFromPath(path);
+	expect(expected).toBeDefined();
+	expect(await linking.getInitialState()).toEqual(expected);
 });
 
 test('later links open in the existing tabs, or above everything', async () => {
@@ -147,13 +178,14 @@ test('promotions are shown after a delay, and referrers stored for the backend',
 	pass(999);
 	expect(showPromotion).not.toHaveBeenCalled();
 	pass(1);
-	send(`${location.origin}/search/hotels?promo=WINTER&ref=abc`);
+	send(`${location.origin}/ME/promotions/SPRING/`);
+	send(`${location.origin}/search/hotels?promo=WINTER&amp;ref=Ana+B.`);
 	pass(1000);
-	expect(showPromotion.mock.calls).toEqual([['SUMMER'], ['WINTER']]);
-	expect(LocalDataStorage.getReferrerLink()).toContain('ref=abc');
+	expect(showPromotion.mock.calls).toEqual([['SUMMER'], ['SPRING'], ['WINTER']]);
+	expect(LocalDataStorage.getReferrerLink()).toMatch(/&ref=Ana\+B\.$/);
 	expect(journal.read('analytics', 'logEvent').map(({ args }) => args)).toContainEqual({
 		name: 'ev__referrer0',
-		params: { value: 'abc' },
+		params: { value: 'Ana B.' },
 	});
 });
 

@@ -16,7 +16,14 @@ import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { endOnboarding, useOpening } from '../start/useOpening';
 import { getStateFromPath } from './getStateFromPath';
 import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
-import { followOwnLinks, getLaunchLink, isForeign, isLink, pathInApp } from './ownLinks';
+import {
+	followOwnLinks,
+	getLaunchLink,
+	isForeign,
+	isLink,
+	pathInApp,
+	repairLink,
+} from './ownLinks';
 
 /**
  * Handles all links that open in the app. The navigation container doesn't use its own `linking`:
@@ -25,8 +32,9 @@ import { followOwnLinks, getLaunchLink, isForeign, isLink, pathInApp } from './o
  */
 export function getLinking(showPromotion: (code: string) => void) {
 	/** Runs the side effects of a link and returns the screens to open. */
-	const follow = (link: string): InitialState | undefined => {
-		if (!isLink(link)) throw new Error('Not a link');
+	const follow = (received: string): InitialState | undefined => {
+		if (!isLink(received)) throw new Error('Not a link');
+		const link = repairLink(received);
 		AnalyticsHelper.addDeeplinkEvent(link, Router.requestMainWebsite);
 		const path = pathInApp(link);
 		// Ignore short links, whose long form arrives separately, and links of other sites.

@@ -174,9 +174,9 @@ test.each<[string, string, object?]>([
 		{ hotelId: 7, hotelName: 'The Plaza', checkin: '2025-04-01', checkout: '2025-04-03' },
 	],
 	[
-		'hotel/reservation#trip-number=123&email=x',
+		'hotel/reservation#trip-number=123&email=ada+trips@a.example',
 		'InnerModal > HotelBookConfirmation',
-		{ booking_id: '123', email: 'x' },
+		{ booking_id: '123', email: 'ada+trips@a.example' },
 	],
 	[
 		'cars/new-york/new-york-ny/2025-03-01/1030/boston/42.3,-71/2025-03-05/noon',

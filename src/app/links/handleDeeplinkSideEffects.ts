@@ -12,15 +12,14 @@ export function handleDeeplinkSideEffects(
 	link: string,
 	showPromotion: (code: string) => void,
 ): boolean {
-	const [, activationCode] = /activate\/(\d+)/.exec(link) ?? [];
+	const [, activationCode] = /activate\/(\d+)/i.exec(link) ?? [];
 	if (activationCode) {
 		publish(EVENTS_ACTIVATION_CODE, { code: activationCode });
 		return false;
 	}
 
 	const { path, query } = splitAddress(link);
-	const [, pathCode, ...more] = path.split('me/promotions/');
-	const promotion = pathCode !== undefined && more.length === 0 ? pathCode : query.get('promo');
+	const [, promotion = query.get('promo')] = /\/me\/promotions\/([^/]+)/i.exec(path) ?? [];
 	if (promotion) {
 		setTimeout(() => {
 			if (!Config.getBooleanValue('isPromotionsScreenEnabled')) return;

@@ -45,7 +45,7 @@ function match(pattern: readonly string[], segments: readonly string[]) {
 		const segment = segments[place];
 		const [, name, optional] = /^:(\w+)(\?)?$/.exec(part) ?? [];
 		if (name && segment !== undefined) values[name] = segment;
-		else if (!optional && segment !== part) return undefined;
+		else if (!optional && segment?.toLowerCase() !== part) return undefined;
 	}
 	return values;
 }

@@ -14,7 +14,7 @@ const viewTypes = new Map<string, SuggestionsViewType>([
 	['cars', SuggestionsViewType.CARS],
 ]);
 
-export const getViewTypeFromURL = (text: string) => viewTypes.get(text);
+export const getViewTypeFromURL = (text: string) => viewTypes.get(text.toLowerCase());
 
 /** Place codes become part of requests and picture URLs, so check them. */
 export function placeCode(text: string): string {
@@ -39,8 +39,9 @@ export function count(text: string | null): number | undefined {
 export const getNameFromCarURL = (slug: string) =>
 	slug.replaceAll('-', ' ').replace(/(^|\s)\S/g, (first) => first.toUpperCase());
 
-/** "new-york-hotels" reads "New York". */
-export const getNameFromHotelURL = (slug: string) => getNameFromCarURL(slug.replace('-hotels', ''));
+/** "new-york-hotels" reads "New York", also with a full stop or other text right behind it. */
+export const getNameFromHotelURL = (slug: string) =>
+	getNameFromCarURL(slug.replace(/-hotels([^\w-].*)?/, ''));
 
 /** The value is encoded twice: as part of the query, and before that by itself. */
 export function getFiltersFromURL(text: string | null): FlightFilterSet | null {

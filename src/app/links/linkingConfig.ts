@@ -84,7 +84,8 @@ export const linkingConfig = [
 		}),
 	),
 	link('hotel/reservation', (_, { query, fragment }) => {
-		const facts = new URLSearchParams(`${query}&${fragment}`);
+		// A "+" belongs to the address, though it stands for a blank in queries.
+		const facts = new URLSearchParams(`${query}&${fragment}`.replaceAll('+', '%2B'));
 		return {
 			name: 'InnerModal',
 			params: {

@@ -7,13 +7,27 @@ let launchLink: string | undefined;
 
 /** The path of one of the app's links; undefined for other links. */
 export function pathInApp(link: string): string | undefined {
-	const { TARVOLIN_CUSTOM_PREFIX } = Constants;
-	if (link.startsWith(TARVOLIN_CUSTOM_PREFIX)) return link.slice(TARVOLIN_CUSTOM_PREFIX.length);
-	const { webSiteOrigin } = buildSettings;
-	const rest = link.slice(webSiteOrigin.length);
-	// Another site's name may start with ours, as in "tarvolin.com.example".
-	const isOwn = link.startsWith(webSiteOrigin) && /^($|[/?#])/.test(rest);
+	const [, scheme = '', host = '', rest = ''] = /^(\w+:\/\/)([^/?#]*)(.*)$/s.exec(link) ?? [];
+	if (scheme.toLowerCase() === Constants.TARVOLIN_CUSTOM_PREFIX) return host + rest;
+	const [, webSite] = buildSettings.webSiteOrigin.split('//');
+	const isOwn = /^https?:/i.test(scheme) && host.toLowerCase() === webSite;
 	return isOwn ? rest.replace(/^\//, '') : undefined;
+}
+
+/** Links that end in a name, a referrer or a campaign, which may end in any sign and script. */
+const openEnd = /(\/hotels?\/\d+\/|[?&](ref|utm_\w+)=)[^/?&#]*$/i;
+
+/**
+ * What texts put right behind a link: signs, and words of languages without blanks. Both may be
+ * encoded. No token, flight code or accented letter ends like this.
+ */
+const tail =
+	/(?:[.,:;!?)\]>"'»]|%(?:2[27]|3E|5D|C2%BB))*(?:(?:[\u2000-\uffff]|%(?:E[2-9A-F]|F))[^/&=#]*)?$/i;
+
+/** Undoes what mail programs and texts do to links on their way. */
+export function repairLink(link: string): string {
+	const readable = link.replaceAll('&amp;', '&').replace(/%23(?=trip[\w-]*=)/, '#');
+	return openEnd.test(readable) ? readable : readable.replace(tail, '');
 }
 
 export const isLink = (text: string) => /^[a-z][\w+.-]*:\/\//i.test(text);
