@@ -15,3 +15,16 @@ test('a link to an e-mail address leaves no empty tab', async () => {
 	for (const url of ['mailto:help@a.example', 'https://a.example/']) await links.open(url);
 	expect(click.mock.contexts.map(({ target }) => target)).toEqual(['', '_blank']);
 });
+
+test.each([
+	['/', false],
+	['/?gallery', false],
+	['/?platform=ios&back-ref=x', false],
+	['/?ref=abc', true],
+	['/?a=1&amp;promo=WINTER', true],
+	['/?utm_source=mail', true],
+	['/flights', true],
+])('a start at %s is a start from a link: %s', async (address, isLink) => {
+	history.replaceState(null, '', address);
+	expect(await links.getInitialUrl()).toBe(isLink ? location.href : null);
+});

@@ -4,7 +4,11 @@ import { deviceEvents } from './deviceEvents';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';
 
-const ownAddress = () => (location.pathname === '/' ? null : location.href);
+/** The front page only counts as a link with a promotion, a referrer or a campaign. */
+const ownAddress = () =>
+	location.pathname !== '/' || /[?&](amp;)?(promo|ref|utm_\w+)=/.test(location.search)
+		? location.href
+		: null;
 
 export const links: Links = {
 	async getInitialUrl() {
