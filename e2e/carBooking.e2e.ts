@@ -69,7 +69,7 @@ journey('From the car form to a cancelled booking', async (walk) => {
 
 	await page.goto(`/car/reservation/ada@example.com/${reference}`);
 	await button(walk, 'Cancel Reservation').click();
-	await button(walk, 'OK').click();
+	await button(walk, 'Yes').click();
 	await page.getByRole('heading', { name: 'Cancelled' }).waitFor();
 	assert.equal(await button(walk, 'Cancel Reservation').count(), 0);
 });

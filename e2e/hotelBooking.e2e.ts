@@ -88,7 +88,7 @@ journey('From the hotel form to a cancelled reservation', async (walk) => {
 	await assertForgotten();
 
 	await button(walk, 'Cancel Reservation').click();
-	await button(walk, 'OK').click();
+	await button(walk, 'Yes').click();
 	await page.getByRole('heading', { name: 'Cancelled' }).waitFor();
 	assert.equal(await button(walk, 'Cancel Reservation').count(), 0);
 	await picture('cancelled');

@@ -59,7 +59,7 @@ journey('A booked flight', async (walk) => {
 	assert.match(await mailbox.text(), /Your flight to Los Angeles/);
 
 	await page.getByTestId('FlightConfirmation.cancel').click();
-	await button(walk, 'OK').click();
+	await button(walk, 'Yes').click();
 	await page.getByText('Your request has been submitted.').waitFor();
 	await agree(walk);
 	await page.getByText('CANCELED').waitFor();

@@ -127,6 +127,8 @@ describe.each(checkouts)('%s', (name, params, type) => {
 		await act(() => cache.resetQueries());
 		await tap();
 		expect(ask.mock.lastCall?.[1]).toBe(showInfo.mock.lastCall?.[1]);
+		// "Cancel" could mean the first booking.
+		expect(ask.mock.lastCall?.[2].cancelButtonTitle).toBe('Back');
 		expect(requests()).toHaveLength(1);
 		await agree();
 		expect(requests()).toHaveLength(2);

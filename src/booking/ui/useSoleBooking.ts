@@ -101,6 +101,7 @@ export function useSoleBooking(kind: BookingKind) {
 		AlertHelper.showOkCancel(alerts.warningTitle, flights.booking.errors.checkEmail, {
 			okButtonTitle: flights.bookNow,
 			okAction: () => goOn(book),
+			cancelButtonTitle: flights.booking.seatSelection.info.back,
 		});
 	}
 	return { isBooking, mayBeBooked, start, goOn };

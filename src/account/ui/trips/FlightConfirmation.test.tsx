@@ -13,12 +13,10 @@ const booked = { booking: { cancelable: 1 }, info: { response } };
 
 const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 
-beforeEach(() => {
-	// Confirm every question at once.
-	jest
-		.spyOn(AlertHelper, 'showOkDestructiveCancel')
-		.mockImplementation((_title, _text, { okAction }) => okAction?.());
-});
+// Confirms every question at once.
+const ask = jest
+	.spyOn(AlertHelper, 'showOkDestructiveCancel')
+	.mockImplementation((_title, _text, { okAction }) => okAction?.());
 
 async function open() {
 	renderScreen({ Tab: () => null, FlightConfirmation });
@@ -43,6 +41,21 @@ test.each([
 	await act(async () => navigationRef.goBack());
 	await act(async () => answer());
 	expect(showInfo).toHaveBeenCalledWith('Trip to City of LAX', expect.stringMatching(text));
+});
+
+test.each([
+	['cancelable', 'Are you sure?', { cancelButtonTitle: 'No', okButtonTitle: 'Yes' }],
+	[
+		'always_cancelable',
+		'Flight Cancellation Request',
+		{ cancelButtonTitle: 'Back', okButtonTitle: 'Send' },
+	],
+])('no answer is called “Cancel” if a booking is %s', async (flag, title, answers) => {
+	const reply = { ...booked, booking: { [flag]: 1 } };
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => reply);
+	await open();
+	fireEvent.click(await screen.findByTestId('FlightConfirmation.cancel'));
+	expect(ask).toHaveBeenLastCalledWith(title, expect.anything(), expect.objectContaining(answers));
 });
 
 test('a cancelled flight shows its new status, and can’t be cancelled again', async () => {

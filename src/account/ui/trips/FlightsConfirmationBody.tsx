@@ -10,7 +10,8 @@ import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { type FlightConfirmation, statusInWords } from '../../model/trips/FlightConfirmation';
 
-const texts = LocalizedStrings.flights.confirmation;
+const { alerts, flights } = LocalizedStrings;
+const { confirmation: texts } = flights;
 const ids = TestIDGenerator.FlightConfirmation;
 
 interface Props {
@@ -104,10 +105,17 @@ function CancellationBlock({ confirmation, onCancel }: Pick<Props, 'confirmation
 			? AlertHelper.showOkDestructiveCancel(
 					texts.cancellableAlwaysTitle,
 					asList(texts.cancellableAlwaysMessage),
-					{ okAction: onCancel, showHTML: true },
+					{
+						okButtonTitle: texts.send,
+						okAction: onCancel,
+						cancelButtonTitle: flights.booking.seatSelection.info.back,
+						showHTML: true,
+					},
 				)
 			: AlertHelper.showOkDestructiveCancel(texts.cancellationTitle, texts.cancellationMessage, {
+					okButtonTitle: alerts.yes,
 					okAction: onCancel,
+					cancelButtonTitle: alerts.no,
 				});
 	return (
 		<View style={styles.cancellation}>

@@ -49,7 +49,11 @@ export function CarsBookConfirmation({
 		AlertHelper.showOkDestructiveCancel(
 			flights.confirmation.cancellationTitle,
 			cars.booking.confirmation.cancel,
-			{ okAction: () => cancellation.mutate() },
+			{
+				okButtonTitle: alerts.yes,
+				okAction: () => cancellation.mutate(),
+				cancelButtonTitle: alerts.no,
+			},
 		);
 	if (!review || cancellation.isPending) return <LoadingScreen />;
 	return (

@@ -91,6 +91,8 @@ export function HotelBookConfirmation({
 		const tell = (failure: unknown) =>
 			AlertHelper.showInfo(alerts.error, withNumber(printableErrorMessage(failure)));
 		AlertHelper.showOkDestructiveCancel(cancellationTitle, cancellationMessage, {
+			okButtonTitle: alerts.yes,
+			cancelButtonTitle: alerts.no,
 			// Travellers who have left this screen must also learn that the room may still be booked.
 			okAction: () =>
 				cancellation.mutateAsync(token).then(
