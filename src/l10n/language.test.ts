@@ -61,6 +61,17 @@ test.each([
 	},
 );
 
+test.each([
+	['en', '1 Bed'],
+	['de', '1 Bett'],
+	['bg', '1 легло'],
+	['ko', '침대 1개'],
+	['uk', 'Ліжко: 1'],
+	['zh', '1张床'],
+])('a bed without a type leaves no gap in %s', async (tag, text) => {
+	expect((await startIn(tag)).texts.hotel.roomBeds(1, '')).toBe(text);
+});
+
 test('a language whose script fails to load is fetched again', async () => {
 	const load = jest.fn().mockRejectedValueOnce(new Error('No connection'));
 	load.mockResolvedValue({ default: { alerts_cancel_button_title: 'Abbrechen' } });

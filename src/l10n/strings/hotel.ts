@@ -56,8 +56,15 @@ export const hotel = {
 	viewTypeMap: t('hotel_view_type_map'),
 	sortLabel: t('hotel_sort_label'),
 	roomDetailsRewards: (price: MessageValue) => t('hotel_room_details_rewards', { price }),
-	roomBeds: (count: number, type: MessageValue) =>
-		t('hotel_room_beds', { ...formattedNumber(count), type }),
+	/** Without a type, the hyphen or blanks beside it are left out, too. "床" is Chinese for bed. */
+	roomBeds(count: number, type: string) {
+		const text = t('hotel_room_beds', { ...formattedNumber(count), type });
+		if (type) return text;
+		return text
+			.replace(/ [ -]/, ' ')
+			.replace(/ ([:床])/, '$1')
+			.trim();
+	},
 	rating: (rating: MessageValue) => t('hotel_rating', { rating }),
 	reviews: (noReviews: MessageValue) => t('hotel_reviews', { noReviews }),
 	modal: {
