@@ -45,9 +45,12 @@ export function RewardsSummary() {
 						</Text>
 						<View style={styles.divider} />
 						<Picture
-							label={[texts.howItWorksStep1, texts.howItWorksStep3, texts.howItWorksStep4].join(
-								', ',
-							)}
+							label={[
+								texts.howItWorksStep1,
+								texts.howItWorksStep2,
+								texts.howItWorksStep3,
+								texts.howItWorksStep4,
+							].join(', ')}
 							source={Images.rewards.summarySteps}
 							style={{ height: (picture / stepsWidth) * stepsHeight, width: picture }}
 						/>
