@@ -35,6 +35,9 @@ export const DidOpenStepContext = createContext((_top: number) => {});
 /** Milliseconds. Taps right after a step has opened were meant for what was there before. */
 const TAP_TIME = 500;
 
+/** Points. In a narrower column the trip's words would break. */
+const MIN_TRIP_WIDTH = 260;
+
 /** Whether checkouts have a second column. */
 export const useHasTripBeside = () => useHasTabletWidth() && DeviceProfile.isAndroid;
 
@@ -45,7 +48,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 	const paddingHorizontal = useSidePadding(Space.m);
 	const paddingBottom = Space.m + useBottomInset();
 	const hasTwoColumns = useHasTripBeside() && trip !== undefined;
-	const isLow = window.height < window.width;
+	const tripShare = window.height < window.width ? 0.33 : 0.5;
 	const column = useRef<ScrollView>(null);
 	const openStep = useRef(0);
 	const [isSettling, setSettling] = useState(false);
@@ -82,7 +85,7 @@ export function CheckoutFrame({ ref, children, trip, cover }: Props) {
 				{hasTwoColumns && (
 					<ScrollView
 						contentContainerStyle={[styles.content, { paddingBottom }]}
-						style={[styles.trip, { flexBasis: isLow ? '33%' : '50%' }]}
+						style={[styles.trip, { flexBasis: Math.max(MIN_TRIP_WIDTH, window.width * tripShare) }]}
 					>
 						{trip}
 					</ScrollView>
@@ -104,7 +107,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 		content: { padding: Space.m },
 		settling: { pointerEvents: 'none' },
 		steps: { flex: 1 },
-		// The trip's share is fixed: if it had a minimum width instead, phones would squeeze the steps.
+		// The trip's width is fixed: if it had a `minWidth` instead, phones would squeeze the steps.
 		trip: { flexGrow: 0, flexShrink: 0 },
 	}),
 );

@@ -96,6 +96,9 @@ test('only wide windows of tablets have a column for the trip, and what was type
 	);
 	resize(1180);
 	screen.getByText('Trip');
+	resize(600);
+	const column = screen.getByText('Trip').closest('[style*="flex-basis"]');
+	expect(column).toHaveProperty('style.flexBasis', '260px');
 	fireEvent.change(screen.getByLabelText('Name'), { target: { value: 'Ada' } });
 	resize(375);
 	expect(screen.queryByText('Trip')).toBeNull();
