@@ -41,9 +41,20 @@ test('a deselected airline stays so when it comes back, a new one is selected', 
 	const first = openSheet(sampleTrips([american, delta]));
 	const dropped = chooseOptions(first, 'airlines', { DL: false });
 	const without = refreshSheet(dropped, sampleTrips([american]));
-	expect(sheetFilters(without)).toBeUndefined();
+	expect(sheetFilters(without)).toEqual({ airlines: { AA: true, DL: false } });
 	const again = refreshSheet(without, sampleTrips([delta, flight('UA1', 'JFK', 'LAX', 6)]));
 	expect(again.airlines).toEqual({ DL: false, UA: true });
+});
+
+test('“only Delta” outlasts a new order and replies without Delta', () => {
+	const onlyDelta = { AA: false, DL: true, UA: false };
+	const first = openSheet(sampleTrips([american]), { airlines: onlyDelta });
+	const later = sampleTrips([american, flight('B61', 'JFK', 'LAX', 6)]);
+	expect(sheetFilters(refreshSheet(chooseSort(first, 'duration'), later))).toEqual({
+		sort: 'duration',
+		airlines: { ...onlyDelta, B6: true },
+	});
+	expect(sheetFilters(refreshSheet(resetSheet(first), later))).toBeUndefined();
 });
 
 test('a return’s airport is remembered too', () => {

@@ -51,13 +51,13 @@ export function loadSheet(sheet: FiltersSheet, filters?: FlightFilterSet): Filte
 
 const STOPS: StopsKey[] = ['none', 'one', 'many'];
 
-/** Updates the options for these trips and keeps the user's choices. */
+/** Updates the options for these trips. Choices stay, also for options that may only come later. */
 export function refreshSheet(sheet: FiltersSheet, trips: readonly Trip[]): FiltersSheet {
 	const page = directionOf(trips);
-	const options = (group: OptionGroup, codes: readonly string[]) => {
-		const choices = sheet.remembered[rememberedAs(group, page)];
-		return Object.fromEntries(codes.map((code) => [code, choices?.[code] ?? true]));
-	};
+	const options = (group: OptionGroup, codes: readonly string[]) => ({
+		...Object.fromEntries(codes.map((code) => [code, true])),
+		...sheet.remembered[rememberedAs(group, page)],
+	});
 	const [leaving, arriving] =
 		page === 'departing' ? (['from', 'to'] as const) : (['to', 'from'] as const);
 	const stops = new Set(trips.map((trip) => trip.getNumStopsKey()));
