@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useIsOnline } from '@/contexts/useIsOnline';
 
 interface RunningSearch {
-	readonly state: { readonly error?: Error };
+	readonly state: { readonly error?: Error; readonly pricesError?: Error };
 	load(): void;
 }
 
@@ -10,6 +10,7 @@ interface RunningSearch {
 export function useSearchAgainOnline(results: RunningSearch) {
 	const isOnline = useIsOnline();
 	useEffect(() => {
-		if (isOnline && results.state.error) results.load();
+		const { error, pricesError } = results.state;
+		if (isOnline && (error || pricesError)) results.load();
 	}, [isOnline, results]);
 }

@@ -334,6 +334,19 @@ describe('a chosen departure', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
+	test('whose returns end a choice also ends its prices', async () => {
+		const toBurbank = flight('DL1', {
+			segments: ['DL1 JFK 2030-01-10T08:00:00-05:00 BUR 2030-01-10T11:00:00-08:00'],
+		});
+		open(search, { dstAirports: { LAX: false, BUR: true } });
+		await last().answer(found(departure, toBurbank));
+		await last().answer(found(departure, { ...toBurbank, min_round_trip_price: 35_000 }));
+		chooseFirst();
+		await last().answer(returnsOf(toBurbank, back('DL2', 35_000)));
+		results.showDepartures();
+		expect(results.state.shownDepartures.map((trip) => trip.getCost())).toEqual([30_000, 30_000]);
+	});
+
 	test('without returns ends loading', async () => {
 		open();
 		await last().answer(found(departure));
@@ -497,24 +510,43 @@ describe('filters', () => {
 		expect(shown()).toEqual(['DL1']);
 	});
 
-	test('that hide all trips don’t repeat the warning of a failing backend', async () => {
-		const warning = new Error('Prices failed');
-		open(search, onlyDelta);
-		await last().answer(more(found(flight('AA1'))));
-		await last().fail(warning);
-		await wait(5);
-		await last().fail(new Error('Poll failed'));
-		expect(listContent(results.state)).toBe('failed');
-		expect(results.state.error).toBe(warning);
+	describe.each<[string, (prices: Request) => Promise<void>]>([
+		['arrive', (prices) => prices.answer(dearer)],
+		['fail', (prices) => prices.fail(new Error('Timeout'))],
+	])('that hide all trips, when their prices %s,', (_, end) => {
+		test('don’t pass for a failure', async () => {
+			open();
+			await last().answer(found(flight('AA1')));
+			results.changeFilters(nonstop);
+			await last().fail(new Error('Timeout'));
+			results.changeFilters({ departingTakeOff: { lower: 0, upper: 1 } });
+			// If these prices fail too, the traveller is warned again.
+			expect(results.state.pricesError).toBeUndefined();
+			await end(last());
+			expect(listContent(results.state)).toBe('nothing');
+		});
+
+		test('don’t hide that the search has failed', async () => {
+			open(search, onlyDelta);
+			await last().answer(more(found(flight('AA1'))));
+			const prices = last();
+			await wait(5);
+			await last().fail(new Error('Poll failed'));
+			await end(prices);
+			expect(listContent(results.state)).toBe('failed');
+			expect(results.state.error).toEqual(new Error('Poll failed'));
+		});
 	});
 
-	test('that hide all trips don’t pass for an earlier failure', async () => {
-		open();
-		await last().answer(found(flight('AA1')));
-		results.changeFilters(nonstop);
+	test('that hide all trips don’t pass for a failed poll if the search went on after it', async () => {
+		open(search, { stops: { none: false, one: true } });
+		await last().answer(more(found(flight('AA1'))));
+		const prices = last();
+		await wait(5);
 		await last().fail(new Error('Timeout'));
-		results.changeFilters({ departingTakeOff: { lower: 0, upper: 1 } });
-		await last().answer(dearer);
+		await prices.answer(more(dearer));
+		await wait(5);
+		await last().answer(found(flight('AA1')));
 		expect(listContent(results.state)).toBe('nothing');
 	});
 

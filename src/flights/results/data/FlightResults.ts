@@ -65,7 +65,7 @@ export class FlightResults {
 		const isDeparting = this.state.departure === undefined;
 		AnalyticsHelper.addEvent(isDeparting ? 'new_departure_search' : 'new_return_search', 'Flights');
 		this.#pricing.abort();
-		this.#set({ error: undefined });
+		this.#set({ error: undefined, pricesError: undefined });
 		this.#rounds.start(isDeparting ? this.#departures : this.#returns);
 	}
 
@@ -195,14 +195,14 @@ export class FlightResults {
 			const reply = await requestDepartures(search, signal, { filters });
 			if (signal.aborted) return;
 			const flights = readFlights(reply);
-			this.#set({ ...takePrices(this.state, flights), error: undefined });
+			this.#set({ ...takePrices(this.state, flights), pricesError: undefined });
 			if (!flights) return;
 			this.#passiveAlert.send(this.state, true);
 			this.#rounds.pollOn(this.#departures, reply);
 		} catch (error) {
 			if (signal.aborted) return;
-			this.#set(takePrices(this.state));
-			this.#fail('FLIGHT_SEARCH', error);
+			AnalyticsHelper.handleError('RequestType.FLIGHT_SEARCH', error);
+			this.#set({ ...takePrices(this.state), pricesError: asError(error) });
 		}
 	}
 
@@ -225,10 +225,12 @@ export class FlightResults {
 		RecentSuggestionsCache.update(key, { filters }).catch(() => undefined);
 	}
 
-	/** Shows an error, except for a failed poll when there are trips or an error on show already. */
-	#fail(type: RequestType, error: unknown, isPoll = false) {
+	/** Shows an error, except for a failed poll when there are trips on show already. */
+	#fail(type: RequestType, error: unknown, isPoll: boolean) {
 		AnalyticsHelper.handleError(`RequestType.${type}`, error);
-		if (isPoll && (this.state.error || shownTrips(this.state).length > 0)) return;
-		this.#set({ error: error instanceof Error ? error : new Error(String(error)) });
+		if (isPoll && shownTrips(this.state).length > 0) return;
+		this.#set({ error: asError(error) });
 	}
 }
+
+const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));

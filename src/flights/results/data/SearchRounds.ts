@@ -22,7 +22,7 @@ export class SearchRounds {
 
 	constructor(
 		private readonly show: (
-			progress: Partial<Pick<ResultsState, 'activity' | 'isSearching'>>,
+			progress: Partial<Pick<ResultsState, 'activity' | 'isSearching' | 'error'>>,
 		) => void,
 	) {}
 
@@ -81,7 +81,11 @@ export class SearchRounds {
 			let isShown = false;
 			while (hasMore(reply)) {
 				isShown ||= reply.show_loading === true;
-				this.show({ activity: isShown ? 'polling' : undefined, isSearching: true });
+				this.show({
+					activity: isShown ? 'polling' : undefined,
+					isSearching: true,
+					error: undefined,
+				});
 				await pause(wait, signal);
 				this.#pollsLeft--;
 				reply = await request();

@@ -41,7 +41,7 @@ export function Flights({ route }: { route: FlightSearchParams }) {
 
 	usePendingTrip(results, route, openTrip);
 	useBackToDepartures(results, showDepartures);
-	useServerErrorPopup(state.error);
+	useServerErrorPopup(state.error, state.pricesError);
 	useNextScreen('FlightDetails');
 
 	const trips = shownTrips(state);

@@ -35,7 +35,10 @@ export interface ResultsState extends ResultsFilters {
 	activity?: 'loading' | 'polling';
 	/** More trips may come, even if the backend wants no progress line for them. */
 	isSearching: boolean;
+	/** The search has failed. */
 	error?: Error;
+	/** The request for prices has failed, so the departures show those without filters. */
+	pricesError?: Error;
 	/** The previous search had another route, so its airport filters don't apply. */
 	hasNewAirports?: boolean;
 }

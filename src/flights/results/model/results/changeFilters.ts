@@ -16,6 +16,7 @@ export function changeFilters(state: ResultsState, filters?: FlightFilterSet): R
 		...state,
 		filters,
 		repriced,
+		pricesError: undefined,
 		filterChanges: state.filterChanges + 1,
 		hasChosenFilters: state.hasChosenFilters || !isOrderOnly,
 	};

@@ -4,7 +4,7 @@ import type { Trip } from '@/core/trip/Trip';
 import { applyFilters } from '../filters/applyFilters';
 import { addReturns, showReturns } from '../filters/ResultsFilters';
 import { departureFilters } from './changeFilters';
-import type { ResultsState } from './ResultsState';
+import { needsPrices, type ResultsState } from './ResultsState';
 
 /** Shows the returns of this departure, starting with those already known. */
 export function chooseDeparture(state: ResultsState, departure: Trip): ResultsState {
@@ -25,6 +25,7 @@ export function chooseDeparture(state: ResultsState, departure: Trip): ResultsSt
 		roundTrips: undefined,
 		selectedFlight: undefined,
 		error: undefined,
+		pricesError: undefined,
 	};
 }
 
@@ -77,13 +78,19 @@ export const savingsOf = (trip: Trip, { roundTrips }: Pick<ResultsState, 'roundT
 /** Goes back to the departures. The returns stay visible until their panel has closed. */
 export function leaveReturns(state: ResultsState): ResultsState {
 	const filters = departureFilters(state);
-	return {
+	const left = {
 		...state,
 		filters,
 		departing: undefined,
 		departure: undefined,
 		selectedFlight: undefined,
 		error: undefined,
-		shownDepartures: applyFilters(state.repriced ?? state.departures, filters),
+	};
+	// A choice may have ended since, and its prices with it.
+	const repriced = needsPrices(left) ? state.repriced : undefined;
+	return {
+		...left,
+		repriced,
+		shownDepartures: applyFilters(repriced ?? state.departures, filters),
 	};
 }

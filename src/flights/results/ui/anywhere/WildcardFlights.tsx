@@ -44,7 +44,8 @@ export function WildcardFlights({ route }: Props) {
 		selection?.searchKey === searchKey
 			? gathered.find(({ city }) => city === selection.city)
 			: undefined;
-	useServerErrorPopup(results.error ?? undefined);
+	// A list keeps its last error while it is refreshed, and the next one would get no popup then.
+	useServerErrorPopup((!results.isFetching && results.error) || undefined);
 	useNextScreen('Flights');
 
 	const toggleView = () => {
