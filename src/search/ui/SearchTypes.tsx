@@ -12,7 +12,7 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
-import { didTap } from './form/usePickers';
+import { didTap } from './form/didTap';
 
 type Props = { selected: SuggestionsViewType; onSelect: (type: SuggestionsViewType) => void };
 

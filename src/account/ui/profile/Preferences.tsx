@@ -5,6 +5,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
+import { usePickers } from '@/navigation/usePickers';
 import { keyboard } from '@/platform/keyboard';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Header } from '@/ui/headers/Header';
@@ -22,6 +23,7 @@ const texts = LocalizedStrings.profile.preferences;
 /** The user's profile, password and newsletters. */
 export function Preferences() {
 	const navigation = useAppNavigation();
+	const { pickPlace } = usePickers();
 	const { values, errorOf, change, canSave, isBusy, save, verify } = useProfile();
 	useCloseOnSignOut();
 
@@ -40,15 +42,9 @@ export function Preferences() {
 			},
 		});
 	const searchAirport = () =>
-		navigation.navigate('InnerModal', {
-			screen: 'LocationSuggestions',
-			params: {
-				direction: 'homeAirport',
-				onPress: new LiveParam((picked) => {
-					const airport = convertMetaTypeToSuggestion(picked)?.code;
-					if (airport) change('airport', airport);
-				}),
-			},
+		pickPlace('homeAirport', (picked) => {
+			const airport = convertMetaTypeToSuggestion(picked)?.code;
+			if (airport) change('airport', airport);
 		});
 
 	return (

@@ -6,12 +6,10 @@ import { useSwitch } from '@/contexts/useSwitch';
 import { EVENTS_USER_RECORD_DID_CHANGE } from '@/core/constants/topics';
 import { getSuggestionAirportCodeOrSlug } from '@/core/places/FlightSuggestion';
 import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
-import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { LiveParam } from '@/navigation/LiveParam';
-import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import { Images } from '@/ui/images/Images';
 import { dealsRequestOf } from '../../model/deals/dealsRequest';
 import { DashboardDealsHeader } from '../dashboard/DashboardDealsHeader';
@@ -61,24 +59,20 @@ function homeAirport() {
 
 /** The deals' origin: the user's selection, else the home airport, else the nearest one. */
 function useOrigin(didChoose: () => void) {
-	const navigation = useAppNavigation();
+	const { pickPlace } = usePickers();
 	const nearest = useLocationContext()?.airport.src;
 	const mayChoose = useSwitch('isDealsLocationChangeEnabled');
 	const home = useAnnouncedValue(EVENTS_USER_RECORD_DID_CHANGE, homeAirport);
 	const [chosen, setChosen] = useState(() => LocalDataStorage.getDealsAirport());
 
-	const take = (picked: PickedPlace) => {
-		const place = convertMetaTypeToSuggestion(picked);
-		if (!place) return;
-		const origin = getSuggestionAirportCodeOrSlug(place);
-		LocalDataStorage.setDealsAirport(origin);
-		setChosen(origin);
-		didChoose();
-	};
 	const choose = () =>
-		navigation.navigate('InnerModal', {
-			screen: 'LocationSuggestions',
-			params: { direction: 'source', onPress: new LiveParam(take) },
+		pickPlace('source', (picked) => {
+			const place = convertMetaTypeToSuggestion(picked);
+			if (!place) return;
+			const origin = getSuggestionAirportCodeOrSlug(place);
+			LocalDataStorage.setDealsAirport(origin);
+			setChosen(origin);
+			didChoose();
 		});
 	return {
 		origin: (mayChoose && chosen) || home || nearest,

@@ -15,9 +15,9 @@ import type { SearchForms } from '../../data/form/SearchForms';
 import { getDefaultCountryCode } from '../../data/getDefaultCountryCode';
 import { LicenseField, MomentField } from './CarFields';
 import { useCarActions, useCarSearch } from './carActions';
+import { didTap } from './didTap';
 import { AnimatedSearchFormWrapper, FormField, FormSwitch, SearchButton } from './FormFields';
 import { getFormStyles } from './getFormStyles';
-import { didTap } from './usePickers';
 
 const { carsSourceTitle } = LocalizedStrings.suggestions;
 const texts = LocalizedStrings.search;

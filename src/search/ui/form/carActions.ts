@@ -5,14 +5,16 @@ import { openCarSearchBrowser } from '@/core/searches/partnerSites';
 import type { RecentCarSearch } from '@/core/searches/RecentSearch';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import type { SearchForms } from '../../data/form/SearchForms';
 import {
 	type CarSearchDetails,
 	carSearchOf,
 	carSearchRedirectOf,
 } from '../../model/searches/carSearch';
-import { didTap, usePickers } from './usePickers';
+import { didTap } from './didTap';
 
 /** Handles taps on the places and dates of the car form. */
 export function useCarActions(forms: SearchForms) {
@@ -43,6 +45,7 @@ export function useCarActions(forms: SearchForms) {
 					type: DatePickerSelectionType.ROUND_TRIP,
 					fromDate: initialPickupDate,
 					toDate: initialDropoffDate,
+					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
 				},
 				(dates) => forms.changeDates(dates),
 			);

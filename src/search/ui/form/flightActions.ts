@@ -10,11 +10,13 @@ import {
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import { showTravelersClassSelection } from '@/ui/travelers/TravelersClassSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { openMilesSite, trackedFlightSearch } from '../../model/searches/flightSearch';
-import { didTap, usePickers } from './usePickers';
+import { didTap } from './didTap';
 
 /** Handles taps on the fields of the flight form. */
 export function useFlightActions(forms: SearchForms) {
@@ -59,7 +61,13 @@ export function useFlightActions(forms: SearchForms) {
 		},
 		changeDates() {
 			didTap('change_dates', 'flight');
-			pickDates(flightDatesOf(forms.form.flight), (dates) => forms.changeDates(dates));
+			pickDates(
+				{
+					...flightDatesOf(forms.form.flight),
+					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
+				},
+				(dates) => forms.changeDates(dates),
+			);
 		},
 		changePassengers: () => chooseTravellers('travelers'),
 		changeFareClass: () => chooseTravellers('class'),

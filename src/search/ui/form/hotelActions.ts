@@ -6,10 +6,12 @@ import { convertMetaTypeToHotelSuggestion } from '@/core/places/pickedPlaces';
 import { type HotelSearch, hotelSearchIn } from '@/core/searches/HotelSearch';
 import { rememberHotelSearch } from '@/core/searches/lastHotelSearch';
 import { type RecentHotelSearch, repeatedHotelSearch } from '@/core/searches/RecentSearch';
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useOpenHotels } from '@/navigation/useOpenHotels';
+import { usePickers } from '@/navigation/usePickers';
 import { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import type { SearchForms } from '../../data/form/SearchForms';
-import { didTap, usePickers } from './usePickers';
+import { didTap } from './didTap';
 
 /** Handles taps on the fields of the hotel form. */
 export function useHotelActions(forms: SearchForms) {
@@ -31,6 +33,7 @@ export function useHotelActions(forms: SearchForms) {
 					type: DatePickerSelectionType.ROUND_TRIP,
 					fromDate: checkin,
 					toDate: checkout,
+					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
 				},
 				(dates) => forms.changeDates(dates),
 			);

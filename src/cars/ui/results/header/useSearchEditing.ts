@@ -3,45 +3,38 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import type { RentalEnd } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import { withPlace } from '../../../model/results/carSearch';
 
 /** The tap handlers for each part of the search. They change the route's parameters. */
 export function useSearchEditing(search: CarSearchParams) {
 	const navigation = useAppNavigation();
+	const { pickPlace, pickDates } = usePickers();
 	const change = (changes: Partial<CarSearchParams>) => navigation.setParams(changes);
 	return {
 		changePlace(end: RentalEnd) {
-			navigation.navigate('InnerModal', {
-				screen: 'LocationSuggestions',
-				params: {
-					direction: end === 'pickup' ? 'carsSource' : 'carsDestination',
-					onPress: new LiveParam(({ type, meta }) => {
-						if (type === 'hint') change(withPlace(search, end, meta));
-					}),
-				},
+			pickPlace(end === 'pickup' ? 'carsSource' : 'carsDestination', ({ type, meta }) => {
+				if (type === 'hint') change(withPlace(search, end, meta));
 			});
 		},
 		/** Opens one calendar for both dates. */
 		changeDates() {
-			navigation.navigate('InnerModal', {
-				screen: 'DatePicker',
-				params: {
+			pickDates(
+				{
 					viewType: SuggestionsViewType.CARS,
 					type: DatePickerSelectionType.ROUND_TRIP,
 					fromDate: search.initialPickupDate,
 					toDate: search.initialDropoffDate,
 					searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
-					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
-						change({
-							...search,
-							initialPickupDate: fromDate,
-							initialDropoffDate: toDate ?? fromDate,
-						}),
-					),
 				},
-			});
+				({ fromDate, toDate }) =>
+					change({
+						...search,
+						initialPickupDate: fromDate,
+						initialDropoffDate: toDate ?? fromDate,
+					}),
+			);
 		},
 		changeTimes: change,
 	};

@@ -2,7 +2,6 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { hasMaps } from '@/core/maps/hasMaps';
 import {
-	type FlightSuggestion,
 	getSuggestionAirportCodeOrSlug,
 	isSuggestionAnAirport,
 	wildcardFlightSuggestion,
@@ -15,11 +14,10 @@ import {
 	flightDatesOf,
 	isCompleteSearch,
 } from '@/core/searches/FlightSearch';
-import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import { ToggleViewTypeButton } from '@/ui/map/ToggleViewTypeButton';
 import { NavigationBarShareButton } from '@/ui/screen/navigationBarButtons';
 import { showTravelersClassSelection } from '@/ui/travelers/TravelersClassSelection';
@@ -73,23 +71,9 @@ function shareAnywhere({ srcSuggestion: source, departureDate, returnDate }: Fli
 function useAnywhereEditing(search: FlightSearchDraft) {
 	const { srcSuggestion: source } = search;
 	const navigation = useAppNavigation();
+	const { pickPlace, pickDates } = usePickers();
 	const openFlights = useOpenFlights(search);
 	const change = (params: Partial<WildcardFlightsParams>) => navigation.setParams(params);
-
-	const pickPlace = (
-		direction: 'source' | 'destination',
-		onPick: (place: FlightSuggestion) => void,
-	) => {
-		const onPress = new LiveParam((picked: PickedPlace) => {
-			const place = convertMetaTypeToSuggestion(picked);
-			if (place) onPick(place);
-		});
-		const params =
-			direction === 'source'
-				? { direction, onPress }
-				: { direction, onPress, slugToIgnore: source?._slug, hideWildcard: true };
-		navigation.navigate('InnerModal', { screen: 'LocationSuggestions', params });
-	};
 
 	const chooseTravellers = (initialTab: 'travelers' | 'class') => {
 		didTap('change_class_trav');
@@ -110,25 +94,29 @@ function useAnywhereEditing(search: FlightSearchDraft) {
 	return {
 		onChangeDepartureAirport() {
 			didTap('change_from');
-			pickPlace('source', (srcSuggestion) => change({ srcSuggestion }));
+			pickPlace('source', (picked) => {
+				const srcSuggestion = convertMetaTypeToSuggestion(picked);
+				if (srcSuggestion) change({ srcSuggestion });
+			});
 		},
 		onChangeDestinationAirport:
 			source &&
 			(() => {
 				didTap('change_destination');
-				pickPlace('destination', (destination) => openFlights(destination));
+				pickPlace(
+					'destination',
+					(picked) => {
+						const destination = convertMetaTypeToSuggestion(picked);
+						if (destination) openFlights(destination);
+					},
+					{ slugToIgnore: source._slug, hideWildcard: true },
+				);
 			}),
 		onChangeDates() {
 			didTap('change_dates');
-			navigation.navigate('InnerModal', {
-				screen: 'DatePicker',
-				params: {
-					...flightDatesOf(search),
-					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
-						change({ departureDate: fromDate, returnDate: toDate }),
-					),
-				},
-			});
+			pickDates(flightDatesOf(search), ({ fromDate, toDate }) =>
+				change({ departureDate: fromDate, returnDate: toDate }),
+			);
 		},
 		onChangePassengers: () => chooseTravellers('travelers'),
 		onChangeFareClass: () => chooseTravellers('class'),

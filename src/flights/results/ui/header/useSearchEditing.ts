@@ -9,8 +9,8 @@ import {
 } from '@/core/searches/FlightSearch';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
-import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import { showTravelersClassSelection } from '@/ui/travelers/TravelersClassSelection';
 import type { FlightResults } from '../../data/FlightResults';
 import { getActiveFilters } from '../../model/filters/getActiveFilters';
@@ -24,6 +24,7 @@ const didTap = (name: string) => AnalyticsHelper.addTapButtonEvent(name, 'Flight
  */
 export function useSearchEditing(results: FlightResults, cameFromAnywhere: boolean) {
 	const navigation = useAppNavigation();
+	const { pickPlace, pickDates } = usePickers();
 
 	const replace = (search: FlightSearch, filters?: FlightFilterSet) => {
 		// The trip of a link belongs to the search of that link.
@@ -56,15 +57,6 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 		replace(search, getActiveFilters(filters));
 	};
 
-	const pickPlace = (direction: 'source' | 'destination') =>
-		navigation.navigate('InnerModal', {
-			screen: 'LocationSuggestions',
-			params: {
-				direction,
-				onPress: new LiveParam((picked) => takePlace(direction, picked)),
-			},
-		});
-
 	const chooseTravellers = (initialTab: 'travelers' | 'class') => {
 		didTap('change_class_trav');
 		const { search } = results.state;
@@ -91,23 +83,17 @@ export function useSearchEditing(results: FlightResults, cameFromAnywhere: boole
 		},
 		onChangeDepartureAirport() {
 			didTap('change_from');
-			pickPlace('source');
+			pickPlace('source', (picked) => takePlace('source', picked));
 		},
 		onChangeDestinationAirport() {
 			didTap('change_destination');
-			pickPlace('destination');
+			pickPlace('destination', (picked) => takePlace('destination', picked));
 		},
 		onChangeDates() {
 			didTap('change_dates');
-			navigation.navigate('InnerModal', {
-				screen: 'DatePicker',
-				params: {
-					...flightDatesOf(results.state.search),
-					didTapSearchButton: new LiveParam(({ fromDate, toDate }) =>
-						change({ departureDate: fromDate, returnDate: toDate }),
-					),
-				},
-			});
+			pickDates(flightDatesOf(results.state.search), ({ fromDate, toDate }) =>
+				change({ departureDate: fromDate, returnDate: toDate }),
+			);
 		},
 		onChangePassengers: () => chooseTravellers('travelers'),
 		onChangeFareClass: () => chooseTravellers('class'),

@@ -9,8 +9,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { DEFAULT_NUMBER_OF_ROOMS } from '@/core/searches/HotelSearch';
 import { titleCase } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { LiveParam } from '@/navigation/LiveParam';
-import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import { Button } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -26,7 +25,7 @@ const { searchForm, numberOfGuests, numberOfRooms } = LocalizedStrings.hotel;
 /** Edits the stay. "Search" applies it to the screen. */
 export function RoomsSearchForm({ form: { stay, change, search } }: { form: StayForm }) {
 	const styles = getStyles(useTheme());
-	const navigation = useAppNavigation();
+	const { pickDates } = usePickers();
 	const { rooms = DEFAULT_NUMBER_OF_ROOMS } = stay;
 	const passengers = stay.passengers ?? new Passengers();
 	const guests = Passengers.getTotalPassengersNumber(passengers);
@@ -43,20 +42,19 @@ export function RoomsSearchForm({ form: { stay, change, search } }: { form: Stay
 
 	const changeDates = () => {
 		AnalyticsHelper.addTapButtonEvent('change_dates', 'HotelDetails');
-		navigation.navigate('InnerModal', {
-			screen: 'DatePicker',
-			params: {
+		pickDates(
+			{
 				viewType: SuggestionsViewType.HOTELS,
 				type: DatePickerSelectionType.ROUND_TRIP,
 				fromDate: stay.checkin,
 				toDate: stay.checkout,
 				searchButtonTitle: LocalizedStrings.suggestions.searchButtonSelect,
-				didTapSearchButton: new LiveParam(({ fromDate, toDate }) => {
-					if (!toDate) return warnInDevelopment('A stay needs a day on which it ends');
-					change({ checkin: fromDate, checkout: toDate });
-				}),
 			},
-		});
+			({ fromDate, toDate }) => {
+				if (!toDate) return warnInDevelopment('A stay needs a day on which it ends');
+				change({ checkin: fromDate, checkout: toDate });
+			},
+		);
 	};
 
 	const { calendar } = Images.search;

@@ -6,14 +6,15 @@ import { convertMetaTypeToHotelSuggestion } from '@/core/places/pickedPlaces';
 import type { HotelSearch } from '@/core/searches/HotelSearch';
 import { rememberHotelDates, rememberHotelSearch } from '@/core/searches/lastHotelSearch';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
-import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
+import { usePickers } from '@/navigation/usePickers';
 import { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import { didTap, type HotelResults } from '../../data/HotelResults';
 
 /** Changes parts of the search by setting the route's params, which the results follow. */
 export function useSearchEditing(results: HotelResults) {
 	const navigation = useAppNavigation();
+	const { pickPlace, pickDates } = usePickers();
 
 	const change = (changes: Partial<HotelSearch>) => {
 		const search = { ...results.state.search, ...changes };
@@ -31,27 +32,22 @@ export function useSearchEditing(results: HotelResults) {
 	return {
 		onChangeDestination() {
 			didTap('change_destination');
-			navigation.navigate('InnerModal', {
-				screen: 'LocationSuggestions',
-				params: { direction: 'hotel', onPress: new LiveParam(takePlace) },
-			});
+			pickPlace('hotel', takePlace);
 		},
 		onChangeDates() {
 			didTap('change_dates');
 			const { checkin, checkout } = results.state.search;
-			navigation.navigate('InnerModal', {
-				screen: 'DatePicker',
-				params: {
+			pickDates(
+				{
 					viewType: SuggestionsViewType.HOTELS,
 					type: DatePickerSelectionType.ROUND_TRIP,
 					fromDate: checkin,
 					toDate: checkout,
-					didTapSearchButton: new LiveParam(({ fromDate, toDate }) => {
-						if (!toDate) return;
-						rememberHotelDates(change({ checkin: fromDate, checkout: toDate }));
-					}),
 				},
-			});
+				({ fromDate, toDate }) => {
+					if (toDate) rememberHotelDates(change({ checkin: fromDate, checkout: toDate }));
+				},
+			);
 		},
 		onChangeParty() {
 			didTap('change_rooms_params');
