@@ -15,6 +15,7 @@ import { useCloseScreen } from '@/navigation/navigation';
 import { buttonIf } from '@/ui/buttons/buttonIf';
 import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';
 import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';
 import { useDialogFocus } from './useDialogFocus';
@@ -37,7 +38,8 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 	const hasEntered = useRef(false);
 	const close = useCloseScreen();
 	useDialogFocus(dialog, close);
-	const lift = useAnimatedNumber(-usePopupLift(mode, contentHeight));
+	// Popups rise as fast as the keyboard.
+	const lift = useAnimatedNumber(-usePopupLift(mode, contentHeight), { duration: 250 });
 
 	useEffect(() => {
 		Animated.timing(presence, {
@@ -96,15 +98,6 @@ export function PubSubModalWrapper({ mode, isLeaving, onBackgroundPress, childre
 			</Animated.View>
 		</Animated.View>
 	);
-}
-
-/** Animates to a number at the speed of the keyboard. */
-function useAnimatedNumber(target: number) {
-	const [value] = useState(() => new Animated.Value(target));
-	useEffect(() => {
-		Animated.timing(value, { toValue: target, duration: 250, ...onUILayer }).start();
-	}, [value, target]);
-	return value;
 }
 
 const styles = StyleSheet.create({

@@ -7,6 +7,7 @@ import {
 	type ViewStyle,
 } from 'react-native';
 import { onUILayer } from './onUILayer';
+import { useAnimatedNumber } from './useAnimatedNumber';
 
 /** An opacity that fades in when `isThere` becomes true, and restarts from 0 each time. */
 export function useFadeIn(isThere: boolean) {
@@ -33,17 +34,6 @@ type Props = {
 };
 
 export function FadeIn({ delay, duration = 500, easing = Easing.ease, style, children }: Props) {
-	const [opacity] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		const fade = Animated.timing(opacity, {
-			toValue: 1,
-			delay,
-			duration,
-			easing,
-			...onUILayer,
-		});
-		fade.start();
-		return () => fade.stop();
-	}, [opacity, delay, duration, easing]);
+	const opacity = useAnimatedNumber(1, { from: 0, delay, duration, easing });
 	return <Animated.View style={[style, { opacity }]}>{children}</Animated.View>;
 }

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAnimatedNumber } from '../motion/useAnimatedNumber';
 
 interface Props {
 	/** From 0 to 1. */
@@ -23,17 +24,11 @@ export function ProgressBar({
 	innerTrackStyle,
 	children,
 }: Props) {
-	const [fill] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		const move = Animated.timing(fill, {
-			toValue: Math.min(1, Math.max(least, progress)),
-			delay: animationDelay,
-			// The native driver can't animate widths.
-			useNativeDriver: false,
-		});
-		move.start();
-		return () => move.stop();
-	}, [fill, progress, animationDelay]);
+	const fill = useAnimatedNumber(Math.min(1, Math.max(least, progress)), {
+		from: 0,
+		delay: animationDelay,
+		useNativeDriver: false,
+	});
 	const width = fill.interpolate({ inputRange: [0, 1], outputRange: ['0%', '100%'] });
 
 	return (

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { Constants } from '@/core/constants/Constants';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { TurningChevron } from '@/ui/motion/TurningChevron';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { StyleHelper } from '@/ui/theme/Style';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { leaveSession } from '../../data/signin/leaveSession';
@@ -19,7 +20,10 @@ export function ServerAddress() {
 	const styles = getStyles(useTheme());
 	const [address, setAddress] = useState(() => LocalDataStorage.getServerAddress() ?? '');
 	const [isOpen, setOpen] = useState(false);
-	const height = useUnfolded(isOpen ? options.length * rowHeight : 0);
+	const height = useAnimatedNumber(isOpen ? options.length * rowHeight : 0, {
+		duration: 300,
+		useNativeDriver: false,
+	});
 
 	const choose = (option: string) => {
 		setAddress(option);
@@ -80,15 +84,6 @@ export function ServerAddress() {
 			</ButtonRow>
 		</DeveloperSection>
 	);
-}
-
-function useUnfolded(toValue: number) {
-	const [height] = useState(() => new Animated.Value(toValue));
-	useEffect(() => {
-		// The native driver can't animate heights.
-		Animated.timing(height, { toValue, duration: 300, useNativeDriver: false }).start();
-	}, [height, toValue]);
-	return height;
 }
 
 const getStyles = themedStyle(Roles, (colors) =>

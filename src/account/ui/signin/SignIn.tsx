@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import {
 	Animated,
 	Pressable,
@@ -11,6 +11,7 @@ import {
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Highlighter } from '@/ui/text/Highlighter';
@@ -30,7 +31,8 @@ export function SignIn() {
 	const window = useWindowDimensions();
 	const [mode, changeMode] = useSignInMode();
 	const isForm = mode !== 'landing';
-	const progress = useFormProgress(isForm);
+	/** From the banner (0) to the form (1). */
+	const progress = useAnimatedNumber(isForm ? 1 : 0, { duration: 300, useNativeDriver: false });
 	const [values, setValues] = useState({ email: '', password: '' });
 	const signIn = useSignIn();
 
@@ -98,23 +100,6 @@ export function SignIn() {
 			{signIn.isLoading && <LoadingScreen spinnerColor={Colors.white} style={styles.loading} />}
 		</AdjustedKeyboardAvoidingView>
 	);
-}
-
-/** Animates between the banner (0) and the form (1). */
-function useFormProgress(isForm: boolean) {
-	const target = isForm ? 1 : 0;
-	const [progress] = useState(() => new Animated.Value(target));
-	useEffect(() => {
-		// The native driver can't animate heights and colours.
-		const move = Animated.timing(progress, {
-			toValue: target,
-			duration: 300,
-			useNativeDriver: false,
-		});
-		move.start();
-		return () => move.stop();
-	}, [target, progress]);
-	return progress;
 }
 
 const getStyles = themedStyle(Roles, (colors) =>

@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { FittedText } from '@/ui/text/FittedText';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Space } from '@/ui/theme/theme';
@@ -19,17 +18,7 @@ interface Props {
 
 export function AnswerCircle({ isCorrect, points }: Props) {
 	const { height } = useWindowDimensions();
-	const [growth] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		const grow = Animated.timing(growth, {
-			toValue: 1,
-			duration: 400,
-			easing: Easing.elastic(1),
-			...onUILayer,
-		});
-		grow.start();
-		return () => grow.stop();
-	}, [growth]);
+	const growth = useAnimatedNumber(1, { from: 0, duration: 400, easing: Easing.elastic(1) });
 	const scale = growth.interpolate({
 		inputRange: [0, 1],
 		outputRange: [0, height < 700 ? 0.765 : 0.9],

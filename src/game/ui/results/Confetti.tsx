@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { Picture } from '@/ui/images/Picture';
 import type { PictureSource } from '@/ui/images/PictureSource';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { makeConfetti, type ConfettiPiece as Piece, pathOf, turnsOf } from '../../model/confetti';
 
 interface Props {
@@ -15,17 +15,7 @@ interface Props {
 export function Confetti({ image, imageSize, colors }: Props) {
 	const { width, height } = useWindowDimensions();
 	const [pieces] = useState(() => makeConfetti(width, imageSize.width));
-	const [opacity] = useState(() => new Animated.Value(1));
-	useEffect(() => {
-		const fade = Animated.timing(opacity, {
-			toValue: 0,
-			delay: 10_000,
-			duration: 1000,
-			...onUILayer,
-		});
-		fade.start();
-		return () => fade.stop();
-	}, [opacity]);
+	const opacity = useAnimatedNumber(0, { from: 1, delay: 10_000, duration: 1000 });
 	return (
 		<Animated.View aria-hidden style={[styles.layer, { opacity }]}>
 			{pieces.map((piece, index) => (
@@ -53,9 +43,13 @@ interface PieceProps {
 
 /** Computes the whole path in advance, so that the animation runs without JavaScript. */
 function ConfettiPiece({ piece, depth, room, children }: PieceProps) {
-	const [{ clock, transform, duration }] = useState(() => {
-		const clock = new Animated.Value(0);
-		const duration = depth / piece.yVel;
+	const duration = depth / piece.yVel;
+	const clock = useAnimatedNumber(1, {
+		from: 0,
+		delay: piece.delay * 1000,
+		duration: duration * 1000,
+	});
+	const [transform] = useState(() => {
 		const path = pathOf(piece, duration, room);
 		const turns = turnsOf(piece, duration);
 		const rotate = clock.interpolate({ inputRange: turns.times, outputRange: turns.angles });
@@ -64,28 +58,14 @@ function ConfettiPiece({ piece, depth, room, children }: PieceProps) {
 			inputRange: [0, 1],
 			outputRange: [piece.y, piece.y + depth],
 		});
-		return {
-			clock,
-			duration,
-			transform: [
-				{ translateX },
-				{ translateY },
-				{ rotateX: rotate },
-				{ rotateY: rotate },
-				{ rotateZ: rotate },
-			],
-		};
+		return [
+			{ translateX },
+			{ translateY },
+			{ rotateX: rotate },
+			{ rotateY: rotate },
+			{ rotateZ: rotate },
+		];
 	});
-	useEffect(() => {
-		const fall = Animated.timing(clock, {
-			toValue: 1,
-			delay: piece.delay * 1000,
-			duration: duration * 1000,
-			...onUILayer,
-		});
-		fall.start();
-		return () => fall.stop();
-	}, [clock, duration, piece]);
 	return <Animated.View style={[styles.piece, { transform }]}>{children}</Animated.View>;
 }
 

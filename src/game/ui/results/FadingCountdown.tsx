@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 
@@ -25,19 +25,8 @@ export function FadingCountdown({ remainingSeconds, style }: Props) {
 	);
 }
 
-/** Animates once from 0 to 1. */
-function useProgress(duration: number, delay = 0) {
-	const [progress] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		const run = Animated.timing(progress, { toValue: 1, delay, duration, ...onUILayer });
-		run.start();
-		return () => run.stop();
-	}, [progress, delay, duration]);
-	return progress;
-}
-
 function Leaving({ text }: { text: string }) {
-	const progress = useProgress(800);
+	const progress = useAnimatedNumber(1, { from: 0, duration: 800 });
 	const scale = progress.interpolate({ inputRange: [0, 1], outputRange: [1, 2] });
 	const opacity = progress.interpolate({ inputRange: [0, 0.4, 1], outputRange: [0.2, 0.2, 0] });
 	return (
@@ -48,7 +37,7 @@ function Leaving({ text }: { text: string }) {
 }
 
 function Coming({ text }: { text: string }) {
-	const opacity = useProgress(100, 1000 / 3);
+	const opacity = useAnimatedNumber(1, { from: 0, delay: 1000 / 3, duration: 100 });
 	return <Animated.Text style={[styles.digits, { opacity }]}>{text}</Animated.Text>;
 }
 

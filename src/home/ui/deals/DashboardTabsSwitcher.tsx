@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { asTab } from '@/ui/buttons/spokenRoles';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { FittedText } from '@/ui/text/FittedText';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 
@@ -25,15 +25,7 @@ export function DashboardTabsSwitcher({ selectedTab, setSelectedTab }: Props) {
 	const styles = getStyles(useTheme());
 	const [width, setWidth] = useState(0);
 	const place = tabs.findIndex(({ name }) => name === selectedTab);
-	const [position] = useState(() => new Animated.Value(place));
-	useEffect(() => {
-		Animated.timing(position, {
-			toValue: place,
-			duration: 240,
-			easing: Easing.inOut(Easing.ease),
-			...onUILayer,
-		}).start();
-	}, [position, place]);
+	const position = useAnimatedNumber(place, { duration: 240, easing: Easing.inOut(Easing.ease) });
 	const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, width / 2] });
 	return (
 		<View

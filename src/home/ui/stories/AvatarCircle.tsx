@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { Shimmer } from '@/ui/screen/Shimmer';
 import { FittedText } from '@/ui/text/FittedText';
 import { Fonts, Roles, Space, themedStyle, useTheme } from '@/ui/theme/theme';
@@ -51,17 +51,11 @@ export function AvatarPlaceholder() {
 
 /** Slides in from the right while growing. */
 function useEntrance() {
-	const [progress] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		const run = Animated.timing(progress, {
-			toValue: 1,
-			duration: 300,
-			easing: Easing.out(Easing.ease),
-			...onUILayer,
-		});
-		run.start();
-		return () => run.stop();
-	}, [progress]);
+	const progress = useAnimatedNumber(1, {
+		from: 0,
+		duration: 300,
+		easing: Easing.out(Easing.ease),
+	});
 	const from = (start: number, end: number) =>
 		progress.interpolate({ inputRange: [0, 1], outputRange: [start, end] });
 	return { opacity: progress, transform: [{ translateX: from(40, 0) }, { scale: from(0.4, 1) }] };

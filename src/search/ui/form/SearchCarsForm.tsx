@@ -9,7 +9,7 @@ import { CarSuggestionTitle } from '@/core/places/CarPlace';
 import { possibleRental, type RentalEnd, withTime } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useNextScreen } from '@/navigation/useNextScreen';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { useTheme } from '@/ui/theme/theme';
 import type { SearchForms } from '../../data/form/SearchForms';
 import { getDefaultCountryCode } from '../../data/getDefaultCountryCode';
@@ -133,12 +133,7 @@ export const CarSiteButton = () => (
 
 /** Animates its children into place from above. */
 function DropIn({ children }: { children: ReactNode }) {
-	const [progress] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		const drop = Animated.timing(progress, { toValue: 1, duration: 300, ...onUILayer });
-		drop.start();
-		return () => drop.stop();
-	}, [progress]);
+	const progress = useAnimatedNumber(1, { from: 0, duration: 300 });
 	const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [-25, 0] });
 	return (
 		<Animated.View style={{ opacity: progress, transform: [{ translateY }] }}>

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
@@ -11,6 +11,7 @@ import { keyboard } from '@/platform/keyboard';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
@@ -92,18 +93,12 @@ const pictureHeight = 160;
 /** Explains what the airport is for. The picture folds away to make room for the keyboard. */
 function HomeAirportHeader({ isFolded }: { isFolded: boolean }) {
 	const styles = getStyles(useTheme());
-	const [fold] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		const move = Animated.timing(fold, {
-			toValue: isFolded ? 1 : 0,
-			duration: 200,
-			easing: Easing.linear,
-			// The native driver can't animate heights.
-			useNativeDriver: false,
-		});
-		move.start();
-		return () => move.stop();
-	}, [fold, isFolded]);
+	const fold = useAnimatedNumber(isFolded ? 1 : 0, {
+		from: 0,
+		duration: 200,
+		easing: Easing.linear,
+		useNativeDriver: false,
+	});
 	const shrinkFrom = (size: number) =>
 		fold.interpolate({ inputRange: [0, 1], outputRange: [size, 0] });
 

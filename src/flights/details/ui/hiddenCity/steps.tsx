@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Animated, Easing, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { RadioButton } from '@/ui/forms/RadioButton';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HiddenCityNote } from '../../model/hiddenCity';
@@ -75,17 +75,11 @@ interface SlideProps {
 /** Slides its content in from the edge of the screen when it is first rendered. */
 export function SlideIn({ from, children }: SlideProps) {
 	const { width } = useWindowDimensions();
-	const [translateX] = useState(() => new Animated.Value(from * width));
-	useEffect(() => {
-		const slide = Animated.timing(translateX, {
-			toValue: 0,
-			duration: 300,
-			easing: Easing.out(Easing.cubic),
-			...onUILayer,
-		});
-		slide.start();
-		return () => slide.stop();
-	}, [translateX]);
+	const translateX = useAnimatedNumber(0, {
+		from: from * width,
+		duration: 300,
+		easing: Easing.out(Easing.cubic),
+	});
 	return <Animated.View style={{ transform: [{ translateX }] }}>{children}</Animated.View>;
 }
 

@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { Constants } from '@/core/constants/Constants';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { Roles, useTheme } from '@/ui/theme/theme';
 import type { FlightResults } from '../../data/FlightResults';
 import { listContent } from '../../model/results/ResultsState';
@@ -35,15 +35,11 @@ export function Returns({ results, onPress, density }: Props) {
 	const { plainPage } = Roles[useTheme()];
 	const isOpen = state.departure !== undefined;
 	const isInView = useLingering(isOpen, SLIDE);
-	const [position] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		Animated.timing(position, {
-			toValue: isOpen ? 1 : 0,
-			duration: SLIDE,
-			easing: Easing.out(Easing.cubic),
-			...onUILayer,
-		}).start();
-	}, [isOpen, position]);
+	const position = useAnimatedNumber(isOpen ? 1 : 0, {
+		from: 0,
+		duration: SLIDE,
+		easing: Easing.out(Easing.cubic),
+	});
 
 	if (!isInView) return null;
 	const translateY = position.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 import { useStore } from 'zustand';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { FlightSearch } from '@/core/searches/FlightSearch';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import type { FlightResults } from '../../data/FlightResults';
 import { usePricePrediction } from '../../data/usePricePrediction';
 import type { PricePrediction } from '../../model/PricePrediction';
@@ -18,11 +18,7 @@ interface Props {
 
 /** The drawer with the price advice. The list darkens while it is open. */
 export function PriceAdvice({ prediction, isOpen, onOpenChange }: Props) {
-	const [opacity] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		Animated.timing(opacity, { toValue: isOpen ? 0.6 : 0, duration: 250, ...onUILayer }).start();
-	}, [isOpen, opacity]);
-
+	const opacity = useAnimatedNumber(isOpen ? 0.6 : 0, { from: 0, duration: 250 });
 	return (
 		<>
 			<Animated.View

@@ -1,10 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
-import { onUILayer } from '@/ui/motion/onUILayer';
+import { useAnimatedNumber } from '@/ui/motion/useAnimatedNumber';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { isBuyAdvice, type PricePrediction } from '../../model/PricePrediction';
@@ -39,10 +39,7 @@ export function PricePredictionDrawer({ prediction, isExpanded, onExpandedChange
 	// Less than `EXPANDED_HEIGHT` in low windows.
 	const [fullHeight, setFullHeight] = useState(EXPANDED_HEIGHT);
 	const height = Math.min(visibleHeight(isExpanded, history.length), fullHeight);
-	const [shownHeight] = useState(() => new Animated.Value(0));
-	useEffect(() => {
-		Animated.timing(shownHeight, { toValue: height, duration: 250, ...onUILayer }).start();
-	}, [height, shownHeight]);
+	const shownHeight = useAnimatedNumber(height, { from: 0, duration: 250 });
 
 	return (
 		<Animated.View
