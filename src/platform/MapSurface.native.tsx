@@ -27,9 +27,9 @@ export function MapSurface({
 }: MapSurfaceProps) {
 	const view = useRef<MapView>(null);
 	// Apple's maps don't report who moved them: a move that the app didn't start counts as a gesture.
-	const movedAt = useRef(0);
+	const movedAt = useRef(-longestMove);
 	const didMove = () => {
-		movedAt.current = Date.now();
+		movedAt.current = performance.now();
 	};
 	useImperativeHandle(ref, () => {
 		const opened = () => {
@@ -95,7 +95,7 @@ export function MapSurface({
 			onRegionChangeComplete={(region: MapRegion, { isGesture = false }: { isGesture?: boolean }) =>
 				onRegionChangeComplete?.(
 					withWidth(region),
-					Platform.OS === 'ios' ? Date.now() - movedAt.current > longestMove : isGesture,
+					Platform.OS === 'ios' ? performance.now() - movedAt.current > longestMove : isGesture,
 				)
 			}
 		>

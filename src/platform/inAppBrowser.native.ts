@@ -5,7 +5,7 @@ import type { InAppBrowser } from './contracts/Links';
 /** Milliseconds in which a second tap is ignored. */
 const doubleTap = 500;
 
-let openedAt = 0;
+let openedAt = -doubleTap;
 let closed: Promise<unknown> = Promise.resolve();
 
 export const inAppBrowser: InAppBrowser = {
@@ -13,14 +13,14 @@ export const inAppBrowser: InAppBrowser = {
 	isAvailable: () => SystemBrowser.isAvailable(),
 	async open(url, { headers, isTablet, controlColor, barColor }) {
 		// A second page would open in the system's browser on iOS, and never resolve on Android.
-		if (Date.now() - openedAt < doubleTap) {
+		if (performance.now() - openedAt < doubleTap) {
 			await closed;
 			return;
 		}
 		// Until the page opens, every tap is a second one.
 		openedAt = Number.POSITIVE_INFINITY;
 		closed = showAboveApp(() => {
-			openedAt = Date.now();
+			openedAt = performance.now();
 			return SystemBrowser.open(url, {
 				headers: { ...headers },
 				showTitle: true,

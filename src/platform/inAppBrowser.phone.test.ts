@@ -5,22 +5,24 @@ import { inAppBrowser } from './inAppBrowser';
 
 const look = { headers: {}, isTablet: false, controlColor: 'white', barColor: 'black' };
 
-test('two quick taps open one page, a later tap opens the next', async () => {
+test('two quick taps open one page, a later tap opens the next, also after the clock was set back', async () => {
+	jest.useFakeTimers();
 	const open = jest.spyOn(SystemBrowser, 'open').mockResolvedValue({ type: 'cancel' });
-	const now = jest.spyOn(Date, 'now');
-	for (const time of [10_000, 10_200, 15_000]) {
-		now.mockReturnValue(time);
-		await inAppBrowser.open(`https://partner.example/${time}`, look);
+	for (const pause of [0, 200, 500]) {
+		await jest.advanceTimersByTimeAsync(pause);
+		jest.setSystemTime(Date.now() - 3_600_000);
+		await inAppBrowser.open(`https://partner.example/${pause}`, look);
 	}
 	expect(open.mock.calls.map(([url]) => url)).toEqual([
-		'https://partner.example/10000',
-		'https://partner.example/15000',
+		'https://partner.example/0',
+		'https://partner.example/500',
 	]);
 });
 
 test('on iPhones, a page opens once all closing screens have left, however often it was tapped', async () => {
-	jest.mocked(Date.now).mockRestore();
 	jest.useFakeTimers();
+	// Each test's time begins at 0, and the test above opened a page later than that.
+	jest.advanceTimersByTime(2000);
 	const open = jest.spyOn(SystemBrowser, 'open').mockClear();
 	const page = 'https://partner.example/';
 	const tapAfter = async (milliseconds: number) => {

@@ -163,10 +163,12 @@ describe('time', () => {
 	});
 
 	test('an operation with retries is sent six times, at growing intervals', async () => {
-		const startedAt = Date.now();
+		const startedAt = performance.now();
 		const times: number[] = [];
 		send.mockImplementation(async () => {
-			times.push(Date.now() - startedAt);
+			times.push(performance.now() - startedAt);
+			// The phone corrects its clock.
+			jest.setSystemTime(Date.now() - 3_600_000);
 			return reply('', 500);
 		});
 		const request = Router.request('USER_UPDATE_REFERRER').catch((reason: unknown) => reason);

@@ -74,7 +74,7 @@ export async function sendWithRetries(
 	request: HttpRequest,
 ): Promise<HttpReply> {
 	for (let attempts = 1; ; attempts++) {
-		const startedAt = Date.now();
+		const startedAt = performance.now();
 		const isLast = attempts > retries;
 		try {
 			const reply = await sendWithin(milliseconds, url, request);
@@ -83,7 +83,7 @@ export async function sendWithRetries(
 		} catch (error) {
 			if (isLast || request.signal?.aborted) throw error;
 		}
-		const rest = startedAt + delayAfter(attempts) - Date.now();
+		const rest = startedAt + delayAfter(attempts) - performance.now();
 		await new Promise((resolve) => setTimeout(resolve, rest));
 	}
 }

@@ -20,7 +20,7 @@ const DOUBLE_TAP = 500;
 export function useOpenTrip(results: FlightResults) {
 	const navigation = useAppNavigation();
 	const hasDetailsBeside = useHasTabletWidth();
-	const choosingTime = useRef(0);
+	const choosingTime = useRef(-DOUBLE_TAP);
 
 	const showDepartures = () => {
 		AnalyticsHelper.addTapButtonEvent('change_sel_departing', 'Flights');
@@ -36,14 +36,14 @@ export function useOpenTrip(results: FlightResults) {
 		const departTrip = trip.getDepartTrip();
 		if (departure && !departTrip) {
 			// The chosen departure is still under the finger: ignore the second half of a double tap.
-			if (Date.now() - choosingTime.current > DOUBLE_TAP) showDepartures();
+			if (performance.now() - choosingTime.current > DOUBLE_TAP) showDepartures();
 			return;
 		}
 		AnalyticsHelper.addTapButtonEvent('flight', 'Flights', {
 			type: departTrip ? 'return' : 'departure',
 		});
 		if (search.returnDate && !departTrip) {
-			choosingTime.current = Date.now();
+			choosingTime.current = performance.now();
 			return results.chooseDeparture(trip);
 		}
 		AnalyticsHelper.addFlightViewItemEvent(

@@ -51,7 +51,7 @@ export function WildcardsMap({
 	const [isReady, setReady] = useState(false);
 	const [size, setSize] = useState<Size>();
 	const settledSearch = useRef<string>(undefined);
-	const lastPinPress = useRef(0);
+	const lastPinPress = useRef(-SAME_TAP);
 
 	useEffect(() => {
 		if (!isReady || !size || trips.length === 0 || settledSearch.current === searchKey) return;
@@ -77,7 +77,8 @@ export function WildcardsMap({
 				colorScheme={theme}
 				loadingBackground={Roles[theme].surface}
 				onPress={({ isOnMarker }) => {
-					if (!isOnMarker || Date.now() - lastPinPress.current > SAME_TAP) onSelect(undefined);
+					if (!isOnMarker || performance.now() - lastPinPress.current > SAME_TAP)
+						onSelect(undefined);
 				}}
 				onReady={() => {
 					setReady(true);
@@ -108,7 +109,7 @@ export function WildcardsMap({
 								isSelected={trip.city === selectedCity}
 								onMeasured={(city, size) => placement?.setSize(city, size)}
 								onPress={(pressed) => {
-									lastPinPress.current = Date.now();
+									lastPinPress.current = performance.now();
 									onSelect(pressed);
 								}}
 								trip={trip}
