@@ -127,10 +127,17 @@ export function closeScreensOver(routeKey: string): void {
 	}
 }
 
-/** Closes this screen's route and no other, even if another screen is above it. */
-export function useCloseScreen(): () => void {
+/**
+ * Closes this screen's route and no other, even if another screen is above it. Returns whether the
+ * screen was still open, because it also gets taps and replies while it slides out.
+ */
+export function useCloseScreen(): () => boolean {
 	const { key } = useRoute();
-	return () => closeScreen(key);
+	return () => {
+		const wasOpen = isScreenOpen(key);
+		closeScreen(key);
+		return wasOpen;
+	};
 }
 
 /** Replaces this small screen by another one. */

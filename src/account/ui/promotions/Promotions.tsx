@@ -2,7 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { isScreenOpen, useCloseScreen } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/navigation';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
@@ -15,7 +15,7 @@ import { usePromotions } from './usePromotions';
 
 /** The user's promo codes. During a booking, one of them can be applied. */
 export function Promotions({
-	route: { key, params: { selectionMode = false, onApplyCode } = {} },
+	route: { params: { selectionMode = false, onApplyCode } = {} },
 }: {
 	route: RouteProp<AccountRoutes, 'Promotions'>;
 }) {
@@ -31,12 +31,9 @@ export function Promotions({
 	} = usePromotions();
 
 	const didTapApply = () => {
-		// The button can still be tapped while the screen closes.
-		if (!selectedPromoCode || !isScreenOpen(key)) return;
+		if (!selectedPromoCode || !close()) return;
 		LocalDataStorage.setSelectedPromoCode(selectedPromoCode);
-		if (!onApplyCode) return;
-		close();
-		onApplyCode.value(selectedPromoCode);
+		onApplyCode?.value(selectedPromoCode);
 	};
 
 	return (

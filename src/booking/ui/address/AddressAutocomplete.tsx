@@ -4,7 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { isScreenOpen, useCloseScreen } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { SearchField } from '@/ui/forms/SearchField';
 import { Images } from '@/ui/images/Images';
@@ -21,7 +21,7 @@ import { usePredictions } from './usePredictions';
 type Props = { route: RouteProp<BookingRoutes, 'AddressAutocomplete'> };
 
 /** Suggests addresses while the user types. The typed text can be used too. */
-export function AddressAutocomplete({ route: { key, params } }: Props) {
+export function AddressAutocomplete({ route: { params } }: Props) {
 	const [text, setText] = useState('');
 	const { rows, isAnswered, loadingId, requestPlace } = usePredictions(text);
 	const paddingBottom = useBottomInset();
@@ -29,10 +29,7 @@ export function AddressAutocomplete({ route: { key, params } }: Props) {
 	useCloseOnSignOut();
 
 	const select = (place: BillingAddress) => {
-		// Ignore late replies and second taps while the screen is closing.
-		if (!isScreenOpen(key)) return;
-		close();
-		params.onSelectPlace.value(place);
+		if (close()) params.onSelectPlace.value(place);
 	};
 	const selectText = () => select({ formatted_address: text });
 	const didTap = () => AnalyticsHelper.addTapButtonEvent('item', 'AddressAutocomplete');

@@ -171,6 +171,19 @@ test.each([
 	}
 });
 
+test('a second tap on a room whose details are closing doesn’t select it again', async () => {
+	const link = 'https://partner.example/room?x=1';
+	details = async () => detailsWith(room('Attic', link));
+	await open();
+	await screen.findByText('Attic');
+	await tap('More Details');
+	const select = screen.getByRole('button', { name: 'Reserve' });
+	await act(async () => {
+		for (const _ of [1, 2]) fireEvent.click(select);
+	});
+	expect(openPage.mock.calls).toEqual([[link]]);
+});
+
 test('a room left open until its day has passed gives way to the rooms of today', async () => {
 	await open();
 	await screen.findByText('Attic');

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { useToday } from '@/contexts/useToday';
@@ -115,15 +115,11 @@ function ConfirmButton({ params }: { params: DatePickerParams }) {
 	const { fromDate, toDate, type } = useDatePickerSelectionStore();
 	const { disabled } = Roles[useTheme()];
 	const close = useCloseScreen();
-	// The screen still receives taps while it slides out.
-	const isAnswered = useRef(false);
 
 	const didTap = () => {
-		if (isAnswered.current) return;
-		isAnswered.current = true;
+		if (!close()) return;
 		if (viewType === SuggestionsViewType.HOTELS) ReviewHelper.mark('HOTEL_SEARCH');
 		if (viewType === SuggestionsViewType.FLIGHTS) ReviewHelper.mark('FLIGHT_SEARCH');
-		close();
 		didTapSearchButton.value({ fromDate, toDate });
 	};
 	const isDisabled = !fromDate || (type === DatePickerSelectionType.ROUND_TRIP && !toDate);

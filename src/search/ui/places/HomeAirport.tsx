@@ -6,7 +6,7 @@ import { Router } from '@/core/backend/Router';
 import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { isScreenOpen, useCloseScreen } from '@/navigation/navigation';
+import { useCloseScreen } from '@/navigation/navigation';
 import { keyboard } from '@/platform/keyboard';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -22,7 +22,7 @@ import { LocationSuggestions } from './LocationSuggestions';
 
 /** Asks for the airport that the user usually leaves from. */
 export function HomeAirport({
-	route: { key, params },
+	route: { params },
 }: {
 	route: RouteProp<SearchModalRoutes, 'HomeAirport'>;
 }) {
@@ -30,11 +30,8 @@ export function HomeAirport({
 	const isTyping = useKeyboardFrame() !== undefined;
 	const close = useCloseScreen();
 	const { isSaving, save } = useSaveHomeAirport(() => {
-		const wasOpen = isScreenOpen(key);
-		if (wasOpen) {
-			close();
-			params?.onClose?.value();
-		}
+		const wasOpen = close();
+		if (wasOpen) params?.onClose?.value();
 		return wasOpen;
 	});
 	if (isSaving) {

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
-import { isScreenOpen, useAppNavigation, useCloseScreen } from '@/navigation/navigation';
+import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
 import { NavigationBarCloseButton } from '@/ui/screen/navigationBarButtons';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
@@ -13,7 +13,7 @@ import { placeTexts } from './placeTexts';
 type Props = { route: RouteProp<SearchModalRoutes, 'LocationSuggestions'> };
 
 /** The place picker as a screen: it closes before it returns the place to its caller. */
-export function LocationSuggestionsScreen({ route: { key, params } }: Props) {
+export function LocationSuggestionsScreen({ route: { params } }: Props) {
 	const { onPress, ...wanted } = params;
 	const { title } = placeTexts[params.direction];
 	const navigation = useAppNavigation();
@@ -21,10 +21,7 @@ export function LocationSuggestionsScreen({ route: { key, params } }: Props) {
 	useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
 	const pick = (picked: PickedPlace) => {
-		// A second tap can arrive while the picker slides out.
-		if (!isScreenOpen(key)) return;
-		close();
-		onPress.value(picked);
+		if (close()) onPress.value(picked);
 	};
 	return <LocationSuggestions {...wanted} onPress={pick} />;
 }

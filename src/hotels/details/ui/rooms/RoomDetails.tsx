@@ -66,8 +66,7 @@ export function RoomDetails({ route }: Props) {
 				<Button
 					disablePressAnimation
 					onPress={() => {
-						close();
-						didSelectRoom.value();
+						if (close()) didSelectRoom.value();
 					}}
 					style={ButtonShape.big}
 					text={LocalizedStrings.hotel.selectRoom}
