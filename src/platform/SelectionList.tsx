@@ -68,6 +68,8 @@ const cover: CSSProperties = {
 	borderRadius: 5,
 	color: 'transparent',
 	cursor: 'pointer',
+	// Otherwise Windows' contrast themes would write the choice over the field's own text.
+	forcedColorAdjust: 'none',
 	inset: 0,
 	position: 'absolute',
 	width: '100%',

@@ -139,7 +139,8 @@ const getStyles = themedStyle(palette, (colors, size?: number) =>
 			textAlign: 'center',
 		},
 		taken: { backgroundColor: colors.taken },
-		free: { backgroundColor: colors.free },
+		// Windows' contrast themes remove the background, but draw this border.
+		free: { backgroundColor: colors.free, borderColor: Colors.transparent, borderWidth: 1 },
 		chosen: { backgroundColor: colors.chosen },
 		holder: { color: colors.holder },
 		exit: { alignItems: 'center', justifyContent: 'center', width: EXIT_WIDTH },
