@@ -114,6 +114,8 @@ export function RemoteImage({
 				<Animated.View style={[styles.fill, animated && { opacity }]}>
 					<Image
 						key={current}
+						// iPhones with inverted colours would show photos as negatives.
+						accessibilityIgnoresInvertColors
 						// Without a label, screen readers would read the URL.
 						accessibilityLabel={label ?? ''}
 						accessible={label !== undefined}
