@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { journey, type Walk } from './journey';
 import { tablet } from './screenSizes';
-import { inDays, listenToRequests, restingPlace, until } from './steps';
+import { inDays, listenToRequests, readScreen, restingPlace, until } from './steps';
 
 const search = `/flights/JFK/LAX/${inDays(60)}/${inDays(67)}`;
 // With the permission granted, the results don't ask for it first.
@@ -114,6 +114,26 @@ journey('Going back from the returns keeps the chosen departure in view', async 
 	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
 	const { y } = await restingPlace(trips(page).filter({ hasText: chosen }));
 	assert.ok(y > 100 && y < 250, 'It stands at the top');
+});
+
+journey('Going back from a flight keeps the place of a list that was moving', async (walk) => {
+	const { page } = walk;
+	await page.goto(`/flights/JFK/LAX/${inDays(60)}?pushPermission=authorized`);
+	await trips(page).first().waitFor();
+	await page.getByRole('progressbar').first().waitFor({ state: 'detached' });
+	await trips(page)
+		.last()
+		.evaluate((trip: HTMLElement) =>
+			addEventListener('scroll', () => trip.click(), { capture: true, once: true }),
+		);
+	await page.mouse.move(200, 600);
+	await page.mouse.wheel(0, 1500);
+	await page.getByTestId('FlightDetails.container').waitFor();
+	await readScreen(walk);
+	await page.getByTestId('FlightDetails.button.back').click();
+	await until(async () => (await rows(page)).some(({ top }) => top > 200 && top < 700));
+	const list = page.getByTestId('Flights.list').first();
+	assert.equal(await list.evaluate(({ scrollTop }) => scrollTop), 1500);
 });
 
 journey(

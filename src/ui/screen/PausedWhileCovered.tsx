@@ -12,14 +12,37 @@ export function PausedWhileCovered({ children }: { children: ReactNode }) {
 	const [isCovered, setCovered] = useState(false);
 	useLayoutEffect(() => {
 		if (!(frame.current instanceof HTMLElement)) return;
+		const { current: view } = frame;
+		let isHidden = view.clientHeight === 0;
 		// The observer would report this only after the list's first render.
-		if (frame.current.clientHeight === 0) setCovered(true);
+		if (isHidden) setCovered(true);
+
+		let list: Element | undefined;
+		let place = 0;
+		const didScroll = ({ target }: Event) => {
+			if (!(target instanceof Element)) return;
+			list = target;
+			// Covered lists seem to be at their top.
+			if (target.clientHeight > 0) place = target.scrollTop;
+		};
+		view.addEventListener('scroll', didScroll, true);
+
 		const observer = new ResizeObserver(([entry]) => {
+			const wasHidden = isHidden;
+			isHidden = entry?.contentRect.height === 0;
 			// Update synchronously: the list must not see the new size first, nor disappear for a moment.
-			flushSync(() => setCovered(entry?.contentRect.height === 0));
+			flushSync(() => setCovered(isHidden));
+			if (!wasHidden || isHidden || !list) return;
+			// React Native reports the end of scrolling late. A list that was covered by then has taken its
+			// place for the top.
+			list.scrollTop ||= place;
+			list.dispatchEvent(new Event('scroll'));
 		});
-		observer.observe(frame.current);
-		return () => observer.disconnect();
+		observer.observe(view);
+		return () => {
+			view.removeEventListener('scroll', didScroll, true);
+			observer.disconnect();
+		};
 	}, []);
 	return (
 		<View ref={frame} style={styles.frame}>
