@@ -1,4 +1,4 @@
-import { askPerson } from './browser/askPerson';
+import { askPerson } from './askPerson';
 import type { PaymentError, PaymentResult, Payments } from './contracts/Payments';
 import { journal } from './journal';
 import { simulatedDevice } from './simulatedDevice';

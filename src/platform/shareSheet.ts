@@ -1,4 +1,4 @@
-import { askPerson } from './browser/askPerson';
+import { askPerson } from './askPerson';
 import type { ShareSheet } from './contracts/Sharing';
 import { journal } from './journal';
 

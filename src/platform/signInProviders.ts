@@ -1,4 +1,4 @@
-import { askPerson } from './browser/askPerson';
+import { askPerson } from './askPerson';
 import { createBrowserStore } from './browser/createBrowserStore';
 import { SignInCancelled, type SignInProviders } from './contracts/SignInProviders';
 import { journal } from './journal';

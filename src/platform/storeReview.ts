@@ -1,4 +1,4 @@
-import { askPerson } from './browser/askPerson';
+import { askPerson } from './askPerson';
 import type { StoreReview } from './contracts/AppStore';
 import { journal } from './journal';
 

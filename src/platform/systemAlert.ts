@@ -1,4 +1,4 @@
-import { askPerson } from './browser/askPerson';
+import { askPerson } from './askPerson';
 import { journal } from './journal';
 
 /** Shows a plain alert of the system, outside the app's own popups. */
