@@ -35,7 +35,7 @@ export function PausedWhileCovered({ children }: { children: ReactNode }) {
 			if (!wasHidden || isHidden || !list) return;
 			// React Native reports the end of scrolling late. A list that was covered by then has taken its
 			// place for the top.
-			list.scrollTop ||= place;
+			if (list.scrollTop === 0) list.scrollTop = place;
 			list.dispatchEvent(new Event('scroll'));
 		});
 		observer.observe(view);
