@@ -44,7 +44,7 @@ const catalogue: MessageCatalog = {
 
 	deals_title: 'Tarjoukset',
 	deals_search_text_field_placeholder: 'Minne haluat matkustaa?',
-	deals_from_to_label: '{{from}} -kohteeseen {{to}}',
+	deals_from_to_label: '{{from}} – {{to}}',
 	deals_tarvolin_rate: 'Erikoishinta',
 	deals_loading_deals: 'Ladataan tarjouksia…',
 
@@ -69,7 +69,7 @@ const catalogue: MessageCatalog = {
 		'Muut varaussivustot voivat veloittaa satoja dollareita enemmän täsmälleen samasta matkasta.',
 	about_section_header_3: 'Lennot, joita lentoyhtiöt eivät halua sinun näkevän',
 	about_section_content_3:
-		'Tämä esimerkki näyttää, kuinka voit säästää 120 dollaria varaamalla lennon Dallas:iin välilaskulla Orlandossa.',
+		'Tämä esimerkki näyttää, kuinka voit säästää 120 dollaria varaamalla lennon Dallasiin välilaskulla Orlandossa.',
 	about_section_header_4: 'Hotellihintoja, joita et löydä muualta',
 	about_section_content_4:
 		'Tämä on yksi parhaista hotelleista Las Vegasissa. Kaikki muut veloittavat 200 dollaria/yö. Me veloitamme vain 100 dollaria/yö.',
@@ -1197,7 +1197,7 @@ const catalogue: MessageCatalog = {
 	favorites_loading_price_alerts: 'Ladataan…',
 	favorites_alert: 'Hintavahti',
 	favorites_price_drop_title: 'Hinta laski!',
-	favorites_price_drop_content: '{{from}} -sta {{to}} -een on nyt {{price}}',
+	favorites_price_drop_content: '{{from}} – {{to}} maksaa nyt {{price}}',
 	favorites_tracked_searches_add_error:
 		'Emme voineet lisätä tätä hintavahtia. Yritä myöhemmin uudelleen.',
 	favorites_tracked_searches_delete_alert_title: 'Poistetaanko tämä hintavahti?',

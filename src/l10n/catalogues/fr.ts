@@ -1619,7 +1619,7 @@ const catalogue: MessageCatalog = {
 	dashboard_stories_show_more: 'Afficher plus',
 	dashboard_stories_read_more: 'Lire la suite',
 	dashboard_stories_error_not_found: 'Aucun article trouvé pour {{city}}',
-	dashboard_guarantee_intro: 'Présentation du',
+	dashboard_guarantee_intro: 'Présentation de la',
 	dashboard_guarantee_name: 'Garantie Tarvolin',
 	dashboard_guarantee_cta: 'En savoir plus',
 	dashboard_guarantee_tagline: 'Protection automatique sur chaque vol, sans surcoût.',
@@ -1807,7 +1807,7 @@ const catalogue: MessageCatalog = {
 	guarantee_faq_question8: 'La Garantie Tarvolin est-elle incluse dans chaque achat de billet ?',
 	guarantee_faq_answer8:
 		'Oui, elle est incluse pour chaque vol que vous réservez avec Tarvolin à compter du 1er janvier 2025, sans frais supplémentaires. Les vols réservés sur des sites partenaires ne sont pas inclus.',
-	guarantee_coverage_instance: 'Instance',
+	guarantee_coverage_instance: 'Cas',
 	guarantee_coverage_covered: 'Couvert ?',
 	guarantee_coverage_ticket_cancellation_title: 'Annulation du billet par la compagnie aérienne',
 	guarantee_coverage_ticket_cancellation_description:

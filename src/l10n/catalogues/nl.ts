@@ -1314,7 +1314,7 @@ const catalogue: MessageCatalog = {
 	rewards_see_faq: '*zie',
 
 	auth_register: 'Aanmelden',
-	auth_signin: 'Aanmelden',
+	auth_signin: 'Inloggen',
 	auth_forgot_password: 'Wachtwoord vergeten?',
 	auth_continue_with_email: 'Doorgaan met e-mail',
 	auth_continue_with_facebook: 'Doorgaan met Facebook',
@@ -1327,7 +1327,7 @@ const catalogue: MessageCatalog = {
 	auth_header_2: 'Je reizen, prijsalerts en beloningen, allemaal op één plek.',
 	auth_email_address: 'E-mailadres',
 	auth_password: 'Wachtwoord',
-	auth_already_have_account: 'Heb je al een account? Log in',
+	auth_already_have_account: 'Heb je al een account? Inloggen',
 	auth_dont_have_account: 'Heb je geen account? Aanmelden',
 	auth_invalid_email_or_password: 'Ongeldig e-mailadres of wachtwoord',
 	auth_credentials_problem: 'Er ging iets mis bij het inloggen. Probeer het opnieuw.',

@@ -165,7 +165,7 @@ const catalogue: MessageCatalog = {
 	},
 	charge_summary_number_of_infants_seat: {
 		zero: 'Brak niemowląt (miejsce)',
-		one: '1 Niemowlę (seat)',
+		one: '1 Niemowlę (miejsce)',
 		other: '{{formatted_number}} Niemowlęta (miejsce)',
 	},
 	charge_summary_tarvolin_benefits: 'Korzyści Tarvolin',

@@ -1525,7 +1525,7 @@ const catalogue: MessageCatalog = {
 	dashboard_top_savings_distance_kilometers: '{{distance}} km',
 	dashboard_top_savings_distance_miles: '{{distance}} mile',
 	dashboard_top_savings_lead_time: {
-		one: '{{formatted_number}} zile (timp de anticipare)',
+		one: '{{formatted_number}} zi (timp de anticipare)',
 		other: '{{formatted_number}} zile (timp de așteptare)',
 	},
 	dashboard_top_savings_loading: 'Se încarcă topul economiilor…',

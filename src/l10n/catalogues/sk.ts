@@ -1512,7 +1512,7 @@ const catalogue: MessageCatalog = {
 	dashboard_top_savings_distance_kilometers: '{{distance}} km',
 	dashboard_top_savings_distance_miles: '{{distance}} míľ',
 	dashboard_top_savings_lead_time: {
-		one: '{{formatted_number}} dní (čas na prípravu)',
+		one: '{{formatted_number}} deň (čas na prípravu)',
 		other: '{{formatted_number}} dní (čas na prípravu)',
 	},
 	dashboard_top_savings_loading: 'Načítavajú sa najväčšie úspory…',

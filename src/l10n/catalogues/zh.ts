@@ -158,7 +158,7 @@ const catalogue: MessageCatalog = {
 	},
 	charge_summary_number_of_infants_seat: {
 		zero: '没有婴儿（座位）',
-		one: '1 婴儿 (seat)',
+		one: '1 婴儿（座位）',
 		other: '{{formatted_number}} 婴儿（座位）',
 	},
 	charge_summary_tarvolin_benefits: 'Tarvolin 优势',
