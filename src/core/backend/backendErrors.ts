@@ -25,6 +25,16 @@ export class TarvolinInternalError extends Error {
 export const getErrorStatus = (error: unknown) =>
 	error instanceof TarvolinInternalError ? error.response.status : undefined;
 
+/**
+ * Says that there is no connection or that the server has failed. Undefined for all other errors,
+ * such as a refusal.
+ */
+export function outageText(error: unknown): string | undefined {
+	if (isConnectionLost(error)) return LocalizedStrings.errors.offline;
+	const hasFailed = (getErrorStatus(error) ?? 0) >= 500 || error instanceof SyntaxError;
+	return hasFailed ? LocalizedStrings.alerts.serverError : undefined;
+}
+
 /** The text that a popup shows for an error: the backend's message, never a technical one. */
 export function printableErrorMessage(error: unknown, fallback = ''): string {
 	const { offline, somethingWentWrong } = LocalizedStrings.errors;

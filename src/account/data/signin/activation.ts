@@ -1,6 +1,6 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { type ApiResponse, acceptReply } from '@/core/backend/ApiResponse';
-import { isConnectionLost } from '@/core/backend/backendErrors';
+import { isConnectionLost, outageText } from '@/core/backend/backendErrors';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
@@ -55,14 +55,14 @@ export async function submitCode(purpose: ActivationPurpose, userString: string,
 			// An active account refuses every code. Another device may have activated it, or an earlier
 			// attempt whose reply was lost.
 			if (!isConnectionLost(error) && (await isActiveAlready())) return;
-			throw new Error(Router.printableErrorMessage(error, invalidCode()));
+			throw new Error(outageText(error) ?? Router.printableErrorMessage(error, invalidCode()));
 		});
 		// Leaving the screen ends the session, and the next one is anonymous.
 		if (!isSameSession()) throw new Error(LocalizedStrings.errors.somethingWentWrong);
 	} else {
 		const data = { action: 'reset', userString, code };
-		const reply = await send('recover_account', 'AUTH_ACCOUNT_RECOVERY', data).catch(() => {
-			throw new Error(invalidCode());
+		const reply = await send('recover_account', 'AUTH_ACCOUNT_RECOVERY', data).catch((error) => {
+			throw new Error(outageText(error) ?? invalidCode());
 		});
 		// Unless the backend sends a new session, the current one now belongs to the account.
 		takeSession({ sessionId: textOf(reply.sessionId) ?? User.getSessionID() });
@@ -79,7 +79,7 @@ export async function resendCode(purpose: ActivationPurpose, userString: string)
 			? send('resend_code', 'AUTH_ACTIVATE_RESEND')
 			: send('resend_code', 'AUTH_ACCOUNT_RECOVERY', { userString }));
 		return numberOf(code_length);
-	} catch {
-		throw new Error(inCapitals(activation.error));
+	} catch (error) {
+		throw new Error(outageText(error) ?? inCapitals(activation.error));
 	}
 }

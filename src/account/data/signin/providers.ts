@@ -1,4 +1,5 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { outageText } from '@/core/backend/backendErrors';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Constants } from '@/core/constants/Constants';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
@@ -59,13 +60,13 @@ export async function signInWith(
 		// TikTok doesn't say why a sign-in has failed.
 		if (provider === 'tiktok') {
 			report('fail');
-			throw new Error(LocalizedStrings.errors.somethingWentWrong);
+			throw new Error(outageText(error) ?? LocalizedStrings.errors.somethingWentWrong);
 		}
 		const isCancelled = error instanceof SignInCancelled;
 		report('fail', { reason: isCancelled ? 'canceled' : 'invalid credentials' });
 		if (isCancelled) return undefined;
 		if (error instanceof MissingSession) throw error;
-		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
+		throw new Error(outageText(error) ?? LocalizedStrings.auth.invalidEmailOrPassword);
 	}
 	takeSession(reply);
 	report('ok');

@@ -1,12 +1,13 @@
+import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
 import { journal } from '@/platform/journal';
 import { signInProviders } from '@/platform/signInProviders';
-import { submitCode } from './activation';
+import { resendCode, submitCode } from './activation';
 import { signInWith } from './providers';
-import { registerWithEmail, signInWithEmail } from './signIn';
+import { registerWithEmail, requestRecovery, signInWithEmail } from './signIn';
 
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 const credentials = { email: 'ann@example.com', password: 'secret' };
@@ -39,7 +40,6 @@ test.each([
 	['a refused sign-in', signInWithEmail, refusal, 'Invalid email or password'],
 	['a refused registration', registerWithEmail, refusal, 'Too many attempts'],
 	['a silent refusal', registerWithEmail, { success: false }, 'Invalid email or password'],
-	['a lost connection', registerWithEmail, new Error('Timeout'), /appears to be offline/],
 	['a sign-in without a session', signInWithEmail, { success: true }, 'Something went wrong'],
 	['a registration without one', registerWithEmail, { success: true }, 'Something went wrong'],
 	['an unconfirmed sign-in', signInWithEmail, { sessionId: "Ann's" }, 'Something went wrong'],
@@ -48,6 +48,34 @@ test.each([
 	answer({ AUTH_LOGIN: reply, AUTH_REGISTER: reply });
 	await expect(send(credentials)).rejects.toThrow(text);
 	expect([User.isLoggedIn(), User.getSessionID()]).toEqual([false, 'anonymous']);
+});
+
+const failure = new TarvolinInternalError({
+	status: 503,
+	statusText: '',
+	url: '',
+	headers: new Headers(),
+	text: async () => '',
+});
+
+test.each([
+	['a sign-in', () => signInWithEmail(credentials)],
+	['a registration', () => registerWithEmail(credentials)],
+	['a sign-in with a provider', () => signInWith('apple', () => {})],
+	['a forgotten password', () => requestRecovery('ann@example.com')],
+	['an activation', () => submitCode('activation', 'ann@example.com', '1234')],
+	['a recovery', () => submitCode('recovery', 'ann@example.com', '1234')],
+	['another code', () => resendCode('recovery', 'ann@example.com')],
+])('%s tells a lost connection and a failing server from a refusal', async (_, attempt) => {
+	jest.spyOn(signInProviders.apple, 'signIn').mockResolvedValue({ authorizationCode: 'proof' });
+	for (const [error, text] of [
+		[new Error('Network request failed'), /appears to be offline/],
+		[failure, /^Server error/],
+	] as const) {
+		requestJSON.mockRejectedValue(error);
+		await expect(attempt()).rejects.toThrow(text);
+	}
+	jest.mocked(console.warn).mockClear();
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { acceptReply } from '@/core/backend/ApiResponse';
+import { outageText } from '@/core/backend/backendErrors';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
 import { numberOf, textOf } from '@/core/backend/sentValues';
@@ -75,7 +76,7 @@ export async function signInWithEmail(credentials: Credentials): Promise<SignedI
 	const reply = await sendForm('AUTH_LOGIN', credentials).catch((error) => {
 		if (error instanceof MissingSession) throw error;
 		// Hides the backend's reason, which could reveal that the address has an account.
-		throw new Error(LocalizedStrings.auth.invalidEmailOrPassword);
+		throw new Error(outageText(error) ?? LocalizedStrings.auth.invalidEmailOrPassword);
 	});
 	AnalyticsHelper.addLoginEvent('email');
 	takeSession(reply, credentials.email);
@@ -86,7 +87,9 @@ export async function signInWithEmail(credentials: Credentials): Promise<SignedI
 export async function registerWithEmail(credentials: Credentials): Promise<SignedIn> {
 	const reply = await sendForm('AUTH_REGISTER', credentials).catch((error) => {
 		const { invalidEmailOrPassword } = LocalizedStrings.auth;
-		throw new Error(Router.printableErrorMessage(error, invalidEmailOrPassword));
+		throw new Error(
+			outageText(error) ?? Router.printableErrorMessage(error, invalidEmailOrPassword),
+		);
 	});
 	AnalyticsHelper.addSignUpEvent();
 	takeSession(reply);
@@ -136,8 +139,8 @@ export async function requestRecovery(userString: string): Promise<number> {
 		acceptReply(reply, { mustConfirm: true });
 		AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth', undefined, 'ok');
 		return numberOf(reply.code_length) ?? Constants.DEFAULT_ACTIVATION_CODE_LENGTH;
-	} catch {
+	} catch (error) {
 		AnalyticsHelper.addTapButtonEvent('forget_password', 'Auth', refused, 'fail');
-		throw new Error(LocalizedStrings.rewards.incorrectEmail);
+		throw new Error(outageText(error) ?? LocalizedStrings.rewards.incorrectEmail);
 	}
 }
