@@ -14,8 +14,8 @@ export type FlightSearchAlert = {
 	enabled: boolean;
 	filters: FlightFilterSet | null;
 	passengers?: PassengerCounts;
-	/** US cents, as `price_diff`. */
-	price: number;
+	/** US cents, as `price_diff`. Absent while no flight passes the filters. */
+	price?: number;
 	price_diff: number;
 	image?: string;
 	src_city: string | null;

@@ -47,6 +47,27 @@ test('are sorted by date and have their filters and cities', async () => {
 });
 
 test.each([
+	[{ enabled: '0' }, { enabled: false }],
+	[{ enabled: 1 }, { enabled: true }],
+	[{ price: null }, { price: undefined }],
+	[
+		{ price: 0, price_diff: -320_00 },
+		{ price: undefined, price_diff: 0 },
+	],
+	[
+		{ price: '32000', price_diff: '-500' },
+		{ price: 32_000, price_diff: -500 },
+	],
+	[
+		{ passengers: { adults: '2', infants_lap: 1 } },
+		{ passengers: { adults: 2, children: 0, infantsLap: 1, infantsSeat: 0 } },
+	],
+])('%j is read as %j', async (sent, read) => {
+	answer({ success: true, alerts: [alert(1, sent)] });
+	expect(await User.fetchFlightSearchAlerts({ includeDisabled: true })).toMatchObject([read]);
+});
+
+test.each([
 	['no list', null, 0],
 	['a list with gaps', { 1: alert(1), 4: alert(4) }, 2],
 ])('%s is read like any other', async (_, alerts, count) => {

@@ -7,13 +7,21 @@ import type { FlightSearch } from '@/core/searches/FlightSearch';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import { type FlightFilterSet, readFilterSet } from '@/core/trip/FlightFilterSet';
 import { type ApiResponse, isErrorResponse } from '../backend/ApiResponse';
-import { textOf } from '../backend/sentValues';
+import { fieldsOf, flagOf, isMissing, numberOf, textOf } from '../backend/sentValues';
+import { Config } from '../config/Config';
 import { type FlightSearchAlert, type FlightSearchAlertParams, isAlert } from './FlightSearchAlert';
 import { replyOrder } from './replyOrder';
 
 /** An alert in a reply. Its filters are JSON text, and its cities are in `airports`. */
-type SentAlert = Omit<FlightSearchAlert, 'filters' | 'src_city' | 'dst_city'> & {
+type SentAlert = Pick<
+	FlightSearchAlert,
+	'id' | 'src' | 'dst' | 'depart_date' | 'return_date' | 'image'
+> & {
 	filters?: string | null;
+	enabled?: unknown;
+	passengers?: unknown;
+	price?: unknown;
+	price_diff?: unknown;
 };
 
 type AlertsReply = ApiResponse & {
@@ -60,15 +68,26 @@ export async function fetchFlightSearchAlerts({
 }
 
 function readAlerts({ alerts, airports }: AlertsReply): FlightSearchAlert[] {
+	const withInfants = Config.getBooleanValue('isInfantsSupportEnabled');
 	return Object.values(alerts ?? [])
 		.filter(isAlert)
-		.map((alert) => ({
-			...alert,
-			filters: readFilters(alert.filters),
-			image: textOf(alert.image),
-			src_city: textOf(airports?.[alert.src]) ?? null,
-			dst_city: textOf(airports?.[alert.dst]) ?? null,
-		}))
+		.map((alert) => {
+			// The backend also sends 0 or null while no flight passes the filters.
+			const price = numberOf(alert.price) || undefined;
+			return {
+				...alert,
+				enabled: flagOf(alert.enabled) === true,
+				filters: readFilters(alert.filters),
+				passengers: isMissing(alert.passengers)
+					? undefined
+					: Passengers.from(fieldsOf(alert.passengers), withInfants),
+				price,
+				price_diff: (price && numberOf(alert.price_diff)) ?? 0,
+				image: textOf(alert.image),
+				src_city: textOf(airports?.[alert.src]) ?? null,
+				dst_city: textOf(airports?.[alert.dst]) ?? null,
+			};
+		})
 		.sort((a, b) => Date.parse(a.depart_date) - Date.parse(b.depart_date) || a.id - b.id);
 }
 

@@ -44,7 +44,7 @@ export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 					</FittedText>
 				</View>
 				<View style={styles.amounts}>
-					<PriceWithCurrencyText price={price / 100} style={styles.price} />
+					<PriceWithCurrencyText price={price && price / 100} style={styles.price} />
 					<View style={styles.change}>
 						<PriceChange cents={alert.price_diff} />
 					</View>

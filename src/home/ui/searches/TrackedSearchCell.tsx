@@ -54,7 +54,7 @@ function DatesRow({
 					{DateFormatter.dealsFormat(depart_date, return_date)}
 				</FittedText>
 				<View style={styles.amounts}>
-					<PriceWithCurrencyText price={price / 100} style={styles.price} />
+					<PriceWithCurrencyText price={price && price / 100} style={styles.price} />
 					<PriceChange cents={price_diff} />
 				</View>
 			</View>
