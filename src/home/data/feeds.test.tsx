@@ -3,8 +3,10 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { DateAddingDays } from '@/core/dates/dayPredicates';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
+import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { useHotelDeals, useHotelsFor } from './useHotelDeals';
 import { useTopSavingsWinners } from './useTopSavingsWinners';
+import { useTrackedSearches } from './useTrackedSearches';
 
 const requestJSON = jest.spyOn(Router, 'requestJSON');
 
@@ -85,4 +87,26 @@ test('the trip is read again when the session changes while the dashboard is in 
 		cache.resetQueries();
 	});
 	await waitFor(() => expect(result.current?.trip.airport).toBe('BOS'));
+});
+
+test('tracked searches stay when they cannot be loaded', async () => {
+	const alert = {
+		id: 1,
+		src: 'JFK',
+		src_city: 'New York',
+		dst: 'LAX',
+		dst_city: 'Los Angeles',
+		depart_date: '2030-05-01',
+		return_date: null,
+		enabled: true,
+		filters: null,
+		price: 9900,
+		price_diff: 0,
+	};
+	LocalDataStorage.setFavorites([alert]);
+	requestJSON.mockRejectedValue(new Error('Timeout'));
+	const { result } = renderHook(() => useTrackedSearches({}), { wrapper });
+	await waitFor(() => expect(cache.getQueryState(['trackedSearches'])?.status).toBe('error'));
+	expect(result.current).toEqual([alert]);
+	jest.mocked(console.warn).mockClear();
 });

@@ -7,7 +7,7 @@ import type { SectionSettings } from '../model/dashboard/SectionSettings';
 
 /**
  * The enabled price alerts. They load once per user, and update when other screens load or change
- * them. Until the backend answers, the stored alerts are shown.
+ * them. Until the backend answers, and if it doesn't, the stored alerts are shown.
  */
 export function useTrackedSearches(query: SectionSettings['queryParams']) {
 	const cache = useQueryClient();
@@ -20,7 +20,7 @@ export function useTrackedSearches(query: SectionSettings['queryParams']) {
 	useTopic(EVENTS_SEARCH_TRACKED, () =>
 		cache.setQueryData(queryKey, LocalDataStorage.getFavorites()),
 	);
-	return isError ? [] : data;
+	return isError ? LocalDataStorage.getFavorites() : data;
 }
 
 const queryKey = ['trackedSearches'];

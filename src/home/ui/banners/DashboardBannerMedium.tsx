@@ -3,6 +3,7 @@ import { useLocationContext } from '@/contexts/location';
 import { useUserAuth } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { anywhereSearch } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -34,9 +35,9 @@ function AnywhereBanner() {
 	const navigation = useAppNavigation();
 	const airport = useLocationContext()?.airport;
 	const openDeals = () => {
-		if (!airport) return;
 		recordTap('deals');
-		navigation.navigate('WildcardFlights', anywhereSearch(airport));
+		if (airport) navigation.navigate('WildcardFlights', anywhereSearch(airport));
+		else navigation.navigate('Search', { viewType: SuggestionsViewType.FLIGHTS });
 	};
 	return (
 		<Banner

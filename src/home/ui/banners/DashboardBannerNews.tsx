@@ -11,7 +11,7 @@ import type { SectionProps } from '../dashboard/SectionProps';
 import { DashboardTiktokBanner } from './DashboardTiktokBanner';
 import { GuaranteeDashboardBanner } from './GuaranteeDashboardBanner';
 
-/** Alternates between the creator programme and the yearly offer or the booking guarantee. */
+/** Alternates between the creator programme, the yearly offer and the booking guarantee. */
 export function DashboardBannerNews({
 	autoscrollInterval = 5000,
 	data,
@@ -55,10 +55,12 @@ export function DashboardBannerNews({
 
 /** The names of the cards to show. The yearly offer may begin or end while the app is open. */
 function dueCards() {
-	const promotion = shouldShowTravelTuesdayPromo()
-		? 'travel_tuesday'
-		: Config.getBooleanValue('isGuaranteeBannerEnabled') && 'guarantee';
-	return [Config.getBooleanValue('isTikTokEnabled') && 'tiktok', promotion]
+	return [
+		Config.getBooleanValue('isTikTokEnabled') && 'tiktok',
+		shouldShowTravelTuesdayPromo() && 'travel_tuesday',
+		// Also beside the offer: nothing else leads to the guarantee's claims, which are due in a day.
+		Config.getBooleanValue('isGuaranteeBannerEnabled') && 'guarantee',
+	]
 		.filter(Boolean)
 		.join(' ');
 }

@@ -1,8 +1,10 @@
-import { cache, WithScreen } from '@test/renderScreen';
-import { fireEvent, render } from '@testing-library/react';
+import { cache, renderScreen, WithScreen } from '@test/renderScreen';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { UserAuthStateContext } from '@/contexts/session';
-import { journal } from '@/platform/journal';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
+import { navigationRef } from '@/navigation/navigation';
 import { rewardsSummaryQuery } from '@/queries/rewardsBalance';
+import { DashboardShortcuts } from '../searches/DashboardShortcuts';
 import { DashboardBannerMedium } from './DashboardBannerMedium';
 import { DashboardBannerSmall } from './DashboardBannerSmall';
 
@@ -33,8 +35,27 @@ test.each([
 	expect(second?.textContent).toContain(medium);
 });
 
-test('flights to anywhere need a known origin', () => {
-	const [, anywhere] = show().getAllByRole('button');
-	if (anywhere) fireEvent.click(anywhere);
-	expect(journal.read('analytics', 'logEvent')).toEqual([]);
+const Offers = () => (
+	<>
+		<DashboardBannerMedium />
+		<DashboardShortcuts />
+	</>
+);
+
+test('without a known location, offers open the search form', async () => {
+	renderScreen({ Offers, Search: () => null });
+	for (const [offer, viewType] of [
+		[/Browse deals/, SuggestionsViewType.FLIGHTS],
+		['Hotel Deals', SuggestionsViewType.HOTELS],
+		['Discover', SuggestionsViewType.FLIGHTS],
+	] as const) {
+		fireEvent.click(screen.getByRole('button', { name: offer }));
+		await waitFor(() =>
+			expect(navigationRef.getCurrentRoute()).toMatchObject({
+				name: 'Search',
+				params: { viewType },
+			}),
+		);
+		act(() => navigationRef.goBack());
+	}
 });

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useLocationContext } from '@/contexts/location';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { mapAirportToHotelCity } from '@/core/places/pickedPlaces';
 import { anywhereSearch } from '@/core/searches/FlightSearch';
@@ -28,19 +29,19 @@ export function DashboardShortcuts() {
 	const airport = useLocationContext()?.airport;
 
 	const openHotelDeals = () => {
-		const city = airport && mapAirportToHotelCity(airport);
-		if (!city) return;
 		recordTap('open_hotel_deals');
-		openHotels(hotelSearchIn(city));
+		const city = airport && mapAirportToHotelCity(airport);
+		if (city) openHotels(hotelSearchIn(city));
+		else navigation.navigate('Search', { viewType: SuggestionsViewType.HOTELS });
 	};
 	const openFavorites = () => {
 		recordTap('open_favorites');
 		navigation.navigate('Favorites');
 	};
 	const openDiscovery = () => {
-		if (!airport) return;
 		recordTap('open_discovery');
-		navigation.navigate('WildcardFlights', anywhereSearch(airport));
+		if (airport) navigation.navigate('WildcardFlights', anywhereSearch(airport));
+		else navigation.navigate('Search', { viewType: SuggestionsViewType.FLIGHTS });
 	};
 	return (
 		<ScrollView
