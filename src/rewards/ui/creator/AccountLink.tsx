@@ -3,6 +3,7 @@ import { useSwitch } from '@/contexts/useSwitch';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
+import { isDemo } from '@/platform/isDemo';
 import { useTikTokFallbackAPI } from '@/queries/creatorProgram';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
@@ -43,7 +44,7 @@ export function AccountLink({ account, canVerify, isLinkedBySignIn }: Props) {
 
 	if (!username) {
 		if (isByName) return <ConnectButton onPress={editName} />;
-		return !isLinkedBySignIn && <SignInButton />;
+		return isDemo && !isLinkedBySignIn && <SignInButton />;
 	}
 	return (
 		<View style={styles.row}>

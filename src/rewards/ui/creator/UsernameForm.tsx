@@ -11,6 +11,7 @@ import { Spinner } from '@/ui/screen/Spinner';
 import { Colors } from '@/ui/theme/Colors';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useTikTokFallbackLinkUserAPI } from '../../data/creator/tikTokFallback';
+import { accountName } from '../../model/accountName';
 
 const { alerts, flights } = LocalizedStrings;
 const { fallback: texts } = flights.booking.confirmation.tiktok;
@@ -23,7 +24,8 @@ export function UsernameForm({ initialName = '' }: { initialName?: string }) {
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
 	const { mutateAsync: link, isPending } = useTikTokFallbackLinkUserAPI();
-	const [username, setUsername] = useState(initialName);
+	const [typed, setTyped] = useState(initialName);
+	const username = accountName(typed);
 	const isValid = username.length >= 1 && username.length <= MAX_LENGTH;
 
 	const submit = async () => {
@@ -47,11 +49,11 @@ export function UsernameForm({ initialName = '' }: { initialName?: string }) {
 					autoCapitalize="none"
 					enablesReturnKeyAutomatically
 					maxLength={MAX_LENGTH}
-					onChangeText={setUsername}
+					onChangeText={setTyped}
 					onSubmitEditing={submit}
 					placeholder={texts.usernamePlaceholder}
 					returnKeyType="send"
-					value={username}
+					value={typed}
 				/>
 			</View>
 			<Button

@@ -3,7 +3,7 @@ import { useUserAuth } from '@/contexts/session';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useCloseScreen } from '@/navigation/navigation';
+import { useAppNavigation } from '@/navigation/navigation';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -24,7 +24,9 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 	const window = useWindowDimensions();
 	const { isLoggedIn } = useUserAuth();
 	const { register } = useJoin();
-	const close = useCloseScreen();
+	const navigation = useAppNavigation();
+	// Goes back to the summary, or takes this page's place if a link has opened it.
+	const openSummary = () => navigation.popTo('Rewards', { screen: 'Summary' });
 
 	const minHeight =
 		window.height - heightAround + (isWide ? 20 : 0) - (DeviceProfile.hasNotch ? 60 : 0);
@@ -60,7 +62,7 @@ export function OfferBlock({ isWide }: { isWide: boolean }) {
 				)}
 				<Text style={styles.text}>{isLoggedIn ? ' ' : inCapitals(texts.landingHeader3)}</Text>
 				<Button
-					onPress={isLoggedIn ? close : register}
+					onPress={isLoggedIn ? openSummary : register}
 					style={[ButtonShape.big, isWide ? styles.wideButton : styles.button]}
 					text={isLoggedIn ? texts.landingProceedToSummary : texts.landingRegister}
 				/>

@@ -36,7 +36,8 @@ test('a late user info does not overwrite a typed name', async () => {
 	await type('ann');
 	await known('bob');
 	expect(link).toMatchObject({ username: 'ann', isNew: true });
-	await type('bob');
+	// Phones add a blank after a suggested word.
+	await type('bob ');
 	expect(link.isNew).toBe(false);
 	await tap();
 	expect(save).not.toHaveBeenCalled();

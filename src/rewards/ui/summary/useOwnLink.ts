@@ -8,6 +8,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen, useRefreshOnFocus } from '@/navigation/navigation';
 import { keyboard } from '@/platform/keyboard';
 import { usernameQuery, useSaveUsername } from '../../data/username';
+import { accountName } from '../../model/accountName';
 import { referralLink } from '../../model/referralLink';
 
 const { rewards: texts } = LocalizedStrings;
@@ -29,7 +30,8 @@ export function useOwnLink() {
 	});
 
 	const username = typed ?? saved ?? '';
-	const isNew = typed !== undefined && typed !== saved;
+	const name = accountName(username);
+	const isNew = typed !== undefined && name !== saved;
 
 	const change = (text: string) => {
 		setTyped(text);
@@ -37,18 +39,18 @@ export function useOwnLink() {
 	};
 	const saveNew = async () => {
 		recordTap('save_share_link');
-		const isSaved = await save(username).catch(() => undefined);
+		const isSaved = await save(name).catch(() => undefined);
 		setTaken(isSaved === false);
 		return isSaved === true;
 	};
 	const saveAndShare = async () => {
-		if (!username) return;
+		if (!name) return;
 		keyboard.dismiss();
 		if (!isNew) {
 			recordTap('share_link');
 			await delay(keyboardTime)(undefined);
 		} else if (!(await saveNew())) return;
-		if (isScreenOpen(key)) share(username);
+		if (isScreenOpen(key)) share(name);
 	};
 	return {
 		username,
@@ -57,7 +59,7 @@ export function useOwnLink() {
 		/** Whether the name belongs to another user. */
 		isTaken,
 		isSaving: isPending,
-		canShare: isNew ? username !== '' : saved !== undefined,
+		canShare: isNew ? name !== '' : saved !== undefined,
 		saveAndShare,
 	};
 }
