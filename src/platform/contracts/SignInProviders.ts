@@ -5,7 +5,7 @@ export class SignInCancelled extends Error {
 
 /**
  * Every sign-in rejects with `SignInCancelled` when the user cancels, and with another error
- * otherwise.
+ * otherwise. Facebook, Google and TikTok aren't connected: only the demo offers them.
  */
 export type SignInProviders = {
 	readonly facebook: {

@@ -1,5 +1,5 @@
 type CaptchaPage = {
-	/** If empty, the page has buttons instead of the captcha. */
+	/** If empty, the page has the demo's buttons instead of the captcha. */
 	siteKey: string;
 	languageCode: string;
 	cancelButtonText: string;

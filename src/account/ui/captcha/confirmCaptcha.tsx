@@ -5,16 +5,22 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { isDemo } from '@/platform/isDemo';
 import { WebFrame } from '@/platform/WebFrame';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { captchaMessages, captchaPage } from '../../model/signin/captchaPage';
 
-/** Shows a captcha. Resolves to the token for the backend, or to undefined if it wasn't solved. */
-export const confirmCaptcha = () =>
-	new Promise<string | undefined>((onEnd) => {
+/**
+ * Shows a captcha. Resolves to the token for the backend, or to undefined if it wasn't solved. A
+ * release without a key for the service has none: the backend decides about its empty token.
+ */
+export async function confirmCaptcha(): Promise<string | undefined> {
+	if (!Constants.RECAPTCHA_SITE_KEY && !isDemo) return '';
+	return new Promise((onEnd) => {
 		afterPopup(() => AlertHelper.showCustom(<ConfirmGoogleCaptcha onEnd={onEnd} />, 'fullScreen'));
 	});
+}
 
 /** Milliseconds for which a failed captcha stays open for another try. */
 const patience = 3000;

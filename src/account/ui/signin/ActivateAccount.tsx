@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useTopic } from '@/contexts/useTopic';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
-import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
+import { EVENTS_ACTIVATION_CODE, EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { inCapitals } from '@/l10n/Localization';
@@ -147,6 +147,12 @@ function useCode(
 	useTopic(EVENTS_ACTIVATION_CODE, ({ code: sent }) => {
 		setCode(sent);
 		submit(sent);
+	});
+
+	// If the link has activated the account on another device or in the browser, the app learns it
+	// when the user returns.
+	useTopic(EVENTS_AUTH_DID_CHANGE, () => {
+		if (viewType === 'activation' && User.isLoggedIn()) onSuccess();
 	});
 
 	return {

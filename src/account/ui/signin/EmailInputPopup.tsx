@@ -27,7 +27,7 @@ export function EmailInputPopup({
 	const isValid = emailValidator(email, false);
 	const send = async () => {
 		const captchaToken = await confirmCaptcha();
-		if (captchaToken) params.onConfirm.value({ email, captchaToken, close });
+		if (captchaToken !== undefined) params.onConfirm.value({ email, captchaToken, close });
 	};
 	return (
 		<ScrollView

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { isDemo } from '@/platform/isDemo';
 import { ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
@@ -34,9 +35,9 @@ export function ProviderButtons({ onProvider, onEmail }: Props) {
 	const isLoginWithTikTokSupported = hasTikTok && !isLinkedByHand;
 	const isOffered: Record<Provider, boolean> = {
 		apple: isLoginWithAppleSupported(),
-		facebook: true,
-		google: true,
-		tiktok: isLoginWithTikTokSupported,
+		facebook: isDemo,
+		google: isDemo,
+		tiktok: isDemo && isLoginWithTikTokSupported,
 	};
 	return (
 		<>

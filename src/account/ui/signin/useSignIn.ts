@@ -67,7 +67,7 @@ export function useSignIn() {
 			startLoading();
 			if (!isCaptchaAsked) return send(credentials);
 			const captchaToken = await confirmCaptcha();
-			return captchaToken ? send({ ...credentials, captchaToken }) : undefined;
+			return captchaToken === undefined ? undefined : send({ ...credentials, captchaToken });
 		});
 
 	return {
