@@ -33,6 +33,8 @@ cases(convertToSlugName, [
 cases(comparable, [
 	['Usuń Łódź', 'USUN LODZ'],
 	['O’Neill’s Topkapı İstanbul', "O'NEILL'S TOPKAPI ISTANBUL"],
+	['Đà Nẵng, Schloßhotel', 'DA NANG, SCHLOSSHOTEL'],
+	['Ærø & ŒUVRE', 'AERO & OEUVRE'],
 ]);
 
 cases(latinDigits, [

@@ -1,8 +1,16 @@
 import { transliterate } from './slugs';
 
+/**
+ * How people type letters that their keyboard lacks. Addresses of the web site have others, see
+ * `transliterate`.
+ */
+const TYPED_LETTERS: Record<string, string> = { đ: 'd', ß: 'ss', æ: 'ae', œ: 'oe' };
+
 /** For comparing with what people type: capitals without accents, and straight apostrophes. */
 export const comparable = (text: string) =>
-	transliterate(text.toLowerCase()).toUpperCase().replace(/[‘’]/g, "'");
+	transliterate(text.toLowerCase().replace(/[đßæœ]/g, (letter) => TYPED_LETTERS[letter] ?? letter))
+		.toUpperCase()
+		.replace(/[‘’]/g, "'");
 
 /** Joins the first non-empty items, such as city and country. */
 export const join = (
