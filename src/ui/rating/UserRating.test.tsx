@@ -3,9 +3,9 @@ import type { ComponentProps } from 'react';
 import { UserRating } from './UserRating';
 
 test.each<[string, ComponentProps<typeof UserRating>]>([
-	['9.0 Excellent', { rating: 8.96, stars: 3.2 }],
+	['9.0 Excellent', { rating: 8.95, stars: 3.2 }],
 	['8.9 Good', { rating: 8.94 }],
-	['7.0 Good', { rating: 6.96 }],
+	['7.0 Good', { rating: 6.95 }],
 	['0.0 Average', { rating: 0 }],
 	['', { stars: 3 }],
 	['8.0 Good (1,234)', { rating: 8, reviews: 1234, showReviewsNumber: true }],

@@ -23,8 +23,11 @@ type Props = {
 	ratingToTextTransform?: (rating: number) => string;
 };
 
+/** As shown: 8.95 counts as 9. */
+const inTenths = (rating: number) => Math.round(rating * 10) / 10;
+
 export const writtenRating = (rating: number) =>
-	writtenNumber(rating, { minimumFractionDigits: 1, maximumFractionDigits: 1 });
+	writtenNumber(inTenths(rating), { minimumFractionDigits: 1, maximumFractionDigits: 1 });
 
 export function UserRating({
 	rating,
@@ -61,9 +64,9 @@ export function UserRating({
 	);
 }
 
-/** A word for a guest rating out of 10, based on the rounded value: 8.96 counts as 9. */
+/** A word for the written guest rating. */
 export function ratingDescription(rating: number) {
-	const written = Number(rating.toFixed(1));
+	const written = inTenths(rating);
 	if (written >= 9) return LocalizedStrings.hotel.ratingExcellent;
 	return written >= 7 ? LocalizedStrings.hotel.ratingGood : LocalizedStrings.hotel.ratingAverage;
 }
