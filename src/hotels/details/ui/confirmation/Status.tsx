@@ -9,19 +9,19 @@ import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/th
 
 interface Props {
 	ref?: Ref<View>;
-	/** The status in the hotel's own words. */
+	/** "Confirmed", "Cancelled" or another status in the hotel's own words. */
 	statusText: string;
 	bookingNumber: number | string;
 	/** Absent when the reservation can't be cancelled. */
 	onCancel?: () => void;
 }
 
-const { hotel, flights } = LocalizedStrings;
+const { cars, hotel, flights } = LocalizedStrings;
 const { reservationSuccess, reservationError } = Images.flightsBook;
 
 const looks = new Map([
 	['Confirmed', { picture: reservationSuccess, title: flights.booking.confirmation.header }],
-	['Cancelled', { picture: reservationError, title: undefined }],
+	['Cancelled', { picture: reservationError, title: cars.booking.cancelled }],
 ]);
 
 /** Status and number of a reservation. */
