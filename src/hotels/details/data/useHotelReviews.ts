@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { readReviews } from '../model/reviews';
 
@@ -11,8 +12,8 @@ export const useHotelReviews = (hotel_id: number) =>
 	useQuery({
 		queryKey: ['HOTEL_REVIEWS', hotel_id],
 		async queryFn({ signal }) {
-			const { reviews } = await Router.requestJSON<Reply>('HOTEL_REVIEWS', { hotel_id }, signal);
-			return readReviews(reviews?.results?.review_data);
+			const reply = await Router.requestJSON<Reply>('HOTEL_REVIEWS', { hotel_id }, signal);
+			return readReviews(acceptReply(reply).reviews?.results?.review_data);
 		},
 		meta: { reportAs: 'RequestType.HOTEL_REVIEWS' },
 	});

@@ -1,17 +1,15 @@
 import { useState } from 'react';
 import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
-import { BackendRefusal } from '@/core/backend/ApiResponse';
-import { printableErrorMessage } from '@/core/backend/backendErrors';
 import { decodeCharacterReferences } from '@/core/text/markup';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HotelDetailsResponse } from '../model/HotelDetails';
 import { AmenityStrip } from './Amenities';
+import { FailedPart } from './FailedPart';
 
-const { errors, hotel: texts } = LocalizedStrings;
+const texts = LocalizedStrings.hotel;
 
 interface Props {
 	/** Undefined until anything is known about the hotel. */
@@ -27,26 +25,14 @@ export function Details({ hotel, isLoading, error, onReload }: Props) {
 	const styles = getStyles(useTheme());
 	if (isLoading && !hotel?.description) {
 		return (
-			<View style={styles.state}>
+			<View style={styles.loading}>
 				<LoadingScreen title={texts.loading} />
 			</View>
 		);
 	}
 	return (
 		<View style={styles.section}>
-			{error && (
-				<NoResultsScreen
-					buttonAction={onReload}
-					buttonTitle={errors.retry}
-					message={
-						error instanceof BackendRefusal
-							? errors.somethingWentWrong
-							: printableErrorMessage(error)
-					}
-					showButton
-					style={styles.state}
-				/>
-			)}
+			{error && <FailedPart error={error} onRetry={onReload} />}
 			{hotel && <AmenityStrip codes={hotel.amenity_codes} />}
 			{!!hotel?.description && <Description text={hotel.description} />}
 		</View>
@@ -75,7 +61,7 @@ function Description({ text }: { text: string }) {
 
 const getStyles = themedStyle(Roles, (colors) =>
 	StyleSheet.create({
-		state: { height: 220, minHeight: 220, paddingBottom: 0 },
+		loading: { height: 220 },
 		section: { backgroundColor: colors.surface, gap: Space.m, minHeight: 100, paddingVertical: 16 },
 		description: { alignItems: 'flex-start', gap: Space.xs, paddingHorizontal: Space.l },
 		text: { ...Typography.body2, color: colors.text, lineHeight: 21 },

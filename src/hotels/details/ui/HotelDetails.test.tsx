@@ -99,6 +99,19 @@ test('the expanded list of rooms survives refreshes and their failures, but not 
 	expect(screen.queryByText('Cellar')).toBeNull();
 });
 
+test.each([
+	['failed', async () => Promise.reject(new Error('Timeout'))],
+	['refused', async () => ({ success: false, message: 'no_access' })],
+])('reviews whose request has %s can be loaded again', async (_, answer) => {
+	request.mockImplementation(async (type) => (type === 'HOTEL_REVIEWS' ? answer() : details()));
+	await open();
+	await screen.findByText('Retry');
+	expect(screen.queryByText('No reviews available.')).toBeNull();
+	request.mockResolvedValue({});
+	await tap('Retry');
+	await screen.findByText('No reviews available.');
+});
+
 test('a hotel stays described if its rooms for another stay cannot be loaded', async () => {
 	await open();
 	await screen.findByText('Attic');

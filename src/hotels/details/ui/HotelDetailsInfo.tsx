@@ -11,7 +11,7 @@ interface Props {
 	name: string;
 	address: string;
 	ratings?: HotelRatings | null;
-	/** Adds the guest rating and the number of reviews. */
+	/** Adds the guest rating and the number of reviews, if there are any. */
 	showRatingDetails?: boolean;
 	/** Makes the block a button. */
 	onPress?: () => void;
@@ -20,6 +20,7 @@ interface Props {
 export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, onPress }: Props) {
 	const styles = getStyles(useTheme());
 	const { rating, reviews } = LocalizedStrings.hotel;
+	const score = ratings?.review_rating;
 	return (
 		<TouchableOpacity
 			{...buttonIf(!!onPress)}
@@ -43,10 +44,10 @@ export function HotelDetailsInfo({ name, address, ratings, showRatingDetails, on
 					{address}
 				</Text>
 			)}
-			{showRatingDetails && (
+			{showRatingDetails && !!score && (
 				<Text style={styles.text}>
-					<Text style={styles.rating}>{rating(writtenNumber(ratings?.review_rating ?? 0))}</Text>
-					{reviews(writtenNumber(ratings?.review_count ?? 0))}
+					<Text style={styles.rating}>{rating(writtenNumber(score))}</Text>
+					{reviews(writtenNumber(ratings.review_count ?? 0))}
 				</Text>
 			)}
 		</TouchableOpacity>

@@ -48,6 +48,7 @@ test('a given reservation is shown without a request, with the customer and the 
 	await open({ booking_id: 77, email: 'ada@example.com', reservation });
 	expect(requestJSON).not.toHaveBeenCalled();
 	screen.getByText('5 Elm St, Troy, NY');
+	expect(screen.queryByText(/Rating/)).toBeNull();
 	fireEvent.click(screen.getByRole('button', { name: 'View' }));
 	expect(screen.getByText('Credit Type').nextElementSibling?.textContent).toBe('Mastercard');
 	expect(screen.queryByText('Zip/Postal Code')).toBeNull();

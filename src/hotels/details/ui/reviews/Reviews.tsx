@@ -6,6 +6,7 @@ import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useHotelReviews } from '../../data/useHotelReviews';
 import { getScoresDistribution } from '../../model/reviews';
+import { FailedPart } from '../FailedPart';
 import { MoreButton } from '../MoreButton';
 import { ReviewsDistributionChart } from './ReviewsDistributionChart';
 import { SingleReview } from './SingleReview';
@@ -17,7 +18,7 @@ const { loadingReviews, noReviews, showMoreReviews } = LocalizedStrings.hotel;
 /** Guest reviews, with a chart of their ratings. */
 export function Reviews({ hotelId }: { hotelId: number }) {
 	const styles = getStyles(useTheme());
-	const { data: reviews = [], isLoading } = useHotelReviews(hotelId);
+	const { data, error, isLoading, refetch } = useHotelReviews(hotelId);
 	const [showsAll, setShowsAll] = useState(false);
 	if (isLoading) {
 		return (
@@ -26,6 +27,8 @@ export function Reviews({ hotelId }: { hotelId: number }) {
 			</View>
 		);
 	}
+	if (error && !data) return <FailedPart error={error} onRetry={refetch} />;
+	const reviews = data ?? [];
 	const shown = showsAll ? reviews : reviews.slice(0, FIRST_REVIEWS);
 	return (
 		<View style={styles.section}>
