@@ -1,9 +1,10 @@
 import { cache, openScreen, renderScreen } from '@test/renderScreen';
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
 import { simulatedDevice } from '@/platform/simulatedDevice';
+import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { bookingsQuery } from '../data/trips/bookings';
 import { SubscriptionPreferences } from './profile/SubscriptionPreferences';
 import { Travelers } from './travelers/Travelers';
@@ -42,6 +43,22 @@ test('price alerts load at each focus, but not at a return to the app while they
 	expect(request).toHaveBeenCalledTimes(1);
 	await act(async () => navigationRef.goBack());
 	expect(request).toHaveBeenCalledTimes(2);
+});
+
+test('a price alert that can’t be switched off is on again, and a popup names its route', async () => {
+	const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
+	const alert = { id: 7, src: 'JFK', dst: 'CDG', depart_date: '2030-05-01', enabled: true };
+	const airports = { JFK: 'New York', CDG: 'Paris' };
+	jest
+		.spyOn(Router, 'requestJSON')
+		.mockImplementation(async (type) =>
+			type === 'FAVORITES_FETCH' ? { success: true, alerts: [alert], airports } : refusal,
+		);
+	renderScreen({ Favorites });
+	const toggle = await screen.findByRole('switch', { name: 'New York to Paris', checked: true });
+	fireEvent.click(toggle);
+	await waitFor(() => expect(showInfo.mock.lastCall?.[0]).toBe('New York to Paris'));
+	expect(screen.getByRole('switch', { checked: true })).toBeTruthy();
 });
 
 test('a reply without bookings is an error only if the backend refuses', async () => {

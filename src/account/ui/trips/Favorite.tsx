@@ -13,6 +13,10 @@ const { deals, favorites } = LocalizedStrings;
 /** Includes the line below the row. */
 export const itemHeight = 88 * Math.max(1, PixelRatio.getFontScale());
 
+/** "New York to Paris" */
+export const routeOf = ({ src_city, dst_city }: FlightSearchAlert) =>
+	deals.fromToLabel(src_city ?? '', dst_city ?? '');
+
 interface Props {
 	alert: FlightSearchAlert;
 	onPress: (id: number) => void;
@@ -23,8 +27,8 @@ interface Props {
 /** A tracked search with its price and the last change of it. */
 export function Favorite({ alert, onPress, onToggle, onDelete }: Props) {
 	const styles = getStyles(useTheme());
-	const { id, enabled, src_city, dst_city, depart_date, return_date, price } = alert;
-	const route = deals.fromToLabel(src_city ?? '', dst_city ?? '');
+	const { id, enabled, depart_date, return_date, price } = alert;
+	const route = routeOf(alert);
 	return (
 		<View style={styles.row}>
 			<View style={styles.toggle}>

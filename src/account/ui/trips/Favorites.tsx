@@ -11,6 +11,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { links } from '@/platform/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
+import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { useColumnPadding } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { useRefresh } from '@/ui/screen/useRefresh';
@@ -19,9 +20,9 @@ import { Roles, useTheme } from '@/ui/theme/theme';
 import { useFavoriteMutation, useFavorites } from '../../data/trips/favorites';
 import type { AlertChange } from '../../model/trips/alertChange';
 import { EmptyList } from '../EmptyList';
-import { Favorite, FavoriteHeader, itemHeight } from './Favorite';
+import { Favorite, FavoriteHeader, itemHeight, routeOf } from './Favorite';
 
-const { favorites: texts } = LocalizedStrings;
+const { errors, favorites: texts } = LocalizedStrings;
 
 const recordTap = (name: string, parameters?: { reason: string }, result?: string) =>
 	AnalyticsHelper.addTapButtonEvent(name, 'Favorites', parameters, result);
@@ -34,6 +35,7 @@ export function Favorites() {
 	const { data: alerts = [], isLoading, isPending, error, refetch } = useFavorites();
 	const { mutateAsync } = useFavoriteMutation();
 	const { isRefreshing, refresh } = useRefresh(refetch);
+	const showOutcome = useShowOutcome();
 	useFocusEffect(
 		useCallback(() => {
 			NotificationHelper.resetApplicationBadgeNumber();
@@ -42,13 +44,15 @@ export function Favorites() {
 	);
 
 	const find = (id: number) => alerts.find((alert) => alert.id === id);
-	const change = async ({ type, id }: AlertChange) => {
+	const change = async (type: AlertChange['type'], alert: FlightSearchAlert) => {
+		const { id } = alert;
 		try {
 			await mutateAsync({ type, id });
 			recordTap(type, undefined, 'ok');
 		} catch {
 			// The list has already reverted the change.
 			recordTap(type, { reason: `response.success is false; object id: ${id}` }, 'fail');
+			showOutcome(() => AlertHelper.showInfo(routeOf(alert), errors.somethingWentWrong));
 		}
 	};
 	const open = (id: number) => {
@@ -65,16 +69,18 @@ export function Favorites() {
 		if (!alert) return;
 		const type = alert.enabled ? 'disable' : 'enable';
 		recordTap(type);
-		change({ type, id });
+		change(type, alert);
 	};
 	const confirmDelete = (id: number) => {
+		const alert = find(id);
+		if (!alert) return;
 		recordTap('delete');
 		AlertHelper.showOkDestructiveCancel(
 			texts.trackedSearchesDeleteAlertTitle,
 			texts.trackedSearchesDeleteAlertBody,
 			{
 				okButtonTitle: texts.trackedSearchesDeleteAlertConfirm,
-				okAction: () => change({ type: 'delete', id }),
+				okAction: () => change('delete', alert),
 				cancelButtonTitle: texts.trackedSearchesDeleteAlertCancel,
 			},
 		);
