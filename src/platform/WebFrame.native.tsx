@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { ActivityIndicator, Platform, StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebFrameProps } from './contracts/WebFrame';
@@ -20,7 +20,16 @@ function appLinkOf(url: string): string {
 	return scheme ? `${scheme}:${path}` : url;
 }
 
-export function WebFrame({
+/**
+ * Phones that run out of memory end pages, also those in view, and leave them blank. The page then
+ * opens again in a new view, since Android can't use the old one any more.
+ */
+export function WebFrame(props: WebFrameProps) {
+	const [opening, setOpening] = useState(0);
+	return <Page {...props} key={opening} onEnded={() => setOpening(opening + 1)} />;
+}
+
+function Page({
 	source,
 	title,
 	ref,
@@ -33,7 +42,8 @@ export function WebFrame({
 	onLinkPress,
 	isScrollable = true,
 	showsLoading = false,
-}: WebFrameProps) {
+	onEnded,
+}: WebFrameProps & { onEnded: () => void }) {
 	const view = useRef<WebView>(null);
 	useImperativeHandle(ref, () => ({
 		runScript: (script) => view.current?.injectJavaScript(`${script};true;`),
@@ -57,6 +67,8 @@ export function WebFrame({
 			injectedJavaScript={scriptAfterLoad && `${scriptAfterLoad};true;`}
 			onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, true)}
 			onLoadEnd={didLoad}
+			onContentProcessDidTerminate={onEnded}
+			onRenderProcessGone={onEnded}
 			onShouldStartLoadWithRequest={({ url, navigationType, isTopFrame }) => {
 				if (!onLinkPress) {
 					if (!isPage(url)) links.open(appLinkOf(url)).catch(() => {});

@@ -33,6 +33,22 @@ test('the page follows its server’s redirects, and a tapped link is only repor
 	expect(pressed).toEqual(['https://b.example/', 'https://c.example/']);
 });
 
+test('a page that the phone has ended opens again, and may follow redirects again', async () => {
+	const onLinkPress = jest.fn();
+	const source = { url: 'http://a.example' };
+	const frame = await act(() =>
+		create(<WebFrame title="Rules" source={source} onLinkPress={onLinkPress} />),
+	);
+	const ended = frame.root.findByType(WebView);
+	const { onLoadEnd, onContentProcessDidTerminate, onRenderProcessGone } = ended.props;
+	onLoadEnd();
+	act(isIOS ? onContentProcessDidTerminate : onRenderProcessGone);
+	expect(() => ended.props).toThrow(/unmounted/);
+	const { onShouldStartLoadWithRequest } = frame.root.findByType(WebView).props;
+	expect(onShouldStartLoadWithRequest({ url: 'https://www.a.example/' })).toBe(true);
+	expect(onLinkPress).not.toHaveBeenCalled();
+});
+
 test('a link to another app leaves the page as it is', async () => {
 	const frame = await act(() =>
 		create(<WebFrame title="Verification" source={{ url: 'https://bank.example' }} />),
