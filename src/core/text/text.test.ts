@@ -56,6 +56,7 @@ cases(
 	(email: string) => emailValidator(email, false),
 	[
 		['ann.lee+trip@my-mail.example.com', true],
+		["sean.o'brien@example.com", true],
 		['ann@example.com.con', false],
 		['ann@gamil.com', false],
 		['ann lee@example.com', false],

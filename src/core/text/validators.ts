@@ -23,7 +23,8 @@ const MISTYPED_ENDINGS = [
 export function emailValidator(text?: string | null, optional = true) {
 	if (!text) return optional;
 	return (
-		/^[A-Za-z0-9._+-]+@[A-Za-z0-9.-]+\.[A-Za-z]+$/.test(text) &&
+		// Before the "@", all that browsers accept.
+		/^[\w.!#$%&'*+/=?^`{|}~-]+@[A-Za-z0-9.-]+\.[A-Za-z]+$/.test(text) &&
 		!MISTYPED_ENDINGS.some((ending) => text.toLowerCase().endsWith(ending))
 	);
 }
