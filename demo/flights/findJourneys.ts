@@ -12,7 +12,7 @@ async function between(from: Airport, to: Airport, date: string): Promise<Journe
 	const direct = nonstops(from, to, date).map((leg): Journey => ({ legs: [leg], flown: 1 }));
 	const connecting = all
 		.filter((hub) => isOnTheWay(from, hub, to))
-		.flatMap((hub) => withOneStop(from, hub, to, date));
+		.flatMap((hub) => withOneStop(from, hub, to, date, all));
 	const journeys = [...direct, ...connecting];
 	return [...journeys, ...journeys.flatMap((journey) => endingEarly(journey, all))];
 }
@@ -50,15 +50,25 @@ export const findJourneys = remembered(
 const isOnTheWay = (from: Airport, via: Airport, to: Airport) =>
 	distance(from, via) + distance(via, to) < distance(from, to) * 1.45 + 400;
 
-function withOneStop(from: Airport, via: Airport, to: Airport, date: string): Journey[] {
+/** Second tickets may begin at another airport of the city. */
+function withOneStop(
+	from: Airport,
+	via: Airport,
+	to: Airport,
+	date: string,
+	all: Airport[],
+): Journey[] {
 	if (airlinesBetween(from, via).length === 0 || airlinesBetween(via, to).length === 0) return [];
 	const onward = onTwoDays(via, to, date);
+	const onAnyTicket = all
+		.filter(({ city }) => city === via.city)
+		.flatMap((airport) => onTwoDays(airport, to, date));
 	return nonstops(from, via, date).flatMap((leg): Journey[] => {
 		const sameAirline = onward.filter(({ airline }) => airline === leg.airline);
 		const connection = nextFlight(leg, sameAirline, 45 * minute, 7 * hour);
 		if (connection) return [{ legs: [leg, connection], flown: 2 }];
 		const isOffered = seeded('self-transfer', leg.airline, leg.number, to.code).chance(0.3);
-		const unrelated = isOffered && nextFlight(leg, onward, 2.5 * hour, 9 * hour);
+		const unrelated = isOffered && nextFlight(leg, onAnyTicket, 2.5 * hour, 9 * hour);
 		return unrelated ? [{ legs: [leg, unrelated], flown: 2, secondTicketFrom: 1 }] : [];
 	});
 }

@@ -18,7 +18,7 @@ export function LayoverCellNew({ layover }: { layover: Layover }) {
 	return (
 		<View style={[styles.cell, styles.card]}>
 			<LayoverTime layover={layover} text={texts.layover(duration)} />
-			{nextAirport && !isSelfTransfer && (
+			{nextAirport && (
 				<View style={styles.notice}>
 					<Picture size={16} source={Images.flights.warning} tint={warning} />
 					<Text

@@ -62,6 +62,13 @@ test('only tickets that are booked one by one have their own buttons', () => {
 	expect(screen.queryAllByRole('button')).toEqual([]);
 });
 
+test('a self-transfer also says that the next flight leaves from another airport', () => {
+	const fromCentennial = toLosAngeles.replace('DEN', 'APA');
+	show(sampleTrip({ segments: [toDenver, fromCentennial], groups: [1, 2] }));
+	screen.getByText('Change airport to APA Airport (APA)');
+	screen.getByText(/You must collect and recheck/);
+});
+
 test('a flight without a number is named by its airline', () => {
 	show(sampleTrip({ segments: [toDenver.replace('AA100', 'AA')] }));
 	expect(screen.getByText('4h00m | AA')).toBeTruthy();
