@@ -34,9 +34,13 @@ test.each([
 	['4242 4242 4242 4243', 'VISA', false, false],
 	['378282246310005', 'AMERICAN_EXPRESS', true, true],
 	['5555555555554444', 'MASTER_CARD', true, true],
+	['2223 0031 2200 3222', 'MASTER_CARD', true, true],
+	['2221000000000009', 'MASTER_CARD', true, true],
+	['2720990000000007', 'MASTER_CARD', true, true],
 	['6011111111111117', 'DISCOVER', true, true],
-	// The check digit is right, but this brand isn't accepted.
-	['2221000000000009', undefined, false, false],
+	// The check digits are right, but these brands aren't accepted.
+	['2220990000000002', undefined, false, false],
+	['2721000000000004', undefined, false, false],
 	['3566002020360505', undefined, false, false],
 	// A complete short number, and the beginning of 4012 8888 8888 1881.
 	['4012888888881', 'VISA', true, false],

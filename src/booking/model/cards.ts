@@ -5,7 +5,11 @@ import type { CardType, PaymentFormData } from './PaymentData';
 const cardTypes: Record<CardType, { number: RegExp; codeLength: number }> = {
 	AMERICAN_EXPRESS: { number: /^3[47]\d{13}$/, codeLength: 4 },
 	DISCOVER: { number: /^6(?:011|5\d\d)\d{12}$/, codeLength: 3 },
-	MASTER_CARD: { number: /^5[1-5]\d{14}$/, codeLength: 3 },
+	// 51 to 55, and 2221 to 2720.
+	MASTER_CARD: {
+		number: /^(5[1-5]\d\d|222[1-9]|22[3-9]\d|2[3-6]\d\d|27[01]\d|2720)\d{12}$/,
+		codeLength: 3,
+	},
 	VISA: { number: /^4\d{12}(?:\d{3})?$/, codeLength: 3 },
 };
 
