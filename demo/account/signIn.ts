@@ -23,15 +23,21 @@ const isActive = ({ user }: Account) => user.activated === true;
 const newCode = ({ email, codeLength }: Account, before = '') =>
 	String(seeded('code', email, before).whole(10 ** (codeLength - 1), 10 ** codeLength - 1));
 
+function activate(account: Account) {
+	account.activationCode = undefined;
+	account.user.activated = true;
+}
+
 function sendActivationCode(account: Account) {
 	const code = newCode(account, account.activationCode);
 	account.activationCode = code;
 	sendMail({
 		to: account.email,
 		subject: 'Activate your account',
-		text: 'Welcome! Type this code into the app, or open the app with the button.',
+		text: 'Welcome! Type this code into the app, or use one of the buttons.',
 		code,
 		appLink: `tarvolin://activate/${code}`,
+		action: { title: 'Activate in the browser', run: () => activate(account) },
 	});
 }
 
@@ -122,8 +128,7 @@ export const signInOperations: Operations = {
 		if (!account.activationCode || text(fields.activationCode) !== account.activationCode) {
 			return { success: false, message: 'This code is wrong or too old.' };
 		}
-		account.activationCode = undefined;
-		account.user.activated = true;
+		activate(account);
 		return { success: true };
 	},
 

@@ -2,12 +2,14 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
+import { Router } from '@/core/backend/Router';
 import { subscribe } from '@/core/bus/bus';
 import { Config } from '@/core/config/Config';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
 import { navigationRef } from '@/navigation/navigation';
 import { deviceEvents } from '@/platform/deviceEvents';
 import { fastStore } from '@/platform/fastStore';
@@ -167,6 +169,16 @@ test('an activation link only passes its code on', async () => {
 	expect(onCode.mock.calls).toEqual([[{ code: '123456' }]]);
 	expect(navigationRef.getCurrentRoute()?.name).toBe('FlightsTab');
 	expect(LocalDataStorage.getReferrerLink()).toBeUndefined();
+});
+
+test('an activation link that starts the app activates an account that waits for it', async () => {
+	const requestJSON = jest.spyOn(Router, 'requestJSON').mockResolvedValue({ success: true });
+	await launch('tarvolin://activate/123456');
+	expect(requestJSON).not.toHaveBeenCalled();
+	User.markSignedIn({ isActivated: false });
+	await act(async () => deviceEvents.linkOpened.emit('tarvolin://activate/123456'));
+	expect(requestJSON).toHaveBeenCalledWith('AUTH_ACTIVATE', { activationCode: '123456' });
+	expect(User.isLoggedIn()).toBe(true);
 });
 
 test('promotions are shown after a delay, and referrers stored for the backend', async () => {

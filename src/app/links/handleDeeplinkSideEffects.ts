@@ -1,8 +1,10 @@
+import { submitCode } from '@/account/data/signin/activation';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { publish } from '@/core/bus/bus';
 import { Config } from '@/core/config/Config';
 import { EVENTS_ACTIVATION_CODE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { User } from '@/core/user/User';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { sendReferrerCode } from '../start/attribution';
 import { splitAddress } from './ownLinks';
@@ -14,7 +16,7 @@ export function handleDeeplinkSideEffects(
 ): boolean {
 	const [, activationCode] = /activate\/(\d+)/i.exec(link) ?? [];
 	if (activationCode) {
-		publish(EVENTS_ACTIVATION_CODE, { code: activationCode });
+		activate(activationCode);
 		return false;
 	}
 
@@ -34,4 +36,18 @@ export function handleDeeplinkSideEffects(
 		sendReferrerCode();
 	}
 	return true;
+}
+
+/**
+ * The screen that asks for the code takes it from the link. After a restart and in a new browser tab
+ * that screen isn't open, but the session still waits for its activation.
+ */
+function activate(code: string) {
+	const isAsked = EVENTS_ACTIVATION_CODE.handlers.size > 0;
+	if (isAsked) publish(EVENTS_ACTIVATION_CODE, { code });
+	else if (LocalDataStorage.getIsLoggedInWithTarvolin() && !User.isActivated()) {
+		submitCode('activation', User.getEmail(true) ?? '', code).catch((error) =>
+			AnalyticsHelper.handleError('activate', error),
+		);
+	}
 }
