@@ -55,7 +55,7 @@ journey('Rental cars of another search', async (walk) => {
 	await page.goto(newYork);
 	await list.waitFor();
 
-	await header(page, 'pickupTimePicker').selectOption('02:30 PM');
+	await header(page, 'pickupTimePicker').selectOption('02:30 pm');
 	await until(async () => searches.at(-1)?.get('pickup[time]') === '14:30');
 	await header(page, 'dropoffDate').click();
 	const week = await pickWeek(walk);

@@ -58,7 +58,7 @@ async function walkThroughSearches(walk: Walk, start: string) {
 	await page.getByRole('switch').click();
 	await button(walk, 'Drop-off Location').click();
 	await pickPlace(walk, 'san diego', 'San Diego');
-	await page.getByLabel('Pick-up Time').selectOption('09:30 AM');
+	await page.getByLabel('Pick-up Time').selectOption('09:30 am');
 	await page.getByLabel(/^Driver's license/).selectOption('France');
 	await picture('cars');
 	await button(walk, 'Search Cars').click();

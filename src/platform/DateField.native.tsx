@@ -1,9 +1,10 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useImperativeHandle } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
 import type { DateFieldProps } from './contracts/DateField';
-import { DateTimeField } from './phone/DateTimeField';
+import { DateTimeWheels } from './phone/DateTimeWheels';
 
-/** The wheels of iOS, or Android's dialog, which opens by a tap on the parent. */
+/** The wheels of iOS, or an invisible button over the parent that opens Android's dialog. */
 export function DateField({
 	value,
 	earliest,
@@ -11,28 +12,41 @@ export function DateField({
 	onChange,
 	onOpen,
 	texts,
+	label,
+	isWheel,
 	isDark,
 	ref,
-	...field
+	testID,
 }: DateFieldProps) {
 	const textColor = isDark ? 'white' : 'black';
 	const choice = {
-		display: 'spinner',
 		maximumDate: new Date(latest),
 		minimumDate: new Date(earliest),
 		mode: 'date',
 		onValueChange: (_event: unknown, date: Date) => onChange(date.getTime()),
-		timeZoneName: 'UTC',
 		value: new Date(value),
 	} as const;
 	const open = () => {
 		onOpen?.();
 		DateTimePickerAndroid.open({
 			...choice,
+			display: 'spinner',
 			negativeButton: { label: texts.cancel, textColor },
 			positiveButton: { label: texts.ok, textColor },
+			timeZoneName: 'UTC',
 		});
 	};
 	useImperativeHandle(ref, () => ({ open }));
-	return <DateTimeField {...field} choice={choice} isDark={isDark} onPress={open} />;
+	return isWheel ? (
+		<DateTimeWheels {...choice} isDark={isDark} label={label} testID={testID} />
+	) : (
+		<Pressable
+			accessibilityLabel={label}
+			accessibilityRole="button"
+			android_ripple={{ color: 'rgba(0, 0, 0, 0.1)' }}
+			onPress={open}
+			style={StyleSheet.absoluteFill}
+			testID={testID}
+		/>
+	);
 }

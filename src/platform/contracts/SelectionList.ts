@@ -38,5 +38,6 @@ export type TimePickerProps = Pick<
 	/** A time of day as a UTC timestamp on 1 January 1970, in milliseconds. */
 	readonly value: number;
 	readonly onChange: (value: number) => void;
-	readonly is24Hour: boolean;
+	/** How lists write a time of day. */
+	readonly textOf: (value: number) => string;
 };

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { getCountryName } from '@/core/countries';
 import { DateFormatter } from '@/core/dates/DateFormatter';
-import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { TimePicker } from '@/platform/TimePicker';
 import { CountryPicker } from '@/ui/forms/CountryPicker';
@@ -47,8 +46,8 @@ export function MomentField({ date, time, label, onChangeDate, onChangeTime }: P
 				picker={(place) => (
 					<TimePicker
 						{...place}
-						is24Hour={DeviceProfile.isUsing24HourClock}
 						onChange={onChangeTime}
+						textOf={DateFormatter.carsTimeFormat}
 						value={time}
 					/>
 				)}

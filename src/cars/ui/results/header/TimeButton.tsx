@@ -50,9 +50,9 @@ export function TimeButton({ end, rental, onChange }: Props) {
 			picker={(place) => (
 				<TimePicker
 					{...place}
-					is24Hour={DeviceProfile.isUsing24HourClock}
 					onChange={choose}
 					testID={header.timePicker(end)}
+					textOf={DateFormatter.carsTimeFormat}
 					value={pickerMoment(pending?.time ?? time)}
 				/>
 			)}
