@@ -1,7 +1,12 @@
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { getHotelPrice } from '@/core/prices/hotelPrices';
 import { comparable } from '@/core/text/text';
-import type { HotelFiltersState, HotelSort } from './HotelFiltersState';
+import {
+	type HotelFiltersState,
+	type HotelSort,
+	LEAST_STARS,
+	LEAST_USER_RATING,
+} from './HotelFiltersState';
 
 type Rule = (hotel: HotelResult) => boolean;
 
@@ -15,9 +20,12 @@ export const applyFilters = (hotels: readonly HotelResult[], state: HotelFilters
 };
 
 function rulesOf(state: HotelFiltersState) {
-	const { userRating, stars, bestDealsOnly, hotelName } = state;
+	const { userRating, stars, bestDealsOnly } = state;
 	const rules: Rule[] = [];
-	if (userRating !== undefined) {
+	const name = soughtName(state);
+	// Someone who looks for one hotel also wants to find it if nobody has rated it.
+	const hidesUnrated = !name;
+	if (userRating !== undefined && (hidesUnrated || userRating > LEAST_USER_RATING)) {
 		rules.push(({ ratings }) => userRating <= (ratings.review_rating ?? -1));
 	}
 	const price = priceInForce(state);
@@ -28,15 +36,12 @@ function rulesOf(state: HotelFiltersState) {
 			return lower <= dollars && dollars <= upper;
 		});
 	}
-	if (stars !== undefined) {
+	if (stars !== undefined && (hidesUnrated || stars !== LEAST_STARS)) {
 		const least = Number(stars);
 		rules.push(({ ratings }) => least <= (ratings.star_rating ?? 0));
 	}
 	if (bestDealsOnly) rules.push(isBestDeal);
-	if (hotelName) {
-		const part = comparable(hotelName);
-		rules.push(({ name }) => comparable(name).includes(part));
-	}
+	if (name) rules.push((hotel) => comparable(hotel.name).includes(name));
 	const amenities = chosenKeys(state.amenities).map(Number);
 	if (amenities.length > 0) {
 		rules.push(({ amenity_codes }) => amenities.every((code) => amenity_codes.includes(code)));
@@ -45,6 +50,12 @@ function rulesOf(state: HotelFiltersState) {
 	if (chains.size > 0) rules.push((hotel) => chains.has(chainOf(hotel)));
 	return rules;
 }
+
+/**
+ * The part of the name that a hotel must have; empty for all hotels. Keyboards of phones add a blank
+ * after a word.
+ */
+export const soughtName = ({ hotelName = '' }: HotelFiltersState) => comparable(hotelName.trim());
 
 export const chosenKeys = (options: HotelFiltersState['amenities'] = {}) =>
 	Object.keys(options).filter((key) => options[key]);

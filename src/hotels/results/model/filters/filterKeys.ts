@@ -6,6 +6,7 @@ import {
 	hasDiscounts,
 	priceInForce,
 	showBestDealsOnly,
+	soughtName,
 	usualSort,
 } from './applyFilters';
 import {
@@ -98,7 +99,7 @@ export function modifiedFilters(state: HotelFiltersState): HotelFilterKey[] {
 		price: priceInForce(state) !== undefined,
 		userRating: userRating !== LEAST_USER_RATING,
 		stars: stars !== LEAST_STARS,
-		hotelName: !!state.hotelName,
+		hotelName: soughtName(state) !== '',
 		amenities: chosenKeys(state.amenities).length > 0,
 		chains: chosenKeys(state.chains).length > 0,
 	};

@@ -1,5 +1,5 @@
 import { type HotelResult, readHotel } from '@/core/hotels/HotelResult';
-import { openPanel, optionOrders } from './filtersPanel';
+import { changePanel, openPanel, optionOrders, type PanelFilters } from './filtersPanel';
 
 let id = 0;
 function hotel(dollars: number, chain_name?: string): HotelResult {
@@ -35,4 +35,22 @@ test('the panel adds options chosen in another city to those on offer', () => {
 		amenities: ['7', '30', '5'],
 		chains: ['Yorkers', '', 'Amélie', 'Bellevue'],
 	});
+});
+
+test.each<[string, boolean, Partial<PanelFilters>[]]>([
+	['a new name', false, [{ hotelName: 'O' }, { hotelName: 'Opera' }]],
+	['a name that is deleted again', true, [{ hotelName: 'O' }, { hotelName: undefined }]],
+	['a blank after the old name', true, [{ hotelName: 'Bellevue ' }]],
+	[
+		'a new name among the best deals',
+		true,
+		[{ hotelName: 'O' }, { bestDealsOnly: true }, { hotelName: 'Op' }],
+	],
+])('%s is looked for only among the best deals: %j', (_, isAmongDeals, changes) => {
+	const opened = openPanel(paris, { bestDealsOnly: true, hotelName: 'Bellevue' });
+	const panel = changes.reduce<PanelFilters>(
+		(filters, change) => changePanel(filters, change, opened),
+		opened,
+	);
+	expect(panel.bestDealsOnly).toBe(isAmongDeals);
 });

@@ -1,4 +1,4 @@
-import { chainsOf, chosenKeys, usualSort } from './applyFilters';
+import { chainsOf, chosenKeys, soughtName, usualSort } from './applyFilters';
 import type { Found } from './filterKeys';
 import {
 	type HotelFiltersState,
@@ -34,6 +34,23 @@ export const openPanel = (
 	amenities: optionsOf(Object.keys(amenities), filters.amenities),
 	chains: optionsOf(chainsOf(hotels), filters.chains),
 });
+
+/**
+ * Typing a new name switches to all hotels, since few are best deals. `opened` are the filters with
+ * which the panel has opened.
+ */
+export function changePanel(
+	filters: PanelFilters,
+	changes: Partial<PanelFilters>,
+	opened: PanelFilters,
+): PanelFilters {
+	const changed = { ...filters, ...changes };
+	const hasNewName = (state: PanelFilters) => !['', soughtName(opened)].includes(soughtName(state));
+	const isNew = hasNewName(changed);
+	return isNew === hasNewName(filters)
+		? changed
+		: { ...changed, bestDealsOnly: !isNew && opened.bestDealsOnly };
+}
 
 /** Includes options chosen in another city, because they hide hotels in this one, too. */
 function optionsOf(offered: readonly string[], held: HotelFiltersState['amenities']): Options {
