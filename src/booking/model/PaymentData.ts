@@ -52,7 +52,10 @@ export type PaymentInformationParams = {
 	saved_card_id?: string;
 };
 
-/** Converts the card of an earlier attempt for the form. Any part may be missing. */
+/**
+ * Converts the card of an earlier attempt for the form. Any part may be missing. Without its number
+ * another card may follow, so only the name is kept.
+ */
 export const convertPaymentInformationParamsToFormData = ({
 	card_holder,
 	card_number,
@@ -60,8 +63,10 @@ export const convertPaymentInformationParamsToFormData = ({
 	cvc_code,
 }: PaymentInformationParams): PaymentFormData => ({
 	name: textOf(card_holder),
-	cardNumber: textOf(card_number),
-	expiryMonth: textOf(expires?.month),
-	expiryYear: textOf(expires?.year),
-	securityCode: textOf(cvc_code),
+	...(textOf(card_number) && {
+		cardNumber: textOf(card_number),
+		expiryMonth: textOf(expires?.month),
+		expiryYear: textOf(expires?.year),
+		securityCode: textOf(cvc_code),
+	}),
 });

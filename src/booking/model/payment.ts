@@ -42,11 +42,11 @@ export function welcomePayer<Payment extends Omit<PaymentReport, 'isValid'>>(
 	};
 }
 
-/** Removes everything that could pay, after the session of the card's owner has ended. */
-export function withoutSecrets({ paymentInformation }: PaymentChoice) {
-	const { cardNumber, securityCode, ...rest } = paymentInformation ?? {};
-	return { paymentInformation: rest, savedCard: undefined };
-}
+/** Removes the card after the session of its owner has ended. */
+export const withoutCard = ({ paymentInformation }: PaymentChoice) => ({
+	paymentInformation: { name: paymentInformation?.name },
+	savedCard: undefined,
+});
 
 type Payment = Omit<PaymentChoice, 'affiliateMode'>;
 

@@ -139,11 +139,12 @@ test('starts from an earlier attempt, without its card', () => {
 	expect(told).toEqual([
 		expect.objectContaining({
 			billingAddress,
-			paymentInformation: expect.objectContaining({ expiryMonth: '1', name: 'Ada Lovelace' }),
+			paymentInformation: { name: 'Ada Lovelace' },
 			isValid: false,
 		}),
 	]);
-	expect(screen.getByLabelText<HTMLInputElement>('Expiration Date YY').value).toBe('99');
+	// Another card has another date.
+	expect(screen.getByLabelText<HTMLInputElement>('Expiration Date YY').value).toBe('');
 });
 
 test('keeps the name from the account if the earlier attempt had no typed card', () => {

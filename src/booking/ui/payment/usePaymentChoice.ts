@@ -10,7 +10,7 @@ import {
 	isPaymentComplete,
 	type PaymentChoice,
 	type PaymentReport,
-	withoutSecrets,
+	withoutCard,
 } from '../../model/payment';
 import { useFormRecord } from '../useFormRecord';
 
@@ -55,7 +55,7 @@ export function usePaymentChoice({
 		},
 		cached && readCached(cached),
 	);
-	useTopic(EVENTS_USER_DID_LEAVE, () => change(withoutSecrets(payment)));
+	useTopic(EVENTS_USER_DID_LEAVE, () => change(withoutCard(payment)));
 
 	const balance = useRewardsBalance(isSignedIn);
 	const isValid = isPaymentComplete(payment, {
