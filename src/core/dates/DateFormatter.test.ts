@@ -68,6 +68,16 @@ test('times of rentals and hotels may lie in the hour that the device’s clock 
 });
 
 test.each([
+	['2025-01-31 00:00:00', 'Jan 30, 11:59 pm'],
+	['2025-01-31T00:00:00-05:00', 'Jan 30, 11:59 pm'],
+	['2025-01-31', 'Jan 30, 11:59 pm'],
+	['2025-01-31 00:30:00', 'Jan 31, 12:30 am'],
+	['nonsense', ''],
+])('a room that is refundable until %s is so until "%s"', (limit, text) => {
+	expect(DateFormatter.hotelCancellationFormat(limit)).toBe(text);
+});
+
+test.each([
 	['en-US', '05/04/1990'],
 	['en-GB', '04/05/1990'],
 	['en-GB-u-ca-buddhist', '04/05/1990'],

@@ -31,12 +31,18 @@ const patterns = LocalizedStrings.dateFormatter;
 const shownDates = {
 	hotelDetailsFormat: (date: DateValue) => formatDate(date, patterns.monthShortDay),
 	hotelReviewFormat: (date: DateValue) => formatDate(date, patterns.monthDayYear),
-	/** The time at the hotel, unless it was sent with an offset: then the device's time. */
-	hotelCancellationFormat: (date: string) =>
-		formatDate(
-			OFFSET.test(date) ? date : asWritten(date),
+	/**
+	 * The time at the hotel, unless it was sent with an offset: then the device's time. Midnight becomes
+	 * the minute before: "until Jan 31, 12:00 am" sounds as if all of January 31 were left.
+	 */
+	hotelCancellationFormat(date: string) {
+		const limit = dayjs(OFFSET.test(date) ? date : asWritten(date));
+		const isMidnight = limit.hour() === 0 && limit.minute() === 0;
+		return formatDate(
+			isMidnight ? limit.subtract(1, 'minute') : limit,
 			`${patterns.monthShortDay}, ${byClock('hh:mm a')}`,
-		),
+		);
+	},
 	hotelChargeSummaryFormat: (date: DateValue) => formatDate(date, patterns.shortMonthDayYear),
 	monthLabel: (date: DateValue) => formatDate(date, patterns.monthNameYear),
 	calendarDay: (date: DateValue) => formatDate(date, patterns.dayShort),
