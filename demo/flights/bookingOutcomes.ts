@@ -7,7 +7,7 @@ export const bookingOutcomes = {
 	Pending: 'the ticket is issued later',
 	Bank: 'the bank asks for a confirmation',
 	Warning: 'the airline gives a warning first',
-	Rise: 'the price has risen',
+	Rise: 'the price has risen, and Economy is sold out',
 	Late: 'the flight has just been sold',
 	Refused: 'the card is refused',
 	Silent: 'no reply for a minute',

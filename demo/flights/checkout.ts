@@ -97,7 +97,13 @@ export const checkoutDetails: Operation = async ({ fields, session, context }) =
 			ktnEnabled: true,
 			searchRequest: searchOf(booking),
 		},
-		itinerary: { misc: { fares } },
+		itinerary: {
+			misc: {
+				fares: attempt?.hasRisen
+					? fares.filter(({ fare_class }) => fare_class !== 'economy')
+					: fares,
+			},
+		},
 		extra: { actualToCity: lastFlownLeg(there.journey).to.city },
 		cachedParams: attempt?.cachedParams ?? false,
 		response: bookedTrip(booking),

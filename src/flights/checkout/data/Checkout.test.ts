@@ -65,6 +65,40 @@ test('only the quote for the latest choice is used', async () => {
 	expect(offered(checkout)).toBeUndefined();
 });
 
+test('an accepted insurance stays if only the card changes', async () => {
+	const checkout = open();
+	const { payment } = checkout.state;
+	checkout.changePayment(payment);
+	await answer('FLIGHT_BOOK_INSURANCE', quote('offer'));
+	checkout.answerInsurance(true);
+
+	const paymentInformation = { ...payment.paymentInformation, name: 'Ada King' };
+	checkout.changePayment({ ...payment, paymentInformation });
+	await expect(answer('FLIGHT_BOOK_INSURANCE', new Error('Timeout'))).rejects.toThrow('Nobody');
+	expect(checkout.charges.insuranceData?.selected).toBe(true);
+
+	const moved = { ...payment, billingAddress: { formatted_address: '2 Main Street' } };
+	for (const _ of ['at first', 'after a failure']) {
+		checkout.changePayment(moved);
+		await answer('FLIGHT_BOOK_INSURANCE', new Error('Timeout'));
+	}
+});
+
+test('if the chosen fare class is sold out, the traveller chooses and agrees again', async () => {
+	const checkout = open();
+	checkout.chooseFare('economy');
+	checkout.openPayment();
+	const refresh = checkout.refreshPrice();
+	const reply = sampleDetails({ cost: 220 });
+	reply.itinerary?.misc?.fares?.pop();
+	await answer('FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', reply);
+	await refresh;
+	expect(checkout.state).toMatchObject({ openSection: 'fare_classes', hasAgreedToTerms: false });
+	expect(await answer('FLIGHT_BOOK_INSURANCE', {})).toMatchObject({
+		cost: { fare_class: 'basic-economy' },
+	});
+});
+
 test('each fare class gets its seats back', () => {
 	const checkout = open();
 	checkout.changeSeats([['1A']]);

@@ -8,7 +8,7 @@ import { Config } from '@/core/config/Config';
 import type { FareClass } from '@/core/passengers/FareClass';
 import type { FlightSearchRequest } from '@/core/trip/FlightSearchResponse';
 import type { UserPreferences } from '@/core/user/UserPreferences';
-import { quoteRequestOf } from '../model/BookingRequest';
+import { insuredPartsOf, quoteRequestOf } from '../model/BookingRequest';
 import type { AskedPrice } from '../model/bookingEnding';
 import type { ChargeSummaryInfo } from '../model/ChargeSummaryInfo';
 import {
@@ -45,6 +45,8 @@ export class Checkout {
 	#closing = new AbortController();
 	#quoting = new AbortController();
 	#refreshing = new AbortController();
+	/** What the latest quote was requested for. Undefined after a failure. */
+	#insuredParts?: unknown[];
 	/** The `affiliateMode` of the payment that was reported last. */
 	#reportedMode?: boolean;
 
@@ -101,7 +103,7 @@ export class Checkout {
 
 	chooseFare(fareClass: FareClass) {
 		this.#set({ fareClass });
-		this.renewQuote();
+		this.#updateQuote();
 	}
 
 	togglePriceProtection() {
@@ -112,7 +114,7 @@ export class Checkout {
 
 	changeTravelers(travelers?: TravelerInformationData) {
 		this.#set({ travelers });
-		this.renewQuote();
+		this.#updateQuote();
 	}
 
 	changeSeats(seats: SeatTable) {
@@ -126,7 +128,7 @@ export class Checkout {
 	changePayment(payment: PaymentReport) {
 		const wasValid = this.state.payment.isValid;
 		this.#set({ payment });
-		this.renewQuote();
+		this.#updateQuote();
 		const { affiliateMode } = this.state;
 		// The form reports each key, which isn't another way to pay.
 		if (!payment.isValid || (wasValid && affiliateMode === this.#reportedMode)) return;
@@ -190,6 +192,7 @@ export class Checkout {
 		if (!request) return;
 		this.#quoting.abort();
 		this.#quoting = new AbortController();
+		this.#insuredParts = insuredPartsOf(this.state);
 		const { signal } = this.#quoting;
 		try {
 			const quote = await requestQuote(request, signal);
@@ -199,6 +202,7 @@ export class Checkout {
 		} catch (error) {
 			if (signal.aborted) return;
 			AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_INSURANCE', error);
+			this.#insuredParts = undefined;
 			this.#changeProtection({ quote: undefined });
 		}
 	}
@@ -220,9 +224,8 @@ export class Checkout {
 			report('fetch_upd_price');
 			const currency = currencyOf(this.state);
 			this.#set(takePrices(this.state, latest));
-			if (currency === currencyOf(this.state)) return;
-			this.#loadBaggageProduct();
-			this.renewQuote();
+			if (currency !== currencyOf(this.state)) this.#loadBaggageProduct();
+			this.#updateQuote();
 		} catch (error) {
 			if (signal.aborted) return;
 			AnalyticsHelper.handleError('RequestType.FLIGHT_BOOK_WITH_TARVOLIN_DETAILS', error);
@@ -240,6 +243,14 @@ export class Checkout {
 			(...sale) => AnalyticsHelper.addFlightsPurchaseEvent(...sale, transaction, upsell),
 			order,
 		);
+	}
+
+	/**
+	 * After a change that the insurer doesn't need to know, such as another card, the quote stays: if
+	 * a new one failed, an insurance that the traveller has accepted would disappear.
+	 */
+	#updateQuote() {
+		if (!isEqual(this.#insuredParts, insuredPartsOf(this.state))) this.renewQuote();
 	}
 
 	#set(change: Partial<CheckoutState>) {

@@ -127,3 +127,9 @@ export function quoteRequestOf(state: CheckoutState, tiny: string): FormRecord |
 		insurance: affiliateMode ? null : addOnsOf(state).insuranceData,
 	};
 }
+
+/** What the insurer's quote depends on. The card isn't part of it. */
+export function insuredPartsOf(state: CheckoutState) {
+	const { address, parts } = payerOf(state.payment);
+	return [state.travelers, address, parts, state.fareClass, currencyOf(state)];
+}

@@ -105,7 +105,10 @@ export const upgradeOf = ({ details, fareClass }: CheckoutState) =>
 		? details.fares.find(({ upsell_per_person }) => upsell_per_person > 0)
 		: undefined;
 
-/** Updates the prices. A new currency clears the answers to offers in the old one. */
+/**
+ * Updates the prices. A new currency clears the answers to offers in the old one. If the chosen fare
+ * class is sold out, the traveller has to choose again, and to accept the terms again.
+ */
 export function takePrices(
 	state: CheckoutState,
 	{ fares, misc: { chargeData, fee } }: FlightBookDetails,
@@ -117,7 +120,11 @@ export function takePrices(
 	return {
 		...state,
 		details: { ...details, fares, misc: { ...details.misc, chargeData, fee } },
-		fareClass,
+		...(fareClass !== state.fareClass && {
+			fareClass,
+			openSection: 'fare_classes',
+			hasAgreedToTerms: false,
+		}),
 		protection: isSameCurrency ? state.protection : { hasRefusedInsurance: false },
 	};
 }
