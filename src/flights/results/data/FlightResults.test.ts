@@ -159,6 +159,18 @@ describe('a search', () => {
 		expect(shown()).toEqual(['AA1']);
 	});
 
+	test('that has found nothing by the last poll can be repeated while the backend still collects', async () => {
+		open();
+		for (let poll = 0; poll <= 5; poll++) {
+			await last().answer(placeholder);
+			await wait(5);
+		}
+		expect(listContent(results.state)).toBe('failed');
+		results.load();
+		await last().answer(found(flight('AA1')));
+		expect(listContent(results.state)).toBe('trips');
+	});
+
 	test('polls until the end, also if the backend sends its flags as 1 and "0"', async () => {
 		open();
 		await last().answer(Object.assign(found(), { incomplete: 1, show_loading: 1 }));

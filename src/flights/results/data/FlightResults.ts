@@ -146,6 +146,7 @@ export class FlightResults {
 		request: (isPoll, signal) => requestDepartures(this.state.search, signal, { isPoll }),
 		onReply: (reply, isPoll) => this.#takeDepartures(reply, isPoll),
 		onError: (error, isPoll) => this.#fail('FLIGHT_SEARCH', error, isPoll),
+		onUnfinished: () => this.#giveUp(),
 	};
 
 	#returns: SearchCallbacks = {
@@ -158,6 +159,7 @@ export class FlightResults {
 			if (flights) this.#set(takeReturns(this.state, flights));
 		},
 		onError: (error, isPoll) => this.#fail('FLIGHT_SEARCH_LAZY', error, isPoll),
+		onUnfinished: () => this.#giveUp(),
 	};
 
 	#takeDepartures(reply: SearchReply, isPoll: boolean) {
@@ -230,6 +232,11 @@ export class FlightResults {
 		AnalyticsHelper.handleError(`RequestType.${type}`, error);
 		if (isPoll && shownTrips(this.state).length > 0) return;
 		this.#set({ error: asError(error) });
+	}
+
+	/** An empty list doesn't mean that there are no flights, so the traveller can search again. */
+	#giveUp() {
+		if (shownTrips(this.state).length === 0) this.#set({ error: new Error('Unfinished search') });
 	}
 }
 

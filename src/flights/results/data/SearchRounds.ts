@@ -6,6 +6,8 @@ export interface SearchCallbacks {
 	request: (isPoll: boolean, signal: AbortSignal) => Promise<SearchReply>;
 	onReply: (reply: SearchReply, isPoll: boolean) => void;
 	onError: (error: unknown, isPoll: boolean) => void;
+	/** After the last poll the backend is still collecting fares. */
+	onUnfinished: () => void;
 }
 
 const MAX_POLLS = 5;
@@ -91,6 +93,7 @@ export class SearchRounds {
 				reply = await request();
 				wait = POLL_DELAY;
 			}
+			if (reply.incomplete) search.onUnfinished();
 		} catch (error) {
 			if (!signal.aborted) search.onError(error, isPoll);
 		}

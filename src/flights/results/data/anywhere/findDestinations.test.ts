@@ -3,6 +3,7 @@ import type { MapArea } from '@/core/maps/MapHelpers';
 import { Passengers } from '@/core/passengers/Passengers';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { Cache } from '@/core/storage/Cache';
+import { emptyReason } from '../../model/anywhere/Destination';
 import { wildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { findDestinations } from './findDestinations';
 
@@ -73,6 +74,12 @@ test('a city with invalid coordinates is left out', async () => {
 	cities = ['OSL', 'RIO'];
 	places.RIO = { lat: 'south', lon: -43 };
 	expect(await find()).toMatchObject([{ city: 'OSL' }]);
+});
+
+test('a refusal is told, and doesn’t pass for “no flights”', async () => {
+	request.mockResolvedValue({ success: false, message: 'Busy' });
+	const error = await find().catch((reason) => reason);
+	expect(emptyReason(error)).toEqual({ message: 'Busy', canRetry: true });
 });
 
 test('an empty result is an error only for the whole world', async () => {

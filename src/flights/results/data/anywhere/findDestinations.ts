@@ -1,3 +1,4 @@
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { type MapArea, MapHelpers } from '@/core/maps/MapHelpers';
 import {
@@ -21,14 +22,16 @@ export async function findDestinations(
 	signal: AbortSignal,
 ): Promise<Destination[]> {
 	const knowsAirlines = (await AirlinesCache.get()).length > 0;
-	const reply = await Router.requestJSON<WildcardSearchResponse>(
-		'FLIGHT_SEARCH_WILDCARD',
-		{
-			...request,
-			...cornersOf(area),
-			include: knowsAirlines ? undefined : 'airlines',
-		},
-		signal,
+	const reply = acceptReply(
+		await Router.requestJSON<WildcardSearchResponse>(
+			'FLIGHT_SEARCH_WILDCARD',
+			{
+				...request,
+				...cornersOf(area),
+				include: knowsAirlines ? undefined : 'airlines',
+			},
+			signal,
+		),
 	);
 	const airlines = Object.entries(reply.airlines ?? {});
 	if (airlines.length > 0) AirlinesCache.add(airlines.map(([id, { name }]) => ({ id, name })));

@@ -1,4 +1,5 @@
 import { type QueryClient, skipToken, useQuery } from '@tanstack/react-query';
+import { BackendRefusal } from '@/core/backend/ApiResponse';
 import type { MapArea } from '@/core/maps/MapHelpers';
 import { retryUnlessSilent } from '@/queries/retries';
 import { NOTHING_FOUND } from '../../model/anywhere/Destination';
@@ -16,9 +17,12 @@ export const useWildcardTrips = (request: WildcardRequest | undefined, area?: Ma
 		staleTime: FRESH,
 		refetchOnWindowFocus: false,
 		meta: { reportAs: 'FLIGHT_SEARCH_WILDCARD' },
-		retry: (failures, error) =>
-			error.message !== NOTHING_FOUND && retryUnlessSilent(failures, error),
+		retry: (failures, error) => !isAnswer(error) && retryUnlessSilent(failures, error),
 	});
+
+/** Whether the backend has answered, and would say the same again. */
+const isAnswer = (error: Error) =>
+	error.message === NOTHING_FOUND || error instanceof BackendRefusal;
 
 async function find(
 	request: WildcardRequest,

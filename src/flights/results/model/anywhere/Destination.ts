@@ -1,3 +1,4 @@
+import { refusalReason } from '@/core/backend/ApiResponse';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
@@ -57,6 +58,6 @@ export const NOTHING_FOUND = 'No wildcard trips found';
 export function emptyReason(error: Error | null) {
 	const { errors, flights } = LocalizedStrings;
 	return error && error.message !== NOTHING_FOUND
-		? { message: errors.somethingWentWrong, canRetry: true }
+		? { message: refusalReason(error) || errors.somethingWentWrong, canRetry: true }
 		: { message: flights.noResults, canRetry: false };
 }
