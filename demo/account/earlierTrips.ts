@@ -108,12 +108,12 @@ async function manyTrips(account: Account, origin: string) {
 		),
 		flight(['JFK', 'LHR'], { days: 80, nights: 9 }, { status: 'confirmed', answer: 'late' }),
 		flight(['JFK', 'CDG'], { days: 120, nights: 5 }, { status: 'confirmed', answer: 'refusal' }),
-		// Without a locator, only the partner's page can show the booking.
+		// Before its ticket has a locator, only the partner's page can show a booking.
 		flight(
 			['EWR', 'DEN'],
 			{ days: 150 },
-			{ status: 'confirmed' },
-			{ locator: '', url: 'https://example.com/trips', create_at: undefined },
+			{ status: 'pending_ticket' },
+			{ locator: null, url: 'https://example.com/trips', create_at: undefined },
 		),
 		flight(['JFK', 'SEA'], { days: 9 }, { status: 'confirmed' }, { infoMain: null }),
 		flight(['JFK', 'SFO'], { days: -30, nights: 5 }, { status: 'confirmed' }),

@@ -19,7 +19,7 @@ export const bookingsQuery = (isLoggedIn: boolean) =>
 			const bookings = readBookings(reply.bookings);
 			return Config.getBooleanValue('isNewCarsIntegrationEnabled')
 				? bookings
-				: bookings.filter(({ type }) => type !== 'car');
+				: bookings.filter(({ type, url }) => type !== 'car' || url);
 		},
 		meta: { reportAs: 'RequestType.USER_BOOKINGS' },
 		// Prevents a request at each switch between the tabs.

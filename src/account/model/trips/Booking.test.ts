@@ -42,6 +42,9 @@ const url = 'https://example.com/trip';
 test.each([
 	[flight, 'FlightConfirmation', { locator: 'ABC123', headerTitle: 'Bergen' }],
 	[{ ...flight, locator: '', url }, 'web', undefined],
+	[{ ...flight, locator: null, url }, 'web', undefined],
+	[{ ...hotel, hotel_id: null, url }, 'web', undefined],
+	[{ type: 3, url }, 'web', undefined],
 	[hotel, 'HotelBookConfirmation', { booking_id: 812, hotelName: 'Linden Lane' }],
 	[{ ...hotel, reference: 'H-123', url }, 'web', undefined],
 	[car, 'CarsBookConfirmation', { reference: 'C-9', subtitle: 'Car in Oslo' }],

@@ -32,23 +32,30 @@ type Texts = Partial<
 >;
 
 export type Booking = Texts & {
-	type: 'flight' | 'hotel' | 'car';
+	type: 'flight' | 'hotel' | 'car' | 'other';
 	/** The address used for the booking. With `code`, it identifies the booking. */
 	email: string;
-	/** The record locator of a flight, or the reference of a hotel or a car. */
+	/**
+	 * The record locator of a flight, or the reference of a hotel or a car. Empty while a ticket is
+	 * pending.
+	 */
 	code: string;
+	/** Whether the app has all that its own confirmation needs. Otherwise there is a web page. */
+	isComplete: boolean;
 	/** Whether the trip is over. Only the backend knows this. */
 	isPast: boolean;
 };
 
 /** Ordered by the backend's numbers for them, from 0. */
 const kinds = [
-	{ type: 'flight', code: 'locator', needs: ['infoMain'] },
-	{ type: 'hotel', code: 'reference', needs: ['infoMain', 'hotel_id'] },
-	{ type: 'car', code: 'reference', needs: [] },
+	{ type: 'flight', code: 'locator', needs: ['email', 'locator', 'infoMain'] },
+	{ type: 'hotel', code: 'reference', needs: ['email', 'reference', 'infoMain', 'hotel_id'] },
+	{ type: 'car', code: 'reference', needs: ['email', 'reference'] },
 ] as const;
 
-/** The bookings with enough data to show, latest first. Those without a date come last. */
+/**
+ * The bookings that the app or a web page can show, latest first. Those without a date come last.
+ */
 export function readBookings(sent: unknown): Booking[] {
 	const bookings = listOf(sent).flatMap((entry) => readBooking(entry) ?? []);
 	const time = ({ create_at }: Booking) => (create_at && dayjs(create_at).valueOf()) || 0;
@@ -63,10 +70,16 @@ function readBooking(sent: unknown): Booking | undefined {
 		),
 	);
 	const kind = kinds.find((_, number) => number === numberOf(fields.type));
-	if (!kind || kind.needs.some((name) => texts[name] === undefined)) return undefined;
-	const { email, [kind.code]: code } = texts;
-	if (email === undefined || code === undefined) return undefined;
-	return { ...texts, type: kind.type, email, code, isPast: flagOf(fields.urlExpired) ?? false };
+	const isComplete = kind?.needs.every((name) => texts[name] !== undefined) ?? false;
+	if (!isComplete && !texts.url) return undefined;
+	return {
+		...texts,
+		type: kind?.type ?? 'other',
+		email: texts.email ?? '',
+		code: texts[kind?.code ?? 'reference'] ?? '',
+		isComplete,
+		isPast: flagOf(fields.urlExpired) ?? false,
+	};
 }
 
 export type BookingSection = 'current' | 'past';
@@ -87,7 +100,8 @@ const isOn = Config.getBooleanValue;
 
 /** Where to show a booking: in the app's confirmation, or else on its web page, if it has one. */
 export function whereToShow(booking: Booking) {
-	const { type, email, code, infoMain, infoSub1, url } = booking;
+	const { email, code, infoMain, infoSub1, url } = booking;
+	const type = booking.isComplete ? booking.type : 'other';
 	const number = Number.parseInt(code, 10);
 	if (type === 'hotel' && isOn('isHotelCheckoutEnabled') && !Number.isNaN(number)) {
 		return {

@@ -23,7 +23,8 @@ import { EmptyList } from '../EmptyList';
 import { BookingView } from './BookingView';
 import { useShowBooking } from './useShowBooking';
 
-const { bookings: texts } = LocalizedStrings.profile;
+const { auth, flights, profile } = LocalizedStrings;
+const { bookings: texts } = profile;
 
 type Row = ReturnType<typeof rowsOf>[number];
 
@@ -56,6 +57,24 @@ export function Bookings({
 		});
 	};
 
+	const signIn = () => {
+		AnalyticsHelper.addTapButtonEvent('login', 'BookingsCurrent');
+		navigation.navigate('InnerModal', { screen: 'Auth' });
+	};
+
+	const wayOut = isLoggedIn
+		? {
+				buttonAction: searchFlights,
+				buttonTitle: texts.noResultsButton,
+				message: texts.pastNoResults,
+			}
+		: {
+				// Guests may have booked, too, but the backend only lists the bookings of accounts.
+				buttonAction: signIn,
+				buttonTitle: auth.signIn,
+				message: flights.booking.banner.credits.title.loginEarningNone,
+			};
+
 	return (
 		<View style={[styles.screen, { backgroundColor: plainPage }]}>
 			<PausedWhileCovered>
@@ -73,10 +92,8 @@ export function Bookings({
 					ListEmptyComponent={
 						isLoggedIn && isPending ? null : (
 							<EmptyList
-								buttonAction={searchFlights}
-								buttonTitle={texts.noResultsButton}
+								{...wayOut}
 								error={error}
-								message={texts.pastNoResults}
 								refetch={refetch}
 								style={{ minHeight: window.height - heightAround }}
 							/>
