@@ -8,12 +8,18 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
 import { simulatedDevice } from '@/platform/simulatedDevice';
+import type { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import { requestHotelDetails } from '../data/hotelDetails';
 import type { HotelDetailsParams } from '../routes';
 import { HotelDetails } from './HotelDetails';
 import { RoomDetails } from './rooms/RoomDetails';
 
 jest.mock('@/platform/canDrawMaps', () => ({ canDrawMaps: () => false }));
+// Its "Done" is tapped at once.
+jest.mock('@/ui/travelers/RoomAndGuestNumberSelection', () => ({
+	showRoomAndGuestNumberSelection: (shown: Parameters<typeof showRoomAndGuestNumberSelection>[0]) =>
+		shown.onDone(shown.numberOfRooms, shown.passengers),
+}));
 
 const HotelsBookFlow = createNativeStackNavigator({ screens: { HotelsBook: () => null } });
 const InnerModal = createNativeStackNavigator({ screens: { RoomDetails } });
@@ -156,6 +162,17 @@ test('a link to another hotel resets the screen', async () => {
 	screen.getByText('1 room, 1 guest');
 	screen.getByText('Jun 1');
 	expect(asked('HOTEL_REVIEWS')).toEqual([{ hotel_id: 1 }, { hotel_id: 2 }]);
+});
+
+test('after a link without guests, rooms for the shown guest are loaded when that is chosen', async () => {
+	await open();
+	await screen.findByText('Attic');
+	await tap('Search');
+	expect(asked('HOTEL_DETAILS')).toHaveLength(1);
+	await tap('1 room, 1 guest');
+	await tap('Search');
+	const one = { num_rooms: 1, numAdults: 1, numChildren: 0 };
+	expect(asked('HOTEL_DETAILS').at(-1)).toMatchObject(one);
 });
 
 test.each([

@@ -26,8 +26,7 @@ const { searchForm, numberOfGuests, numberOfRooms } = LocalizedStrings.hotel;
 export function RoomsSearchForm({ form: { stay, change, search } }: { form: StayForm }) {
 	const styles = getStyles(useTheme());
 	const { pickDates } = usePickers();
-	const { rooms = DEFAULT_NUMBER_OF_ROOMS } = stay;
-	const passengers = stay.passengers ?? new Passengers();
+	const { rooms = DEFAULT_NUMBER_OF_ROOMS, passengers } = stay;
 	const guests = Passengers.getTotalPassengersNumber(passengers);
 
 	const changeParty = () =>

@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { Passengers } from '@/core/passengers/Passengers';
-import { DEFAULT_NUMBER_OF_ROOMS, renewPastStay, stayRequestOf } from '@/core/searches/HotelSearch';
+import { renewPastStay } from '@/core/searches/HotelSearch';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useDateRenewal } from '@/navigation/useDateRenewal';
 import type { HotelDetailsStay } from '../../routes';
@@ -14,7 +14,9 @@ export function useStayForm(searched: HotelDetailsStay) {
 	const [form, setForm] = useState({ searched, stay: searched });
 	// A link to the same hotel replaces the searched stay, and with it what was chosen here.
 	const stay = isEqual(form.searched, searched) ? form.stay : searched;
-	const isChanged = !isEqual(shownOf(stay), shownOf(searched));
+	const isChanged = !isEqual(choiceOf(stay), choiceOf(searched));
+	// Links may name no guests. The form shows one then, and its next search asks for one.
+	const shown = { ...stay, passengers: stay.passengers ?? new Passengers() };
 
 	const show = (next: typeof form) => {
 		setForm(next);
@@ -26,19 +28,20 @@ export function useStayForm(searched: HotelDetailsStay) {
 	});
 
 	return {
-		stay,
+		stay: shown,
 		isChanged,
 		change: (changes: Partial<HotelDetailsStay>) =>
 			setForm({ searched, stay: { ...stay, ...changes } }),
 		search() {
-			if (isChanged) show({ searched: stay, stay });
+			if (isChanged) show({ searched: shown, stay: shown });
 		},
 	};
 }
 
-/** Links may name neither rooms nor guests; the form shows the usual ones then. */
-const shownOf = ({
-	rooms = DEFAULT_NUMBER_OF_ROOMS,
-	passengers = new Passengers(),
-	...dates
-}: HotelDetailsStay) => stayRequestOf({ ...dates, rooms, passengers });
+const choiceOf = ({ checkin, checkout, rooms, passengers }: HotelDetailsStay) => [
+	checkin,
+	checkout,
+	rooms,
+	passengers?.adults,
+	passengers?.children,
+];
