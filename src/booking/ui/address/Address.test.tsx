@@ -102,6 +102,13 @@ test.each<[string, () => Promise<object>]>([
 	jest.mocked(console.warn).mockClear();
 });
 
+test('an empty search leaves the address as it is', async () => {
+	const { onUpdate, pick } = open({ address: place, addressComponents: toronto });
+	await pick({ formatted_address: ' ' });
+	expect(onUpdate).not.toHaveBeenCalled();
+	expect(line()).toBe(`Billing Address: ${place.formatted_address}`);
+});
+
 test('a late reply doesn’t replace a newer address', async () => {
 	const answers: ((reply: object) => void)[] = [];
 	request.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));

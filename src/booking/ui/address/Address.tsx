@@ -39,6 +39,8 @@ export function Address({ billing, onAddressAutocomplete, expandOnAutocomplete =
 		setExpanded(isIt);
 	};
 	const didPick = (place: BillingAddress) => {
+		// "Done" in the empty search only closes it, since the payment needs an address.
+		if (!place.formatted_address.trim()) return;
 		pick(place);
 		expand(expandOnAutocomplete);
 	};
