@@ -6,10 +6,12 @@ import { hasName, readSavedTravelers, type SavedTravelers } from '../model/saved
 /** The account's saved travellers and the available frequent-flyer programmes. */
 export const travelersQuery = queryOptions({
 	queryKey: ['travelers'],
-	async queryFn(): Promise<SavedTravelers> {
+	async queryFn({ client, queryKey }): Promise<SavedTravelers> {
 		const reply = await Router.requestJSON<{ travelers: unknown }>('USER_PROFILE_TRAVELERS');
 		if (!reply.travelers) acceptReply(reply);
-		return readSavedTravelers(reply);
+		const latest = readSavedTravelers(reply);
+		const known = client.getQueryData<SavedTravelers>(queryKey);
+		return { ...latest, ff_map: latest.ff_map ?? known?.ff_map };
 	},
 	meta: { reportAs: 'RequestType.USER_PROFILE_TRAVELERS' },
 });

@@ -10,8 +10,8 @@ import {
 export type SavedTravelers = {
 	/** Sorted by name. Absent if the reply doesn't say whether there are any. */
 	travelers?: Traveler[];
-	/** The available frequent-flyer programmes, in the order of the picker. */
-	ff_map: FrequentFlyerProgram[];
+	/** The available frequent-flyer programmes, in the order of the picker. Not in every reply. */
+	ff_map?: FrequentFlyerProgram[];
 };
 
 export const readSavedTravelers = (reply: {
@@ -21,7 +21,7 @@ export const readSavedTravelers = (reply: {
 	travelers: isMissing(reply.travelers)
 		? undefined
 		: readTravelers(reply.travelers).filter(isSaved).sort(travelersSorting),
-	ff_map: recordsIn(reply.ff_map).filter(isProgram),
+	ff_map: isMissing(reply.ff_map) ? undefined : recordsIn(reply.ff_map).filter(isProgram),
 });
 
 /** Without a name there is nothing to choose. */

@@ -192,6 +192,12 @@ test('without a fixed programme, each can have a number', () => {
 	expect(within(programme()).getByText('Bee Air')).toBeTruthy();
 });
 
+test('the programmes stay after a reply without them', async () => {
+	const reply = { travelers: [], ff_map: null };
+	jest.mocked(Router.requestJSON).mockResolvedValue(reply);
+	expect(await cache.fetchQuery(travelersQuery)).toEqual({ travelers: [], ff_map: programs });
+});
+
 function Hotel({ report }: { report: (data?: TravelerInformationData) => void }) {
 	const [guests, setGuests] = useState(3);
 	return (
