@@ -1,3 +1,4 @@
+import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { LiveParam } from '@/navigation/LiveParam';
 import type { FlightBookHandoff } from './booking';
@@ -18,13 +19,12 @@ export type HiddenCityNotesParams = {
 };
 
 /** The places that the hidden-city warnings mention. */
+export type HiddenCityPlaces = Omit<HiddenCityNotesParams, 'onComplete' | 'onClose'>;
+
 export function hiddenCityPlaces({
 	trip,
 	info,
-}: Pick<FlightBookHandoff, 'trip' | 'info'>): Omit<
-	HiddenCityNotesParams,
-	'onComplete' | 'onClose'
-> {
+}: Pick<FlightBookHandoff, 'trip' | 'info'>): HiddenCityPlaces {
 	const { cities, nonOriginCountries, to } = info;
 	const airport = trip.getDstAirport();
 	return {
@@ -34,6 +34,14 @@ export function hiddenCityPlaces({
 		nonOriginCountries,
 	};
 }
+
+/** The same for a ticket without booking info. Its countries are unknown. */
+export const placesOnTicket = (trip: Trip): HiddenCityPlaces => ({
+	destinationCity: trip.getDstCityName(),
+	destinationAirportCode: trip.getDstAirport(),
+	finalDestinationCity: trip.getFinalDestinationCityName(),
+	nonOriginCountries: [],
+});
 
 /** "Denver (DEN)": where the traveller ends the trip. */
 export const destinationText = ({
@@ -60,7 +68,7 @@ interface HiddenCityWarning extends HiddenCityNote {
 	consent: string;
 }
 
-type Trip = Pick<HiddenCityNotesParams, 'finalDestinationCity' | 'nonOriginCountries'>;
+type MentionedPlaces = Pick<HiddenCityPlaces, 'finalDestinationCity' | 'nonOriginCountries'>;
 
 const { hiddenCityCheckboxes: texts, hiddenCityCheckboxesNew } = LocalizedStrings.flights.booking;
 
@@ -69,7 +77,7 @@ const wordings = { full: texts, brief: hiddenCityCheckboxesNew };
 
 /** The warnings, each with its own checkbox, and the notes, which share one. */
 export function hiddenCityWarnings(
-	{ finalDestinationCity, nonOriginCountries }: Trip,
+	{ finalDestinationCity, nonOriginCountries }: MentionedPlaces,
 	wording: keyof typeof wordings,
 ): { warnings: HiddenCityWarning[]; notes: HiddenCityNote[] } {
 	const { bags, passport, visa, notes } = wordings[wording];

@@ -10,24 +10,35 @@ import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { requestBookDetails } from '../../data/booking';
 import { convertFlightResponseToTrips } from '../../model/booking';
+import { placesOnTicket } from '../../model/hiddenCity';
 import type { FlightDetailsRoutes } from '../../routes';
+import { useHiddenCityNotes } from '../hiddenCity/useHiddenCityNotes';
 import { FlightsBookLoadingScreen } from '../loading/FlightsBookLoadingScreen';
 
 interface Props {
 	route: RouteProp<FlightDetailsRoutes, 'FlightsBookWithTinyWrapper'>;
 }
 
-/** Loads the booking session from a link, and is replaced by its checkout. */
+/**
+ * Loads the booking session from a link, and is replaced by its checkout. Hidden-city warnings have
+ * to be accepted first.
+ */
 export function FlightsBookWithTinyWrapper({ route }: Props) {
 	const { tiny } = route.params;
 	const navigation = useAppNavigation();
 	const close = useCloseScreen();
 	const showOutcome = useShowOutcome();
+	const showHiddenCityNotes = useHiddenCityNotes('FlightsBook');
 
 	const open = useEffectEvent(async (tiny: string, signal: AbortSignal) => {
 		const details = await requestBookDetails(tiny, signal, { mustConfirm: true });
 		const trips = convertFlightResponseToTrips(details.response);
 		if (!trips) throw new Error();
+		if (details.misc.isHiddenCity) {
+			const { trip, tripReturn } = trips;
+			await showHiddenCityNotes(placesOnTicket(tripReturn?.isHiddenCity() ? tripReturn : trip));
+			if (signal.aborted) return;
+		}
 		const { src = '', dst = '' } = details.misc.searchRequest ?? {};
 		navigation.replace('FlightsBook', { ...trips, tiny, details, srcCode: src, dstCode: dst });
 	});

@@ -208,6 +208,20 @@ test('a link opens its checkout with departure and return', async () => {
 	expect(Object(params).tripReturn.departTrip).toBe(Object(params).trip);
 });
 
+test('a link to a hidden-city ticket opens its checkout after the warnings', async () => {
+	const { misc, ...reply } = details(sampleReply([flight]).itineraries.outbound);
+	await go('FlightsBookWithTinyWrapper', { tiny: 'token' });
+	await answer({ ...reply, misc: { ...misc, isHiddenCity: true } });
+	const notes = warnings();
+	expect(notes).toMatchObject({
+		destinationCity: 'City of LAX',
+		destinationAirportCode: 'LAX',
+		finalDestinationCity: 'City of SEA',
+	});
+	await act(async () => notes.onComplete.value(closeWarnings));
+	expect(shown()).toBe('FlightsBook');
+});
+
 test.each<[string, Reply, string]>([
 	['a refusal', { success: false, message: 'Sold out' }, 'Sold out'],
 	['refused details', { ...details([{}]), success: false, message: 'Hm' }, 'Hm'],

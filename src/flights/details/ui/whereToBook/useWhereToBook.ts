@@ -2,10 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
-import { Config } from '@/core/config/Config';
 import type { FlightBookDetails } from '@/flights/checkout/model/FlightBookDetails';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation, useCloseScreen } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
@@ -22,6 +20,7 @@ import {
 	processFlightsDataResponse,
 	type WhereToBook,
 } from '../../model/whereToBook';
+import { useHiddenCityNotes } from '../hiddenCity/useHiddenCityNotes';
 
 /** The results that this screen shows. All others open another page. */
 type Shown = Extract<WhereToBook, { place: 'partners' | 'elsewhere' }>;
@@ -30,7 +29,7 @@ type Shown = Extract<WhereToBook, { place: 'partners' | 'elsewhere' }>;
 export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 	const [shown, setShown] = useState<Shown>();
 	const [isWarned, setWarned] = useState(!handoff.info.isHiddenCity);
-	const showHiddenCityNotes = useHiddenCityNotes(handoff);
+	const showHiddenCityNotes = useHiddenCityNotes('FlightsBookPartnerLinks');
 	const { openCheckout, openPartner, openMobileWeb } = useWaysOut(handoff);
 
 	const findWayOut = async (signal: AbortSignal) => {
@@ -59,7 +58,7 @@ export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 			if (!signal.aborted) AnalyticsHelper.handleError('FlightsBookPartnerLinks', error);
 			return () => openMobileWeb(signal);
 		});
-		if (!isWarned) await showHiddenCityNotes();
+		if (!isWarned) await showHiddenCityNotes(hiddenCityPlaces(handoff));
 		setWarned(true);
 		const leave = await wayOut;
 		if (!signal.aborted) leave?.();
@@ -70,29 +69,6 @@ export function useWhereToBook(handoff: FlightBookHandoff): Shown | undefined {
 		return () => closing.abort();
 	}, []);
 	return isWarned ? shown : undefined;
-}
-
-/** Opens the warnings. Resolves once all are accepted; otherwise this screen closes too. */
-function useHiddenCityNotes(handoff: FlightBookHandoff) {
-	const navigation = useAppNavigation();
-	const close = useCloseScreen();
-	return () =>
-		new Promise<void>((accept) => {
-			AnalyticsHelper.addEvent('show_hid_cit_not', 'FlightsBookPartnerLinks');
-			navigation.navigate('InnerModal', {
-				screen: Config.getBooleanValue('isHiddenCityNotesUIv2Enabled')
-					? 'HiddenCityCheckboxesNew'
-					: 'HiddenCityCheckboxes',
-				params: {
-					...hiddenCityPlaces(handoff),
-					onComplete: new LiveParam((closeWarnings) => {
-						closeWarnings();
-						accept();
-					}),
-					onClose: new LiveParam(close),
-				},
-			});
-		});
 }
 
 /** The functions that close this screen to book elsewhere. */
