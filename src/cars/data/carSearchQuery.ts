@@ -1,7 +1,6 @@
 import { queryOptions } from '@tanstack/react-query';
-import { isErrorResponse } from '@/core/backend/ApiResponse';
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { reportError } from '@/core/errors';
 import type { CarSearchParams } from '@/core/searches/CarSearchParams';
 import { type CarSearchReply, type FoundCars, readFoundCars } from '../model/CarOffer';
 import { carRequestOf } from '../model/results/carSearch';
@@ -30,11 +29,9 @@ async function findCars(
 	request: ReturnType<typeof carRequestOf>,
 	signal: AbortSignal,
 ): Promise<FoundCars> {
-	const reply = await Router.requestJSON<CarSearchReply>('CAR_SEARCH', request, signal);
-	if (isErrorResponse(reply)) {
-		reportError('useCarSearchAPI', new Error(reply.message));
-		return { cars: [], vehicleTypes: [] };
-	}
+	const reply = acceptReply(
+		await Router.requestJSON<CarSearchReply>('CAR_SEARCH', request, signal),
+	);
 	if (!reply.results) throw new Error('No results');
 	return readFoundCars(reply);
 }

@@ -77,6 +77,8 @@ test.each([
 	[{ airport: 'JFK', address: '1 Mill Lane' }, { airport: 'JFK' }, false],
 	[{ airport: 'JFK' }, { airport: 'JFK' }, true],
 	[{ airport: 'JFK' }, { airport: 'LAX' }, false],
+	[{ airport: 'BOS', address: 'Terminal 1' }, { airport: 'SEA', address: 'Terminal 1' }, false],
+	[{ city: 'Boston', address: '1 Main St' }, { city: 'Seattle', address: '1 Main St' }, false],
 ])('from %j back to %j', (pickup, dropoff, isSame) => {
 	expect(isSameLocation(pickup, dropoff)).toBe(isSame);
 });

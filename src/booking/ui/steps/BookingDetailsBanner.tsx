@@ -135,7 +135,7 @@ export function CarBookingDetailsBanner({
 	].map((moment) => moment.replaceAll(' ', '\u00a0'));
 	return (
 		<BookingDetailsBanner
-			header="Trip Details"
+			header={LocalizedStrings.cars.booking.header.title.tripDetails}
 			onPress={onPress}
 			title1={[...places].join(' - ')}
 			title2={moments.join(' - ')}

@@ -18,9 +18,9 @@ export type OptionFilter = (typeof optionFilters)[number];
 /** Vehicle types are identified by id, companies by name. */
 export type CarFilters = Readonly<Record<OptionFilter, Options> & { sort: CarSort }>;
 
-/** The options that every search has. */
+/** The options that every search has. A selected cancellation is a wish, the others exclude cars. */
 const fixedOptions = {
-	cancellation: { available: true, free: true },
+	cancellation: { available: false, free: false },
 	paymentType: { payNow: true, payLater: true },
 	miles: { unlimited: true, limited: true },
 	transmission: { manual: true, automatic: true },
@@ -36,11 +36,12 @@ export const initialFilters: CarFilters = {
 	...fixedOptions,
 };
 
-const hidesNothing = (options: Options) => Object.values(options).every(Boolean);
+/** The value of every option while its filter hides nothing. */
+export const isOnByDefault = (filter: OptionFilter) => filter !== 'cancellation';
 
 /** The filters that a reset would change. Sorting isn't one of them. */
 export const modifiedFilters = (filters: CarFilters) =>
-	optionFilters.filter((filter) => !hidesNothing(filters[filter]));
+	optionFilters.filter((filter) => Object.values(filters[filter]).includes(!isOnByDefault(filter)));
 
 const allOn = (options: Options): Options =>
 	Object.fromEntries(Object.keys(options).map((key) => [key, true]));
@@ -111,7 +112,7 @@ const passes: Record<OptionFilter, (offer: CarOffer, options: Options) => boolea
 	carType: ({ types }, options) => types.some((id) => options[id]),
 	carCompany: ({ company }, options) => options[company.name],
 	cancellation: ({ car }, { available, free }) =>
-		(available && car.allow_cancellation) || (free && car.free_cancellation),
+		car.free_cancellation || (available && !free && car.allow_cancellation),
 	paymentType: ({ prepaid }, { payNow, payLater }) => (prepaid ? payNow : payLater),
 	miles: ({ car }, { unlimited, limited }) => (car.unlimited_mileage ? unlimited : limited),
 	transmission({ car }, { manual, automatic }) {

@@ -59,7 +59,8 @@ test.each<[string, Partial<CarFilters>, string]>([
 	['paid now', { paymentType: { payNow: true, payLater: false } }, 'a'],
 	['no payment type', { paymentType: { payNow: false, payLater: false } }, ''],
 	['cancelled for free', { cancellation: { available: false, free: true } }, 'd'],
-	['cancelled under conditions', { cancellation: { available: true, free: false } }, 'b'],
+	['cancelled', { cancellation: { available: true, free: false } }, 'bd'],
+	['cancelled, and that for free', { cancellation: { available: true, free: true } }, 'd'],
 	['limited mileage', { miles: { unlimited: false, limited: true } }, 'd'],
 	['manual, and unknown transmissions', { transmission: { manual: true, automatic: false } }, 'ac'],
 ])('%s', (_, changes, shown) => {

@@ -29,9 +29,10 @@ export const searchMetadataOf = (search: CarSearchParams) => ({
 	dropoffDate: search.initialDropoffDate,
 });
 
-/** Whether the car is returned to the place of its pick-up. */
+/** Whether the car is returned to the place of its pick-up. Two cities may have the same name. */
 export const isReturned = (search: CarSearchParams) =>
-	search.initialPickupCityName === search.initialDropoffCityName;
+	search.initialPickupCityName === search.initialDropoffCityName &&
+	search.initialPickupCitySlug === search.initialDropoffCitySlug;
 
 /** Changes the pick-up or drop-off place. If both were the same, they stay the same. */
 export function withPlace(

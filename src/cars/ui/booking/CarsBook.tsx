@@ -15,15 +15,17 @@ import { usePayer } from '@/booking/ui/usePayer';
 import { useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { isConnectionLost } from '@/core/backend/backendErrors';
+import { outageText } from '@/core/backend/backendErrors';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useNextScreen } from '@/navigation/useNextScreen';
+import { Images } from '@/ui/images/Images';
+import { ChargeRow } from '@/ui/price/ChargeRow';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
-import { Space } from '@/ui/theme/theme';
+import { Space, Typography } from '@/ui/theme/theme';
 import { carBookQuery } from '../../data/booking/requests';
 import type { CarBookInfo } from '../../model/booking/CarBookInfo';
 import { canBook, isLastStepOpen } from '../../model/booking/steps';
@@ -96,8 +98,18 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 /** Shown until the contract has loaded. */
 function Opening({ params }: { params: CarsBookParams }) {
 	const { error, refetch } = useQuery(carBookQuery(params));
-	if (!isConnectionLost(error)) return <LoadingScreen />;
-	return <NoResultsScreen fetchError={error} retry={refetch} />;
+	const outage = outageText(error);
+	if (!outage) return <LoadingScreen />;
+	return (
+		<NoResultsScreen
+			buttonAction={refetch}
+			buttonTitle={LocalizedStrings.errors.retry}
+			fetchError={error}
+			image={Images.shared.noResults}
+			message={outage}
+			showButton
+		/>
+	);
 }
 
 type BannerProps = OpenCarBooking & { bookInfo: CarBookInfo; subtitle?: string };
@@ -151,6 +163,11 @@ function Foot({ booking, state, accountEmail, bookInfo, onBook }: FootProps) {
 				screen="CarsBook"
 				terms={toc(tocBookingLink, tocLink)}
 				wantsMarketing={marketing_selected}
+			/>
+			<ChargeRow
+				look={Typography.heading}
+				price={bookInfo.price.total}
+				title={LocalizedStrings.cars.booking.details.totalCharges}
 			/>
 			<BookButton
 				currencyCode={currency_code}

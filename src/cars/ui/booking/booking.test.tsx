@@ -1,5 +1,6 @@
 import { cache, openScreen, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
@@ -18,6 +19,7 @@ beforeEach(() => {
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {
 		const reply = replies[type];
 		if (!reply) throw new Error('Timeout');
+		if (reply instanceof Error) throw reply;
 		return reply;
 	});
 	showInfo.mockClear();
@@ -54,23 +56,37 @@ test('a car that is no longer available closes its booking', async () => {
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Tab');
 });
 
-test('a lost connection doesn’t count as a missing car, and loading can be tried again', async () => {
-	replies = {};
-	await open('CarsBook', { contract_token: 'offer' });
-	await screen.findByText(/offline/);
-	replies = { CAR_BOOK: { contract: sampleContract() } };
-	fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
-	await screen.findByText('Driver Information');
-	expect(showInfo).not.toHaveBeenCalled();
-});
+const failedReply = {
+	status: 500,
+	statusText: '',
+	url: '',
+	headers: { get: () => null },
+	text: async () => '',
+};
+
+test.each([
+	['a lost connection', new Error('Timeout'), /offline/],
+	['a failing server', new TarvolinInternalError(failedReply), /Server error/],
+])(
+	'%s doesn’t count as a missing car, and loading can be tried again',
+	async (_, failure, says) => {
+		replies = { CAR_BOOK: failure };
+		await open('CarsBook', { contract_token: 'offer' });
+		await screen.findByText(says);
+		replies = { CAR_BOOK: { contract: sampleContract() } };
+		fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+		await screen.findByText('Driver Information');
+		expect(showInfo).not.toHaveBeenCalled();
+	},
+);
 
 test('a booked car stays visible if refreshing it fails', async () => {
 	const booking = { email: 'ada@example.com', reference: 12 };
 	replies = { CAR_REVIEW: { review: sampleReview() } };
 	await open('CarsBookConfirmation', booking);
 	await screen.findByText('Ada Lovelace', { exact: false });
-	// Only a logo shows the company.
-	screen.getByRole('img', { name: 'Kestrel' });
+	// The company, which has no logo.
+	screen.getByText('Kestrel');
 	replies = {};
 	await act(() => cache.refetchQueries());
 	screen.getByText('Ada Lovelace', { exact: false });

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'zustand';
 import { useAnnouncedValue } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { isConnectionLost } from '@/core/backend/backendErrors';
+import { outageText } from '@/core/backend/backendErrors';
 import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { User } from '@/core/user/User';
 import { publicEmail } from '@/core/user/UserPreferences';
@@ -61,8 +61,8 @@ function useContract(booking: CarBooking, params: CarsBookParams, isKept: boolea
 		if (hasContract) begin();
 	}, [hasContract]);
 
-	// `CarsBook` offers to try again if only the connection was lost.
-	const isUnavailable = error !== null && !isConnectionLost(error) && !hasContract;
+	// After a lost connection or a failure of the server, `CarsBook` offers to try again.
+	const isUnavailable = error !== null && !outageText(error) && !hasContract;
 	useFailureMessage(
 		isUnavailable,
 		() => LocalizedStrings.cars.booking.errorBookUnavailable,

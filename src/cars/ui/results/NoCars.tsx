@@ -1,3 +1,4 @@
+import { refusalReason } from '@/core/backend/ApiResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
@@ -21,7 +22,7 @@ export function NoCars({ filters, failure, retry, resetFilters }: Props) {
 			buttonTitle={failure ? cars.button.retry : cars.button.resetFilters}
 			fetchError={failure}
 			image={Images.shared.noResults}
-			message={failure ? errors.somethingWentWrong : cars.noResults}
+			message={failure ? refusalReason(failure) || errors.somethingWentWrong : cars.noResults}
 			showButton={failure !== null || modifiedFilters(filters).length > 0}
 			style={{ flex: 1, minHeight: 0 }}
 			testID={TestIDGenerator.Cars.noResultsScreen}

@@ -153,12 +153,15 @@ describe('a search', () => {
 		);
 	});
 
-	test('that the backend refuses shows no cars', async () => {
-		request.mockResolvedValue({ success: false, message: 'Sorry' });
-		const { result } = show();
+	test('that the backend refuses says why and can be repeated', async () => {
+		request.mockResolvedValue({ success: false, message: 'Too many searches' });
+		renderScreen({ CarsList: { screen: Cars, initialParams: search } });
 		await settle();
-		expect(result.current).toMatchObject({ isLoading: false, failure: null, shown: [] });
-		expect(report).toHaveBeenLastCalledWith('useCarSearchAPI', new Error('Sorry'));
+		screen.getByText('Too many searches');
+		request.mockResolvedValue(reply);
+		fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+		await settle();
+		screen.getByText('Yaris');
 	});
 });
 

@@ -3,6 +3,7 @@ import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarReview } from '../../../model/booking/CarReview';
 import {
+	addressOfDesk,
 	getCarLocationAddress,
 	isSameLocation,
 	type RentalStop,
@@ -33,12 +34,13 @@ export function RentalPlaces({ pickup, dropoff, price }: Props) {
 
 function Place({ title, stop }: { title: string; stop: RentalStop }) {
 	const styles = getStyles(useTheme());
+	// An airport may have several desks of a company.
+	const address = stop.airport ? addressOfDesk(stop) : '';
 	return (
 		<View>
 			<Text style={styles.label}>{title}</Text>
-			<Text numberOfLines={1} style={styles.text}>
-				{getCarLocationAddress(stop)}
-			</Text>
+			<Text style={styles.text}>{getCarLocationAddress(stop)}</Text>
+			{!!address && <Text style={styles.text}>{address}</Text>}
 		</View>
 	);
 }

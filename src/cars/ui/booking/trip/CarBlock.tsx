@@ -5,6 +5,7 @@ import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/them
 import type { RentedCar } from '../../../model/booking/CarBookInfo';
 import { CarFacts, UnlimitedMileage } from '../../car/CarFacts';
 import { CarPicture } from '../../car/CarPicture';
+import { CompanyLogo } from '../../car/CompanyLogo';
 import { imageContainerHeight } from '../../carCells';
 
 interface Props {
@@ -22,12 +23,7 @@ export function CarBlock({ car, company }: Props) {
 	return (
 		<View style={styles.block}>
 			<CarPicture height={carHeight} image={car.image} width={width * (isWide ? 0.1 : 0.5)} />
-			<CarPicture
-				height={logoHeight}
-				image={company.logo}
-				label={company.name}
-				width={width * (isWide ? 0.1 : 0.3)}
-			/>
+			<CompanyLogo company={company} height={logoHeight} width={width * (isWide ? 0.1 : 0.3)} />
 			{!!car.description && <Text style={styles.name}>{car.description}</Text>}
 			<Text style={styles.text}>{LocalizedStrings.cars.card.orSimilar}</Text>
 			<CarFacts {...car} />

@@ -9,6 +9,7 @@ import type { CarOffer } from '../../../model/CarOffer';
 import { CancellationNote } from '../../car/CancellationNote';
 import { UnlimitedMileage } from '../../car/CarFacts';
 import { CarPicture } from '../../car/CarPicture';
+import { CompanyLogo } from '../../car/CompanyLogo';
 import { carCardPadding, carCtaHeight, imageContainerHeight } from '../../carCells';
 import { CarDetails, CarTotal } from './CarDetails';
 import { RentalDesks } from './RentalDesks';
@@ -78,12 +79,7 @@ function OfferPictures({ offer: { car, company } }: Pick<Props, 'offer'>) {
 	return (
 		<>
 			<CarPicture height={carHeight} image={car.image} width={0.5 * width} />
-			<CarPicture
-				height={logoHeight}
-				image={company.logo}
-				label={company.name}
-				width={0.3 * width}
-			/>
+			<CompanyLogo company={company} height={logoHeight} width={0.3 * width} />
 		</>
 	);
 }

@@ -7,6 +7,7 @@ import { BigHeader } from '@/ui/headers/Header';
 import {
 	type CarFilters,
 	initialFilters,
+	isOnByDefault,
 	type OptionFilter,
 	type OptionOrder,
 } from '../../../model/results/CarFilters';
@@ -61,7 +62,7 @@ function OptionsSection({
 			header={
 				<CheckboxesHeader
 					{...choice}
-					defaultSelection
+					defaultSelection={isOnByDefault(filter)}
 					headerRenderer={isAlone ? BigHeader : undefined}
 					label={filterTitles[filter]}
 					resetLabel={texts.selectDefault}
