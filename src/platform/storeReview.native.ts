@@ -3,10 +3,6 @@ import type { StoreReview } from './contracts/AppStore';
 
 export const storeReview: StoreReview = {
 	async request() {
-		if (!(await isAvailableAsync())) return false;
-		return requestReview().then(
-			() => true,
-			() => false,
-		);
+		if (await isAvailableAsync()) await requestReview();
 	},
 };

@@ -5,7 +5,6 @@ import { journal } from './journal';
 export const storeReview: StoreReview = {
 	async request() {
 		journal.write('storeReview', 'request');
-		const answer = await askPerson('Rate this app', ['★★★★★'], ['No prompt here', 'Rate']);
-		return answer === 'Rate';
+		await askPerson('Rate this app', ['★★★★★'], ['Not now', 'Rate']);
 	},
 };

@@ -6,6 +6,6 @@ export type StoreVersion = {
 };
 
 export type StoreReview = {
-	/** Shows the store's rating prompt. False if it wasn't shown. */
-	request(): Promise<boolean>;
+	/** Asks the store to show its rating prompt. It decides itself, and doesn't tell. */
+	request(): Promise<void>;
 };

@@ -1,6 +1,7 @@
 import { subscribe } from '@/core/bus/bus';
 import { EVENTS_ALERT_DID_SHOW } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { journal } from '@/platform/journal';
 import type { ReviewActionType } from './ReviewHelper';
 import { ReviewHelper } from './ReviewHelper';
 
@@ -38,6 +39,12 @@ test.each<[string, [ReviewActionType, number][], number?]>([
 	expect(questions).toHaveBeenCalledTimes(later ? 0 : 1);
 	jest.advanceTimersByTime(later);
 	expect(questions).toHaveBeenCalledTimes(1);
+});
+
+test('who wants to rate gets the store’s page, without a question', () => {
+	ReviewHelper.openStorePage();
+	expect(journal.read('links', 'open').at(-1)?.args.url).toMatch(/^https:\/\/play\.google\.com/);
+	expect(questions).not.toHaveBeenCalled();
 });
 
 test('actions are ignored for 30 days after the question', () => {

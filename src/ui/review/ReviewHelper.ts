@@ -34,14 +34,14 @@ function mark(action: ReviewActionType): void {
 	if (weight < weightToTriggerAction) return;
 	LocalDataStorage.setReviewCurrentWeight(0);
 	LocalDataStorage.setReviewResetWeightDate(new Date());
-	if (action === 'BOOKING') setTimeout(rateTheApp, READING_TIME);
-	else rateTheApp();
+	if (action === 'BOOKING') setTimeout(askForRating, READING_TIME);
+	else askForRating();
 }
 
-/** With `inApp` false, the app's store page opens if the store has no prompt to show. */
-function rateTheApp(inApp = true): void {
+/** Asks with the store's own prompt, which phones show only a few times a year. */
+function askForRating(): void {
 	if (DeviceProfile.isIOS) {
-		prompt(inApp);
+		showPrompt();
 		return;
 	}
 	const { alertTitle, alertMessage, alertOkButtonTitle, alertDismissButtonTitle } =
@@ -49,19 +49,21 @@ function rateTheApp(inApp = true): void {
 	afterPopup(() =>
 		AlertHelper.showOkCancel(alertTitle, alertMessage, {
 			okButtonTitle: alertOkButtonTitle,
-			okAction: () => prompt(inApp),
+			okAction: showPrompt,
 			cancelButtonTitle: alertDismissButtonTitle,
 		}),
 	);
 }
 
-async function prompt(inApp: boolean) {
-	try {
-		const wasShown = await storeReview.request().catch(() => false);
-		if (!wasShown && !inApp) await links.open(APP_STORE_URL());
-	} catch (error) {
-		AnalyticsHelper.handleError('ReviewHelper.rateTheApp', error);
-	}
-}
+const reportFailure = (error: unknown) => AnalyticsHelper.handleError('ReviewHelper', error);
 
-export const ReviewHelper = { mark, rateTheApp };
+const showPrompt = () => {
+	storeReview.request().catch(reportFailure);
+};
+
+/** For travellers who want to rate: the store's prompt may not appear, and doesn't tell. */
+const openStorePage = () => {
+	links.open(APP_STORE_URL()).catch(reportFailure);
+};
+
+export const ReviewHelper = { mark, openStorePage };

@@ -165,7 +165,7 @@ export function Account() {
 					title={moreMenu.feedback}
 				/>
 				<MenuItem
-					onPress={onTap('rate_app', () => ReviewHelper.rateTheApp(false))}
+					onPress={onTap('rate_app', ReviewHelper.openStorePage)}
 					testID={ids.rate}
 					title={moreMenu.rate}
 				/>

@@ -156,7 +156,7 @@ function contact(tap: string, link: string) {
 
 function rate() {
 	AnalyticsHelper.addTapButtonEvent('rate_app', 'FlightBookConfirmation');
-	ReviewHelper.rateTheApp(false);
+	ReviewHelper.openStorePage();
 }
 
 const getStyles = themedStyle(Roles, (colors) =>
