@@ -1,4 +1,4 @@
-import type { ApiResponse } from '@/core/backend/ApiResponse';
+import { type ApiResponse, BackendRefusal } from '@/core/backend/ApiResponse';
 import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import { bookingFailure, missingBooking, UnansweredBooking } from './bookingAnswer';
 
@@ -19,6 +19,7 @@ test.each<[ApiResponse | Error, 'refuses' | 'may have booked']>([
 	[{}, 'may have booked'],
 	[{ success: true, message: 'Thank you' }, 'may have booked'],
 	[status(500), 'may have booked'],
+	[new BackendRefusal({ message: 'The payment has already been captured.' }), 'may have booked'],
 	[new Error('Timeout'), 'may have booked'],
 	[new SyntaxError('The reply is not a JSON record'), 'may have booked'],
 ])('the reply %j %s', (answer, meaning) => {

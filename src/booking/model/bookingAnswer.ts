@@ -18,9 +18,14 @@ export function missingBooking(reply: ApiResponse): BackendRefusal | UnansweredB
 	return isRefusal ? new BackendRefusal(reply) : new UnansweredBooking();
 }
 
+/** An earlier request has booked with the same payment, and its reply got lost. */
+const isUsedUp = ({ reply }: BackendRefusal) =>
+	/already been captured/i.test(`${reply.message} ${reply.reason}`);
+
 /** Classifies an error after the request was sent. Time-outs reported by servers have no status. */
 export function bookingFailure(error: unknown): unknown {
 	const status = getErrorStatus(error) ?? 0;
-	const isRefusal = error instanceof BackendRefusal || (status >= 400 && status < 500);
+	const isRefusal =
+		error instanceof BackendRefusal ? !isUsedUp(error) : status >= 400 && status < 500;
 	return isRefusal ? error : new UnansweredBooking(Object(error).message);
 }

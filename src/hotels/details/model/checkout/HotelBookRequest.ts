@@ -25,7 +25,9 @@ function factsOf({ tiny, book, state }: HotelOrder): FormRecord {
 	const { payment, travelers, promo, affiliateMode, wantsMarketing } = state;
 	const { paymentInformation, billingAddress, billingAddressComponents } = payment;
 	const holder = paymentInformation.name?.trim();
-	const names = holder?.split(/\s+/) ?? [];
+	const [guest] = travelers?.travellers ?? [];
+	// Travel credit has no card holder if the account has no name.
+	const names = holder ? holder.split(/\s+/) : [guest?.name_first, guest?.name_last];
 	return {
 		tiny,
 		ppn_bundle: book.ppn_bundle,
