@@ -135,8 +135,11 @@ journey('Sign in with another service', async (walk) => {
 	await page.getByText('Hi Tia').waitFor();
 	await signOut(walk);
 	await account(walk, 'feedback').click();
-	await typeInto(page.getByTestId('Account.Feedback.input.email'), 'tia@example.com');
+	const address = page.getByTestId('Account.Feedback.input.email');
+	await typeInto(address, 'tia@example');
 	await typeInto(page.getByTestId('Account.Feedback.input.message'), 'Thank you!');
+	assert.ok(await button(walk, 'Send').isDisabled());
+	await typeInto(address, 'tia@example.com');
 	await picture('support');
 	await button(walk, 'Send').click();
 	await page.getByText('Your message was sent!').waitFor();

@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { emailValidator } from '@/core/text/validators';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
@@ -73,6 +74,7 @@ export function Feedback({
 					autoCapitalize="none"
 					autoComplete="email"
 					blurOnSubmit={false}
+					isError={!emailValidator(email)}
 					keyboardType="email-address"
 					onChangeText={setEmail}
 					onSubmitEditing={() => messageField.current?.focus()}
@@ -94,7 +96,7 @@ export function Feedback({
 			</CaptionedContainer>
 			<Button
 				disablePressAnimation
-				disabled={email === '' || message === ''}
+				disabled={!emailValidator(email, false) || message === ''}
 				onPress={send}
 				style={ButtonShape.big}
 				text={feedback.sendButtonTitle}
