@@ -1,8 +1,9 @@
-import { flagOf } from '@/core/backend/sentValues';
+import { flagOf, numberOf } from '@/core/backend/sentValues';
 import { type FareClass, FareClassDefaultForBooking } from '@/core/passengers/FareClass';
 import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { FlightSearchRequest, FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import type { Trip } from '@/core/trip/Trip';
+import { freeCancellation } from '@/flights/checkout/model/airlineNotes';
 import { convertFlightResponseToTrips } from '@/flights/details/model/booking';
 
 /** The data of a booked flight for the confirmation screen. */
@@ -12,6 +13,8 @@ export type FlightConfirmation = {
 	isCancelable: boolean;
 	/** Can always be cancelled, but the cancellation is only confirmed later. */
 	isAlwaysCancelable: boolean;
+	/** Until when the airline cancels for free. */
+	isFreeUntil: ReturnType<typeof freeCancellation>;
 	locator: string;
 	/** Phone number of the airline. */
 	phoneNumber?: string;
@@ -40,7 +43,7 @@ export type FlightConfirmationReply = {
 		misc?: Nullable<{
 			fareClass?: Nullable<FareClass>;
 			searchRequest?: Nullable<Partial<Pick<FlightSearchRequest, 'counts'>>>;
-			airline?: Nullable<{ support_number?: Nullable<string> }>;
+			airline?: Nullable<{ support_number?: Nullable<string>; refund?: unknown }>;
 		}>;
 	}>;
 	tiny?: Nullable<string>;
@@ -59,10 +62,12 @@ export function readFlightConfirmation({
 	if (!trips) return undefined;
 	const { fareClass, searchRequest, airline } = info?.misc ?? {};
 	const counts = searchRequest?.counts;
+	const refund = numberOf(airline?.refund);
 	return {
 		status: booking?.status ?? 'unknown',
 		isCancelable: flagOf(booking?.cancelable) ?? false,
 		isAlwaysCancelable: flagOf(booking?.always_cancelable) ?? false,
+		isFreeUntil: refund === undefined ? '24 hours' : freeCancellation(refund),
 		locator: locator ?? '',
 		phoneNumber: airline?.support_number || undefined,
 		fareClass: fareClass ?? FareClassDefaultForBooking,

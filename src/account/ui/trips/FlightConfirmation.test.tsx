@@ -58,6 +58,20 @@ test.each([
 	expect(ask).toHaveBeenLastCalledWith(title, expect.anything(), expect.objectContaining(answers));
 });
 
+test.each([
+	[2, /until midnight/],
+	[1, /up to 24 hours/],
+	[undefined, /up to 24 hours/],
+	[0, undefined],
+])('the airline’s rule for cancelling is %s', async (refund, text) => {
+	const info = { response, misc: { airline: { refund } } };
+	jest.spyOn(Router, 'requestJSON').mockImplementation(async () => ({ ...booked, info }));
+	await open();
+	await screen.findByTestId('FlightConfirmation.cancel');
+	const notes = screen.queryAllByText(/free of charge/).map(({ textContent }) => textContent);
+	expect(notes).toEqual(text ? [expect.stringMatching(text)] : []);
+});
+
 test('a cancelled flight shows its new status, and can’t be cancelled again', async () => {
 	let booking = { status: 'confirmed', cancelable: true };
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type) => {

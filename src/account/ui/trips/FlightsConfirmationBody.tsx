@@ -96,9 +96,16 @@ function SupportContact({ phoneNumber }: { phoneNumber: string }) {
 	);
 }
 
+const freeCancellationNotes = {
+	never: undefined,
+	midnight: flights.booking.confirmation.description.refund.today,
+	'24 hours': texts.cancelButtonDescription,
+};
+
 function CancellationBlock({ confirmation, onCancel }: Pick<Props, 'confirmation' | 'onCancel'>) {
 	const styles = getStyles(useTheme());
-	const { isCancelable, isAlwaysCancelable } = confirmation;
+	const { isCancelable, isAlwaysCancelable, isFreeUntil } = confirmation;
+	const note = freeCancellationNotes[isFreeUntil];
 	if (!isCancelable && !isAlwaysCancelable) return null;
 	const ask = () =>
 		isAlwaysCancelable
@@ -125,7 +132,7 @@ function CancellationBlock({ confirmation, onCancel }: Pick<Props, 'confirmation
 				style={[ButtonShape.big, styles.cancel]}
 				text={texts.cancelButton}
 			/>
-			<Text style={styles.note}>{texts.cancelButtonDescription}</Text>
+			{note && <Text style={styles.note}>{note}</Text>}
 		</View>
 	);
 }
