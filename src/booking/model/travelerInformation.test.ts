@@ -140,7 +140,7 @@ describe('the report', () => {
 	};
 	test.each([
 		['all is right', {}, true],
-		['no e-mail at all', { email: '' }, true],
+		['no e-mail at all', { email: '' }, false],
 		['a new address', { email: 'new@example.com' }, false],
 		[
 			'a new address typed twice',

@@ -187,7 +187,8 @@ export function readForm(
 	const isRight =
 		travellers.every((traveler) => isComplete(traveler, namesOnly)) &&
 		groupErrors(travellers, namesOnly).length === 0 &&
-		isValidEmail(email) &&
+		// The confirmation and the list of trips depend on it.
+		emailValidator(email, false) &&
 		(email === emailConfirmation || !needsConfirmation(form, cachedEmail)) &&
 		isValidPhone(phone);
 	return isRight ? { travellers, email, phone_number: phone } : undefined;

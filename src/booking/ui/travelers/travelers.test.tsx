@@ -48,6 +48,12 @@ beforeEach(() => {
 
 type Given = Partial<ComponentProps<typeof TravelerInformation>>;
 
+/** The account's address doesn't have to be typed twice. */
+const account = {
+	currentUserData: { email: 'robin@example.com' },
+	initialEmail: 'robin@example.com',
+};
+
 function open(given: Given = {}, codes?: string[]) {
 	const report = jest.fn<void, [TravelerInformationData?]>();
 	render(
@@ -57,6 +63,7 @@ function open(given: Given = {}, codes?: string[]) {
 			isKnownTravelerNumberEnabled
 		>
 			<TravelerInformation
+				{...account}
 				numAdults={1}
 				numChildren={0}
 				numInfantsLap={0}
@@ -103,7 +110,7 @@ test('a typed traveller is reported once everything is complete', () => {
 				type: 'adult',
 			},
 		],
-		email: '',
+		email: 'robin@example.com',
 		phone_number: '5550100',
 	});
 });
@@ -202,6 +209,7 @@ function Hotel({ report }: { report: (data?: TravelerInformationData) => void })
 	const [guests, setGuests] = useState(3);
 	return (
 		<TravelerInformation
+			{...account}
 			isHotels
 			numAdults={guests}
 			numChildren={0}
