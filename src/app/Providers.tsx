@@ -30,9 +30,10 @@ export function Providers({ children }: PropsWithChildren) {
 								<PaymentProvider
 									merchantIdentifier={merchantId}
 									publishableKey={
-										useSwitch('isStripeDevelopmentKeyEnabled') ? stripeTestKey : stripeLiveKey
+										useSwitch('isStripeDevelopmentKeyEnabled')
+											? stripeTestKey
+											: stripeLiveKey || stripeTestKey
 									}
-									urlScheme="tarvolin"
 								>
 									<QueryClientProvider client={requestCache}>
 										<PaymentMethodsProvider>{children}</PaymentMethodsProvider>

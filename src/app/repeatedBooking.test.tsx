@@ -78,10 +78,11 @@ beforeEach(() => {
 	jest.clearAllMocks();
 	LocalDataStorage.setUnansweredBookings();
 	sent = [];
-	pay.mockResolvedValue({ paymentIntent: { id: 'pi_1' } });
+	pay.mockResolvedValue({});
+	let intents = 0;
 	const replies: Partial<Record<RequestType, () => object>> = {
 		FLIGHT_BOOK_WITH_TARVOLIN_POLLING: () => ({ trace: [{ type: 'reservation' }] }),
-		HOTEL_BOOK_INTENT: () => ({ client_secret: 'secret', card_token_id: 'card' }),
+		HOTEL_BOOK_INTENT: () => ({ client_secret: `pi_${++intents}_secret_x` }),
 		// Each request for an offer starts another booking session.
 		CAR_BOOK: () => ({ contract: sampleContract({ book_token: `token ${sent.length}` }) }),
 	};
@@ -198,7 +199,6 @@ describe.each(checkouts)('%s', (name, params, type) => {
 });
 
 describe('another user doesn’t pay with the card of the last one', () => {
-	const oldPayment = { paymentIntent: { id: 'pi_old' } };
 	/** The session ends by itself, which leaves the checkout open. */
 	const expire = () => publish(EVENTS_USER_DID_LEAVE, { reason: 'expired' });
 	/** The payments in requests to book a room, or to give a payment back. */
@@ -210,39 +210,37 @@ describe('another user doesn’t pay with the card of the last one', () => {
 	});
 
 	test('if the session ends after a booking without an answer', async () => {
-		pay.mockResolvedValueOnce(oldPayment);
 		answers = [new Error('Timeout'), booked];
 		await tap();
 		await tap();
 		await act(async () => expire());
 		// The order behind the open question contains the old card.
 		await agree();
-		expect(used()).toEqual(['pi_old']);
+		expect(used()).toEqual(['pi_1']);
 		await tap();
 		await agree();
-		expect(used()).toEqual(['pi_old', 'pi_1']);
+		expect(used()).toEqual(['pi_1', 'pi_2']);
 	});
 
 	test('if the session ends during such a booking', async () => {
 		pay.mockImplementationOnce(async () => {
 			expire();
-			return oldPayment;
+			return {};
 		});
 		answers = [new Error('Timeout'), booked];
 		await tap();
 		await tap();
 		await agree();
-		expect(used()).toEqual(['pi_old', 'pi_1']);
+		expect(used()).toEqual(['pi_1', 'pi_2']);
 	});
 
 	test('if the connection was lost before the booking: then the payment is given back', async () => {
-		pay.mockResolvedValueOnce(oldPayment);
 		jest.spyOn(network, 'isConnected').mockResolvedValueOnce(false);
 		answers = [booked];
 		await tap();
 		await act(async () => expire());
 		expect(sent.at(-1)?.[0]).toBe('HOTEL_BOOK_INTENT_DELETE');
 		await tap();
-		expect(used()).toEqual(['pi_old', 'pi_1']);
+		expect(used()).toEqual(['pi_1', 'pi_2']);
 	});
 });

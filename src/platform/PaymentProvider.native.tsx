@@ -1,6 +1,15 @@
+import { useEffect } from 'react';
 import type { PaymentProviderProps } from './contracts/Payments';
+import { setPaymentAccount } from './phone/stripe';
 
-/** No payment service is connected yet: add its SDK's provider here and its calls in `payments`. */
-export function PaymentProvider({ children }: PaymentProviderProps) {
+export function PaymentProvider({
+	publishableKey,
+	merchantIdentifier,
+	children,
+}: PaymentProviderProps) {
+	useEffect(
+		() => setPaymentAccount({ publishableKey, merchantIdentifier }),
+		[publishableKey, merchantIdentifier],
+	);
 	return children;
 }

@@ -23,7 +23,7 @@ export function screenLeaves(route: string): void {
 }
 
 /** The page or sheet that covers the app. */
-let cover: { forget: () => void } | undefined;
+let cover: { forget?: () => void } | undefined;
 const waiting = new Set<() => void>();
 
 function uncover() {
@@ -36,11 +36,12 @@ function uncover() {
 
 /**
  * Shows a page or sheet of another package as soon as no screen is leaving. Messages wait until the
- * result arrives. `forget` is called when iOS has closed the page without telling the package.
+ * result arrives. `forget` is called when iOS has closed the page without telling the package: a
+ * touch of the app shows that. Leave it out if the page may take long to open.
  */
 export async function showAboveApp<Result>(
 	show: () => Promise<Result>,
-	forget = () => {},
+	forget?: () => void,
 ): Promise<Result> {
 	if (!hasOnePlaceAbove) return show();
 	let left: Promise<void>;
@@ -57,9 +58,9 @@ export async function showAboveApp<Result>(
 	}
 }
 
-/** A touch shows that nothing covers the app. */
+/** A touch shows that nothing covers the app, unless the page is still opening. */
 export function didTouchApp(): void {
-	if (!cover) return;
+	if (!cover?.forget) return;
 	cover.forget();
 	uncover();
 }

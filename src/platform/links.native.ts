@@ -1,20 +1,22 @@
 import { Linking } from 'react-native';
 import type { Links } from './contracts/Links';
 import { renewTimeZone } from './phone/renewTimeZone';
+import { takePaymentLink } from './phone/stripe';
 
-/** Development builds are started by an address that isn't a link to a screen. */
-const isStartCommand = (url: string) => /^[^:]+:\/\/expo-development-client\b/.test(url);
+/** Development builds are started by an address that isn't a link to a screen, either. */
+const opensScreen = (url: string) =>
+	!takePaymentLink(url) && !/^[^:]+:\/\/expo-development-client\b/.test(url);
 
 export const links: Links = {
 	async getInitialUrl() {
 		const url = await Linking.getInitialURL();
-		return url && !isStartCommand(url) ? url : null;
+		return url && opensScreen(url) ? url : null;
 	},
 	onUrl(listener) {
 		const subscription = Linking.addEventListener('url', ({ url }) => {
 			// A link arrives before the app is active again.
 			renewTimeZone();
-			if (!isStartCommand(url)) listener(url);
+			if (opensScreen(url)) listener(url);
 		});
 		return () => subscription.remove();
 	},

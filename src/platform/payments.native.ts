@@ -1,18 +1,6 @@
-import type { PaymentError, Payments } from './contracts/Payments';
+import type { Payments } from './contracts/Payments';
+import { demoPayments } from './demoPayments';
+import { isDemo } from './isDemo';
+import { stripePayments } from './phone/stripe';
 
-const error: PaymentError = {
-	code: 'Failed',
-	message: 'No payment service is bound to this build.',
-};
-
-/**
- * No payment service is connected yet. Every call fails, so that no booking counts as paid. Show the
- * sheets of a connected service with `showAboveApp`: on iPhones, a message would close them.
- */
-export const payments: Payments = {
-	confirmPayment: async () => ({ error }),
-	handleNextAction: async () => ({ error }),
-	async initPaymentSheet() {},
-	presentPaymentSheet: async () => ({ error }),
-	retrievePaymentIntent: async () => ({ error }),
-};
+export const payments: Payments = isDemo ? demoPayments : stripePayments;

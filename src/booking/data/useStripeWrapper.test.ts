@@ -7,19 +7,21 @@ const stripe = renderHook(useStripeWrapper).result.current;
 afterEach(() => jest.restoreAllMocks());
 
 test('completes the steps that a prepared payment requires', async () => {
-	jest.spyOn(payments, 'handleNextAction').mockResolvedValue({ paymentIntent: { id: 'approved' } });
-	jest.spyOn(payments, 'confirmPayment').mockResolvedValue({ paymentIntent: { id: 'confirmed' } });
+	jest.spyOn(payments, 'handleNextAction').mockResolvedValue({});
+	jest.spyOn(payments, 'confirmPayment').mockResolvedValue({});
 	const answers: [PaymentIntentReply, string | undefined][] = [
 		[{}, undefined],
 		[{ status: 'requires_capture', id: 'held' }, 'held'],
-		[{ status: 'requires_confirmation', client_secret: 'a' }, 'confirmed'],
-		[{ status: 'requires_action', client_secret: 'b' }, 'approved'],
+		[{ status: 'requires_confirmation', client_secret: 'pi_1_secret_a' }, 'pi_1'],
+		[{ status: 'requires_action', client_secret: 'pi_2_secret_b' }, 'pi_2'],
 	];
 	for (const [reply, id] of answers) {
 		await expect(stripe.handlePaymentIntentResponse(reply)).resolves.toBe(id);
 	}
-	expect(payments.confirmPayment).toHaveBeenCalledWith('a', { paymentMethodType: 'Card' });
-	expect(payments.handleNextAction).toHaveBeenCalledWith('b');
+	expect(payments.confirmPayment).toHaveBeenCalledWith('pi_1_secret_a', {
+		paymentMethodType: 'Card',
+	});
+	expect(payments.handleNextAction).toHaveBeenCalledWith('pi_2_secret_b');
 });
 
 test('fails if a payment can’t be completed', async () => {
@@ -30,19 +32,21 @@ test('fails if a payment can’t be completed', async () => {
 	await expect(stripe.handlePaymentIntentResponse(unknown)).rejects.toThrow('"processing"');
 });
 
-test('fails if the payment sheet is closed or refused', async () => {
-	const answerWith = (answer: string) => {
-		const paying = stripe.stripeConfirmPaymentSheet(
-			'pi_1_secret_x',
-			{ paymentIntent: 'pi_1_secret_x', billingDetails: {} },
+test('fails if the payment sheet is closed or refused, or another backend than the demo’s is paid', async () => {
+	const payInSheet = (clientSecret: string) =>
+		stripe.stripeConfirmPaymentSheet(
+			clientSecret,
+			{ paymentIntent: clientSecret, billingDetails: {} },
 			false,
 		);
-		return Promise.all([
-			paying,
-			screen.findByRole('button', { name: answer }).then((button) => button.click()),
-		]);
+	const answerWith = async (answer: string) => {
+		const paying = payInSheet('pi_1_secret_demo');
+		const button = screen.findByRole('button', { name: answer });
+		await Promise.all([paying, button.then((found) => found.click())]);
+		return paying;
 	};
 	await expect(answerWith('Cancel')).rejects.toMatchObject({ code: 'Canceled' });
 	await expect(answerWith('Fail')).rejects.toMatchObject({ code: 'Failed' });
-	await expect(answerWith('Pay')).resolves.toContain('pi_1');
+	await expect(answerWith('Pay')).resolves.toBe('pi_1');
+	await expect(payInSheet('pi_1_secret_x')).rejects.toMatchObject({ code: 'Failed' });
 });

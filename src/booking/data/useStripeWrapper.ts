@@ -23,40 +23,42 @@ type PaymentSheetParams = {
 	billingDetails: BillingDetails;
 };
 
+/** The payment's id is the beginning of its client secret, so it is known before anybody pays. */
+export const paymentIdOf = (clientSecret: string) => clientSecret.replace(/_secret.*/, '');
+
 /** The payment service returns errors instead of throwing them; this throws them unchanged. */
-function readIntentId({ paymentIntent, error }: PaymentResult): string {
+async function complete(clientSecret: string, paying: Promise<PaymentResult>): Promise<string> {
+	const { error } = await paying;
 	if (error) throw error;
-	return paymentIntent.id;
+	return paymentIdOf(clientSecret);
 }
 
 /** Each function returns the id of the payment, which the booking needs. */
 const operations = {
-	async stripeConfirmPayment(clientSecret: string, payment: CardPayment) {
-		return readIntentId(await payments.confirmPayment(clientSecret, payment));
-	},
+	stripeConfirmPayment: (clientSecret: string, payment: CardPayment) =>
+		complete(clientSecret, payments.confirmPayment(clientSecret, payment)),
 
 	/** Shows the payment service's own sheet. Closing it counts as a failure. */
-	async stripeConfirmPaymentSheet(
+	stripeConfirmPaymentSheet: (
 		clientSecret: string,
 		{ customerId, ephemeralKey, paymentIntent, billingDetails }: PaymentSheetParams,
 		hasApplePay: boolean,
-	) {
-		await payments.initPaymentSheet({
-			customerId,
-			customerEphemeralKeySecret: ephemeralKey,
-			paymentIntentClientSecret: paymentIntent,
-			customFlow: false,
-			merchantDisplayName: 'Tarvolin Inc.',
-			applePay: hasApplePay ? { merchantCountryCode: 'US' } : undefined,
-			style: 'automatic',
-			primaryButtonColor: '#635BFF',
-			defaultBillingDetails: billingDetails,
-			allowsDelayedPaymentMethods: true,
-		});
-		const { error } = await payments.presentPaymentSheet();
-		if (error) throw error;
-		return readIntentId(await payments.retrievePaymentIntent(clientSecret));
-	},
+	) =>
+		complete(
+			clientSecret,
+			payments.payInSheet({
+				customerId,
+				customerEphemeralKeySecret: ephemeralKey,
+				paymentIntentClientSecret: paymentIntent,
+				customFlow: false,
+				merchantDisplayName: 'Tarvolin Inc.',
+				applePay: hasApplePay ? { merchantCountryCode: 'US' } : undefined,
+				style: 'automatic',
+				primaryButtonColor: '#635BFF',
+				defaultBillingDetails: billingDetails,
+				allowsDelayedPaymentMethods: true,
+			}),
+		),
 
 	/** Completes the steps that a prepared payment still requires. */
 	async handlePaymentIntentResponse(reply: PaymentIntentReply): Promise<string | undefined> {
@@ -69,8 +71,10 @@ const operations = {
 			case 'requires_confirmation':
 				return operations.stripeConfirmPayment(secretOf(reply), { paymentMethodType: 'Card' });
 			case 'requires_action':
-			case 'requires_source_action':
-				return readIntentId(await payments.handleNextAction(secretOf(reply)));
+			case 'requires_source_action': {
+				const clientSecret = secretOf(reply);
+				return complete(clientSecret, payments.handleNextAction(clientSecret));
+			}
 			default:
 				return exhaustiveGuard(reply.status);
 		}

@@ -6,9 +6,14 @@ export type PaymentError = {
 	readonly localizedMessage?: string;
 };
 
-export type PaymentResult =
-	| { readonly paymentIntent: { readonly id: string }; readonly error?: undefined }
-	| { readonly paymentIntent?: undefined; readonly error: PaymentError };
+/** The build, or the backend that a developer has chosen, belongs to no payment service. */
+export const notBound: PaymentError = {
+	code: 'Failed',
+	message: 'No payment service is bound to this build.',
+};
+
+/** Without an error, the payment was made. */
+export type PaymentResult = { readonly error?: PaymentError };
 
 export type BillingDetails = {
 	readonly name?: string;
@@ -26,6 +31,7 @@ export type BillingDetails = {
 
 export type CardPayment = {
 	readonly paymentMethodType: 'Card';
+	/** Absent if the backend has already named the card. */
 	readonly paymentMethodData?: {
 		/** A card token from the backend. */
 		readonly token?: string;
@@ -33,7 +39,7 @@ export type CardPayment = {
 	};
 };
 
-type PaymentSheetSettings = {
+export type PaymentSheetSettings = {
 	readonly customerId?: string;
 	readonly customerEphemeralKeySecret?: string;
 	readonly paymentIntentClientSecret: string;
@@ -51,16 +57,15 @@ export type Payments = {
 	confirmPayment(clientSecret: string, payment: CardPayment): Promise<PaymentResult>;
 	/** Runs the authentication that the payment intent needs, such as 3-D Secure. */
 	handleNextAction(clientSecret: string): Promise<PaymentResult>;
-	initPaymentSheet(settings: PaymentSheetSettings): Promise<void>;
-	/** Returns an error if the user closes the sheet without paying. */
-	presentPaymentSheet(): Promise<{ readonly error?: PaymentError }>;
-	retrievePaymentIntent(clientSecret: string): Promise<PaymentResult>;
+	/** Shows the service's own sheet. Closing it without paying is an error. */
+	payInSheet(settings: PaymentSheetSettings): Promise<PaymentResult>;
 };
 
-export type PaymentProviderProps = {
+/** How the owner of the app is known to the payment service. Without a key, nobody can pay. */
+export type PaymentAccount = {
 	readonly publishableKey: string;
+	/** For Apple Pay; empty if it isn't offered. */
 	readonly merchantIdentifier: string;
-	/** The scheme with which a payment page outside the app returns to it. */
-	readonly urlScheme: string;
-	readonly children: ReactNode;
 };
+
+export type PaymentProviderProps = PaymentAccount & { readonly children: ReactNode };

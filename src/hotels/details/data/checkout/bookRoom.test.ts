@@ -10,13 +10,15 @@ type Answer = object | Error;
 
 const booked = { success: true, itinerary: { id: '77' }, itinerary_details: {} };
 
+const intent = (id: string) => ({ client_secret: `${id}_secret_x`, card_token_id: 'card' });
+
 let answers: Partial<Record<RequestType, Answer>>;
 const sent: [RequestType, object | undefined][] = [];
 let payment: RoomPayment;
 
 const payments = {
-	stripeConfirmPayment: jest.fn(async () => 'pi_1'),
-	stripeConfirmPaymentSheet: jest.fn(async () => 'pi_2'),
+	stripeConfirmPayment: jest.fn(),
+	stripeConfirmPaymentSheet: jest.fn(),
 };
 const purchase = jest.spyOn(AnalyticsHelper, 'addHotelsPurchaseEvent').mockImplementation(() => {});
 jest.spyOn(AnalyticsHelper, 'handleError').mockImplementation(() => {});
@@ -26,7 +28,7 @@ beforeEach(() => {
 	sent.length = 0;
 	payment = {};
 	answers = {
-		HOTEL_BOOK_INTENT: { client_secret: 'secret', card_token_id: 'card' },
+		HOTEL_BOOK_INTENT: intent('pi_1'),
 		HOTEL_BOOK_POST: booked,
 	};
 	jest.spyOn(Router, 'requestJSON').mockImplementation(async (type, data) => {
@@ -82,7 +84,7 @@ test('a room at our own rate is paid first and booked without the card', async (
 		['HOTEL_BOOK_POST', expect.objectContaining({ stripe_payment_intent: 'pi_1' })],
 	]);
 	expect(sent[2]?.[1]).not.toHaveProperty('card_number');
-	expect(payments.stripeConfirmPayment).toHaveBeenCalledWith('secret', {
+	expect(payments.stripeConfirmPayment).toHaveBeenCalledWith('pi_1_secret_x', {
 		paymentMethodType: 'Card',
 		paymentMethodData: {
 			token: 'card',
@@ -91,9 +93,13 @@ test('a room at our own rate is paid first and booked without the card', async (
 	});
 });
 
-test('travel credit books without a card and without a payment', async () => {
-	await book(sampleOrder({ affiliateMode: true }));
-	expect(sent).toEqual([['HOTEL_BOOK_POST', expect.objectContaining({ useCredit: true })]]);
+test('travel credit books for the first guest, without a card and without a payment', async () => {
+	const payment = { ...sampleOrder().state.payment, paymentInformation: {} };
+	await book(sampleOrder({ affiliateMode: true, payment }));
+	const firstGuest = { name_first: 'Ada', name_last: 'Lovelace' };
+	expect(sent).toEqual([
+		['HOTEL_BOOK_POST', expect.objectContaining({ useCredit: true, ...firstGuest })],
+	]);
 	expect(sent[0]?.[1]).not.toHaveProperty('card_number');
 });
 
@@ -152,14 +158,17 @@ test.each<[string, Answer]>([
 	await book(sampleOrder());
 	answers.HOTEL_BOOK_POST = { success: false, message: 'Sold out' };
 	expect(await book(sampleOrder())).toMatchObject({ type: 'failed', text: 'Sold out' });
+	const message = 'This PaymentIntent could not be captured because it has already been captured.';
+	answers.HOTEL_BOOK_POST = { success: false, message };
+	expect(await book(sampleOrder())).toEqual({ type: 'unknown' });
 	answers.HOTEL_BOOK_POST = { success: false, message: 'card_declined' };
 	await book(sampleOrder());
 	expect(payments.stripeConfirmPayment).toHaveBeenCalledTimes(1);
 
-	payments.stripeConfirmPayment.mockResolvedValueOnce('pi_3');
+	answers.HOTEL_BOOK_INTENT = intent('pi_3');
 	answers.HOTEL_BOOK_POST = booked;
 	await book(sampleOrder());
-	expect(paid()).toEqual(['pi_1', 'pi_1', 'pi_1', 'pi_3']);
+	expect(paid()).toEqual(['pi_1', 'pi_1', 'pi_1', 'pi_1', 'pi_3']);
 	// It may belong to a booking.
 	expect(sent.map(([type]) => type)).not.toContain('HOTEL_BOOK_INTENT_DELETE');
 });
@@ -172,6 +181,17 @@ test('nothing is sent while offline, and the traveller can try again', async () 
 	// Phones don't always know whether they are connected.
 	isConnected.mockResolvedValueOnce(null);
 	expect(await book(sampleOrder({}, regular))).toMatchObject({ type: 'booked' });
+});
+
+test('a payment whose answer got lost is cancelled before the next one', async () => {
+	const order = sampleOrder();
+	payments.stripeConfirmPayment.mockRejectedValueOnce({ code: 'Failed', message: 'Timeout' });
+	expect(await book(order)).toMatchObject({ type: 'failed' });
+	sent.length = 0;
+	answers.HOTEL_BOOK_INTENT = intent('pi_2');
+	expect(await book(order)).toMatchObject({ type: 'booked' });
+	expect(sent[0]).toEqual(['HOTEL_BOOK_INTENT_DELETE', { stripe_payment_intent: 'pi_1' }]);
+	expect(paid()).toEqual(['pi_2']);
 });
 
 test('a payment is used again if the connection was lost before the booking was sent', async () => {

@@ -1,6 +1,6 @@
 import { requestDeviceId, transactionIdOf } from '@/booking/data/bookingFacts';
 import { sendBooking } from '@/booking/data/sendBooking';
-import type { useStripeWrapper } from '@/booking/data/useStripeWrapper';
+import { paymentIdOf, type useStripeWrapper } from '@/booking/data/useStripeWrapper';
 import { missingBooking, UnansweredBooking } from '@/booking/model/bookingAnswer';
 import { isCardRefused } from '@/booking/model/isCardRefused';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
@@ -27,10 +27,13 @@ export interface RoomPayment {
 	/** The payment service's id. Absent if the next attempt has to pay. */
 	id?: string;
 	/**
-	 * The form that the payment was made for, until a booking request is sent with it. From then on
-	 * it may belong to a booking: it is used again whatever changes in the form, and never cancelled.
+	 * Set until a booking request is sent with the payment. From then on it may belong to a booking:
+	 * it is used again whatever changes in the form, and never cancelled.
 	 */
-	unsentForm?: HotelCheckoutState;
+	unsent?: {
+		/** The form that was paid for. Absent if no answer says so: then the card may be charged. */
+		paidForm?: HotelCheckoutState;
+	};
 }
 
 interface Attempt {
@@ -48,18 +51,15 @@ export async function bookRoom(
 	payments: PaymentService,
 ): Promise<HotelBookingEnding> {
 	const { order, payment } = attempt;
-	const mayBeBooked = payment.id !== undefined && !payment.unsentForm;
+	const mayBeBooked = payment.id !== undefined && !payment.unsent;
 	try {
-		if (payment.unsentForm !== order.state) await cancelUnsent(payment);
+		if (payment.unsent?.paidForm !== order.state) await cancelUnsent(payment);
 		const isPaid = isDeal(order.book) && !order.state.affiliateMode;
-		if (isPaid && !payment.id) {
-			payment.id = await pay(attempt, payments);
-			payment.unsentForm = order.state;
-		}
+		if (isPaid && !payment.id) await pay(attempt, payments);
 		const deviceId = await requestDeviceId();
 		const request = bookRequestOf(order, deviceId, isPaid ? payment.id : undefined);
 		return await sendBooking(async () => {
-			payment.unsentForm = undefined;
+			payment.unsent = undefined;
 			const { itinerary, itinerary_details, revenue, ...reply } = await requestBooking(request);
 			const id = itinerary?.id;
 			if (!id || reply.success === false) throw missingBooking(reply);
@@ -72,7 +72,7 @@ export async function bookRoom(
 		if (error instanceof UnansweredBooking) return { type: 'unknown' };
 		if (mayBeBooked) {
 			if (isCardRefused(error)) payment.id = undefined;
-		} else if (payment.id && !payment.unsentForm) {
+		} else if (payment.id && !payment.unsent) {
 			cancelPayment(payment.id);
 			payment.id = undefined;
 		}
@@ -80,14 +80,17 @@ export async function bookRoom(
 	}
 }
 
-async function pay({ order, paysInSheet }: Attempt, payments: PaymentService) {
+async function pay({ order, paysInSheet, payment }: Attempt, payments: PaymentService) {
 	// The booking doesn't depend on the reply.
 	requestBooking(announcementOf(order)).catch(() => {});
 	const { client_secret, card_token_id } = await requestIntent(
 		intentRequestOf(order, !paysInSheet),
 	);
+	// Known before paying, so that the next attempt can cancel the payment if its answer gets lost.
+	payment.id = paymentIdOf(client_secret);
+	payment.unsent = {};
 	const billingDetails = billingDetailsOf(order);
-	return paysInSheet
+	await (paysInSheet
 		? payments.stripeConfirmPaymentSheet(
 				client_secret,
 				{ paymentIntent: client_secret, billingDetails },
@@ -96,7 +99,8 @@ async function pay({ order, paysInSheet }: Attempt, payments: PaymentService) {
 		: payments.stripeConfirmPayment(client_secret, {
 				paymentMethodType: 'Card',
 				paymentMethodData: { token: card_token_id, billingDetails },
-			});
+			}));
+	payment.unsent = { paidForm: order.state };
 }
 
 function billingDetailsOf({ state }: HotelOrder): BillingDetails {
@@ -117,12 +121,12 @@ function billingDetailsOf({ state }: HotelOrder): BillingDetails {
 
 /** Gives back a payment that no booking request was sent with. Rejects only without a connection. */
 export async function cancelUnsent(payment: RoomPayment) {
-	if (!payment.id || !payment.unsentForm) return;
+	if (!payment.id || !payment.unsent) return;
 	const failure = await cancelPayment(payment.id);
 	// A backend that stays silent about the old payment must not prevent the booking.
 	if (isConnectionLost(failure) && failure.message !== 'Timeout') throw failure;
 	payment.id = undefined;
-	payment.unsentForm = undefined;
+	payment.unsent = undefined;
 }
 
 /** Never rejects: a failure is reported and returned. */
