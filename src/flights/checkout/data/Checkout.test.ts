@@ -34,9 +34,9 @@ async function answer(type: RequestType, reply: object | Error) {
 	return request.data;
 }
 
-function open() {
+function open(reply = sampleDetails()) {
 	waiting.length = 0;
-	const details = readBookDetails(sampleDetails());
+	const details = readBookDetails(reply);
 	if (!details) throw new Error('No details');
 	const checkout = new Checkout({ tiny: 'token', details, trip, srcCode: 'JFK', dstCode: 'LAX' });
 	expect(checkout.open()).toBe(true);
@@ -63,6 +63,12 @@ test('only the quote for the latest choice is used', async () => {
 	checkout.renewQuote();
 	await answer('FLIGHT_BOOK_INSURANCE', new Error('Timeout'));
 	expect(offered(checkout)).toBeUndefined();
+});
+
+test('no service for checked bags is offered on the way to a hidden city', () => {
+	const { misc, ...reply } = sampleDetails();
+	open({ ...reply, misc: { ...misc, isHiddenCity: true } });
+	expect(waiting).toEqual([]);
 });
 
 test('an accepted insurance stays if only the card changes', async () => {

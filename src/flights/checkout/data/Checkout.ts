@@ -262,6 +262,8 @@ export class Checkout {
 	}
 
 	async #loadBaggageProduct() {
+		// Travellers to a hidden city have agreed to bring only a backpack.
+		if (this.state.details.misc.isHiddenCity) return;
 		const { signal } = this.#closing;
 		const currency = currencyOf(this.state);
 		try {
