@@ -1,4 +1,4 @@
-import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { type FlightFilterSet, selectsNewOptions } from '@/core/trip/FlightFilterSet';
 import { neighborsOf, placeOf } from '../data/places';
 import { type Field, type Fields, text } from '../fields';
 import type { Operation } from '../Operation';
@@ -133,7 +133,7 @@ export function passesFilters(field: Field | undefined) {
 	const isChosen = <Key extends string>(
 		choices: Partial<Record<Key, boolean>> | undefined,
 		key: Key,
-	) => choices?.[key] !== false;
+	) => choices?.[key] ?? selectsNewOptions(choices);
 	return (journey: Journey) =>
 		isChosen(types, typeOf(journey)) &&
 		isChosen(stops, stopsOf(journey)) &&

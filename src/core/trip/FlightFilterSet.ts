@@ -1,6 +1,15 @@
 /** Filter options by code: true if selected. */
 export type Choices<Key extends string = string> = Partial<Record<Key, boolean>>;
 
+/**
+ * Whether an option that isn't among the choices yet is selected: yes, unless the traveller wants only
+ * one of them. Of two options, the other one may just have been deselected.
+ */
+export function selectsNewOptions(choices: Choices = {}): boolean {
+	const values = Object.values(choices);
+	return values.length < 3 || values.filter(Boolean).length !== 1;
+}
+
 /** Both ends are included. */
 export type FilterRange = { lower: number; upper: number };
 

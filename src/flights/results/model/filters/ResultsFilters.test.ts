@@ -49,7 +49,7 @@ describe('of “only Delta”, new departures', () => {
 		['without Delta keep it while more are coming', ['AA'], { areMoreComing }, onlyDelta],
 		['that are the last ones drop it', ['AA'], {}, undefined],
 		['of another route drop it at once', ['AA'], { areMoreComing, isNewRoute: true }, undefined],
-		['add an airline', ['AA', 'B6'], { areMoreComing }, { ...onlyDelta, B6: true }],
+		['by a new airline leave it off', ['AA', 'B6'], { areMoreComing }, { ...onlyDelta, B6: false }],
 		['with Delta keep it to the end', ['AA', 'DL'], {}, onlyDelta],
 	])('%s', (_, codes, options, airlines) => {
 		const found = sampleTrips(codes.map((code) => flight(`${code}1`, 'JFK', 'LAX')));
@@ -60,7 +60,7 @@ describe('of “only Delta”, new departures', () => {
 
 describe('between departures and returns', () => {
 	const filters = {
-		airlines: { AA: true, DL: false, UA: false },
+		airlines: { AA: true, B6: true, DL: false, UA: false },
 		srcAirports: { JFK: true, EWR: false },
 	};
 

@@ -1,4 +1,4 @@
-import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { type Choices, type FlightFilterSet, selectsNewOptions } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import { addNewTripsDefaults } from './addNewTripsDefaults';
 import { getAirlineCodes } from './filterOptions';
@@ -73,6 +73,8 @@ export function addReturns(
 /** Airlines deselected for departures must not hide returns if they have only returns. */
 function withReturnAirlines({ filters, departing }: ResultsFilters, returning: string[]) {
 	if (!filters?.airlines || !departing?.airlines) return filters;
+	// A traveller who wants only one airline wants it both ways.
+	if (!selectsNewOptions(filters.airlines)) return filters;
 	const { seenAirlines, airlines: forDepartures } = departing;
 	const isNew = (code: string) =>
 		returning.includes(code) && !seenAirlines.includes(code) && forDepartures[code] === false;

@@ -1,4 +1,4 @@
-import type { Choices, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import { type Choices, type FlightFilterSet, selectsNewOptions } from '@/core/trip/FlightFilterSet';
 import type { Trip } from '@/core/trip/Trip';
 import {
 	getAirlineCodes,
@@ -16,7 +16,10 @@ interface Options {
 	areMoreComing?: boolean;
 }
 
-/** Updates the filters for new trips: new options are selected, deselected ones stay deselected. */
+/**
+ * Updates the filters for new trips: deselected options stay deselected, and new ones are selected
+ * unless the traveller wants only one.
+ */
 export function addNewTripsDefaults(
 	trips: readonly Trip[],
 	filters: FlightFilterSet | undefined,
@@ -53,8 +56,10 @@ export function addNewTripsDefaults(
 	return Object.keys(adjusted).length > 0 ? adjusted : undefined;
 }
 
-const chosenAmong = (codes: string[], current: Choices): Choices =>
-	Object.fromEntries(codes.map((code) => [code, current[code] ?? true]));
+function chosenAmong(codes: string[], current: Choices): Choices {
+	const usual = selectsNewOptions(current);
+	return Object.fromEntries(codes.map((code) => [code, current[code] ?? usual]));
+}
 
 /** Returns nothing if nothing is deselected. */
 const addOptions = (current: Choices, codes: string[]) =>
@@ -65,9 +70,8 @@ const addOptions = (current: Choices, codes: string[]) =>
 /** Returns nothing if the choices would hide no trips, or all of them. */
 function fitChoices(current: Choices, codes: string[], keepsUnavailable: boolean) {
 	const offered = chosenAmong(codes, current);
-	const dropped = Object.entries(current).filter(([, chosen]) => chosen === false);
-	const keeps = keepsUnavailable && dropped.length > 0;
+	const keeps = keepsUnavailable && Object.values(current).includes(false);
 	const values = Object.values(offered);
 	if (!values.includes(true) || (!values.includes(false) && !keeps)) return undefined;
-	return keeps ? { ...offered, ...Object.fromEntries(dropped) } : offered;
+	return keeps ? { ...current, ...offered } : offered;
 }

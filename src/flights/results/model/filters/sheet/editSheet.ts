@@ -20,14 +20,11 @@ export function chooseOptions(
 	group: OptionGroup,
 	choices: Choices,
 ): FiltersSheet {
-	const memory = rememberedAs(group, sheet.page);
+	const chosen = { ...sheet[group], ...choices };
 	return {
 		...sheet,
-		[group]: { ...sheet[group], ...choices },
-		remembered: {
-			...sheet.remembered,
-			[memory]: { ...sheet.remembered[memory], ...choices },
-		},
+		[group]: chosen,
+		remembered: { ...sheet.remembered, [rememberedAs(group, sheet.page)]: chosen },
 	};
 }
 

@@ -43,18 +43,25 @@ test('a deselected airline stays so when it comes back, a new one is selected', 
 	const without = refreshSheet(dropped, sampleTrips([american]));
 	expect(sheetFilters(without)).toEqual({ airlines: { AA: true, DL: false } });
 	const again = refreshSheet(without, sampleTrips([delta, flight('UA1', 'JFK', 'LAX', 6)]));
-	expect(again.airlines).toEqual({ DL: false, UA: true });
+	expect(again.airlines).toMatchObject({ DL: false, UA: true });
 });
 
-test('“only Delta” outlasts a new order and replies without Delta', () => {
+test('“only Delta” outlasts a new order, replies without Delta, and new airlines', () => {
 	const onlyDelta = { AA: false, DL: true, UA: false };
 	const first = openSheet(sampleTrips([american]), { airlines: onlyDelta });
 	const later = sampleTrips([american, flight('B61', 'JFK', 'LAX', 6)]);
 	expect(sheetFilters(refreshSheet(chooseSort(first, 'duration'), later))).toEqual({
 		sort: 'duration',
-		airlines: { ...onlyDelta, B6: true },
+		airlines: { ...onlyDelta, B6: false },
 	});
 	expect(sheetFilters(refreshSheet(resetSheet(first), later))).toBeUndefined();
+	// Also if the others were deselected one by one.
+	const united = flight('UA1', 'JFK', 'LAX', 6);
+	const all = openSheet(sampleTrips([american, delta, united]));
+	const last = chooseOptions(chooseOptions(all, 'airlines', { AA: false }), 'airlines', {
+		UA: false,
+	});
+	expect(refreshSheet(last, later).airlines).toEqual({ ...onlyDelta, B6: false });
 });
 
 test('a return’s airport is remembered too', () => {

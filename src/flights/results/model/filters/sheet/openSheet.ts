@@ -1,5 +1,10 @@
 import { directionOf } from '@/core/trip/Direction';
-import type { DurationBound, FilterRange, FlightFilterSet } from '@/core/trip/FlightFilterSet';
+import {
+	type DurationBound,
+	type FilterRange,
+	type FlightFilterSet,
+	selectsNewOptions,
+} from '@/core/trip/FlightFilterSet';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import type { StopsKey, Trip } from '@/core/trip/Trip';
 import {
@@ -54,10 +59,11 @@ const STOPS: StopsKey[] = ['none', 'one', 'many'];
 /** Updates the options for these trips. Choices stay, also for options that may only come later. */
 export function refreshSheet(sheet: FiltersSheet, trips: readonly Trip[]): FiltersSheet {
 	const page = directionOf(trips);
-	const options = (group: OptionGroup, codes: readonly string[]) => ({
-		...Object.fromEntries(codes.map((code) => [code, true])),
-		...sheet.remembered[rememberedAs(group, page)],
-	});
+	const options = (group: OptionGroup, codes: readonly string[]) => {
+		const chosen = sheet.remembered[rememberedAs(group, page)];
+		const usual = selectsNewOptions(chosen);
+		return { ...Object.fromEntries(codes.map((code) => [code, usual])), ...chosen };
+	};
 	const [leaving, arriving] =
 		page === 'departing' ? (['from', 'to'] as const) : (['to', 'from'] as const);
 	const stops = new Set(trips.map((trip) => trip.getNumStopsKey()));
