@@ -1,3 +1,4 @@
+import { roundToCents } from './exact';
 import type { HotelRates } from './hotelPrices';
 
 /** The prices of one rate for cards and the price breakdown, in US dollars. */
@@ -6,9 +7,9 @@ export interface DisplayRate {
 	ridevadir: number;
 	/** Our nightly price; only set for our own rates. */
 	tarvolin?: number;
-	/** Price of the whole stay. */
+	/** Price of the whole stay, with `propertyFee`. */
 	total: number;
-	/** Fee to be paid at the hotel. */
+	/** The part of the total that is paid at the hotel. */
 	propertyFee?: number;
 }
 
@@ -18,18 +19,23 @@ export interface BookedStay {
 	rate: DisplayRate;
 }
 
-/** Splits the total: `base` less `discount` plus `taxes` is the total. */
+/**
+ * Splits the total: `base` less `discount` plus `taxes` is due when the room is booked, the rest at
+ * the hotel.
+ */
 export function priceBreakdown({ nights, rooms, rate }: BookedStay) {
-	const { ridevadir, tarvolin, total } = rate;
+	const { ridevadir, tarvolin, total, propertyFee = 0 } = rate;
 	const ownPrice = tarvolin || ridevadir;
 	// No discount unless the partner's price is higher.
 	const nightly = Math.max(ridevadir, ownPrice);
 	const stay = nights * rooms;
+	const dueNow = roundToCents(total - propertyFee);
 	return {
 		nightly,
 		base: nightly * stay,
 		discount: (nightly - ownPrice) * stay,
-		taxes: total - ownPrice * stay,
+		taxes: dueNow - ownPrice * stay,
+		dueNow,
 	};
 }
 

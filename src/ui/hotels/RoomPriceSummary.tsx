@@ -17,7 +17,8 @@ export const showRoomPriceSummary = (stay: BookedStay) => showSheet(<RoomPriceSu
 function RoomPriceSummary(stay: BookedStay) {
 	const styles = getStyles(useTheme());
 	const { nights, rooms, rate } = stay;
-	const { nightly, base, discount, taxes } = priceBreakdown(stay);
+	const { total, propertyFee = 0 } = rate;
+	const { nightly, base, discount, taxes, dueNow } = priceBreakdown(stay);
 	const { priceBreakdown: texts, booking } = LocalizedStrings.hotel;
 	return (
 		<Sheet
@@ -39,10 +40,13 @@ function RoomPriceSummary(stay: BookedStay) {
 				/>
 				<Row amount={taxes} label={texts.taxes} />
 				{discount > 0 && <Row amount={-discount} isSaving label={texts.discount} />}
-				<Row amount={rate.total} isStrong label={texts.total} />
-				{!!rate.propertyFee && rate.propertyFee > 0 && (
-					<Row amount={rate.propertyFee} label={booking.dueAtHotel} />
+				{propertyFee > 0 && (
+					<>
+						<Row amount={dueNow} isStrong label={booking.totalDueNow} />
+						<Row amount={propertyFee} label={booking.dueAtHotel} />
+					</>
 				)}
+				<Row amount={total} isStrong label={texts.total} />
 			</View>
 		</Sheet>
 	);

@@ -1,4 +1,5 @@
 import { fieldsOf, flagOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
+import { roundToCents } from '@/core/prices/exact';
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
 import { type HotelPriceDetails, readPrices } from './HotelPriceDetails';
 
@@ -110,11 +111,12 @@ export const isOwnRate = ({ source }: RoomRate) => source === 'TARVOLIN';
 export function displayRateOf(rate: RoomRate): DisplayRate {
 	const { display_price, display_total, display_property_fee } = rate.price_details;
 	const isOwn = isOwnRate(rate);
+	const propertyFee = Math.max(0, display_property_fee ?? 0);
 	return {
 		ridevadir: isOwn ? (rate.benchmark_price ?? 0) : display_price,
 		tarvolin: isOwn ? display_price : undefined,
-		total: display_total,
-		propertyFee: display_property_fee ?? undefined,
+		total: roundToCents(display_total + propertyFee),
+		propertyFee,
 	};
 }
 

@@ -40,7 +40,7 @@ test('the rooms of all sellers are listed cheapest first, without those that can
 test('our own price is shown with the price of the partner, if there is one', () => {
 	const [own] = roomDictToArray({ a: { source: 'TARVOLIN', rate_data: { a: rate('a', 200) } } });
 	if (!own) throw new Error('No room');
-	const price = { total: 200, propertyFee: undefined };
+	const price = { total: 200, propertyFee: 0 };
 	expect(displayRateOf(own)).toEqual({ ridevadir: 0, tarvolin: 100, ...price });
 	expect(displayRateOf({ ...own, benchmark_price: 120 }).ridevadir).toBe(120);
 	expect(displayRateOf({ ...own, source: 'PARTNER', benchmark_price: 120 })).toEqual({
@@ -48,6 +48,12 @@ test('our own price is shown with the price of the partner, if there is one', ()
 		tarvolin: undefined,
 		...price,
 	});
+});
+
+test('the total of a room includes the fee at the hotel', () => {
+	const price_details = { display_price: 100, display_total: 212.8, display_property_fee: 48.1 };
+	const [room] = roomDictToArray({ a: { rate_data: { a: { ...rate('a', 1), price_details } } } });
+	expect(room && displayRateOf(room)).toMatchObject({ total: 260.9, propertyFee: 48.1 });
 });
 
 test('a room that can’t be cancelled isn’t refundable, even if the flag was sent as text', () => {
