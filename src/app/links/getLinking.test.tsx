@@ -143,7 +143,7 @@ test('a link ends the onboarding', async () => {
 	expect(LocalDataStorage.shouldShowOnboarding()).toBe(false);
 });
 
-test('on Android the link of a tapped notification opens, in the browser if it is foreign; invalid links are reported', async () => {
+test('on Android the link of a tapped notification opens, in the browser if the app has no screen for it; invalid links are reported', async () => {
 	await launch('');
 	act(() => deviceEvents.pushTapped.emit({ data: { link: flight } }));
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
@@ -151,11 +151,16 @@ test('on Android the link of a tapped notification opens, in the browser if it i
 
 	act(() => deviceEvents.pushTapped.emit({ data: { link: 'flights/NYC' } }));
 	const opened = () => journal.read('links', 'open').map(({ args }) => args.url);
-	const { shortLinkOrigin } = buildSettings;
-	for (const link of ['https://blog.example/sale', `${shortLinkOrigin}/abc`]) {
+	const pages = [
+		'https://blog.example/sale',
+		`${buildSettings.shortLinkOrigin}/abc`,
+		`${location.origin}/terms#privacy`,
+		`${location.origin}/blog/ten-islands`,
+	];
+	for (const link of [...pages, location.origin, `${location.origin}/me/promotions/SUMMER`]) {
 		act(() => deviceEvents.pushTapped.emit({ data: { link } }));
 	}
-	expect(opened()).toEqual(['https://blog.example/sale']);
+	expect(opened()).toEqual(pages);
 	expect(console.warn).toHaveBeenCalledWith('getLinking/subscribe: Not a link');
 	jest.mocked(console.warn).mockClear();
 });
@@ -215,4 +220,7 @@ test('the link of a notification that started the app waits for it', async () =>
 	await openLink(flight);
 	await launch('');
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Flights');
+	await openLink(`${location.origin}/terms`);
+	expect(await linking.getInitialState()).toBeUndefined();
+	expect(journal.read('links', 'open')).toHaveLength(1);
 });

@@ -16,14 +16,7 @@ import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { endOnboarding, useOpening } from '../start/useOpening';
 import { getStateFromPath } from './getStateFromPath';
 import { handleDeeplinkSideEffects } from './handleDeeplinkSideEffects';
-import {
-	followOwnLinks,
-	getLaunchLink,
-	isForeign,
-	isLink,
-	pathInApp,
-	repairLink,
-} from './ownLinks';
+import { followOwnLinks, getLaunchLink, isLink, pathInApp, repairLink } from './ownLinks';
 
 /**
  * Handles all links that open in the app. The navigation container doesn't use its own `linking`:
@@ -37,7 +30,7 @@ export function getLinking(showPromotion: (code: string) => void) {
 		const link = repairLink(received);
 		AnalyticsHelper.addDeeplinkEvent(link, Router.requestMainWebsite);
 		const path = pathInApp(link);
-		// Ignore short links, whose long form arrives separately, and links of other sites.
+		// Ignore links of other sites.
 		if (path === undefined || !handleDeeplinkSideEffects(link, showPromotion)) return undefined;
 		return getStateFromPath(path);
 	};
@@ -72,7 +65,7 @@ export function getLinking(showPromotion: (code: string) => void) {
 
 		/** Opens links while the app is running. Returns an unsubscribe function. */
 		subscribe(): () => void {
-			const stops = [links.onUrl(open), followOwnLinks(open)];
+			const stops = [links.onUrl(open), followOwnLinks((link) => open(keepForApp(link)))];
 			if (!avoidGMS()) stops.push(dynamicLinks.onUrl(open));
 			if (DeviceProfile.isAndroid) {
 				// On other platforms the notification service opens them.
@@ -96,21 +89,33 @@ const sources: (() => Promise<unknown>)[] = [
 	async () => (avoidGMS() ? null : dynamicLinks.getInitialUrl()),
 	links.getInitialUrl,
 	async () => ownLinkOf(await AnalyticsHelper.getInitialNotification()),
-	async () => getLaunchLink(),
+	async () => keepForApp(getLaunchLink()),
 ];
 
-/**
- * Counts the tap on a notification and returns its link. Links to other sites open in the browser
- * instead.
- */
+/** Counts the tap on a notification and returns its link if it is for the app. */
 function ownLinkOf(message: PushMessage | null): unknown {
 	if (!message) return undefined;
 	addNotificationAnalytics(message, 'tap');
 	resetApplicationBadgeNumber();
-	const link = message.data?.link;
-	if (typeof link !== 'string' || !isForeign(link)) return link;
+	return keepForApp(message.data?.link);
+}
+
+/**
+ * Returns the link of a notification if the app can follow it. Other sites and pages that only the
+ * web site has open in the browser instead.
+ */
+function keepForApp(link: unknown): unknown {
+	if (typeof link !== 'string' || !isForBrowser(link)) return link;
 	links.open(link).catch((error) => AnalyticsHelper.handleError('getLinking/openLink', error));
 	return undefined;
+}
+
+function isForBrowser(link: string): boolean {
+	const path = pathInApp(link);
+	if (path === undefined) return isLink(link);
+	// Codes and promotions have no screen of their own, and the front page is the app itself.
+	const isPage = /^https?:/i.test(link) && /^(?!activate\/|me\/)\w/i.test(path);
+	return isPage && !getStateFromPath(path);
 }
 
 /**

@@ -33,15 +33,6 @@ export function repairLink(link: string): string {
 export const isLink = (text: string) => /^[a-z][\w+.-]*:\/\//i.test(text);
 
 /**
- * True for links to other sites. The app's short links don't count: a service resolves them to
- * their long form.
- */
-export const isForeign = (text: string) =>
-	isLink(text) &&
-	pathInApp(text) === undefined &&
-	!text.startsWith(`${buildSettings.shortLinkOrigin}/`);
-
-/**
  * Opens the link of a notification. The app's own links don't go through the system: iOS would open
  * web links in the browser, and they would get lost before the app has subscribed.
  */
