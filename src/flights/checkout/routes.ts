@@ -24,8 +24,10 @@ export type FlightsBookRouteParams = {
 	trip: Trip;
 	/** The return, if both are one booking. */
 	tripReturn?: Trip;
-	/** The other half of the journey, which has to be booked as a separate ticket. */
+	/** The other half of the journey, if it still has to be booked, as a separate ticket. */
 	showBookOtherFlightReminder?: Direction;
+	/** Called once the flight is booked, if it is half of a journey on separate tickets. */
+	onHalfBooked?: LiveParam<() => void>;
 };
 
 export type FlightBookConfirmationParams = {
@@ -34,7 +36,7 @@ export type FlightBookConfirmationParams = {
 	reservation: FlightReservation;
 	/** What was booked and its price. */
 	charges: ChargeSummaryInfo;
-	/** As in the checkout; absent while the ticket is pending. */
+	/** As in the checkout. */
 	showBookOtherFlightReminder?: Direction;
 };
 

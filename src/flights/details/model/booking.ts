@@ -9,6 +9,7 @@ import type {
 import { isWhole } from '@/core/trip/makeTrips';
 import { readFlightReply } from '@/core/trip/readFlightReply';
 import { Trip } from '@/core/trip/Trip';
+import type { LiveParam } from '@/navigation/LiveParam';
 
 /** The backend's data about the trip of a booking session. */
 export interface FlightBookInfo {
@@ -71,8 +72,10 @@ export type FlightBookHandoff = {
 	/** The token of the booking session. Don't log it: it opens the checkout. */
 	tiny: string;
 	info: FlightBookInfo;
-	/** The other half of the journey, which has to be booked as a separate ticket. */
+	/** The other half of the journey, if it still has to be booked, as a separate ticket. */
 	showBookOtherFlightReminder?: Direction;
+	/** Called when the app's own checkout has booked this half. */
+	onHalfBooked?: LiveParam<() => void>;
 };
 
 /** One half of a round trip on separate tickets, booked by itself. */

@@ -4,6 +4,7 @@ import { Button } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
+import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { Checkout } from '../../data/Checkout';
@@ -13,10 +14,20 @@ import { useBooking } from './useBooking';
 
 const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });
 
+const onHalfBooked = jest.fn();
+
 function openCheckout() {
 	const details = readBookDetails(sampleDetails());
 	if (!details) throw new Error('No details');
-	const checkout = new Checkout({ tiny: 'token', details, trip, srcCode: 'JFK', dstCode: 'LAX' });
+	const checkout = new Checkout({
+		tiny: 'token',
+		details,
+		trip,
+		srcCode: 'JFK',
+		dstCode: 'LAX',
+		showBookOtherFlightReminder: 'returning',
+		onHalfBooked: new LiveParam(onHalfBooked),
+	});
 	checkout.store.setState(sampleCheckout());
 	return checkout;
 }
@@ -69,6 +80,20 @@ test('two taps book once, and the screen stays open until the booking has ended'
 		type: 'complete',
 		reservation: { record_locator: 'ABC', refund: 2 },
 		charges: { total: 208 },
+	});
+});
+
+test('a pending ticket counts as booked, and the other flight is asked for', async () => {
+	const trace = [{ type: 'ticket_pending', data: { reference: 'ABC' } }];
+	requestJSON.mockImplementation(async (type) =>
+		type === 'FLIGHT_BOOK_WITH_TARVOLIN_POLLING' ? { trace } : { job_id: 1 },
+	);
+	tap();
+	await wait(1500);
+	expect(onHalfBooked).toHaveBeenCalledTimes(1);
+	expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+		type: 'pending',
+		showBookOtherFlightReminder: 'returning',
 	});
 });
 

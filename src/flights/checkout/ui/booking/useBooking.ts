@@ -108,18 +108,16 @@ function useEnding(checkout: Checkout, showOpenStep: () => void) {
 				break;
 			default: {
 				const { type, reservation } = ending;
+				const { onHalfBooked, showBookOtherFlightReminder } = checkout.route;
 				checkout.reportPurchase(order, reservation.record_locator);
+				onHalfBooked?.value();
 				const refund = Number(order.details.misc.airline.refund ?? 0);
 				// Going back must not lead to the finished checkout.
 				navigation.replace('FlightBookConfirmation', {
 					type,
 					charges: checkout.chargesOf(order),
-					...(type === 'complete'
-						? {
-								reservation: { ...reservation, refund },
-								showBookOtherFlightReminder: checkout.route.showBookOtherFlightReminder,
-							}
-						: { reservation }),
+					reservation: { ...reservation, refund },
+					showBookOtherFlightReminder,
 				});
 			}
 		}

@@ -124,6 +124,25 @@ test.each([
 	});
 });
 
+test('once one half is booked, booking the other no longer asks for it', async () => {
+	request.mockResolvedValue(session);
+	await open(separately);
+	const askedAfter = async (button: string) => {
+		await tap(button);
+		const { onHalfBooked, showBookOtherFlightReminder } = Object(route()?.params);
+		act(() => navigationRef.goBack());
+		return { asks: showBookOtherFlightReminder, finish: () => onHalfBooked.value() };
+	};
+	const departing = await askedAfter('Book Departing for $129');
+	expect((await askedAfter('Book Returning for $99')).asks).toBe('departing');
+	departing.finish();
+	expect((await askedAfter('Book Departing for $129')).asks).toBe('returning');
+	const returning = await askedAfter('Book Returning for $99');
+	expect(returning.asks).toBeUndefined();
+	returning.finish();
+	expect((await askedAfter('Book Returning for $99')).asks).toBe('departing');
+});
+
 test('a return that is booked alone becomes a one-way trip, without changing the itinerary', async () => {
 	request.mockResolvedValue(session);
 	await open(separately);

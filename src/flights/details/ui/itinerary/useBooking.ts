@@ -4,6 +4,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation, useIsOnShow } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
@@ -22,6 +23,8 @@ export function useBooking({ trip, search }: FlightDetailsProps) {
 	const showOutcome = useShowOutcome();
 	const [isBooking, setBooking] = useState(false);
 	const request = useRef<AbortController>(undefined);
+	/** Set while only one half is booked. */
+	const bookedHalf = useRef<SectionFlightDetailsType>(undefined);
 	const isOnShow = useIsOnShow();
 	// On tablets the traveller may be changing the search meanwhile, and must not be interrupted.
 	useEffect(() => {
@@ -43,6 +46,7 @@ export function useBooking({ trip, search }: FlightDetailsProps) {
 			return;
 		}
 		const session = await requestBookingSession(bookParams, signal);
+		const isOtherBooked = bookedHalf.current !== undefined && bookedHalf.current !== section;
 		navigation.navigate('FlightsBookFlow', {
 			screen: 'FlightsBookPartnerLinks',
 			params: {
@@ -53,7 +57,12 @@ export function useBooking({ trip, search }: FlightDetailsProps) {
 				dstCode: bookTrip.getDstAirport(),
 				trip: bookTrip,
 				tripReturn: bookTripReturn,
-				showBookOtherFlightReminder: section && otherHalf[section],
+				...(section && {
+					showBookOtherFlightReminder: isOtherBooked ? undefined : otherHalf[section],
+					onHalfBooked: new LiveParam(() => {
+						bookedHalf.current = isOtherBooked ? undefined : section;
+					}),
+				}),
 			},
 		});
 	};
