@@ -8,6 +8,7 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import type { FlightSearchResponse } from '@/core/trip/FlightSearchResponse';
 import { type SampleFlight, sampleReply } from '@/core/trip/sampleReply.fixture';
 import { offeredFilters } from '../model/filters/filterOptions';
+import { predictionRequest } from '../model/PricePrediction';
 import { listContent } from '../model/results/ResultsState';
 import { FlightResults } from './FlightResults';
 
@@ -261,6 +262,15 @@ describe('a search', () => {
 		open();
 		await last().answer({ success: true, itineraries: { outbound: [] } });
 		expect(results.state).toMatchObject({ error: undefined, activity: undefined });
+	});
+
+	test.each([
+		['economy', true],
+		['business', false],
+	] as const)('in %s has a price forecast: %s', async (fareClass, isForecast) => {
+		open({ ...search, fareClass });
+		await last().answer(found(flight('AA1')));
+		expect(predictionRequest(results.state) !== undefined).toBe(isForecast);
 	});
 
 	test('stops polling when closed', async () => {

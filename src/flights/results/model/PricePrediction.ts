@@ -1,5 +1,5 @@
 import { listOf, numbersIn } from '@/core/backend/sentValues';
-import { Passengers } from '@/core/passengers/Passengers';
+import { canBeTracked } from './priceAlert';
 import { lowestPrice, type ResultsState, shownTrips } from './results/ResultsState';
 
 /** The backend's price forecast for a search. */
@@ -26,10 +26,10 @@ export const readPricePoints = (sent: unknown): PricePoint[] =>
 
 export const isBuyAdvice = ({ prediction = 0 }: PricePrediction) => prediction > 0;
 
-/** The request for a prediction; undefined until there are trips, and for groups. */
+/** The request for a prediction; undefined until there are trips, and where there is no forecast. */
 export function predictionRequest(state: ResultsState) {
 	const { search, reply } = state;
-	if (!reply || Passengers.getTotalPassengersNumber(search.passengers) > 1) return undefined;
+	if (!reply || !canBeTracked(search)) return undefined;
 	return {
 		from: search.srcSuggestion._slug,
 		to: search.dstSuggestion._slug,

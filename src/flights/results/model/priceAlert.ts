@@ -8,7 +8,7 @@ import { addDepartures } from './filters/ResultsFilters';
 import { departureFilters, hideTheSame } from './results/changeFilters';
 import { lowestPrice, type ResultsState } from './results/ResultsState';
 
-/** New price alerts, and the recorded prices, are for one traveller. */
+/** New price alerts, forecasts and the recorded prices are for one traveller in economy. */
 export const canBeTracked = (search: Pick<FlightSearch, 'passengers' | 'fareClass'>) =>
 	Passengers.getTotalPassengersNumber(search.passengers) === 1 && hasTrackedCabin(search);
 
