@@ -14,7 +14,8 @@ journey('The booking guarantee', async (walk) => {
 	await page.reload();
 	await button(walk, 'Learn More').click();
 	const heading = (name: string) => page.getByRole('heading', { name });
-	await heading('Introducing the Tarvolin Guarantee').waitFor();
+	const top = heading('Introducing the Tarvolin Guarantee');
+	await top.waitFor();
 	await picture('page');
 
 	await button(walk, 'See full coverage').click();
@@ -26,10 +27,15 @@ journey('The booking guarantee', async (walk) => {
 	await page.frameLocator('iframe').getByText('Claim the guarantee').waitFor();
 	await button(walk, 'Close page').click();
 
-	await page.evaluate(() => device.events.linkOpened.emit('tarvolin://guarantee#faq'));
+	const open = (link: string) =>
+		page.evaluate((url) => device.events.linkOpened.emit(url), `tarvolin://${link}`);
+	await open('guarantee');
+	await until(async () => (await restingPlace(top)).y > 0);
+	await open('guarantee#faq');
+	await until(async () => (await restingPlace(top)).y < 0);
 	await button(walk, 'Search Flights').last().click();
 	await page.getByTestId('Search.source').waitFor();
-	await heading('Introducing the Tarvolin Guarantee').waitFor({ state: 'detached' });
+	await top.waitFor({ state: 'detached' });
 	await picture('search');
 });
 

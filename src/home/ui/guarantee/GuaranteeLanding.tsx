@@ -37,13 +37,14 @@ export function GuaranteeLanding({
 	};
 	const openAt = useEffectEvent(() => {
 		if (location === 'coverage-long') scrollTo(coverage, false);
-		if (location === 'faq') scrollTo(questions, false);
+		else if (location === 'faq') scrollTo(questions, false);
+		else page.current?.scrollTo({ y: 0, animated: false });
 	});
-	// biome-ignore lint/correctness/useExhaustiveDependencies: a link may change the location
+	// biome-ignore lint/correctness/useExhaustiveDependencies: another link to the open page has new parameters
 	useEffect(() => {
 		const timer = setTimeout(() => openAt(), SETTLING_TIME);
 		return () => clearTimeout(timer);
-	}, [location]);
+	}, [route.params]);
 	useEffect(() => {
 		AnalyticsHelper.addGuaranteeLandingVisitedUserProperty();
 	}, []);
