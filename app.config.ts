@@ -26,6 +26,7 @@ const settings: BuildSettings = {
 	shortLinkOrigin: setting('SHORT_LINK_ORIGIN', 'https://link.tarvolin.example'),
 	imageServerOrigin: setting('IMAGE_SERVER_ORIGIN'),
 	newsletterOrigin: setting('NEWSLETTER_ORIGIN', '/demo'),
+	remoteConfigUrl: setting('REMOTE_CONFIG_URL', webSite ? '' : '/demo/remote-config'),
 	googleMapsOrigin: setting('GOOGLE_MAPS_ORIGIN', '/demo'),
 	airlineMilesOrigin: setting('AIRLINE_MILES_ORIGIN', '/partner/airline-miles'),
 	baggagePartnerOrigin: setting('BAGGAGE_PARTNER_ORIGIN', '/partner/baggage'),

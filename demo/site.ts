@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
+import { demoRemoteConfig } from '@/platform/demoRemoteConfig';
 import { mailbox } from './account/mailbox';
 import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';
@@ -19,6 +20,9 @@ import { pictures } from './pictures';
 /** Everything on the web site except the app itself. */
 export const site = new Hono({ strict: false })
 	.route('/api', operations)
+	.get('/demo/remote-config', (context) =>
+		context.text(JSON.stringify(demoRemoteConfig, undefined, '\t')),
+	)
 	.route('/demo/faults', faults)
 	.route('/demo/bank', bank)
 	.route('/css', offerStyles)

@@ -1,5 +1,5 @@
 import type { Device } from '@/platform/browser/deviceWindow';
-import { remoteDashboard } from '@/platform/browser/remoteDashboard';
+import { demoRemoteConfig } from '@/platform/demoRemoteConfig';
 import { choice, group } from './fields';
 import type { Phone } from './Phone';
 
@@ -26,6 +26,7 @@ const settings: Record<string, object> = {
 	recent_searches: { maxItems: 3 },
 };
 
+const usual = JSON.stringify(demoRemoteConfig.dashboard);
 const all = JSON.stringify(allSections.map((name) => ({ name, props: settings[name] })));
 
 const clock = 'async:travel_tuesday_test_offset';
@@ -61,7 +62,7 @@ export function home({ settings: device }: Device, phone: Phone) {
 	return group(
 		'Home tab',
 		choice('Sections', ['usual', 'all'], isAll ? 'all' : 'usual', (chosen) => {
-			const dashboard = chosen === 'all' ? all : remoteDashboard;
+			const dashboard = chosen === 'all' ? all : usual;
 			device.set({ remoteValues: { ...remoteValues, dashboard } });
 			phone.restart();
 		}),

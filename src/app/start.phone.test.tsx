@@ -39,9 +39,6 @@ const mockSend = (url: string, { method, headers, body }: HttpRequest) =>
 	});
 jest.mock('@/platform/http', () => ({ http: { send: mockSend } }));
 
-const mockFetch = async () => ({ isPaymentMethodsEnabled: true });
-jest.mock('@/platform/remoteConfig', () => ({ remoteConfig: { fetch: mockFetch } }));
-
 type Drawn = ReactTestRendererJSON | string;
 
 /** All texts; React Native crashes on a string outside of `Text`. */

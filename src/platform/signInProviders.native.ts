@@ -1,8 +1,8 @@
 import * as AppleAuthentication from 'expo-apple-authentication';
 import { Platform } from 'react-native';
 import { SignInCancelled, type SignInProviders } from './contracts/SignInProviders';
+import { demoSignIn } from './demoSignIn';
 import { isDemo } from './isDemo';
-import { signInStandIn } from './signInStandIn';
 
 const isCancelled = (error: unknown) =>
 	error instanceof Error && 'code' in error && error.code === 'ERR_REQUEST_CANCELED';
@@ -25,6 +25,4 @@ const apple: SignInProviders['apple'] = {
 	},
 };
 
-export const signInProviders: SignInProviders = isDemo
-	? signInStandIn
-	: { ...signInStandIn, apple };
+export const signInProviders: SignInProviders = isDemo ? demoSignIn : { ...demoSignIn, apple };

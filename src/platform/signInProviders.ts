@@ -1,4 +1,4 @@
 import type { SignInProviders } from './contracts/SignInProviders';
-import { signInStandIn } from './signInStandIn';
+import { demoSignIn } from './demoSignIn';
 
-export const signInProviders: SignInProviders = signInStandIn;
+export const signInProviders: SignInProviders = demoSignIn;

@@ -1,10 +1,10 @@
 import { createBrowserStore } from './browser/createBrowserStore';
-import { remoteDashboard } from './browser/remoteDashboard';
 import type { AppState } from './contracts/AppState';
 import type { PushMessage, PushPermission } from './contracts/Notifications';
 import type { RemoteValues } from './contracts/OutsideServices';
 import type { PermissionStatus } from './contracts/Permissions';
 import { createSignal } from './createSignal';
+import { demoRemoteConfig } from './demoRemoteConfig';
 
 /** Services that can be made to fail, to test how the app handles it. */
 export type FailingService =
@@ -94,7 +94,7 @@ const defaults: SimulatedDevice = {
 		errorCode: 0,
 	},
 	isHighAccuracyLocationMode: true,
-	remoteValues: { dashboard: remoteDashboard, isPaymentMethodsEnabled: true },
+	remoteValues: { ...demoRemoteConfig, dashboard: JSON.stringify(demoRemoteConfig.dashboard) },
 	storeVersion: '',
 	scriptUpdate: 'none',
 	failing: [],

@@ -1,4 +1,3 @@
-import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { simulatedDevice } from '@/platform/simulatedDevice';
 import { Config } from './Config';
@@ -7,7 +6,6 @@ import { DefaultDashboardSections } from './dashboardSections';
 beforeEach(() => {
 	simulatedDevice.reset();
 	LocalDataStorage.clearAllData();
-	setAvoidGMS(false);
 });
 
 async function fetchRemote(remoteValues: Record<string, string | boolean>) {
@@ -65,9 +63,8 @@ test('values fetched before the stored ones are read take precedence', async () 
 	});
 });
 
-test('without Google services the built-in values hold', async () => {
-	await fetchRemote({ isNewsletterEnabled: false, attPermissionVariant: 'none' });
-	setAvoidGMS(true);
+test('what the remote settings lack is built in', async () => {
+	await fetchRemote({ isStaysLabelEnabled: true });
 
 	expect(Config.getBooleanValue('isNewsletterEnabled')).toBe(true);
 	expect(Config.getATTPermissionVariant()).toBe('color');

@@ -2,7 +2,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
 import { configOptionNames, type SwitchName } from './configOptionNames';
 import type { DashboardSection } from './dashboardSections';
-import { refreshRemoteValues, remoteBoolean, remoteText } from './remoteValues';
+import { hasRemoteValues, refreshRemoteValues, remoteBoolean, remoteText } from './remoteValues';
 import { switchSources } from './switchSources';
 
 /**
@@ -29,6 +29,7 @@ export const Config = {
 	getATTPermissionVariant: () => remoteText('attPermissionVariant') || 'none',
 	getBrazeAuthBearer: () => remoteText('brazeAuthBearer'),
 	refreshRemoteValues,
+	hasRemoteValues,
 	/**
 	 * Calls the listener whenever a switch may have changed: everything that changes them is stored.
 	 */

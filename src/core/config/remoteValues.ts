@@ -1,11 +1,11 @@
-import { avoidGMS } from '@/core/device/avoidGMS';
+import { buildSettings } from '@/core/constants/buildSettings';
 import { isRecord, setting } from '@/core/storage/setting';
 import type { RemoteValues } from '@/platform/contracts/OutsideServices';
 import { remoteConfig } from '@/platform/remoteConfig';
 import type { SwitchName } from './configOptionNames';
 import { DefaultDashboardSections } from './dashboardSections';
 
-/** The built-in value of every remote setting, used until the service has answered once. */
+/** The built-in value of every remote setting, used until a file with settings has arrived. */
 const firebaseDefaults = {
 	dashboard: JSON.stringify(DefaultDashboardSections),
 	notificationPermissionVariant: 'color',
@@ -50,9 +50,7 @@ export type RemoteName = keyof typeof firebaseDefaults;
 
 const defaults: Readonly<Record<string, string | boolean>> = firebaseDefaults;
 
-/**
- * The last fetched values. Screens render with them at the next start, before the service answers.
- */
+/** The last fetched values. Screens render with them at the next start, before the file arrives. */
 const lastFetched = setting('REMOTE_VALUES', isRecord<RemoteValues>());
 
 /** The only secret among the remote values, and therefore never stored on the device. */
@@ -61,25 +59,24 @@ let bearer: RemoteValues[string] | undefined;
 const truthy = new Set(['1', 'true', 't', 'yes', 'y', 'on']);
 
 export function remoteBoolean(name: RemoteName | SwitchName): boolean {
-	return avoidGMS() ? Boolean(defaults[name]) : truthy.has(fetchedText(name).toLowerCase());
+	return truthy.has(remoteText(name).toLowerCase());
 }
 
-export function remoteText(name: RemoteName): string {
-	return avoidGMS() ? String(defaults[name]) : fetchedText(name);
-}
-
-function fetchedText(name: string): string {
+export function remoteText(name: RemoteName | SwitchName): string {
 	const fetched = name === 'brazeAuthBearer' ? bearer : lastFetched.get()?.[name];
 	return String(fetched ?? defaults[name] ?? '');
 }
+
+/** False until the first file with settings has arrived on this phone. */
+export const hasRemoteValues = () => lastFetched.get() !== undefined;
 
 /**
  * Fetches the remote settings. Until then, and after a failure, the last fetched or built-in ones
  * apply.
  */
 export async function refreshRemoteValues(): Promise<void> {
-	if (avoidGMS()) return;
-	const { brazeAuthBearer, ...others } = await remoteConfig.fetch();
+	if (!buildSettings.remoteConfigUrl) return;
+	const { brazeAuthBearer, ...others } = await remoteConfig.fetch(buildSettings.remoteConfigUrl);
 	bearer = brazeAuthBearer;
 	lastFetched.set(others);
 }

@@ -16,6 +16,8 @@ export type BuildSettings = {
 	developerAccessCode: string;
 	shortLinkOrigin: string;
 	imageServerOrigin: string;
+	/** A JSON file with settings that the app reads at each start; empty to use the built-in ones. */
+	remoteConfigUrl: string;
 	newsletterOrigin: string;
 	googleMapsOrigin: string;
 	airlineMilesOrigin: string;
@@ -64,6 +66,7 @@ export const buildSettings: BuildSettings = {
 	virtualHost: given.virtualHost || webDomain,
 	imageServerOrigin: onWebSite(given.imageServerOrigin),
 	newsletterOrigin: onWebSite(given.newsletterOrigin),
+	remoteConfigUrl: given.remoteConfigUrl && onWebSite(given.remoteConfigUrl),
 	googleMapsOrigin: onWebSite(given.googleMapsOrigin),
 	airlineMilesOrigin: onWebSite(given.airlineMilesOrigin),
 	baggagePartnerOrigin: onWebSite(given.baggagePartnerOrigin),

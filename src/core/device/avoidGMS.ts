@@ -1,6 +1,6 @@
 let isWithoutGoogleServices = false;
 
-/** True on devices without Google services. Their SDKs aren't called, and built-in values apply. */
+/** True on devices without Google services. Their SDKs aren't called. */
 export function avoidGMS() {
 	return isWithoutGoogleServices;
 }

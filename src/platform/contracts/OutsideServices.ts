@@ -17,7 +17,8 @@ export type RemoteValues = Readonly<Record<string, string | number | boolean>>;
 
 /** Settings that can be changed without a new version of the app. */
 export type RemoteConfig = {
-	fetch(): Promise<RemoteValues>;
+	/** `address` is that of a JSON file. Rejects if it has no settings. */
+	fetch(address: string): Promise<RemoteValues>;
 };
 
 export type SearchAds = {

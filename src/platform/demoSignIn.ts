@@ -21,7 +21,7 @@ const chooseAccount = async (provider: string, ...others: readonly string[]) => 
 };
 
 /** Asks the person in place of each service. The demo's backend accepts these accounts. */
-export const signInStandIn: SignInProviders = {
+export const demoSignIn: SignInProviders = {
 	facebook: {
 		async signIn() {
 			await chooseAccount('Facebook');
