@@ -47,7 +47,7 @@ const settings: BuildSettings = {
 	appId,
 	appStoreId: setting('APP_STORE_ID', '000000000'),
 	appGroupId: setting('APP_GROUP_ID', `group.${appId}`),
-	merchantId: setting('MERCHANT_ID', `merchant.${appId}`),
+	merchantId: setting('MERCHANT_ID'),
 	stripeLiveKey: setting('STRIPE_LIVE_KEY'),
 	stripeTestKey: setting('STRIPE_TEST_KEY'),
 	forterId: setting('FORTER_ID', '000000000000'),
@@ -67,6 +67,14 @@ const settings: BuildSettings = {
 	isMaestroTest: setting('MAESTRO_TEST') === 'true',
 	isMaestroScreenshotTest: setting('MAESTRO_SCREENSHOT_TEST') === 'true',
 };
+
+/** Other builds leave the payment service's package out: see `react-native.config.js`. */
+const hasPayments = !!(settings.stripeLiveKey || settings.stripeTestKey);
+
+const payments: [string, object] = [
+	'@stripe/stripe-react-native',
+	{ merchantIdentifier: settings.merchantId, enableGooglePay: false },
+];
 
 /**
  * Links to these pages of the web site open the app; all others stay in the browser. Even
@@ -130,8 +138,12 @@ const config: ExpoConfig = {
 		associatedDomains: host ? [`applinks:${host}`] : undefined,
 		entitlements: { 'com.apple.security.application-groups': [settings.appGroupId] },
 		config: { usesNonExemptEncryption: false },
-		// For schemes that aren't listed here, iOS always says that no app opens their links.
-		infoPlist: { LSApplicationQueriesSchemes: ['mailto', 'maps'] },
+		infoPlist: {
+			// For schemes that aren't listed here, iOS always says that no app opens their links.
+			LSApplicationQueriesSchemes: ['mailto', 'maps'],
+			// The payment sheet can scan cards, which the App Store only takes with a reason.
+			...(hasPayments && { NSCameraUsageDescription: reasons.NSCameraUsageDescription }),
+		},
 		privacyManifests: {
 			NSPrivacyAccessedAPITypes: [
 				{
@@ -169,7 +181,7 @@ const config: ExpoConfig = {
 	web: { bundler: 'metro', output: 'single' },
 	plugins: [
 		'./plugins/iosScenes.ts',
-		'./plugins/iosLanguages.ts',
+		['./plugins/iosLanguages.ts', { unused: hasPayments ? [] : ['NSCameraUsageDescription'] }],
 		'./plugins/androidLinks.ts',
 		[
 			'expo-splash-screen',
@@ -198,6 +210,7 @@ const config: ExpoConfig = {
 			{ userTrackingPermission: reasons.NSUserTrackingUsageDescription },
 		],
 		['expo-secure-store', { faceIDPermission: false }],
+		...(hasPayments ? [payments] : []),
 		// Without any key, Google's maps crash the app; with a wrong one they stay empty.
 		['react-native-maps', { androidGoogleMapsApiKey: settings.googleMapsKey || 'none' }],
 		[
