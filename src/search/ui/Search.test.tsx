@@ -5,10 +5,12 @@ import { useStore } from 'zustand';
 import { Config } from '@/core/config/Config';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { FareClassName } from '@/core/passengers/FareClass';
+import { Passengers } from '@/core/passengers/Passengers';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { simulatedDevice } from '@/platform/simulatedDevice';
+import { startingForm } from '../model/form/startingForm';
 import { Search, useSearchForms } from './Search';
 
 function Dates() {
@@ -48,6 +50,16 @@ test('the open form follows remote switches and local overrides', async () => {
 		}),
 	);
 	expect(isShown()).toEqual([true, true]);
+});
+
+test('a family finds its travellers again after a search', () => {
+	const family = new Passengers(2, 1, 1);
+	renderScreen({
+		Search: { screen: Search, initialParams: { src: 'JFK', flightsPassengers: family } },
+		WildcardFlights: () => null,
+	});
+	fireEvent.click(screen.getByText(LocalizedStrings.search.button.searchFlights));
+	expect(startingForm().flight.passengers).toEqual(family);
 });
 
 test('the time and country of a car stay while the user looks at flights', () => {

@@ -82,6 +82,7 @@ export function useFlightSearch(forms: SearchForms) {
 		search() {
 			const { flight: search } = forms.form;
 			if (!isCompleteSearch(search)) return;
+			LocalDataStorage.setRecentPassengersConfig(search.passengers);
 			if (forms.form.flightSearchWithMiles) {
 				didTap('search', 'flight_with_miles');
 				openMilesSite(search);
