@@ -7,6 +7,7 @@ import { stop } from './stop.mjs';
 
 const infoPlist = 'ios/Tarvolin/Info.plist';
 const appDelegate = 'ios/Tarvolin/AppDelegate.swift';
+const entitlements = 'ios/Tarvolin/Tarvolin.entitlements';
 const xcodeProject = 'ios/Tarvolin.xcodeproj/project.pbxproj';
 const androidManifest = 'android/app/src/main/AndroidManifest.xml';
 const mainActivity = 'android/app/src/main/java/com/tarvolin/app/MainActivity.kt';
@@ -40,7 +41,19 @@ const checks = [
 		name: 'Permissions on iOS',
 		file: infoPlist,
 		pattern: /<key>NS(\w+)UsageDescription/g,
-		expected: ['LocationAlwaysAndWhenInUse', 'LocationWhenInUse', 'Motion', 'UserTracking'],
+		expected: [
+			'Camera',
+			'LocationAlwaysAndWhenInUse',
+			'LocationWhenInUse',
+			'Motion',
+			'UserTracking',
+		],
+	},
+	{
+		name: 'The merchant for Apple Pay',
+		file: entitlements,
+		pattern: /in-app-payments<\/key>\s*<array>\s*<string>([\w.]+)/g,
+		expected: ['merchant.tarvolin'],
 	},
 	{
 		name: 'Languages with reasons for the permissions on iOS',
@@ -98,7 +111,33 @@ const checks = [
 	},
 ];
 
+const withoutPayments = {
+	...process.env,
+	TARVOLIN_STRIPE_LIVE_KEY: '',
+	TARVOLIN_STRIPE_TEST_KEY: '',
+};
+const withPayments = {
+	...withoutPayments,
+	TARVOLIN_STRIPE_TEST_KEY: 'pk_test_1',
+	TARVOLIN_MERCHANT_ID: 'merchant.tarvolin',
+};
+
+/** Whether the projects would contain the package for payments. */
+const linksPayments = (env) =>
+	spawnSync(
+		process.execPath,
+		[
+			'node_modules/expo-modules-autolinking/bin/expo-modules-autolinking.js',
+			...['react-native-config', '--json', '--platform', 'ios'],
+		],
+		{ env, encoding: 'utf8' },
+	).stdout.includes('/stripe-react-native.podspec"');
+
 await prepare();
+
+if (linksPayments(withoutPayments) || !linksPayments(withPayments)) {
+	stop('react-native.config.js should link the package for payments only with a key.');
+}
 
 // Use a temporary folder, since the project may contain a developer's own native projects.
 const folder = mkdtempSync(join(tmpdir(), 'tarvolin-'));
@@ -111,7 +150,7 @@ console.log('Making the projects for Xcode and Android Studio …');
 const { status } = spawnSync(
 	process.execPath,
 	['node_modules/expo/bin/cli', 'prebuild', folder, '--no-install'],
-	{ stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, CI: '1' } },
+	{ stdio: ['ignore', 'ignore', 'inherit'], env: { ...withPayments, CI: '1' } },
 );
 if (status !== 0) stop('Expo could not make them: see above.');
 
