@@ -5,6 +5,8 @@ import { readSavedTravelers } from '@/booking/model/savedTravelers';
 import { readFoundCars } from '@/cars/model/CarOffer';
 import { Router } from '@/core/backend/Router';
 import { fieldsOf } from '@/core/backend/sentValues';
+import { Config } from '@/core/config/Config';
+import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { HotelsAPI } from '@/core/hotels/HotelsAPI';
 import { Passengers } from '@/core/passengers/Passengers';
 import { requestAutosuggest, requestCarHints, requestFlightHints } from '@/core/places/placeHints';
@@ -13,6 +15,7 @@ import { SyncStorage } from '@/core/storage/SyncStorage';
 import { makeTrips } from '@/core/trip/makeTrips';
 import { sampleTrip } from '@/core/trip/sampleReply.fixture';
 import { Trip } from '@/core/trip/Trip';
+import { readProgram } from '@/core/user/SponsoredProgram';
 import { User } from '@/core/user/User';
 import { readFlightReservation } from '@/flights/checkout/model/FlightReservation';
 import { readBookDetails } from '@/flights/checkout/model/readBookDetails';
@@ -20,6 +23,7 @@ import { requestBookingSession, requestFlightsView } from '@/flights/details/dat
 import { bookParamsOf } from '@/flights/details/model/booking';
 import { readPricePoints } from '@/flights/results/model/PricePrediction';
 import { readFlights } from '@/flights/results/model/results/SearchReply';
+import { readGames } from '@/game/model/games';
 import { readSettings } from '@/home/model/dashboard/SectionSettings';
 import { offeredDeals, readDeals } from '@/home/model/deals/FlightDeal';
 import { readItems, visibleNewsletters } from '@/home/model/newsletter/catalogue';
@@ -473,6 +477,33 @@ const cases: Record<string, Case> = {
 			'user.address.formatted_address': [4, 'JFK', '5550100', undefined],
 		},
 		same: { code_length: '4', 'user.phone': 5550100 },
+	},
+	'config.php': {
+		sent: { needs_update: true, features: { hotel_checkout: false, tiktok: true } },
+		async read(reply) {
+			answered(reply);
+			await ConfigUpdateHelper.refresh();
+			return (['isUpdateNeeded', 'isHotelCheckoutEnabled', 'isTikTokEnabled'] as const).map(
+				Config.getBooleanValue,
+			);
+		},
+		without: {},
+		same: { needs_update: 1, 'features.hotel_checkout': '0', 'features.tiktok': '1' },
+	},
+	'the last game': {
+		sent: { last_game_played: { id: 7, is_winner: false }, current_game: null },
+		read: (reply) => readGames(reply).last_game_played?.is_winner,
+		without: {},
+		same: { 'last_game_played.is_winner': 0 },
+	},
+	'sponsored.php': {
+		sent: { tiktok: { sso: true }, posts: [{ views: 5, valid: false }] },
+		read(reply) {
+			const { tiktok, posts } = readProgram(reply);
+			return [tiktok.sso, posts[0]?.valid];
+		},
+		without: {},
+		same: { 'tiktok.sso': 1, 'posts.0.valid': '0' },
 	},
 	'travelers.php': {
 		sent: {

@@ -2,7 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useUserAuth } from '@/contexts/session';
 import { useSwitch } from '@/contexts/useSwitch';
 import { Router } from '@/core/backend/Router';
-import { textOf } from '@/core/backend/sentValues';
+import { flagOf, textOf } from '@/core/backend/sentValues';
 import {
 	DEFAULT_SPONSORED_TIERS,
 	readProgram,
@@ -10,7 +10,7 @@ import {
 } from '@/core/user/SponsoredProgram';
 
 /** A TikTok account linked by its name. `verified` if the user has proved that they own it. */
-type TikTokFallbackResponse = { username?: string | null; verified?: boolean | null };
+type TikTokFallbackResponse = { username: unknown; verified: unknown };
 
 export const tikTokFallbackAPIOptions = queryOptions({
 	queryKey: ['TIKTOK_FALLBACK'],
@@ -20,7 +20,7 @@ export const tikTokFallbackAPIOptions = queryOptions({
 			undefined,
 			signal,
 		);
-		return { ...reply, username: textOf(reply.username) };
+		return { username: textOf(reply.username), verified: flagOf(reply.verified) ?? false };
 	},
 	meta: { reportAs: 'TIKTOK_FALLBACK' },
 	// Never cached, so that a screen always opens with the current state.

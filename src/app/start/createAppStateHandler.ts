@@ -1,5 +1,6 @@
 import { showUnclaimedPromotion } from '@/account/ui/promotions/showPromotion';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { flagOf } from '@/core/backend/sentValues';
 import { type ConfigResponse, ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocationObserver } from '@/core/location/LocationObserver';
@@ -55,7 +56,7 @@ function didRefreshFeatures(reply?: ConfigResponse) {
 	offerStoreUpdate();
 	User.updateBrazeID();
 	if (DeviceProfile.isIOS && !LocalDataStorage.getBrazeUserID()) renewPushPermission();
-	if (reply?.features?.unclaimed_hotel_promo_code) showUnclaimedPromotion();
+	if (flagOf(reply?.features?.unclaimed_hotel_promo_code)) showUnclaimedPromotion();
 }
 
 /** iOS only returns the push token in reply to this request. It doesn't show the question again. */

@@ -1,38 +1,42 @@
 import { Router } from '@/core/backend/Router';
+import { flagOf } from '@/core/backend/sentValues';
 import { publish } from '@/core/bus/bus';
 import { EVENTS_FEATURES_DID_CHANGE } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { LocalDataStorage, watchSession } from '@/core/storage/LocalDataStorage';
 import type { ApiResponse } from '../backend/ApiResponse';
 
+/** The backend may also send 1, 0 or a text: read it with `flagOf`. */
+type Flag = unknown;
+
 type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
 /** The backend's settings for this installation and this user. */
 export type ConfigResponse = ApiResponse &
 	Sent<{
-		needs_update: boolean;
+		needs_update: Flag;
 		/** The user's id at the customer-engagement service. */
 		braze_user_id: string;
 		features: Sent<{
-			requires_captcha: boolean;
-			bwt_enabled: boolean;
-			staging_updates_enabled: boolean;
-			bwt_new_fare_class_format_enabled: boolean;
-			fare_class_selection_enabled: boolean;
-			hotel_checkout: boolean;
-			hotels_apple_pay: boolean;
-			stories_in_external_browser: boolean;
-			region_search: boolean;
-			/** Truthy when the user has a code to claim. */
-			unclaimed_hotel_promo_code: unknown;
-			tarvguesser_enabled: boolean;
+			requires_captcha: Flag;
+			bwt_enabled: Flag;
+			staging_updates_enabled: Flag;
+			bwt_new_fare_class_format_enabled: Flag;
+			fare_class_selection_enabled: Flag;
+			hotel_checkout: Flag;
+			hotels_apple_pay: Flag;
+			stories_in_external_browser: Flag;
+			region_search: Flag;
+			/** Set when the user has a code to claim. */
+			unclaimed_hotel_promo_code: Flag;
+			tarvguesser_enabled: Flag;
 			/** "YYYY-MM-DD", as every date here. */
 			tarvguesser_disable_negative_points_date: string;
-			tarvguesser_disable_show_location_in_summary: boolean;
-			tiktok: boolean;
-			tiktok_fallback: boolean;
-			airline_miles_redirect: boolean;
-			travel_tuesday: boolean;
+			tarvguesser_disable_show_location_in_summary: Flag;
+			tiktok: Flag;
+			tiktok_fallback: Flag;
+			airline_miles_redirect: Flag;
+			travel_tuesday: Flag;
 			travel_tuesday_end: string;
 			travel_tuesday_start: string;
 		}>;
@@ -43,18 +47,18 @@ type Setter<Value> = (value: Value | null) => void;
 /** Stores the backend's settings for `Config`. Throws if the reply has no features. */
 function storeServerFeatures({ needs_update, features }: ConfigResponse): void {
 	const store = LocalDataStorage;
-	storeIfSent(needs_update, store.setConfigNeedsUpdate);
+	storeFlag(needs_update, store.setConfigNeedsUpdate);
 	if (!features) throw new Error('The reply has no features.');
-	storeIfSent(features.requires_captcha, store.setRequiresCaptcha);
-	storeIfSent(features.bwt_enabled, store.setBwtEnabled);
-	storeIfSent(features.staging_updates_enabled, store.setStagingUpdatesEnabled);
-	storeIfSent(features.bwt_new_fare_class_format_enabled, store.setBwtNewFareClassFormatEnabled);
-	storeIfSent(features.fare_class_selection_enabled, store.setFareClassSelectionEnabled);
-	storeIfSent(features.hotel_checkout, store.setHotelCheckoutEnabled);
-	storeIfSent(features.hotels_apple_pay, store.setHotelsApplePayEnabled);
-	storeIfSent(features.stories_in_external_browser, store.setStoriesExternalBrowserEnabled);
-	storeIfSent(features.region_search, store.setRegionSearchEnabled);
-	storeIfSent(features.tarvguesser_enabled, store.setTarvguesserEnabled);
+	storeFlag(features.requires_captcha, store.setRequiresCaptcha);
+	storeFlag(features.bwt_enabled, store.setBwtEnabled);
+	storeFlag(features.staging_updates_enabled, store.setStagingUpdatesEnabled);
+	storeFlag(features.bwt_new_fare_class_format_enabled, store.setBwtNewFareClassFormatEnabled);
+	storeFlag(features.fare_class_selection_enabled, store.setFareClassSelectionEnabled);
+	storeFlag(features.hotel_checkout, store.setHotelCheckoutEnabled);
+	storeFlag(features.hotels_apple_pay, store.setHotelsApplePayEnabled);
+	storeFlag(features.stories_in_external_browser, store.setStoriesExternalBrowserEnabled);
+	storeFlag(features.region_search, store.setRegionSearchEnabled);
+	storeFlag(features.tarvguesser_enabled, store.setTarvguesserEnabled);
 	storeIfSent(
 		features.tarvguesser_disable_negative_points_date,
 		store.setTarvguesserDisableNegativatePointsDate,
@@ -62,14 +66,14 @@ function storeServerFeatures({ needs_update, features }: ConfigResponse): void {
 
 	// A missing value turns these off.
 	store.setTarvGuesserDisableShowLocationInSummary(
-		features.tarvguesser_disable_show_location_in_summary,
+		flagOf(features.tarvguesser_disable_show_location_in_summary),
 	);
-	store.setTikTokEnabled(features.tiktok ?? false);
-	store.setTikTokFallbackEnabled(features.tiktok_fallback ?? false);
-	store.setAirlineMilesRedirectEnabled(features.airline_miles_redirect ?? false);
+	store.setTikTokEnabled(flagOf(features.tiktok) ?? false);
+	store.setTikTokFallbackEnabled(flagOf(features.tiktok_fallback) ?? false);
+	store.setAirlineMilesRedirectEnabled(flagOf(features.airline_miles_redirect) ?? false);
 
 	// A missing value keeps the stored dates of the promotion.
-	storeIfSet(features.travel_tuesday, store.setTravelTuesdayPromoEnabled);
+	storeIfSet(flagOf(features.travel_tuesday), store.setTravelTuesdayPromoEnabled);
 	storeIfSet(features.travel_tuesday_end, store.setTravelTuesdayEnd);
 	storeIfSet(features.travel_tuesday_start, store.setTravelTuesdayStart);
 }
@@ -78,6 +82,9 @@ function storeServerFeatures({ needs_update, features }: ConfigResponse): void {
 function storeIfSent<Value>(value: Value | null | undefined, set: Setter<Value>): void {
 	if (value !== undefined) set(value);
 }
+
+const storeFlag = (sent: unknown, set: Setter<boolean>) =>
+	storeIfSent(sent === null ? null : flagOf(sent), set);
 
 function storeIfSet<Value>(value: Value | null | undefined, set: Setter<Value>): void {
 	if (value !== undefined && value !== null) set(value);

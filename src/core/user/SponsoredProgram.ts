@@ -1,6 +1,7 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
 import {
 	fieldsOf,
+	flagOf,
 	isMissing,
 	listOf,
 	numberOf,
@@ -62,7 +63,7 @@ export interface SponsoredProgramResponse {
 type SentProgram = ApiResponse & {
 	summary?: unknown;
 	tiers?: unknown;
-	tiktok?: SponsoredProgramResponse['tiktok'] | null;
+	tiktok?: unknown;
 	posts?: unknown;
 };
 
@@ -78,7 +79,7 @@ export function readProgram({
 	return {
 		summary: numbersIn(summary),
 		tiers: isMissing(tiers) ? undefined : listOf(tiers).flatMap(readTier),
-		tiktok,
+		tiktok: { sso: flagOf(fieldsOf(tiktok).sso) ?? false },
 		posts: listOf(posts).flatMap(readPost),
 	};
 }
@@ -97,7 +98,7 @@ function readPost(sent: unknown): SponsoredPost[] {
 			link: textOf(link) ?? '',
 			thumbnail: textOf(thumbnail) ?? '',
 			views: count,
-			valid: typeof valid === 'boolean' ? valid : undefined,
+			valid: flagOf(valid),
 			reason: textOf(reason),
 		},
 	];

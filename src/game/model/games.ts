@@ -1,5 +1,5 @@
 import type { ApiResponse } from '@/core/backend/ApiResponse';
-import { numberOf, numbersIn, textOf } from '@/core/backend/sentValues';
+import { flagOf, numberOf, numbersIn, textOf } from '@/core/backend/sentValues';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { reportError } from '@/core/errors';
 
@@ -76,10 +76,11 @@ function placeOf(sent: unknown): Game['location'] | undefined {
 	return lat === undefined || lng === undefined ? undefined : { lat, lng };
 }
 
-/** The points may be texts. */
+/** The points may be texts, and the outcome a number. */
 const playedOf = (last: PlayedGame): PlayedGame => ({
 	...last,
 	end_time: timeOf(last.end_time),
+	is_winner: flagOf(last.is_winner),
 	score: numberOf(last.score),
 	bonus: numberOf(last.bonus),
 	streak: numberOf(last.streak),

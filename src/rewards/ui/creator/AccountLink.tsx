@@ -24,7 +24,7 @@ export function useNamedAccount() {
 	const isByName = useSwitch('isTikTokFallbackEnabled');
 	const { data } = useTikTokFallbackAPI({ enabled: isByName });
 	const username = (isByName && data?.username) || undefined;
-	return { isByName, username, isUnverified: !!username && data?.verified !== true };
+	return { isByName, username, isUnverified: !!username && !data?.verified };
 }
 
 interface Props {
