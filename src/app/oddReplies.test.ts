@@ -483,9 +483,8 @@ const cases: Record<string, Case> = {
 		async read(reply) {
 			answered(reply);
 			await ConfigUpdateHelper.refresh();
-			return (['isUpdateNeeded', 'isHotelCheckoutEnabled', 'isTikTokEnabled'] as const).map(
-				Config.getBooleanValue,
-			);
+			const names = ['isUpdateNeeded', 'isHotelCheckoutEnabled', 'isTikTokEnabled'] as const;
+			return names.map((name) => Config.getBooleanValue(name));
 		},
 		without: {},
 		same: { needs_update: 1, 'features.hotel_checkout': '0', 'features.tiktok': '1' },
