@@ -49,10 +49,9 @@ test.each([
 	['Mary Ann', '', 'Lee', true],
 	[' Al ', 'B', ' Li ', true],
 	['A', '', 'Lee', false],
-	['Ann', 'B.', 'Lee', false],
-	['José', '', 'Lee', false],
-	['Ann', '', 'O’Neil', false],
-	['Ann', '', 'a'.repeat(31), false],
+	['José', 'B.', 'O’Neil', true],
+	['Ann', '李', 'Lee', false],
+	['Ann', '', '李', false],
 ])('%s %s %s on a ticket: %s', (name_first, name_middle, name_last, isValid) => {
 	const traveler = { name_first, name_middle, name_last, birthday: '1990-01-01', gender: 'X' };
 	expect(Traveler.isValid(traveler)).toBe(isValid);

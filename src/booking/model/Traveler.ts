@@ -3,6 +3,7 @@ import { Config } from '@/core/config/Config';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { dayjs } from '@/core/dates/dayjs';
 import type { AgeCategory } from '@/core/passengers/Passengers';
+import { ticketName } from '@/core/text/ticketName';
 import { fitsTicket, nameValidator } from '@/core/text/validators';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
@@ -70,6 +71,19 @@ function isChild(traveler: Traveler) {
 
 const isAdult = (traveler: Traveler) => (getAge(traveler) ?? 0) > adultAge;
 
+/** The traveller with the names that the ticket will show. Empty ones stay empty. */
+const asOnTicket = ({ name_first, name_middle, name_last, ...traveler }: Traveler): Traveler => ({
+	...traveler,
+	...(name_first !== undefined && { name_first: ticketName(name_first) }),
+	...(name_middle !== undefined && { name_middle: ticketName(name_middle) }),
+	...(name_last !== undefined && { name_last: ticketName(name_last) }),
+});
+
+/** Compares the names as tickets have them: saved ones may lack the accents. */
+const haveSameName = (a: Traveler, b: Traveler) =>
+	ticketName(a.name_first) === ticketName(b.name_first) &&
+	ticketName(a.name_last) === ticketName(b.name_last);
+
 /** Whether each field is valid for a ticket. */
 const validateFormData = ({
 	name_first = '',
@@ -114,6 +128,8 @@ export const Traveler = {
 	isInfant,
 	isChild,
 	isAdult,
+	asOnTicket,
+	haveSameName,
 	validateFormData,
 	isValid: (traveler: Traveler) => Object.values(validateFormData(traveler)).every(Boolean),
 	/** Sufficient for hotels. */

@@ -70,7 +70,12 @@ test.each([
 	['Anne-Marie van ’t Hoff', true],
 	[' Ada Lovelace ', true],
 	['Ada', false],
-	['Ada King Lovelacé', false],
+	['Jürgen Müller', true],
+	['A. Lovelace', true],
+	['Ada Lovelace Jr.', true],
+	['Anne-Marie', false],
+	['Ada .', false],
+	['Ада Лавлейс', false],
 ])('the holder %s: %s', (name, isValid) => {
 	expect(cardHolderValidator(name)).toBe(isValid);
 });

@@ -1,4 +1,5 @@
 import { typedObjectKeys } from '@/core/collections';
+import { ticketName } from '@/core/text/ticketName';
 import type { CardType, PaymentFormData } from './PaymentData';
 
 /** The accepted brands. Numbers of other brands are formatted, but never valid. */
@@ -74,11 +75,16 @@ export function ccValidator(code = '', cardNumber?: string, optional = true): bo
 	return /^\d{3,4}$/.test(code) && (!type || code.length === cardTypes[type].codeLength);
 }
 
+/** The holder's names as cards have them. "Anne-Marie" stays one name, without the hyphen. */
+export const holderNames = (name = '') => name.split(/\s+/).map(ticketName).filter(Boolean);
+
+export const cardHolder = (name?: string) => holderNames(name).join(' ');
+
 /** Requires a first and a last name in Latin letters. */
 export function cardHolderValidator(name = '', optional = true): boolean {
 	if (name.trim() === '') return optional;
-	const [first = '', ...others] = name.trim().split(' ');
-	return [first, others.at(-1) ?? ''].every((word) => /^[A-Za-z-]{1,30}$/.test(word));
+	const [first = '', ...others] = holderNames(name);
+	return [first, others.at(-1) ?? ''].every((word) => /^[A-Za-z ]+$/.test(word));
 }
 
 const wholeNumber = (text: string) => (/^\d+$/.test(text) ? Number(text) : Number.NaN);

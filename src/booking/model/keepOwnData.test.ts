@@ -41,6 +41,11 @@ test.each([
 	);
 });
 
+test.each(['Oyvind', 'Oeyvind'])('Øyvind may also be typed as %s', (name_first) => {
+	const oyvind = { name_first: 'Øyvind', birthday: '1990-05-01' };
+	expect(keepOwnData(oyvind, { ...oyvind, name_first }, oyvind)).toEqual({ ...oyvind, name_first });
+});
+
 test('what the user has entered stays', () => {
 	const newNumber = { code: 'AA', number: '3' };
 	const own = { birthday: '2001-02-03', ff_numbers: [newNumber, otherNumber] };

@@ -1,5 +1,6 @@
 import isEqual from 'fast-deep-equal';
-import { convertToSlugName } from '@/core/text/slugs';
+import { transliterate } from '@/core/text/slugs';
+import { ticketName } from '@/core/text/ticketName';
 import type { Traveler } from './Traveler';
 
 /**
@@ -21,15 +22,17 @@ export function keepOwnData(before: Traveler, now: Traveler, filledIn: Traveler 
 	return { ...own, ff_numbers };
 }
 
-/** Whether the first names differ at most by further ones, as passports have them. */
-function isSamePerson(one: Traveler, other: Traveler) {
-	const [name, otherName] = [namesOf(one), namesOf(other)];
-	return name.startsWith(otherName) || otherName.startsWith(name);
-}
-
-/** "jose-luis-" for "José Luis": tickets have no accents, and "jose-" isn't the start of "josefa-". */
-const namesOf = ({ name_first }: Traveler) =>
-	`${convertToSlugName(name_first)}-`.replace(/-+/g, '-');
+/**
+ * Whether the first names differ at most by further ones, as passports have them. "Øyvind" may be
+ * "Oeyvind" on the ticket, and "Oyvind" for the traveller.
+ */
+const isSamePerson = (one: Traveler, other: Traveler) =>
+	[ticketName, transliterate].some((spell) => {
+		// With a blank at the end: "Jose " isn't the beginning of "Josefa ".
+		const spelled = ({ name_first = '' }: Traveler) =>
+			`${ticketName(spell(name_first)).toLowerCase()} `;
+		return spelled(one).startsWith(spelled(other)) || spelled(other).startsWith(spelled(one));
+	});
 
 const includes = (list: readonly unknown[] = [], wanted: unknown) =>
 	list.some((one) => isEqual(one, wanted));

@@ -48,6 +48,13 @@ describe('the first row', () => {
 		expect(travelers(startForm(loaded))).toEqual([robin]);
 	});
 
+	test('is filled with the saved traveller if only that name lacks its accents', () => {
+		const jurgen = { ...robin, name_first: 'Jurgen', name_last: 'Muller' };
+		const currentUserData = { first_name: 'Jürgen', last_name: 'Müller' };
+		const inputs = { ...one, currentUserData, savedTravelers: [robin, jurgen] };
+		expect(travelers(startForm(inputs))).toEqual([jurgen]);
+	});
+
 	test.each([
 		['a birthday typed before the reply', { birthday: '1991-01-01' }],
 		['a number typed before the reply', { tsa_number: '123456789' }],

@@ -115,11 +115,12 @@ function welcomeUser(
 	if (!first || Traveler.hasMoreThanName(first.traveler)) return rows;
 	if (!isNewUser && before.savedTravelers === savedTravelers) return rows;
 
-	const isUntouched = haveSameName(first.traveler, travelerOf(before.currentUserData));
+	const isUntouched = Traveler.haveSameName(first.traveler, travelerOf(before.currentUserData));
 	const user =
 		isNewUser && isUntouched && first.type === 'adult' ? travelerOf(currentUserData) : undefined;
 	const name = user ?? first.traveler;
-	const filledIn = savedTravelers?.find((one) => one.name_first && haveSameName(one, name)) ?? user;
+	const filledIn =
+		savedTravelers?.find((one) => one.name_first && Traveler.haveSameName(one, name)) ?? user;
 	return filledIn ? [{ ...first, traveler: filledIn, filledIn }, ...others] : rows;
 }
 
@@ -132,9 +133,6 @@ function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
 		...(last_name && { name_last: last_name }),
 	};
 }
-
-const haveSameName = (a: Traveler, b: Traveler) =>
-	(a.name_first ?? '') === (b.name_first ?? '') && (a.name_last ?? '') === (b.name_last ?? '');
 
 /** The saved travellers of the right age for a place. */
 export function travelersFor(type: AgeCategory, savedTravelers: readonly Traveler[] = []) {
@@ -167,6 +165,7 @@ export function groupErrors(travelers: readonly Traveler[], namesOnly = false): 
 	const isAlone =
 		travelers.some((one) => isChild(one) || isInfant(one)) && !travelers.some(isAdult);
 	const people = travelers
+		.map(Traveler.asOnTicket)
 		.filter(Traveler.formattedName)
 		.map((one) => `${Traveler.formattedName(one)} ${one.birthday ?? ''}`);
 	return [
@@ -183,7 +182,7 @@ export function readForm(
 	cachedEmail?: string,
 ): TravelerInformationData | undefined {
 	const { rows, email, emailConfirmation, phone } = form;
-	const travellers = rows.map(({ type, traveler }) => ({ ...traveler, type }));
+	const travellers = rows.map(({ type, traveler }) => Traveler.asOnTicket({ ...traveler, type }));
 	const isRight =
 		travellers.every((traveler) => isComplete(traveler, namesOnly)) &&
 		groupErrors(travellers, namesOnly).length === 0 &&

@@ -1,9 +1,9 @@
 import { readSavedTravelers } from '@/booking/model/savedTravelers';
-import type { Traveler } from '@/booking/model/Traveler';
+import { Traveler } from '@/booking/model/Traveler';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 
-/** The saved traveller with exactly this name; undefined if there is none or the request fails. */
+/** The saved traveller with this name; undefined if there is none or the request fails. */
 export async function getTravelerData(
 	firstName: string,
 	lastName: string,
@@ -13,9 +13,8 @@ export async function getTravelerData(
 		const { travelers } = readSavedTravelers(
 			await Router.requestJSON('USER_PROFILE_TRAVELERS', undefined, signal),
 		);
-		return travelers?.find(
-			({ name_first, name_last }) => name_first === firstName && name_last === lastName,
-		);
+		const user = { name_first: firstName, name_last: lastName };
+		return travelers?.find((one) => Traveler.haveSameName(one, user));
 	} catch (error) {
 		AnalyticsHelper.handleError('RequestType.USER_PROFILE_TRAVELERS', error);
 		return undefined;

@@ -2,6 +2,7 @@ import { stripTags } from './markup';
 import { customCompactFormat, latinDigits } from './numbers';
 import { convertToSlugName, transliterate, unslugify } from './slugs';
 import { comparable, isTarvPartner, join } from './text';
+import { ticketName } from './ticketName';
 import { basicPhoneNumberValidator, emailValidator, nameValidator } from './validators';
 
 const cases = <Input, Output>(
@@ -67,8 +68,23 @@ cases(
 cases(nameValidator, [
 	['Ann Lee', true],
 	['A', false],
-	['a'.repeat(31), false],
-	['Renée', false],
+	['a'.repeat(31), true],
+	['Renée', true],
+	["'A.", false],
+	['Иван', false],
+	['王伟', false],
+	['Ann2', false],
+]);
+
+cases(ticketName, [
+	['Jürgen', 'Jurgen'],
+	['O’Neill', 'ONeill'],
+	[' Anne-Marie  B. ', 'Anne Marie B'],
+	['Þórður Strauß', 'Thordur Strauss'],
+	['Ærø Œuvre Øst', 'Aeroe Oeuvre Oest'],
+	['Łukasz Đặng Aydın', 'Lukasz Dang Aydin'],
+	['ØSTERGÅRD-GROß', 'OESTERGARD GROSS'],
+	[`${'Anna'.repeat(7)} M Smith`, `${'Anna'.repeat(7)} M`],
 ]);
 
 cases(basicPhoneNumberValidator, [

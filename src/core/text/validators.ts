@@ -1,8 +1,10 @@
-/** A name that airlines accept: Latin letters and blanks. */
-export const nameValidator = (text: string) => /^[A-Za-z ]{2,30}$/.test(text.trim());
+import { ticketName } from './ticketName';
+
+/** Whether a ticket can be issued with this name: at least two letters, all of them Latin. */
+export const nameValidator = (text: string) => /^[A-Za-z ]{2,}$/.test(ticketName(text));
 
 /** Like `nameValidator`, but also accepts an incomplete or missing name. */
-export const fitsTicket = (text: string) => /^[A-Za-z ]{0,30}$/.test(text.trim());
+export const fitsTicket = (text: string) => /^[A-Za-z ]*$/.test(ticketName(text));
 
 /** Common typing errors, with which a booking's confirmation wouldn't arrive. */
 const MISTYPED_ENDINGS = [

@@ -1,7 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { isValidCard } from '@/booking/model/cards';
+import { cardHolder, isValidCard } from '@/booking/model/cards';
 import type { PaymentFormData, PaymentMethod } from '@/booking/model/PaymentData';
 import { Address } from '@/booking/ui/address/Address';
 import { useAddressSearch } from '@/booking/ui/address/useAddressSearch';
@@ -64,7 +64,7 @@ export function PaymentMethodForm({
 	}: PaymentFormData) => change({ name, cardNumber, expiryMonth, expiryYear });
 	const save = async () => {
 		try {
-			await updatePaymentMethod(card);
+			await updatePaymentMethod({ ...card, name: cardHolder(card.name) });
 			await getAllPaymentMethods();
 			close();
 		} catch (error) {

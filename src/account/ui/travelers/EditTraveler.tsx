@@ -53,7 +53,8 @@ export function EditTraveler({
 		if (isSaving.current) return;
 		isSaving.current = true;
 		recordSave();
-		mutate(hash ? { type: 'edit', traveler, hash } : { type: 'add', traveler }, {
+		const saved = Traveler.asOnTicket(traveler);
+		mutate(hash ? { type: 'edit', traveler: saved, hash } : { type: 'add', traveler: saved }, {
 			onSuccess() {
 				recordSave(undefined, 'ok');
 				close();

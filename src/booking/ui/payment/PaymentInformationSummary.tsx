@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { cardHolder } from '../../model/cards';
 import { type PaymentChoice, payerOf } from '../../model/payment';
 
 const texts = LocalizedStrings.flights.booking.paymentInformation;
@@ -13,7 +14,7 @@ export function PaymentInformationSummary(payment: PaymentChoice) {
 	const { name, cardNumber } = card;
 	return (
 		<>
-			{!!name && <Text style={styles.line}>{name.trim()}</Text>}
+			{!!name && <Text style={styles.line}>{cardHolder(name)}</Text>}
 			{!!cardNumber && <Text style={styles.line}>{texts.summaryCard(cardNumber.slice(-4))}</Text>}
 			<Text style={styles.heading}>{texts.summaryAddress}</Text>
 			<Text style={styles.line}>{address?.formatted_address.trim()}</Text>

@@ -38,7 +38,7 @@ function TravelerSummaryRow({ traveler }: { traveler: Traveler }) {
 		.map(({ name, number }) => `${name} - ${number}`);
 	return (
 		<View style={styles.traveler}>
-			<Text style={styles.text}>{Traveler.formattedName(traveler)}</Text>
+			<Text style={styles.text}>{Traveler.formattedName(Traveler.asOnTicket(traveler))}</Text>
 			{isKnownTravelerNumberEnabled && tsaNumber && (
 				<Fact lines={[tsaNumber]} name={texts.knownTraveler} />
 			)}

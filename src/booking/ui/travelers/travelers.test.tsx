@@ -115,15 +115,25 @@ test('a typed traveller is reported once everything is complete', () => {
 	});
 });
 
-test('a name that can’t be printed shows an error text, an unfinished one doesn’t', () => {
+test('a name without Latin letters shows an error text, an unfinished one doesn’t', () => {
 	open();
 	type('First Name', 'J');
 	expect(field('First Name').getAttribute('aria-invalid')).toBe('true');
 	expect(screen.queryByText(/invalid format/)).toBeNull();
-	for (const name of ['José', "O'Brien", '李']) {
+	for (const name of ['Иван', '李']) {
 		type('First Name', name);
 		screen.getByText('First Name - invalid format');
 	}
+});
+
+test('the summary and the booking have the names that tickets can have', () => {
+	const travellers = [{ name_first: 'Jürgen', name_last: 'O’Brien' }];
+	const cached = { travellers, phone_number: '5550100' };
+	const report = open({ cached, isHotels: true, showSummary: true });
+	screen.getByText('Jurgen OBrien');
+	expect(report.mock.lastCall?.[0]?.travellers).toEqual([
+		{ name_first: 'Jurgen', name_last: 'OBrien', type: 'adult' },
+	]);
 });
 
 test('contact details say what is wrong with them', () => {

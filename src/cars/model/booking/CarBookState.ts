@@ -1,6 +1,7 @@
-import { digitsOf } from '@/booking/model/cards';
+import { digitsOf, holderNames } from '@/booking/model/cards';
 import { type PaymentReport, welcomePayer } from '@/booking/model/payment';
 import { Config } from '@/core/config/Config';
+import { ticketName } from '@/core/text/ticketName';
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import type { CarBookInfo } from './CarBookInfo';
 import type { CarBookPostInfo } from './CarBookPostInfo';
@@ -61,6 +62,12 @@ export function welcomeUser(state: CarBookState, user: UserPreferences): CarBook
 	};
 }
 
+/** The driver's names as the contract will have them. */
+export const driverNames = ({ driver }: CarBookState['bookPostInfo']) => ({
+	first_name: ticketName(driver.first_name),
+	last_name: ticketName(driver.last_name),
+});
+
 /** The booking request for the current state. */
 export const bookPostInfoOf = ({
 	bookInfo,
@@ -68,6 +75,7 @@ export const bookPostInfoOf = ({
 	payment,
 }: CarBookState): CarBookPostInfo => ({
 	...bookPostInfo,
+	driver: { ...bookPostInfo.driver, ...driverNames(bookPostInfo) },
 	source: 'ridevadir',
 	book_token: bookInfo?.book_token,
 	payment: paymentOf(payment),
@@ -78,7 +86,7 @@ function paymentOf({
 	billingAddressComponents,
 }: CarBookState['payment']): CarBookPostInfo['payment'] {
 	const { line_1, city, state, zipcode, country } = billingAddressComponents ?? {};
-	const [first_name, ...otherNames] = (card.name ?? '').trim().split(/\s+/);
+	const [first_name, ...otherNames] = holderNames(card.name);
 	return {
 		address: {
 			line_1: line_1 || undefined,
@@ -93,7 +101,7 @@ function paymentOf({
 			month: card.expiryMonth ? card.expiryMonth.padStart(2, '0') : undefined,
 			year: card.expiryYear?.slice(-2) || undefined,
 		},
-		first_name: first_name || undefined,
+		first_name,
 		last_name: otherNames.join(' ') || undefined,
 	};
 }

@@ -199,6 +199,13 @@ describe('a booking', () => {
 		expect(stateOf('insurance')).toEqual(['summary', 'summary', 'summary', 'active']);
 	});
 
+	test('is sent with names as contracts and cards have them', () => {
+		const jurgen = { first_name: 'Jürgen', last_name: "O'Neill-Groß" };
+		const { driver, payment } = bookPostInfoOf(welcomeUser(startCarBook(), jurgen));
+		const names = { first_name: 'Jurgen', last_name: 'ONeill Gross' };
+		expect([driver, payment]).toMatchObject([names, names]);
+	});
+
 	test('is sent with the current data', () => {
 		const { payment, ...request } = bookPostInfoOf(filled());
 		expect(request).toMatchObject({ book_token: 'book', phone_number: '15550100' });

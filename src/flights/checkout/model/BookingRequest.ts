@@ -1,4 +1,4 @@
-import { digitsOf } from '@/booking/model/cards';
+import { cardHolder, digitsOf } from '@/booking/model/cards';
 import {
 	isSavedMethodData,
 	type PaymentFormData,
@@ -53,7 +53,7 @@ function paymentOf({ payment, affiliateMode }: CheckoutState): PaymentInformatio
 
 const cardOf = (card: PaymentFormData): PaymentInformationParams => ({
 	cvc_code: card.securityCode,
-	card_holder: card.name?.trim(),
+	card_holder: cardHolder(card.name),
 	card_number: digitsOf(card.cardNumber),
 	expires: { month: card.expiryMonth, year: card.expiryYear },
 });

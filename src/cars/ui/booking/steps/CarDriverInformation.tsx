@@ -9,6 +9,7 @@ import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { driverNames } from '../../../model/booking/CarBookState';
 import { asksForConfirmation } from '../../../model/booking/steps';
 import type { OpenCarBooking } from '../useCarBooking';
 
@@ -86,11 +87,12 @@ function NameInput({ caption, value, ...input }: NameInputProps) {
 
 export function CarDriverInformationSummary({ state }: Pick<OpenCarBooking, 'state'>) {
 	const styles = getStyles(useTheme());
-	const { driver, email, phone_number } = state.bookPostInfo;
+	const { email, phone_number } = state.bookPostInfo;
+	const { first_name, last_name } = driverNames(state.bookPostInfo);
 	const { travelers } = flights.booking;
 	return (
 		<View style={styles.summary}>
-			<Text style={styles.text}>{`${driver.first_name} ${driver.last_name}`}</Text>
+			<Text style={styles.text}>{`${first_name} ${last_name}`}</Text>
 			<Text style={styles.caption}>{travelers.email}</Text>
 			<Text style={styles.text}>{email}</Text>
 			<Text style={styles.caption}>{travelers.phone}</Text>

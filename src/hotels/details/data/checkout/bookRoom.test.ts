@@ -51,7 +51,7 @@ const paid = () =>
 
 const regular = sampleBook({}, { benchmark_price: null });
 const card = { card_number: '4012888888881881', expires: '012099', cvc_code: '123' };
-const holder = { name_first: 'Ada', name_last: 'Lovelace', card_holder: 'Ada  King Lovelace' };
+const holder = { name_first: 'Ada', name_last: 'Lovelace', card_holder: 'Ada King Lovelace' };
 
 test('a room at the rate of a partner is booked with the card and without a payment', async () => {
 	const ending = await book(sampleOrder({ promo: { code: ' SAVE ', discount: 20 } }, regular));

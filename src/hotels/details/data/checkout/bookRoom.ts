@@ -2,6 +2,7 @@ import { requestDeviceId, transactionIdOf } from '@/booking/data/bookingFacts';
 import { sendBooking } from '@/booking/data/sendBooking';
 import { paymentIdOf, type useStripeWrapper } from '@/booking/data/useStripeWrapper';
 import { missingBooking, UnansweredBooking } from '@/booking/model/bookingAnswer';
+import { cardHolder } from '@/booking/model/cards';
 import { isCardRefused } from '@/booking/model/isCardRefused';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { isConnectionLost } from '@/core/backend/backendErrors';
@@ -106,7 +107,7 @@ async function pay({ order, paysInSheet, payment }: Attempt, payments: PaymentSe
 function billingDetailsOf({ state }: HotelOrder): BillingDetails {
 	const { paymentInformation, billingAddressComponents: address } = state.payment;
 	return {
-		name: paymentInformation.name,
+		name: cardHolder(paymentInformation.name) || undefined,
 		email: state.travelers?.email,
 		phone: state.travelers?.phone_number,
 		address: {

@@ -1,4 +1,4 @@
-import { digitsOf } from '@/booking/model/cards';
+import { cardHolder, digitsOf, holderNames } from '@/booking/model/cards';
 import type { PaymentData } from '@/booking/model/PaymentData';
 import type { FormRecord } from '@/core/backend/encodeData';
 import type { HotelCheckoutState, RoomOnSale } from './HotelCheckoutState';
@@ -16,7 +16,7 @@ function cardOf(card: PaymentData): FormRecord | undefined {
 		card_number: digitsOf(cardNumber),
 		expires: `${expiryMonth.padStart(2, '0')}${expiryYear}`,
 		cvc_code: securityCode,
-		card_holder: name.trim(),
+		card_holder: cardHolder(name),
 	};
 }
 
@@ -24,10 +24,10 @@ function cardOf(card: PaymentData): FormRecord | undefined {
 function factsOf({ tiny, book, state }: HotelOrder): FormRecord {
 	const { payment, travelers, promo, affiliateMode, wantsMarketing } = state;
 	const { paymentInformation, billingAddress, billingAddressComponents } = payment;
-	const holder = paymentInformation.name?.trim();
+	const holder = holderNames(paymentInformation.name);
 	const [guest] = travelers?.travellers ?? [];
 	// Travel credit has no card holder if the account has no name.
-	const names = holder ? holder.split(/\s+/) : [guest?.name_first, guest?.name_last];
+	const names = holder.length > 0 ? holder : [guest?.name_first, guest?.name_last];
 	return {
 		tiny,
 		ppn_bundle: book.ppn_bundle,
@@ -41,7 +41,7 @@ function factsOf({ tiny, book, state }: HotelOrder): FormRecord {
 		useCredit: affiliateMode || undefined,
 		guests: travelers?.travellers.map(({ name_first, name_last }) => ({ name_first, name_last })),
 		address: billingAddress?.formatted_address ?? '',
-		card_holder: holder || undefined,
+		card_holder: holder.join(' ') || undefined,
 		marketing_selected: wantsMarketing,
 	};
 }
