@@ -124,7 +124,6 @@ test('left open overnight, never returns a day that has passed', async () => {
 
 test('stays at its month when the window gets higher', async () => {
 	await open({ viewType: FLIGHTS, type: ONE_WAY, fromDate: '2025-06-10' });
-	jest.mocked(console.warn).mockClear();
 	jest.spyOn(document.documentElement, 'clientWidth', 'get').mockReturnValue(390);
 	jest.spyOn(document.documentElement, 'clientHeight', 'get').mockReturnValue(844);
 	act(() => window.dispatchEvent(new Event('resize')));
@@ -135,10 +134,6 @@ test('stays at its month when the window gets higher', async () => {
 
 test('one way removes the return date and is remembered, even if the picker is dismissed', async () => {
 	await open({ viewType: FLIGHTS, type: ROUND_TRIP, fromDate: '2025-03-12', toDate: '2025-03-14' });
-	expect(jest.mocked(console.warn)).toHaveBeenCalledWith(
-		expect.stringContaining('missing fromAirportCode / toAirportCode'),
-	);
-	jest.mocked(console.warn).mockClear();
 	fireEvent.click(screen.getByText('ONE-WAY'));
 	expect(screen.getByText('Search Mar 12')).toBeTruthy();
 	expect(LocalDataStorage.getMostRecentFlightSearchType()).toBe(ONE_WAY);
@@ -159,14 +154,21 @@ test("shows prices below their days in the user's currency", async () => {
 	expect(screen.getByTestId('DatePicker.Flex.price').textContent).toBe('€115');
 });
 
-test('business class has no prices, since the calendar only knows those of economy', async () => {
+test.each([
+	[
+		'business class, since the calendar only knows the prices of economy',
+		FareClass.BUSINESS,
+		mapAirportCodeToSuggestion('JFK'),
+	],
+	['a flight whose origin is missing', FareClass.ECONOMY, undefined],
+])('there is no chart for %s', async (_, fareClass, srcSuggestion) => {
 	const search = {
-		srcSuggestion: mapAirportCodeToSuggestion('JFK'),
+		srcSuggestion,
 		dstSuggestion: mapAirportCodeToSuggestion('LAX'),
 		departureDate: '2025-03-12',
 		returnDate: undefined,
 		passengers: new Passengers(),
-		fareClass: FareClass.BUSINESS,
+		fareClass,
 	};
 	await open(flightDatesOf(search));
 	expect(Router.requestJSON).not.toHaveBeenCalled();

@@ -7,7 +7,6 @@ import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionTyp
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { warnInDevelopment } from '@/core/errors';
 import { isAnywhere } from '@/core/places/FlightSuggestion';
 import { hasTrackedCabin } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
@@ -24,6 +23,7 @@ import { getLightHeaderOptions } from '@/ui/theme/navigationOptions';
 import { Roles, themedStyle, useTheme } from '@/ui/theme/theme';
 import { FlexPrices } from '../../data/dates/FlexPrices';
 import { useDatePickerSelectionStore } from '../../data/dates/useDatePickerSelectionStore';
+import type { FlexSearch } from '../../model/dates/flexPrices';
 import type { DatePickerParams, SearchModalRoutes } from '../../routes';
 import { Calendar } from './Calendar';
 import { Flex } from './Flex';
@@ -66,11 +66,13 @@ export function DatePicker({ route }: { route: RouteProp<SearchModalRoutes, 'Dat
 /** Milliseconds for the screen's entrance, before its many days are rendered. */
 const ENTRANCE = 200;
 
-/** Prices need a single destination, so "Anywhere" has none. */
-const canShowFlex = ({ viewType, toAirportCode: code = '', fareClass }: DatePickerParams) =>
-	viewType === SuggestionsViewType.FLIGHTS &&
-	!isAnywhere({ code, _slug: code }) &&
-	hasTrackedCabin({ fareClass });
+/** The flights whose prices are shown. They need both ends of the route, so "Anywhere" has none. */
+function pricedSearch(params: DatePickerParams): FlexSearch | undefined {
+	const { viewType, fromAirportCode: from, toAirportCode: to, passengers, fareClass } = params;
+	if (viewType !== SuggestionsViewType.FLIGHTS || !hasTrackedCabin({ fareClass })) return undefined;
+	if (!from || !to || isAnywhere({ code: to, _slug: to })) return undefined;
+	return { from, to, passengers };
+}
 
 /** Keeps the selection and its prices while the picker is open. */
 function useDatePicker(params: DatePickerParams) {
@@ -91,20 +93,12 @@ function useDatePicker(params: DatePickerParams) {
 
 	useEffect(() => {
 		useDatePickerSelectionStore.getState().dropPastDays(today);
-		if (isReady && canShowFlex(params)) openPrices(prices, params);
+		const search = pricedSearch(params);
+		if (isReady && search) prices.open(search);
 		return () => prices.close();
 	}, [params, prices, isReady, today]);
 
-	return { isReady, prices, showsPrices: canShowFlex(params), today };
-}
-
-function openPrices(prices: FlexPrices, params: DatePickerParams) {
-	const { fromAirportCode: from, toAirportCode: to, passengers } = params;
-	if (from && to) prices.open({ from, to, passengers });
-	else {
-		const missing = 'DatePicker/Flex: missing fromAirportCode / toAirportCode';
-		warnInDevelopment(`${missing} (${from} / ${to})`);
-	}
+	return { isReady, prices, showsPrices: pricedSearch(params) !== undefined, today };
 }
 
 const { searchButtonSearch } = LocalizedStrings.suggestions;
