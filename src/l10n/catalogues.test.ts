@@ -1,4 +1,3 @@
-import ExpoConstants from 'expo-constants';
 import { available_translations } from './availableTranslations';
 import en from './en';
 import type { MessageCatalog, MessageKey, PluralEntry } from './MessageCatalog';
@@ -168,9 +167,5 @@ test.each(Object.entries(available_translations))(
 
 		// Dates, numbers and capitals depend on this tag. British texts inherit it from English.
 		if (tag !== 'en-GB') expect(own.general_language).toBe(tag);
-
-		const { supportEmail, shortLinkOrigin } = ExpoConstants.expoConfig?.extra?.settings ?? {};
-		expect(shown.flights_booking_price_disclaimer_support_email).toBe(supportEmail);
-		expect(shown.rewards_landing_bottom_content_1).toContain(`"${new URL(shortLinkOrigin).host}"`);
 	},
 );

@@ -56,7 +56,7 @@ describe('what is sent', () => {
 			method: 'DELETE',
 			headers: {
 				'Content-Type': 'application/x-www-form-urlencoded',
-				'User-Agent': 'Tarvolin-Android/3.14.0 (14)',
+				'User-Agent': expect.stringMatching(/^Tarvolin-Android\/\d+\.\d+\.\d+ \(14\)$/),
 				'Accept-Language': 'en',
 			},
 			body: 'id=7',

@@ -1,2 +1,3 @@
-/** The version of the scripts, so that an over-the-air update brings its own. */
-export const BuildManifest = { version: '3.14.0' } as const;
+import ExpoConstants from 'expo-constants';
+
+export const BuildManifest = { version: ExpoConstants.expoConfig?.version ?? '' };

@@ -321,8 +321,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Проверка на плащането',
 	flights_booking_price_disclaimer_header: 'Тези цени може да не са най-ниските',
 	flights_booking_price_disclaimer_text:
-		'Ако имате въпроси или притеснения, пишете ни на support@tarvolin.example. Обслужването на клиенти отговаря до няколко минути.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Ако имате въпроси или притеснения, пишете ни на {{email}}. Обслужването на клиенти отговаря до няколко минути.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Гаранцията на Tarvolin не важи за полети, резервирани в сайтове на партньори.',
 	flights_booking_benefits_title: 'Какво са предимствата на Tarvolin',
@@ -1284,7 +1284,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'следващото си пътуване.',
 	rewards_landing_bottom_header_1: 'Печелете бонуси\nсъс споделяне на линкове',
 	rewards_landing_bottom_content_1:
-		'Споделяйте нашите кратки линкове "link.tarvolin.example" където пожелаете. Когато някой резервира чрез тях полети или хотели, вие печелите бонуси.',
+		'Споделяйте нашите кратки линкове "{{host}}" където пожелаете. Когато някой резервира чрез тях полети или хотели, вие печелите бонуси.',
 	rewards_landing_bottom_header_2: 'Следете\nнапредъка си',
 	rewards_landing_bottom_content_2:
 		'Вижте откъде са дошли бонусите ви и анализирайте статистиката на споделянията си. Подробна информация във вашето лично интерактивно табло.',

@@ -314,8 +314,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Ověření platby',
 	flights_booking_price_disclaimer_header: 'Tyto ceny nemusí být nejnižší',
 	flights_booking_price_disclaimer_text:
-		'Máte-li dotazy nebo pochybnosti, napište nám na support@tarvolin.example. Zákaznická podpora odpovídá během několika minut.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Máte-li dotazy nebo pochybnosti, napište nám na {{email}}. Zákaznická podpora odpovídá během několika minut.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Na lety rezervované na webech partnerů se Záruka Tarvolin nevztahuje.',
 	flights_booking_benefits_title: 'Co jsou Výhody Tarvolin',
@@ -1271,7 +1271,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'k rezervaci své příští cesty.',
 	rewards_landing_bottom_header_1: 'Získávejte odměny\nsdílením odkazů',
 	rewards_landing_bottom_content_1:
-		'Sdílejte naše krátké odkazy "link.tarvolin.example", kde jen chcete. Když si přes ně někdo rezervuje lety nebo hotely, získáte odměny.',
+		'Sdílejte naše krátké odkazy "{{host}}", kde jen chcete. Když si přes ně někdo rezervuje lety nebo hotely, získáte odměny.',
 	rewards_landing_bottom_header_2: 'Sledujte\nsvůj pokrok',
 	rewards_landing_bottom_content_2:
 		'Podívejte se, kde jste odměny získali, a analyzujte své statistiky sdílení. Podrobnosti najdete ve svém osobním interaktivním přehledu.',

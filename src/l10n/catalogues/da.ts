@@ -313,8 +313,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Bekræftelse af betaling',
 	flights_booking_price_disclaimer_header: 'Disse priser er måske ikke de laveste',
 	flights_booking_price_disclaimer_text:
-		'Har du spørgsmål eller bekymringer, så skriv til os på support@tarvolin.example. Kundeservice svarer inden for få minutter.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Har du spørgsmål eller bekymringer, så skriv til os på {{email}}. Kundeservice svarer inden for få minutter.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Tarvolin-garantien gælder ikke for fly, der bookes på partnersider.',
 	flights_booking_benefits_title: 'Tarvolin fordele: Sådan fungerer de',
@@ -1271,7 +1271,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'til at booke din næste rejse.',
 	rewards_landing_bottom_header_1: 'Optjen bonus\nved at dele links',
 	rewards_landing_bottom_content_1:
-		'Del vores korte links fra "link.tarvolin.example", hvor du har lyst. Når nogen bruger dem til at booke fly eller hoteller, optjener du bonus.',
+		'Del vores korte links fra "{{host}}", hvor du har lyst. Når nogen bruger dem til at booke fly eller hoteller, optjener du bonus.',
 	rewards_landing_bottom_header_2: 'Følg\ndin fremgang',
 	rewards_landing_bottom_content_2:
 		'Se, hvor du har optjent din bonus, og analysér din delingsstatistik. Detaljerede oplysninger i dit personlige, interaktive overblik.',

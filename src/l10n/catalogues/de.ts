@@ -326,8 +326,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Zahlungsprüfung',
 	flights_booking_price_disclaimer_header: 'Diese Preise sind möglicherweise nicht die niedrigsten',
 	flights_booking_price_disclaimer_text:
-		'Bei Fragen oder Problemen schreiben Sie uns an support@tarvolin.example. Der Kundenservice antwortet innerhalb weniger Minuten.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Bei Fragen oder Problemen schreiben Sie uns an {{email}}. Der Kundenservice antwortet innerhalb weniger Minuten.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Die Tarvolin-Garantie gilt nicht für Flüge, die auf Partnerseiten gebucht werden.',
 	flights_booking_benefits_title: 'Tarvolin Vorteile im Überblick',
@@ -1308,7 +1308,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'für die Buchung Ihrer nächsten Auszeit.',
 	rewards_landing_bottom_header_1: 'Links teilen\nund Prämien verdienen',
 	rewards_landing_bottom_content_1:
-		'Teilen Sie unsere "link.tarvolin.example"-Kurzlinks, wo immer Sie möchten. Wenn jemand darüber Flüge oder Hotels bucht, verdienen Sie Prämien.',
+		'Teilen Sie unsere "{{host}}"-Kurzlinks, wo immer Sie möchten. Wenn jemand darüber Flüge oder Hotels bucht, verdienen Sie Prämien.',
 	rewards_landing_bottom_header_2: 'Behalten Sie\nden Überblick',
 	rewards_landing_bottom_content_2:
 		'Sehen Sie, wo Sie Ihre Prämien verdient haben, und werten Sie Ihre geteilten Links aus. Ausführliche Informationen finden Sie in Ihrem persönlichen, interaktiven Dashboard.',

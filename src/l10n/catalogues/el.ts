@@ -328,8 +328,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Επαλήθευση πληρωμής',
 	flights_booking_price_disclaimer_header: 'Αυτές οι τιμές μπορεί να μην είναι οι χαμηλότερες',
 	flights_booking_price_disclaimer_text:
-		'Αν έχετε ερωτήσεις ή ανησυχίες, γράψτε μας στο support@tarvolin.example. Η εξυπηρέτηση πελατών απαντά μέσα σε λίγα λεπτά.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Αν έχετε ερωτήσεις ή ανησυχίες, γράψτε μας στο {{email}}. Η εξυπηρέτηση πελατών απαντά μέσα σε λίγα λεπτά.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Η Εγγύηση Tarvolin δεν περιλαμβάνεται σε πτήσεις που κλείνονται σε ιστότοπους συνεργατών.',
 	flights_booking_benefits_title: 'Τα οφέλη του Tarvolin με απλά λόγια',
@@ -1324,7 +1324,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'για να κλείσετε την επόμενη απόδρασή σας.',
 	rewards_landing_bottom_header_1: 'Κερδίστε ανταμοιβές\nκοινοποιώντας συνδέσμους',
 	rewards_landing_bottom_content_1:
-		'Κοινοποιήστε τους σύντομους συνδέσμους μας "link.tarvolin.example" όπου θέλετε. Όταν κάποιος τους χρησιμοποιεί για να κλείσει πτήσεις ή ξενοδοχεία, κερδίζετε ανταμοιβές.',
+		'Κοινοποιήστε τους σύντομους συνδέσμους μας "{{host}}" όπου θέλετε. Όταν κάποιος τους χρησιμοποιεί για να κλείσει πτήσεις ή ξενοδοχεία, κερδίζετε ανταμοιβές.',
 	rewards_landing_bottom_header_2: 'Παρακολουθήστε\nτην πρόοδό σας',
 	rewards_landing_bottom_content_2:
 		'Δείτε από πού προήλθαν οι ανταμοιβές σας και αναλύστε τα στατιστικά των κοινοποιήσεών σας. Αναλυτικές πληροφορίες στον προσωπικό, διαδραστικό πίνακά σας.',

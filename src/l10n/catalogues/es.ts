@@ -311,8 +311,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Verificación del pago',
 	flights_booking_price_disclaimer_header: 'Es posible que estos precios no sean los más bajos',
 	flights_booking_price_disclaimer_text:
-		'Si tienes preguntas o inquietudes, escríbenos a support@tarvolin.example. Atención al cliente responde en pocos minutos.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Si tienes preguntas o inquietudes, escríbenos a {{email}}. Atención al cliente responde en pocos minutos.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'La Garantía Tarvolin no está incluida en los vuelos reservados en sitios de socios.',
 	flights_booking_benefits_title: 'Los Beneficios de Tarvolin, explicados',
@@ -1273,7 +1273,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'para reservar tu próxima escapada.',
 	rewards_landing_bottom_header_1: 'Gana recompensas\ncompartiendo enlaces',
 	rewards_landing_bottom_content_1:
-		'Comparte nuestros enlaces cortos de "link.tarvolin.example" donde quieras. Cuando alguien los use para reservar vuelos u hoteles, ganarás recompensas.',
+		'Comparte nuestros enlaces cortos de "{{host}}" donde quieras. Cuando alguien los use para reservar vuelos u hoteles, ganarás recompensas.',
 	rewards_landing_bottom_header_2: 'Sigue\ntu progreso',
 	rewards_landing_bottom_content_2:
 		'Mira dónde ganaste tus recompensas y analiza tus estadísticas. Toda la información detallada, en tu panel personalizado e interactivo.',

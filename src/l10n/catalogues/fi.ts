@@ -319,8 +319,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Maksun vahvistaminen',
 	flights_booking_price_disclaimer_header: 'Nämä hinnat eivät välttämättä ole halvimpia',
 	flights_booking_price_disclaimer_text:
-		'Jos sinulla on kysyttävää tai huolenaiheita, lähetä sähköpostia osoitteeseen support@tarvolin.example. Asiakaspalvelu vastaa muutamassa minuutissa.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Jos sinulla on kysyttävää tai huolenaiheita, lähetä sähköpostia osoitteeseen {{email}}. Asiakaspalvelu vastaa muutamassa minuutissa.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Tarvolin-takuu ei koske lentoja, jotka varataan kumppanisivustoilla.',
 	flights_booking_benefits_title: 'Mitä Tarvolin-edut ovat?',
@@ -1281,7 +1281,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'seuraavan matkasi varaamiseen.',
 	rewards_landing_bottom_header_1: 'Ansaitse bonusta\njakamalla linkkejä',
 	rewards_landing_bottom_content_1:
-		'Jaa lyhyitä "link.tarvolin.example" -linkkejämme missä haluat. Kun joku varaa niiden kautta lentoja tai hotelleja, ansaitset bonusta.',
+		'Jaa lyhyitä "{{host}}" -linkkejämme missä haluat. Kun joku varaa niiden kautta lentoja tai hotelleja, ansaitset bonusta.',
 	rewards_landing_bottom_header_2: 'Seuraa\nedistymistäsi',
 	rewards_landing_bottom_content_2:
 		'Katso, mistä bonuksesi on kertynyt, ja tutki jakamisen tilastoja. Tarkat tiedot löydät omasta interaktiivisesta yhteenvedostasi.',

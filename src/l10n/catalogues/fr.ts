@@ -325,8 +325,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Vérification du paiement',
 	flights_booking_price_disclaimer_header: 'Ces prix ne sont peut-être pas les plus bas',
 	flights_booking_price_disclaimer_text:
-		'Pour toute question ou en cas de souci, écrivez-nous à support@tarvolin.example. Le service client répond en quelques minutes.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Pour toute question ou en cas de souci, écrivez-nous à {{email}}. Le service client répond en quelques minutes.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'La Garantie Tarvolin n’est pas incluse pour les vols réservés sur des sites partenaires.',
 	flights_booking_benefits_title: 'Les avantages Tarvolin en clair',
@@ -1312,7 +1312,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'pour réserver votre prochaine escapade.',
 	rewards_landing_bottom_header_1: 'Gagnez des récompenses\nen partageant des liens',
 	rewards_landing_bottom_content_1:
-		'Partagez nos liens courts "link.tarvolin.example" où vous voulez. Quand quelqu’un les utilise pour réserver un vol ou un hôtel, vous gagnez des récompenses.',
+		'Partagez nos liens courts "{{host}}" où vous voulez. Quand quelqu’un les utilise pour réserver un vol ou un hôtel, vous gagnez des récompenses.',
 	rewards_landing_bottom_header_2: 'Suivez\nvos progrès',
 	rewards_landing_bottom_content_2:
 		'Voyez d’où viennent vos récompenses et analysez vos statistiques de partage. Des informations détaillées, sur votre tableau de bord personnalisé et interactif.',

@@ -326,8 +326,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Verifikasi pembayaran',
 	flights_booking_price_disclaimer_header: 'Harga ini mungkin bukan yang terendah',
 	flights_booking_price_disclaimer_text:
-		'Jika ada pertanyaan atau kendala, kirim email ke support@tarvolin.example. Layanan pelanggan menjawab dalam beberapa menit.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Jika ada pertanyaan atau kendala, kirim email ke {{email}}. Layanan pelanggan menjawab dalam beberapa menit.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Jaminan Tarvolin tidak mencakup penerbangan yang dipesan di situs mitra.',
 	flights_booking_benefits_title: 'Penjelasan Manfaat Tarvolin',
@@ -1300,7 +1300,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'untuk memesan liburan berikutnya.',
 	rewards_landing_bottom_header_1: 'Dapatkan hadiah\ndengan berbagi tautan',
 	rewards_landing_bottom_content_1:
-		'Bagikan tautan pendek "link.tarvolin.example" kami di mana pun Anda suka. Saat seseorang memakainya untuk memesan penerbangan atau hotel, Anda mendapatkan hadiah.',
+		'Bagikan tautan pendek "{{host}}" kami di mana pun Anda suka. Saat seseorang memakainya untuk memesan penerbangan atau hotel, Anda mendapatkan hadiah.',
 	rewards_landing_bottom_header_2: 'Pantau\nkemajuan Anda',
 	rewards_landing_bottom_content_2:
 		'Lihat dari mana hadiah Anda diperoleh dan analisis statistik berbagi Anda. Informasi terperinci di dasbor interaktif pribadi Anda.',

@@ -321,8 +321,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Verifica del pagamento',
 	flights_booking_price_disclaimer_header: 'Questi prezzi potrebbero non essere i più bassi',
 	flights_booking_price_disclaimer_text:
-		"Per qualsiasi domanda o dubbio, scrivici a support@tarvolin.example. L'assistenza clienti risponde in pochi minuti.",
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		"Per qualsiasi domanda o dubbio, scrivici a {{email}}. L'assistenza clienti risponde in pochi minuti.",
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'La Garanzia Tarvolin non è inclusa nei voli prenotati sui siti dei partner.',
 	flights_booking_benefits_title: 'I Vantaggi di Tarvolin in breve',
@@ -1302,7 +1302,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'per prenotare la tua prossima fuga.',
 	rewards_landing_bottom_header_1: 'Guadagna premi\ncondividendo link',
 	rewards_landing_bottom_content_1:
-		'Condividi dove vuoi i nostri link brevi "link.tarvolin.example". Quando qualcuno li usa per prenotare voli o hotel, tu guadagni premi.',
+		'Condividi dove vuoi i nostri link brevi "{{host}}". Quando qualcuno li usa per prenotare voli o hotel, tu guadagni premi.',
 	rewards_landing_bottom_header_2: 'Segui\ni tuoi progressi',
 	rewards_landing_bottom_content_2:
 		'Scopri da dove arrivano i tuoi premi e analizza le statistiche delle tue condivisioni. Informazioni dettagliate nella tua dashboard personalizzata e interattiva.',

@@ -308,8 +308,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'お支払いの確認',
 	flights_booking_price_disclaimer_header: 'これらの価格は最安値ではない場合があります',
 	flights_booking_price_disclaimer_text:
-		'ご不明な点やご心配な点がありましたら、support@tarvolin.exampleまでメールでお問い合わせください。カスタマーサポートが数分以内にお答えします。',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'ご不明な点やご心配な点がありましたら、{{email}}までメールでお問い合わせください。カスタマーサポートが数分以内にお答えします。',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'パートナーサイトで予約した航空券には、Tarvolin保証は付きません。',
 	flights_booking_benefits_title: 'Tarvolin特典について',
@@ -1256,7 +1256,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: '次の旅を予約しましょう。',
 	rewards_landing_bottom_header_1: 'リンクを共有して\nリワードを獲得',
 	rewards_landing_bottom_content_1:
-		'短縮リンク "link.tarvolin.example" は、どこでも自由に共有できます。誰かがそのリンクから航空券やホテルを予約すると、リワードを獲得できます。',
+		'短縮リンク "{{host}}" は、どこでも自由に共有できます。誰かがそのリンクから航空券やホテルを予約すると、リワードを獲得できます。',
 	rewards_landing_bottom_header_2: '成果を\n確認',
 	rewards_landing_bottom_content_2:
 		'どこでリワードを獲得したかを確認し、共有の統計を分析できます。あなた専用のインタラクティブなダッシュボードで詳しい情報をご覧ください。',

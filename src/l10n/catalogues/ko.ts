@@ -308,8 +308,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: '결제 인증',
 	flights_booking_price_disclaimer_header: '이 가격은 최저가가 아닐 수 있습니다',
 	flights_booking_price_disclaimer_text:
-		'궁금한 점이나 문제가 있으면 support@tarvolin.example로 이메일을 보내주세요. 고객 지원팀이 몇 분 안에 답변해 드립니다.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'궁금한 점이나 문제가 있으면 {{email}}로 이메일을 보내주세요. 고객 지원팀이 몇 분 안에 답변해 드립니다.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'파트너 사이트에서 예약한 항공편에는 Tarvolin 보장이 포함되지 않습니다.',
 	flights_booking_benefits_title: 'Tarvolin 혜택 안내',
@@ -1254,7 +1254,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: '다음 여행을 예약하세요.',
 	rewards_landing_bottom_header_1: '링크를 공유하고\n리워드 받기',
 	rewards_landing_bottom_content_1:
-		'"link.tarvolin.example" 짧은 링크를 원하는 곳 어디에나 공유하세요. 누군가 그 링크로 항공편이나 호텔을 예약하면 리워드를 받습니다.',
+		'"{{host}}" 짧은 링크를 원하는 곳 어디에나 공유하세요. 누군가 그 링크로 항공편이나 호텔을 예약하면 리워드를 받습니다.',
 	rewards_landing_bottom_header_2: '나의 성과를\n확인하세요',
 	rewards_landing_bottom_content_2:
 		'리워드가 어디에서 적립되었는지 확인하고 공유 통계를 분석하세요. 나만의 대화형 대시보드에서 자세한 정보를 볼 수 있습니다.',

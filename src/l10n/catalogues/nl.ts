@@ -315,8 +315,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Betalingsverificatie',
 	flights_booking_price_disclaimer_header: 'Dit zijn misschien niet de laagste prijzen',
 	flights_booking_price_disclaimer_text:
-		'Heb je vragen of zorgen? Mail ons via support@tarvolin.example. De klantenservice antwoordt binnen een paar minuten.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Heb je vragen of zorgen? Mail ons via {{email}}. De klantenservice antwoordt binnen een paar minuten.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'De Tarvolin Garantie geldt niet voor vluchten die je op partnersites boekt.',
 	flights_booking_benefits_title: 'Tarvolin-voordelen uitgelegd',
@@ -1288,7 +1288,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'om je volgende uitje te boeken.',
 	rewards_landing_bottom_header_1: 'Verdien beloningen\ndoor links te delen',
 	rewards_landing_bottom_content_1:
-		'Deel onze korte "link.tarvolin.example"-links waar je maar wilt. Als iemand er vluchten of hotels mee boekt, verdien jij beloningen.',
+		'Deel onze korte "{{host}}"-links waar je maar wilt. Als iemand er vluchten of hotels mee boekt, verdien jij beloningen.',
 	rewards_landing_bottom_header_2: 'Volg\nje voortgang',
 	rewards_landing_bottom_content_2:
 		'Bekijk waar je je beloningen hebt verdiend en analyseer je deelstatistieken. Gedetailleerde informatie in je persoonlijke, interactieve dashboard.',

@@ -318,8 +318,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Weryfikacja płatności',
 	flights_booking_price_disclaimer_header: 'Te ceny mogą nie być najniższe',
 	flights_booking_price_disclaimer_text:
-		'W razie pytań lub wątpliwości napisz do nas na adres support@tarvolin.example. Obsługa klienta odpowiada w ciągu kilku minut.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'W razie pytań lub wątpliwości napisz do nas na adres {{email}}. Obsługa klienta odpowiada w ciągu kilku minut.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Gwarancja Tarvolin nie obejmuje lotów rezerwowanych na stronach partnerów.',
 	flights_booking_benefits_title: 'Korzyści Tarvolin: co to takiego?',
@@ -1284,7 +1284,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'aby zarezerwować kolejny wyjazd.',
 	rewards_landing_bottom_header_1: 'Zdobywaj nagrody, udostępniając linki',
 	rewards_landing_bottom_content_1:
-		'Udostępniaj nasze krótkie linki "link.tarvolin.example", gdzie tylko chcesz. Gdy ktoś zarezerwuje dzięki nim lot lub hotel, zdobędziesz nagrody.',
+		'Udostępniaj nasze krótkie linki "{{host}}", gdzie tylko chcesz. Gdy ktoś zarezerwuje dzięki nim lot lub hotel, zdobędziesz nagrody.',
 	rewards_landing_bottom_header_2: 'Śledź\nswoje postępy',
 	rewards_landing_bottom_content_2:
 		'Sprawdzaj, gdzie zdobywasz nagrody, i analizuj statystyki udostępniania. Szczegóły znajdziesz w swoim interaktywnym panelu.',

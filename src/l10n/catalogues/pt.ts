@@ -314,8 +314,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Verificação do pagamento',
 	flights_booking_price_disclaimer_header: 'Estes preços podem não ser os menores',
 	flights_booking_price_disclaimer_text:
-		'Se tiver dúvidas ou algum problema, escreva para support@tarvolin.example. O atendimento ao cliente responde em poucos minutos.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Se tiver dúvidas ou algum problema, escreva para {{email}}. O atendimento ao cliente responde em poucos minutos.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'A Garantia Tarvolin não está incluída nos vôos reservados em sites de parceiros.',
 	flights_booking_benefits_title: 'Entenda os Benefícios Tarvolin',
@@ -1273,7 +1273,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'para reservar sua próxima escapada.',
 	rewards_landing_bottom_header_1: 'Ganhe recompensas\ncompartilhando links',
 	rewards_landing_bottom_content_1:
-		'Compartilhe nossos links curtos "link.tarvolin.example" onde quiser. Quando alguém os usa para reservar vôos ou hotéis, você ganha recompensas.',
+		'Compartilhe nossos links curtos "{{host}}" onde quiser. Quando alguém os usa para reservar vôos ou hotéis, você ganha recompensas.',
 	rewards_landing_bottom_header_2: 'Acompanhe\nseu progresso',
 	rewards_landing_bottom_content_2:
 		'Veja de onde vieram suas recompensas e analise suas estatísticas de compartilhamento. Informações detalhadas no seu painel personalizado e interativo.',

@@ -321,8 +321,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Verificarea plății',
 	flights_booking_price_disclaimer_header: 'Este posibil ca aceste prețuri să nu fie cele mai mici',
 	flights_booking_price_disclaimer_text:
-		'Dacă ai întrebări sau nelămuriri, scrie-ne la support@tarvolin.example. Serviciul clienți răspunde în câteva minute.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Dacă ai întrebări sau nelămuriri, scrie-ne la {{email}}. Serviciul clienți răspunde în câteva minute.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Garanția Tarvolin nu este inclusă la zborurile rezervate pe site-urile partenere.',
 	flights_booking_benefits_title: 'Beneficiile Tarvolin pe înțelesul tuturor',
@@ -1294,7 +1294,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'ca să rezervi următoarea escapadă.',
 	rewards_landing_bottom_header_1: 'Câștigă recompense\ndistribuind linkuri',
 	rewards_landing_bottom_content_1:
-		'Distribuie linkurile noastre scurte "link.tarvolin.example" oriunde vrei. Când cineva le folosește ca să rezerve zboruri sau hoteluri, câștigi recompense.',
+		'Distribuie linkurile noastre scurte "{{host}}" oriunde vrei. Când cineva le folosește ca să rezerve zboruri sau hoteluri, câștigi recompense.',
 	rewards_landing_bottom_header_2: 'Urmărește-ți\nprogresul',
 	rewards_landing_bottom_content_2:
 		'Vezi de unde ai câștigat recompense și analizează-ți statisticile de distribuire. Informații detaliate în panoul tău personalizat și interactiv.',

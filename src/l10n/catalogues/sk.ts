@@ -317,8 +317,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Overenie platby',
 	flights_booking_price_disclaimer_header: 'Tieto ceny nemusia byť najnižšie',
 	flights_booking_price_disclaimer_text:
-		'Ak máte otázky alebo pochybnosti, napíšte nám na support@tarvolin.example. Zákaznícka podpora odpovedá do niekoľkých minút.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Ak máte otázky alebo pochybnosti, napíšte nám na {{email}}. Zákaznícka podpora odpovedá do niekoľkých minút.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Na lety rezervované na stránkach partnerov sa Záruka Tarvolin nevzťahuje.',
 	flights_booking_benefits_title: 'Čo sú Výhody Tarvolin',
@@ -1276,7 +1276,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'na rezerváciu svojej ďalšej cesty.',
 	rewards_landing_bottom_header_1: 'Získavajte odmeny\nzdieľaním odkazov',
 	rewards_landing_bottom_content_1:
-		'Zdieľajte naše krátke odkazy "link.tarvolin.example", kde len chcete. Keď si cez ne niekto rezervuje lety alebo hotely, získate odmeny.',
+		'Zdieľajte naše krátke odkazy "{{host}}", kde len chcete. Keď si cez ne niekto rezervuje lety alebo hotely, získate odmeny.',
 	rewards_landing_bottom_header_2: 'Sledujte\nsvoj pokrok',
 	rewards_landing_bottom_content_2:
 		'Pozrite si, kde ste odmeny získali, a analyzujte svoje štatistiky zdieľania. Podrobnosti nájdete vo svojom osobnom interaktívnom prehľade.',

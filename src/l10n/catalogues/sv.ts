@@ -315,8 +315,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Kontroll av betalning',
 	flights_booking_price_disclaimer_header: 'De här priserna är kanske inte de lägsta',
 	flights_booking_price_disclaimer_text:
-		'Har du frågor eller funderingar? Mejla oss på support@tarvolin.example. Kundtjänst svarar inom några minuter.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Har du frågor eller funderingar? Mejla oss på {{email}}. Kundtjänst svarar inom några minuter.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Tarvolin-garantin ingår inte för flyg som bokas på partnersajter.',
 	flights_booking_benefits_title: 'Tarvolin-förmånerna – så fungerar de',
@@ -1269,7 +1269,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'till att boka din nästa resa.',
 	rewards_landing_bottom_header_1: 'Tjäna bonus\ngenom att dela länkar',
 	rewards_landing_bottom_content_1:
-		'Dela våra kortlänkar från "link.tarvolin.example" var du vill. När någon använder dem för att boka flyg eller hotell tjänar du bonus.',
+		'Dela våra kortlänkar från "{{host}}" var du vill. När någon använder dem för att boka flyg eller hotell tjänar du bonus.',
 	rewards_landing_bottom_header_2: 'Följ\ndin utveckling',
 	rewards_landing_bottom_content_2:
 		'Se var du har tjänat din bonus och analysera din delningsstatistik. Detaljerad information i din personliga, interaktiva översikt.',

@@ -319,8 +319,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Ödeme doğrulama',
 	flights_booking_price_disclaimer_header: 'Bu fiyatlar en düşük fiyatlar olmayabilir',
 	flights_booking_price_disclaimer_text:
-		'Sorularınız veya endişeleriniz varsa support@tarvolin.example adresine yazın. Müşteri desteği birkaç dakika içinde yanıt verir.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Sorularınız veya endişeleriniz varsa {{email}} adresine yazın. Müşteri desteği birkaç dakika içinde yanıt verir.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Tarvolin Garantisi, iş ortaklarının sitelerinde ayırtılan uçuşları kapsamaz.',
 	flights_booking_benefits_title: 'Tarvolin Avantajları Nedir?',
@@ -1290,7 +1290,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'bir sonraki kaçamağınızı ayırtmak için.',
 	rewards_landing_bottom_header_1: 'Bağlantı paylaşarak\nödül kazanın',
 	rewards_landing_bottom_content_1:
-		'Kısa "link.tarvolin.example" bağlantılarımızı istediğiniz yerde paylaşın. Biri bu bağlantılarla uçuş veya otel ayırttığında siz ödül kazanırsınız.',
+		'Kısa "{{host}}" bağlantılarımızı istediğiniz yerde paylaşın. Biri bu bağlantılarla uçuş veya otel ayırttığında siz ödül kazanırsınız.',
 	rewards_landing_bottom_header_2: 'İlerlemenizi\ntakip edin',
 	rewards_landing_bottom_content_2:
 		'Ödüllerinizi nereden kazandığınızı görün ve paylaşım istatistiklerinizi inceleyin. Ayrıntılı bilgiler, size özel etkileşimli panelinizde.',

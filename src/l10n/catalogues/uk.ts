@@ -316,8 +316,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Перевірка платежу',
 	flights_booking_price_disclaimer_header: 'Ці ціни можуть бути не найнижчими',
 	flights_booking_price_disclaimer_text:
-		'Якщо у вас є запитання чи сумніви, напишіть нам на support@tarvolin.example. Служба підтримки відповідає за кілька хвилин.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Якщо у вас є запитання чи сумніви, напишіть нам на {{email}}. Служба підтримки відповідає за кілька хвилин.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Гарантія Tarvolin не поширюється на рейси, заброньовані на сайтах партнерів.',
 	flights_booking_benefits_title: 'Переваги Tarvolin: що це таке',
@@ -1288,7 +1288,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'щоб забронювати наступну відпустку.',
 	rewards_landing_bottom_header_1: 'Отримуйте бонуси,\nділячись посиланнями',
 	rewards_landing_bottom_content_1:
-		'Діліться нашими короткими посиланнями "link.tarvolin.example" де завгодно. Коли хтось бронює за ними рейси або готелі, ви отримуєте бонуси.',
+		'Діліться нашими короткими посиланнями "{{host}}" де завгодно. Коли хтось бронює за ними рейси або готелі, ви отримуєте бонуси.',
 	rewards_landing_bottom_header_2: 'Стежте\nза своїми успіхами',
 	rewards_landing_bottom_content_2:
 		'Дивіться, за що вам нараховано бонуси, і аналізуйте статистику поширень. Докладна інформація — на вашій персональній інтерактивній панелі.',

@@ -319,8 +319,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: 'Xác minh thanh toán',
 	flights_booking_price_disclaimer_header: 'Đây có thể không phải là giá thấp nhất',
 	flights_booking_price_disclaimer_text:
-		'Nếu có bất kỳ câu hỏi hoặc thắc mắc nào, hãy gửi email cho chúng tôi theo địa chỉ support@tarvolin.example. Bộ phận hỗ trợ khách hàng sẽ trả lời trong vài phút.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'Nếu có bất kỳ câu hỏi hoặc thắc mắc nào, hãy gửi email cho chúng tôi theo địa chỉ {{email}}. Bộ phận hỗ trợ khách hàng sẽ trả lời trong vài phút.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Bảo đảm Tarvolin không áp dụng cho các chuyến bay đặt trên trang của đối tác.',
 	flights_booking_benefits_title: 'Tìm hiểu Quyền lợi Tarvolin',
@@ -1286,7 +1286,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: 'để đặt chuyến du lịch tiếp theo.',
 	rewards_landing_bottom_header_1: 'Nhận phần thưởng\nkhi chia sẻ liên kết',
 	rewards_landing_bottom_content_1:
-		'Chia sẻ liên kết ngắn "link.tarvolin.example" của chúng tôi ở bất cứ đâu bạn thích. Khi có người dùng liên kết để đặt chuyến bay hoặc khách sạn, bạn nhận được phần thưởng.',
+		'Chia sẻ liên kết ngắn "{{host}}" của chúng tôi ở bất cứ đâu bạn thích. Khi có người dùng liên kết để đặt chuyến bay hoặc khách sạn, bạn nhận được phần thưởng.',
 	rewards_landing_bottom_header_2: 'Theo dõi\ntiến độ của bạn',
 	rewards_landing_bottom_content_2:
 		'Xem phần thưởng của bạn đến từ đâu và phân tích số liệu chia sẻ. Thông tin chi tiết có trên bảng điều khiển tương tác dành riêng cho bạn.',

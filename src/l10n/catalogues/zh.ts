@@ -297,8 +297,8 @@ const catalogue: MessageCatalog = {
 	flights_booking_payment_verification: '付款验证',
 	flights_booking_price_disclaimer_header: '这些价格可能不是最低价',
 	flights_booking_price_disclaimer_text:
-		'如有任何问题或疑虑，请发送电子邮件至 support@tarvolin.example 与我们联系。客服会在几分钟内回复。',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'如有任何问题或疑虑，请发送电子邮件至 {{email}} 与我们联系。客服会在几分钟内回复。',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer: '在合作伙伴网站上预订的航班不包含 Tarvolin 保证。',
 	flights_booking_benefits_title: 'Tarvolin 优势说明',
 	flights_booking_benefits_description:
@@ -1200,7 +1200,7 @@ const catalogue: MessageCatalog = {
 	rewards_landing_how_to_bottom_desc3: '预订您的下一次度假。',
 	rewards_landing_bottom_header_1: '分享链接，赚取奖励',
 	rewards_landing_bottom_content_1:
-		'在任何地方分享我们的 "link.tarvolin.example" 短链接。有人通过链接预订航班或酒店时，您就能赚取奖励。',
+		'在任何地方分享我们的 "{{host}}" 短链接。有人通过链接预订航班或酒店时，您就能赚取奖励。',
 	rewards_landing_bottom_header_2: '追踪\n您的进度',
 	rewards_landing_bottom_content_2:
 		'查看您的奖励来自何处，并分析您的分享统计数据。您的专属互动数据面板提供详细信息。',

@@ -70,7 +70,7 @@ export const rewards = {
 	rewards_landing_how_to_bottom_desc3: 'to book your next getaway.',
 	rewards_landing_bottom_header_1: 'Earn rewards\nby sharing links',
 	rewards_landing_bottom_content_1:
-		'Share our "link.tarvolin.example" short links anywhere you like. When someone uses them to book flights or hotels, you earn rewards.',
+		'Share our "{{host}}" short links anywhere you like. When someone uses them to book flights or hotels, you earn rewards.',
 	rewards_landing_bottom_header_2: 'Track\nyour progress',
 	rewards_landing_bottom_content_2:
 		'See where your rewards were earned and analyze your sharing statistics. Detailed information on your personalized, interactive dashboard.',

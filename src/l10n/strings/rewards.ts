@@ -73,7 +73,7 @@ export const rewards = {
 	landingHowToTopDesc3: t('rewards_landing_how_to_top_desc3'),
 	landingHowToBottomDesc3: t('rewards_landing_how_to_bottom_desc3'),
 	landingBottomHeader1: t('rewards_landing_bottom_header_1'),
-	landingBottomContent1: t('rewards_landing_bottom_content_1'),
+	landingBottomContent1: (host: MessageValue) => t('rewards_landing_bottom_content_1', { host }),
 	landingBottomHeader2: t('rewards_landing_bottom_header_2'),
 	landingBottomContent2: t('rewards_landing_bottom_content_2'),
 	landingBottomHeader3: t('rewards_landing_bottom_header_3'),

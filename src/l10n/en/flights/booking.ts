@@ -17,8 +17,8 @@ export const booking = {
 	flights_booking_payment_verification: 'Payment verification',
 	flights_booking_price_disclaimer_header: 'These prices may not be the lowest',
 	flights_booking_price_disclaimer_text:
-		'If you have any questions or concerns, email us at support@tarvolin.example. Customer support answers within a few minutes.',
-	flights_booking_price_disclaimer_support_email: 'support@tarvolin.example',
+		'If you have any questions or concerns, email us at {{email}}. Customer support answers within a few minutes.',
+	flights_booking_price_disclaimer_support_email: '{{email}}',
 	flights_booking_guarantee_disclaimer:
 		'Tarvolin Guarantee is not included on flights booked on partner sites.',
 	flights_booking_benefits_title: 'Tarvolin Benefits, Explained',

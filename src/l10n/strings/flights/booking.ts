@@ -22,8 +22,10 @@ export const booking = {
 	genericError: t('flights_booking_generic_error'),
 	paymentVerification: t('flights_booking_payment_verification'),
 	priceDisclaimerHeader: t('flights_booking_price_disclaimer_header'),
-	priceDisclaimerText: t('flights_booking_price_disclaimer_text'),
-	priceDisclaimerSupportEmail: t('flights_booking_price_disclaimer_support_email'),
+	priceDisclaimerText: (email: MessageValue) =>
+		t('flights_booking_price_disclaimer_text', { email }),
+	priceDisclaimerSupportEmail: (email: MessageValue) =>
+		t('flights_booking_price_disclaimer_support_email', { email }),
 	guaranteeDisclaimer: t('flights_booking_guarantee_disclaimer'),
 	benefits: {
 		title: t('flights_booking_benefits_title'),

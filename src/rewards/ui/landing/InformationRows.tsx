@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useUserAuth, useUserCurrencyContext } from '@/contexts/session';
+import { buildSettings } from '@/core/constants/buildSettings';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { inCapitals } from '@/l10n/Localization';
@@ -16,6 +17,7 @@ import { initialRewardInUSD } from '../../model/initialReward';
 import { SignInLine, useJoin } from './joining';
 
 const { rewards: texts } = LocalizedStrings;
+const shortLinkHost = buildSettings.shortLinkOrigin.replace('https://', '');
 const { bookImage, shareImage, trackImage } = Images.rewards;
 
 /** The benefits of a member, each with a picture, and a button to join. */
@@ -29,7 +31,7 @@ export function InformationRows({ isWide }: { isWide: boolean }) {
 				header={texts.landingBottomHeader1}
 				isTextAtRight
 				isWide={isWide}
-				text={texts.landingBottomContent1}
+				text={texts.landingBottomContent1(shortLinkHost)}
 			>
 				<Picture source={shareImage()} />
 			</Row>

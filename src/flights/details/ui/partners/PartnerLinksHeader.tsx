@@ -54,10 +54,10 @@ export function PartnerLinksHeader({
 										accessibilityRole="link"
 										highlightStyle={styles.link}
 										onPress={writeToSupport}
-										searchWords={[booking.priceDisclaimerSupportEmail]}
+										searchWords={[booking.priceDisclaimerSupportEmail(Constants.SUPPORT_EMAIL)]}
 										style={styles.detail}
 										suppressHighlighting
-										textToHighlight={booking.priceDisclaimerText}
+										textToHighlight={booking.priceDisclaimerText(Constants.SUPPORT_EMAIL)}
 									/>
 								)}
 							</View>
