@@ -52,11 +52,13 @@ test('a prefetched reply serves the next equal search, once and for a short time
 	expect(requestJSON).toHaveBeenCalledTimes(4);
 });
 
-test('an empty prefetched reply is not used', async () => {
-	answer({ success: false, hotels: [hotel] });
+test('an empty or refused prefetched reply is not used', async () => {
+	answer({ hotels: [] });
 	expect((await ahead()).hotels).toEqual([]);
-	await ahead();
-	expect(requestJSON).toHaveBeenCalledTimes(2);
+	answer({ success: false, message: 'Too many searches', hotels: [hotel] });
+	await expect(ahead()).rejects.toThrow('Too many searches');
+	await ahead().catch(() => {});
+	expect(requestJSON).toHaveBeenCalledTimes(3);
 });
 
 test('aborting rejects all callers, and the next search starts anew', async () => {

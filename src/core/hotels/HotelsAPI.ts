@@ -1,3 +1,4 @@
+import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
 import { type HotelSearchRequest, type HotelSearchResponse, readHotel } from './HotelResult';
 
@@ -57,12 +58,13 @@ async function send(
 	request: HotelSearchRequest,
 	signal: AbortSignal,
 ): Promise<HotelSearchResponse> {
-	const reply = await Router.requestJSON<HotelSearchResponse>('HOTEL_SEARCH', request, signal);
-	// PHP sends a list with gaps as an object.
-	const hotels = reply.success === false ? [] : Object.values(reply.hotels ?? []);
+	const reply = acceptReply(
+		await Router.requestJSON<HotelSearchResponse>('HOTEL_SEARCH', request, signal),
+	);
 	return {
 		...reply,
-		hotels: hotels.flatMap((hotel) => readHotel(hotel) ?? []),
+		// PHP sends a list with gaps as an object.
+		hotels: Object.values(reply.hotels ?? []).flatMap((hotel) => readHotel(hotel) ?? []),
 		amenities: reply.amenities ?? {},
 	};
 }

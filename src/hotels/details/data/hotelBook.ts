@@ -18,13 +18,13 @@ export async function requestBookingToken(link: string): Promise<string> {
 	return token;
 }
 
-/** Hides the error of `JSON.parse`, which would quote parts of the reply. */
+/** Replaces the error of `JSON.parse`, which would quote parts of the reply. */
 function readToken(text: string) {
 	try {
 		const { tiny } = JSON.parse(text);
 		return typeof tiny === 'string' ? tiny : undefined;
 	} catch {
-		return undefined;
+		throw new SyntaxError('The reply is not JSON');
 	}
 }
 

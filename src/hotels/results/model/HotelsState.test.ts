@@ -89,12 +89,11 @@ test('the list adds the visible hotels of the map to the results, without duplic
 	expect(ids({ ...moved, ...changeFilters({ hotelName: '3' }) })).toEqual([3]);
 });
 
-test('another search keeps the filters and drops the results, a failed reply changes nothing', () => {
+test('another search keeps the filters and drops the results', () => {
 	const city = { city: 'Roma', permalink: 'https://example.com/roma' };
 	const state = after(found([hotel(1)], city), () => changeFilters({ stars: '4' }));
 	expect([state.search.city.city, state.shareLink]).toEqual(['Roma', city.permalink]);
 	const next = { ...state, ...replaceSearch(state, search) };
 	expect(next).toMatchObject({ hotels: [], mapObjects: [], filtersState: { stars: '4' } });
 	expect(next.shareLink).toBeUndefined();
-	expect(takeHotels(next, { success: false, hotels: [], amenities: {} })).toEqual({});
 });

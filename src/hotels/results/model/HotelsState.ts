@@ -90,12 +90,11 @@ function withoutResults(search: HotelSearch) {
 	};
 }
 
-/** Applies the reply to the search. A reply that reports a failure changes nothing. */
+/** Applies the reply to the search. */
 export function takeHotels(
 	state: HotelsState,
-	{ success, hotels, amenities, city }: HotelSearchResponse,
+	{ hotels, amenities, city }: HotelSearchResponse,
 ): Partial<HotelsState> {
-	if (success === false) return {};
 	const { search } = state;
 	const filtersState = filtersFor(hotels, state.filtersState);
 	return {

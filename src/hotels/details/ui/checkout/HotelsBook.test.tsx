@@ -1,6 +1,7 @@
 import { openScreen, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
+import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import { Router } from '@/core/backend/Router';
 import { navigationRef } from '@/navigation/navigation';
 import { simulatedDevice } from '@/platform/simulatedDevice';
@@ -73,4 +74,14 @@ test.each([
 	await screen.findByText('Guest Information');
 	expect(showInfo).not.toHaveBeenCalled();
 	reconnect();
+});
+
+test('a failing server doesn’t count as a missing room, and loading can be tried again', async () => {
+	const reply = await Router.requestURL('');
+	requestJSON.mockRejectedValueOnce(new TarvolinInternalError({ ...reply, status: 500 }));
+	await open();
+	screen.getByText(/Server error/);
+	fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+	await screen.findByText('Guest Information');
+	expect(showInfo).not.toHaveBeenCalled();
 });

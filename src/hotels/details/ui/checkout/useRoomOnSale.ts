@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsOnline } from '@/contexts/useIsOnline';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { isConnectionLost } from '@/core/backend/backendErrors';
+import { outageText } from '@/core/backend/backendErrors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -11,8 +11,8 @@ import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
 import type { HotelsBookRouteParams } from '../../model/HotelBook';
 
 /**
- * Loads the room for the checkout. If the connection is lost meanwhile, `failure` is set until
- * `retry` is called or the connection returns.
+ * Loads the room for the checkout. If the connection is lost or the server fails, `failure` is
+ * set until `retry` is called or the connection returns.
  */
 export function useRoomOnSale(params: HotelsBookRouteParams) {
 	const [room, setRoom] = useState<RoomOnSale>();
@@ -22,7 +22,7 @@ export function useRoomOnSale(params: HotelsBookRouteParams) {
 	const showOutcome = useShowOutcome();
 	const didFail = useEffectEvent((error: unknown) => {
 		AnalyticsHelper.handleError('HotelBookCtx', error);
-		if (isConnectionLost(error)) {
+		if (error instanceof Error && outageText(error)) {
 			setFailure(error);
 			return;
 		}
