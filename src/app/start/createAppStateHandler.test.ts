@@ -98,14 +98,16 @@ test('a store update is offered once, and again only after "Update"', async () =
 	jest.mocked(console.warn).mockClear();
 });
 
-test('a promotion is offered when the latest reply contains one', async () => {
+test('a promotion is offered when the latest reply contains one, and promotions are on', async () => {
 	const handle = createAppStateHandler();
 	const reply = (code: string | null) => ({ features: { unclaimed_hotel_promo_code: code } });
-	for (const [answer, times] of [
-		[undefined, 0],
-		[reply(null), 0],
-		[reply('SUMMER'), 1],
+	for (const [answer, isPromotionsScreenEnabled, times] of [
+		[undefined, true, 0],
+		[reply(null), true, 0],
+		[reply('SUMMER'), false, 0],
+		[reply('SUMMER'), true, 1],
 	] as const) {
+		LocalDataStorage.setConfigOverrides({ isPromotionsScreenEnabled });
 		refreshFeatures.mockResolvedValueOnce(answer);
 		handle('active');
 		await settled();

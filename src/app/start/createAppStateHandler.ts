@@ -1,6 +1,7 @@
 import { showUnclaimedPromotion } from '@/account/ui/promotions/showPromotion';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { flagOf } from '@/core/backend/sentValues';
+import { Config } from '@/core/config/Config';
 import { type ConfigResponse, ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocationObserver } from '@/core/location/LocationObserver';
@@ -56,7 +57,8 @@ function didRefreshFeatures(reply?: ConfigResponse) {
 	offerStoreUpdate();
 	User.updateBrazeID();
 	if (DeviceProfile.isIOS && !LocalDataStorage.getBrazeUserID()) renewPushPermission();
-	if (flagOf(reply?.features?.unclaimed_hotel_promo_code)) showUnclaimedPromotion();
+	const isOffered = flagOf(reply?.features?.unclaimed_hotel_promo_code);
+	if (isOffered && Config.getBooleanValue('isPromotionsScreenEnabled')) showUnclaimedPromotion();
 }
 
 /** iOS only returns the push token in reply to this request. It doesn't show the question again. */
