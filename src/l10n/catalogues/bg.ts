@@ -428,6 +428,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Добавяне на гост',
 	flights_bookings_travelers_error_age:
 		'Деца под {{childAge}} години трябва да пътуват с човек на поне {{adultAge}} години.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: възрастта към {{date}} трябва да е {{ages}}.',
 	flights_bookings_travelers_error_email: 'Моля, въведете валиден имейл адрес.',
 	flights_bookings_travelers_error_email_confirmation: 'Имейл адресите не съвпадат.',
 	flights_bookings_travelers_error_phone: 'Моля, въведете валиден телефонен номер.',

@@ -417,6 +417,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Přidat hosta',
 	flights_bookings_travelers_error_age:
 		'Děti mladší {{childAge}} let musí cestovat s někým, komu je alespoň {{adultAge}} let.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: věk ke dni {{date}} musí být {{ages}}.',
 	flights_bookings_travelers_error_email: 'Zadejte prosím platnou e-mailovou adresu.',
 	flights_bookings_travelers_error_email_confirmation: 'E-mailové adresy se neshodují.',
 	flights_bookings_travelers_error_phone: 'Zadejte prosím platné telefonní číslo.',

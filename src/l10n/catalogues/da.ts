@@ -419,6 +419,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Tilføj en gæst',
 	flights_bookings_travelers_error_age:
 		'Børn under {{childAge}} år skal rejse sammen med en person på mindst {{adultAge}} år.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: alderen den {{date}} skal være {{ages}}.',
 	flights_bookings_travelers_error_email: 'Indtast en gyldig e-mailadresse.',
 	flights_bookings_travelers_error_email_confirmation: 'E-mailadresserne er ikke ens.',
 	flights_bookings_travelers_error_phone: 'Indtast et gyldigt telefonnummer.',

@@ -437,6 +437,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Gast hinzufügen',
 	flights_bookings_travelers_error_age:
 		'Kinder unter {{childAge}} Jahren müssen mit einer Person reisen, die mindestens {{adultAge}} Jahre alt ist.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: Das Alter am {{date}} muss {{ages}} sein.',
 	flights_bookings_travelers_error_email: 'Bitte geben Sie eine gültige E-Mail-Adresse ein.',
 	flights_bookings_travelers_error_email_confirmation: 'Die E-Mail-Adressen stimmen nicht überein.',
 	flights_bookings_travelers_error_phone: 'Bitte geben Sie eine gültige Telefonnummer ein.',

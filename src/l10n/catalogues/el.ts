@@ -437,6 +437,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Προσθήκη επισκέπτη',
 	flights_bookings_travelers_error_age:
 		'Παιδιά κάτω των {{childAge}} ετών πρέπει να ταξιδεύουν με κάποιο άτομο τουλάχιστον {{adultAge}} ετών.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: η ηλικία στις {{date}} πρέπει να είναι {{ages}}.',
 	flights_bookings_travelers_error_email: 'Εισαγάγετε μια έγκυρη διεύθυνση email.',
 	flights_bookings_travelers_error_email_confirmation: 'Οι διευθύνσεις email δεν ταιριάζουν.',
 	flights_bookings_travelers_error_phone: 'Εισαγάγετε έναν έγκυρο αριθμό τηλεφώνου.',

@@ -421,6 +421,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Agregar un huésped',
 	flights_bookings_travelers_error_age:
 		'Los niños menores de {{childAge}} años deben viajar con alguien que tenga al menos {{adultAge}} años.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: la edad el {{date}} debe ser {{ages}}.',
 	flights_bookings_travelers_error_email: 'Ingresa un correo electrónico válido.',
 	flights_bookings_travelers_error_email_confirmation: 'Los correos electrónicos no coinciden.',
 	flights_bookings_travelers_error_phone: 'Ingresa un número de teléfono válido.',

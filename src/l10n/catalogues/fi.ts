@@ -428,6 +428,7 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Lisää vieras',
 	flights_bookings_travelers_error_age:
 		'Alle {{childAge}}-vuotiaiden lasten on matkustettava vähintään {{adultAge}}-vuotiaan seurassa.',
+	flights_bookings_travelers_error_age_on_day: '{{traveler}}: iän on oltava {{ages}} ({{date}}).',
 	flights_bookings_travelers_error_email: 'Anna kelvollinen sähköpostiosoite.',
 	flights_bookings_travelers_error_email_confirmation: 'Sähköpostiosoitteet eivät täsmää.',
 	flights_bookings_travelers_error_phone: 'Anna kelvollinen puhelinnumero.',

@@ -436,6 +436,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Ajouter un invité',
 	flights_bookings_travelers_error_age:
 		'Les enfants de moins de {{childAge}} ans doivent voyager avec une personne d’au moins {{adultAge}} ans.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}} : l’âge au {{date}} doit être {{ages}}.',
 	flights_bookings_travelers_error_email: 'Veuillez saisir une adresse e-mail valide.',
 	flights_bookings_travelers_error_email_confirmation: 'Les adresses e-mail ne correspondent pas.',
 	flights_bookings_travelers_error_phone: 'Veuillez saisir un numéro de téléphone valide.',

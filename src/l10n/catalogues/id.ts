@@ -436,6 +436,7 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Tambah tamu',
 	flights_bookings_travelers_error_age:
 		'Anak di bawah {{childAge}} tahun harus bepergian dengan seseorang yang berusia minimal {{adultAge}} tahun.',
+	flights_bookings_travelers_error_age_on_day: '{{traveler}}: usia pada {{date}} harus {{ages}}.',
 	flights_bookings_travelers_error_email: 'Silakan masukkan alamat email yang valid.',
 	flights_bookings_travelers_error_email_confirmation: 'Alamat email tidak cocok.',
 	flights_bookings_travelers_error_phone: 'Silakan masukkan nomor telepon yang valid.',

@@ -430,6 +430,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Aggiungi un ospite',
 	flights_bookings_travelers_error_age:
 		'I bambini con meno di {{childAge}} anni devono viaggiare con una persona di almeno {{adultAge}} anni.',
+	flights_bookings_travelers_error_age_on_day:
+		"{{traveler}}: l'età al {{date}} deve essere {{ages}}.",
 	flights_bookings_travelers_error_email: 'Inserisci un indirizzo email valido.',
 	flights_bookings_travelers_error_email_confirmation: 'Gli indirizzi email non corrispondono.',
 	flights_bookings_travelers_error_phone: 'Inserisci un numero di telefono valido.',

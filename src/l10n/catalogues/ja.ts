@@ -413,6 +413,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: '宿泊者を追加',
 	flights_bookings_travelers_error_age:
 		'{{childAge}}歳未満のお子さまは、{{adultAge}}歳以上の方の同伴が必要です。',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}：{{date}}時点の年齢は{{ages}}である必要があります。',
 	flights_bookings_travelers_error_email: '有効なメールアドレスを入力してください。',
 	flights_bookings_travelers_error_email_confirmation: 'メールアドレスが一致しません。',
 	flights_bookings_travelers_error_phone: '有効な電話番号を入力してください。',

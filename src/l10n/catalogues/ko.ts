@@ -412,6 +412,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: '투숙객 추가',
 	flights_bookings_travelers_error_age:
 		'{{childAge}}세 미만의 어린이는 {{adultAge}}세 이상의 동반자와 함께 여행해야 합니다.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: {{date}} 기준 나이 조건은 {{ages}}입니다.',
 	flights_bookings_travelers_error_email: '유효한 이메일 주소를 입력해 주세요.',
 	flights_bookings_travelers_error_email_confirmation: '이메일 주소가 일치하지 않습니다.',
 	flights_bookings_travelers_error_phone: '유효한 전화번호를 입력해 주세요.',

@@ -423,6 +423,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Gast toevoegen',
 	flights_bookings_travelers_error_age:
 		'Kinderen jonger dan {{childAge}} moeten reizen met iemand van minstens {{adultAge}} jaar.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: de leeftijd op {{date}} moet {{ages}} zijn.',
 	flights_bookings_travelers_error_email: 'Vul een geldig e-mailadres in.',
 	flights_bookings_travelers_error_email_confirmation: 'De e-mailadressen komen niet overeen.',
 	flights_bookings_travelers_error_phone: 'Vul een geldig telefoonnummer in.',

@@ -423,6 +423,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Dodaj gościa',
 	flights_bookings_travelers_error_age:
 		'Dzieci poniżej {{childAge}} lat muszą podróżować z osobą, która ma co najmniej {{adultAge}} lat.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: wiek w dniu {{date}} musi wynosić {{ages}}.',
 	flights_bookings_travelers_error_email: 'Podaj prawidłowy adres e-mail.',
 	flights_bookings_travelers_error_email_confirmation: 'Adresy e-mail nie są takie same.',
 	flights_bookings_travelers_error_phone: 'Podaj prawidłowy numer telefonu.',

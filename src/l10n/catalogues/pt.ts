@@ -421,6 +421,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Adicionar hóspede',
 	flights_bookings_travelers_error_age:
 		'Crianças com menos de {{childAge}} anos precisam viajar com alguém de pelo menos {{adultAge}} anos.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: a idade em {{date}} deve ser {{ages}}.',
 	flights_bookings_travelers_error_email: 'Digite um e-mail válido.',
 	flights_bookings_travelers_error_email_confirmation: 'Os e-mails não são iguais.',
 	flights_bookings_travelers_error_phone: 'Digite um telefone válido.',

@@ -429,6 +429,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Adaugă un oaspete',
 	flights_bookings_travelers_error_age:
 		'Copiii sub {{childAge}} ani trebuie să călătorească împreună cu cineva care are cel puțin {{adultAge}} ani.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: vârsta la {{date}} trebuie să fie {{ages}}.',
 	flights_bookings_travelers_error_email: 'Introdu o adresă de e-mail validă.',
 	flights_bookings_travelers_error_email_confirmation: 'Adresele de e-mail nu coincid.',
 	flights_bookings_travelers_error_phone: 'Introdu un număr de telefon valid.',

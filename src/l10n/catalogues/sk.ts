@@ -423,6 +423,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Pridať hosťa',
 	flights_bookings_travelers_error_age:
 		'Deti mladšie ako {{childAge}} rokov musia cestovať s niekým, kto má aspoň {{adultAge}} rokov.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: vek ku dňu {{date}} musí byť {{ages}}.',
 	flights_bookings_travelers_error_email: 'Zadajte prosím platnú e-mailovú adresu.',
 	flights_bookings_travelers_error_email_confirmation: 'E-mailové adresy sa nezhodujú.',
 	flights_bookings_travelers_error_phone: 'Zadajte prosím platné telefónne číslo.',

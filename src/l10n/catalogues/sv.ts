@@ -420,6 +420,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Lägg till en gäst',
 	flights_bookings_travelers_error_age:
 		'Barn under {{childAge}} år måste resa med någon som är minst {{adultAge}} år.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: åldern den {{date}} måste vara {{ages}}.',
 	flights_bookings_travelers_error_email: 'Ange en giltig e-postadress.',
 	flights_bookings_travelers_error_email_confirmation: 'E-postadresserna stämmer inte överens.',
 	flights_bookings_travelers_error_phone: 'Ange ett giltigt telefonnummer.',

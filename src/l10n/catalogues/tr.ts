@@ -429,6 +429,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Misafir ekle',
 	flights_bookings_travelers_error_age:
 		'{{childAge}} yaşından küçük çocuklar en az {{adultAge}} yaşında biriyle seyahat etmelidir.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: {{date}} tarihindeki yaş {{ages}} olmalıdır.',
 	flights_bookings_travelers_error_email: 'Lütfen geçerli bir e-posta adresi girin.',
 	flights_bookings_travelers_error_email_confirmation: 'E-posta adresleri eşleşmiyor.',
 	flights_bookings_travelers_error_phone: 'Lütfen geçerli bir telefon numarası girin.',

@@ -423,6 +423,7 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Додати гостя',
 	flights_bookings_travelers_error_age:
 		'Діти віком до {{childAge}} років мають подорожувати разом з особою, якій виповнилося щонайменше {{adultAge}} років.',
+	flights_bookings_travelers_error_age_on_day: '{{traveler}}: вік на {{date}} має бути {{ages}}.',
 	flights_bookings_travelers_error_email: 'Введіть дійсну адресу електронної пошти.',
 	flights_bookings_travelers_error_email_confirmation: 'Адреси електронної пошти не збігаються.',
 	flights_bookings_travelers_error_phone: 'Введіть дійсний номер телефону.',

@@ -425,6 +425,8 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: 'Thêm khách',
 	flights_bookings_travelers_error_age:
 		'Trẻ em dưới {{childAge}} tuổi phải đi cùng người từ {{adultAge}} tuổi trở lên.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: tuổi vào ngày {{date}} phải là {{ages}}.',
 	flights_bookings_travelers_error_email: 'Vui lòng nhập địa chỉ email hợp lệ.',
 	flights_bookings_travelers_error_email_confirmation: 'Các địa chỉ email không khớp.',
 	flights_bookings_travelers_error_phone: 'Vui lòng nhập số điện thoại hợp lệ.',

@@ -395,6 +395,7 @@ const catalogue: MessageCatalog = {
 	flights_bookings_travelers_add_guest: '添加客人',
 	flights_bookings_travelers_error_age:
 		'未满 {{childAge}} 岁的儿童必须由年满 {{adultAge}} 岁的人士陪同出行。',
+	flights_bookings_travelers_error_age_on_day: '{{traveler}}：{{date}}当天的年龄必须为 {{ages}}。',
 	flights_bookings_travelers_error_email: '请输入有效的电子邮箱地址。',
 	flights_bookings_travelers_error_email_confirmation: '两次输入的电子邮箱地址不一致。',
 	flights_bookings_travelers_error_phone: '请输入有效的电话号码。',

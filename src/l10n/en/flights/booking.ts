@@ -122,6 +122,8 @@ export const booking = {
 	flights_bookings_travelers_add_guest: 'Add a guest',
 	flights_bookings_travelers_error_age:
 		'Children younger than {{childAge}} need to travel with someone who is at least {{adultAge}} years of age.',
+	flights_bookings_travelers_error_age_on_day:
+		'{{traveler}}: the age on {{date}} has to be {{ages}}.',
 	flights_bookings_travelers_error_email: 'Please enter a valid email address.',
 	flights_bookings_travelers_error_email_confirmation: 'The email addresses do not match.',
 	flights_bookings_travelers_error_phone: 'Please enter a valid phone number.',

@@ -158,6 +158,8 @@ export const booking = {
 		error: {
 			age: (childAge: MessageValue, adultAge: MessageValue) =>
 				t('flights_bookings_travelers_error_age', { childAge, adultAge }),
+			ageOnDay: (traveler: MessageValue, date: MessageValue, ages: MessageValue) =>
+				t('flights_bookings_travelers_error_age_on_day', { traveler, date, ages }),
 			email: t('flights_bookings_travelers_error_email'),
 			emailConfirmation: t('flights_bookings_travelers_error_email_confirmation'),
 			phone: t('flights_bookings_travelers_error_phone'),
