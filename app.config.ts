@@ -63,6 +63,7 @@ const settings: BuildSettings = {
 			production: setting('ANDROID_PRODUCTION_KEY', 'android-production'),
 		},
 	},
+	asksForTracking: setting('ASKS_FOR_TRACKING') !== 'false',
 	travelTuesdayPromoCode: setting('TRAVEL_TUESDAY_PROMO_CODE', 'SAVEMR27'),
 	isMaestroTest: setting('MAESTRO_TEST') === 'true',
 	isMaestroScreenshotTest: setting('MAESTRO_SCREENSHOT_TEST') === 'true',
@@ -70,6 +71,12 @@ const settings: BuildSettings = {
 
 /** Other builds leave the payment service's package out: see `react-native.config.js`. */
 const hasPayments = !!(settings.stripeLiveKey || settings.stripeTestKey);
+
+/** Reasons for permissions that this build never asks for. */
+const unusedReasons = [
+	...(hasPayments ? [] : ['NSCameraUsageDescription']),
+	...(settings.asksForTracking ? [] : ['NSUserTrackingUsageDescription']),
+];
 
 const payments: [string, object] = [
 	'@stripe/stripe-react-native',
@@ -181,7 +188,7 @@ const config: ExpoConfig = {
 	web: { bundler: 'metro', output: 'single' },
 	plugins: [
 		'./plugins/iosScenes.ts',
-		['./plugins/iosLanguages.ts', { unused: hasPayments ? [] : ['NSCameraUsageDescription'] }],
+		['./plugins/iosLanguages.ts', { unused: unusedReasons }],
 		'./plugins/androidLinks.ts',
 		[
 			'expo-splash-screen',
@@ -207,7 +214,10 @@ const config: ExpoConfig = {
 		],
 		[
 			'expo-tracking-transparency',
-			{ userTrackingPermission: reasons.NSUserTrackingUsageDescription },
+			// With this text in it, Apple takes the app for one that tracks people.
+			{
+				userTrackingPermission: settings.asksForTracking && reasons.NSUserTrackingUsageDescription,
+			},
 		],
 		['expo-secure-store', { faceIDPermission: false }],
 		...(hasPayments ? [payments] : []),

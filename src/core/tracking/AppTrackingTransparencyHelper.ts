@@ -24,7 +24,7 @@ async function showATTPromptIfNeeded(source: string): Promise<void> {
 	const variant = Config.getATTPermissionVariant();
 	if (!DeviceProfile.isIOS || variant === 'none' || !hasGraceTimePassed()) return;
 	const status = await permissions.check('tracking').catch(() => undefined);
-	if (!status || status === 'granted' || status === 'blocked') return;
+	if (status !== 'denied') return;
 	addShowScreenEvent('ATTPermission');
 	const params = { onClose: () => requestPermission(source) };
 	if (variant === 'default') {
