@@ -44,8 +44,7 @@ export type BuildSettings = {
 	forterId: string;
 	googleMapsKey: string;
 	recaptchaSiteKey: string;
-	/** The deployments that script updates come from. */
-	updateKeys: { staging: string; production: string };
+	updateKeys: Record<'ios' | 'android', { staging: string; production: string }>;
 	/** Whether iPhones ask for permission to track the user across apps. */
 	asksForTracking: boolean;
 	travelTuesdayPromoCode: string;

@@ -71,7 +71,7 @@ test('only the first hotels with a location position the map', () => {
 	expect(found([hotel(1)])(next).mapRegion?.latitude).toBe(1);
 });
 
-test('the list adds the visible hotels of the map to the results, without duplicates', () => {
+test('a list beside the map adds the visible hotels to the results, without duplicates', () => {
 	const dear = { rates: { ridevadir_low_rate: 300 } };
 	const items = [hotel(1, dear), hotel(3), hotel(9)].map((details) => ({
 		id: details.id,
@@ -83,10 +83,14 @@ test('the list adds the visible hotels of the map to the results, without duplic
 		found([hotel(1), hotel(2)]),
 	);
 	expect(ids(state)).toEqual([2, 1]);
-	const moved: HotelsState = { ...state, bBox: [0, 0, 5, 5] };
+	const moved: HotelsState = { ...state, showMap: true, bBox: [0, 0, 5, 5] };
 	expect(ids(moved)).toEqual([3, 2, 1]);
 	expect(displayedHotels(moved)[2]?.rates).toBeUndefined();
 	expect(ids({ ...moved, ...changeFilters({ hotelName: '3' }) })).toEqual([3]);
+
+	const alone = { ...moved, showMap: false };
+	expect(ids(alone)).toEqual([2, 1]);
+	expect(ids({ ...alone, hotels: [] })).toEqual([3, 2, 1]);
 });
 
 test('another search keeps the filters and drops the results', () => {

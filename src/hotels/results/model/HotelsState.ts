@@ -162,14 +162,21 @@ export const changeFilters = (filtersState: HotelFiltersState): Partial<HotelsSt
 /** Shows all hotels, including unrated ones, in the given or the default order. */
 export const resetFilters = (sort?: HotelSort) => changeFilters(sort ? { sort } : {});
 
-/** The hotels of the list: the results, and those that the map has found in the visible area. */
-export const displayedHotels = ({
+/**
+ * The results, and beside the map also the hotels that it has found in the visible area. A list alone
+ * has only the searched city in its title, so it takes others only if the search has found nothing.
+ */
+export function displayedHotels({
 	hotels,
 	mapObjects,
+	showMap,
 	bBox,
 	filtersState = initialFilters,
-}: Pick<HotelsState, 'hotels' | 'mapObjects' | 'bBox' | 'filtersState'>) =>
-	applyFilters(
-		unionBy(hotels, bBox ? detailsWithin(bBox, mapObjects) : [], ({ id }) => id),
+}: Pick<HotelsState, 'hotels' | 'mapObjects' | 'showMap' | 'bBox' | 'filtersState'>) {
+	const followsMap = showMap || hotels.length === 0;
+	const onMap = bBox && followsMap ? detailsWithin(bBox, mapObjects) : [];
+	return applyFilters(
+		unionBy(hotels, onMap, ({ id }) => id),
 		filtersState,
 	);
+}

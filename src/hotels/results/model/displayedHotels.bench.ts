@@ -27,6 +27,7 @@ for (const [name, filtersState] of Object.entries(changes)) {
 	const state = {
 		hotels,
 		mapObjects: hotels.map(mapObjectOf),
+		showMap: true,
 		bBox: [-75, 39, -73, 41] as [number, number, number, number],
 		filtersState,
 	};

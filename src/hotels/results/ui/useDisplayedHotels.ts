@@ -10,9 +10,11 @@ import { displayedHotels } from '../model/HotelsState';
 export function useDisplayedHotels(store: HotelsStore) {
 	const hotels = useStore(store, (state) => state.hotels);
 	const mapObjects = useStore(store, (state) => state.mapObjects);
+	const showMap = useStore(store, (state) => state.showMap);
 	const filtersState = useStore(store, (state) => state.filtersState);
 	return useMemo(
-		() => displayedHotels({ hotels, mapObjects, filtersState, bBox: store.getState().bBox }),
-		[store, hotels, mapObjects, filtersState],
+		() =>
+			displayedHotels({ hotels, mapObjects, showMap, filtersState, bBox: store.getState().bBox }),
+		[store, hotels, mapObjects, showMap, filtersState],
 	);
 }
