@@ -1,3 +1,4 @@
+import { relative, resolve } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import { AndroidConfig, withAndroidManifest, withGradleProperties } from 'expo/config-plugins';
 import { en as reasons } from './plugins/permissionReasons.json';
@@ -54,14 +55,8 @@ const settings: BuildSettings = {
 	googleMapsKey: setting('GOOGLE_MAPS_KEY'),
 	recaptchaSiteKey: setting('RECAPTCHA_SITE_KEY'),
 	updateKeys: {
-		ios: {
-			staging: setting('IOS_STAGING_KEY', 'ios-staging'),
-			production: setting('IOS_PRODUCTION_KEY', 'ios-production'),
-		},
-		android: {
-			staging: setting('ANDROID_STAGING_KEY', 'android-staging'),
-			production: setting('ANDROID_PRODUCTION_KEY', 'android-production'),
-		},
+		staging: setting('UPDATES_STAGING', 'staging'),
+		production: setting('UPDATES_PRODUCTION', 'production'),
 	},
 	asksForTracking: setting('ASKS_FOR_TRACKING') !== 'false',
 	travelTuesdayPromoCode: setting('TRAVEL_TUESDAY_PROMO_CODE', 'SAVEMR27'),
@@ -123,6 +118,25 @@ const linksToTheApp = {
 	],
 };
 
+const updatesUrl = setting('UPDATES_URL');
+const updatesCertificate = setting('UPDATES_CERTIFICATE');
+
+/** Updates of the scripts: see `docs/RELEASE.md`. Phones run only signed ones. */
+const updates: ExpoConfig['updates'] =
+	updatesUrl && updatesCertificate
+		? {
+				url: updatesUrl,
+				// Expo takes even an absolute path for one inside the project.
+				codeSigningCertificate: relative(__dirname, resolve(updatesCertificate)),
+				codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+				// Otherwise the app itself looks for updates.
+				checkAutomatically: 'ON_ERROR_RECOVERY',
+				// Phones start only scripts that came with the header they now send. The built-in ones count
+				// as having come with this one.
+				requestHeaders: { 'expo-channel-name': settings.updateKeys.production },
+			}
+		: undefined;
+
 const shortcutIcon = (name: string) => ({
 	foregroundImage: `./img/app/shortcuts/${name}.png`,
 	backgroundColor: '#f5f6f7',
@@ -133,6 +147,9 @@ const config: ExpoConfig = {
 	slug: 'tarvolin',
 	scheme: 'tarvolin',
 	version,
+	// Phones take updates only for exactly this version, since others may lack a native package.
+	runtimeVersion: version,
+	updates,
 	// The app itself holds phones upright and lets tablets turn.
 	orientation: 'default',
 	icon: './img/app/icon.png',
@@ -190,6 +207,7 @@ const config: ExpoConfig = {
 		'./plugins/iosScenes.ts',
 		['./plugins/iosLanguages.ts', { unused: unusedReasons }],
 		'./plugins/androidLinks.ts',
+		'./plugins/leaveOutUpdates.ts',
 		[
 			'expo-splash-screen',
 			{ image: './img/app/splash.png', imageWidth: 160, backgroundColor: '#24a9ff' },

@@ -1,3 +1,4 @@
+import { appState } from './appState';
 import { fastStore } from './fastStore';
 
 const RESTARTED_AT = 'RESTARTED_AT';
@@ -14,6 +15,12 @@ if (restartedAt) fastStore.remove(RESTARTED_AT);
  */
 export const isRestart = Date.now() - restartedAt < longest;
 
+/**
+ * Milliseconds until a link that brought the app back has opened its page, which forbids restarts.
+ * One in the same moment would lose the link.
+ */
+const timeForLinks = 1000;
+
 /** Restarts the scripts by `reload`, but only while restarts are allowed. At first they aren't. */
 export function createRestarts(reload: () => void) {
 	let isAllowed = false;
@@ -23,10 +30,21 @@ export function createRestarts(reload: () => void) {
 		fastStore.set(RESTARTED_AT, String(Date.now()));
 		reload();
 	};
+	const restart = () => {
+		isWanted = true;
+		restartIfAllowed();
+	};
 	return {
-		restart() {
-			isWanted = true;
-			restartIfAllowed();
+		restart,
+		/** Restarts when the app comes back after this many seconds or more in the background. */
+		restartAfterPause(seconds: number) {
+			let leftAt = Number.POSITIVE_INFINITY;
+			appState.subscribe((state) => {
+				if (state === 'background') leftAt = Date.now();
+				if (state !== 'active') return;
+				if (Date.now() - leftAt >= seconds * 1000) setTimeout(restart, timeForLinks);
+				leftAt = Number.POSITIVE_INFINITY;
+			});
 		},
 		allowRestarts() {
 			isAllowed = true;

@@ -1,18 +1,69 @@
-import { reloadAppAsync } from 'expo';
-import type { ScriptUpdates } from './contracts/ScriptUpdates';
+import { reloadAppAsync, requireOptionalNativeModule } from 'expo';
+import ExpoConstants from 'expo-constants';
+import type { ExpoUpdatesModule } from 'expo-updates';
+import type { RunningUpdate, ScriptUpdates } from './contracts/ScriptUpdates';
 import { createRestarts } from './restarts';
 
-const { restart, ...permission } = createRestarts(reloadAppAsync);
+const linked = requireOptionalNativeModule<ExpoUpdatesModule>('ExpoUpdates');
+/** Missing in builds without an address for updates, and in development. */
+const updates = linked?.isEnabled ? linked : null;
 
-/** No update service is connected yet, so the app always counts as up to date. Restarts work. */
+const ownKey: string = ExpoConstants.expoConfig?.extra?.settings.updateKeys.production;
+
+/** `scripts/update.mjs` writes it into the manifest, which Android passes as a text. */
+function readRunningUpdate(): RunningUpdate | null {
+	const manifest = updates?.manifest ?? JSON.parse(updates?.manifestString ?? '{}');
+	return manifest.metadata ?? null;
+}
+
+/** The build already asks for its own deployment, so only testers override that. */
+const follow = (key: string) =>
+	updates?.setUpdateRequestHeadersOverride(key === ownKey ? null : { 'expo-channel-name': key });
+
+/** Whether a restart starts other scripts. */
+let isPending = false;
+
+const { restart, restartAfterPause, ...permission } = createRestarts(() => {
+	if (!updates) return reloadAppAsync();
+	// Fails if the phone's store of updates is broken.
+	updates.reload(null).catch(() => reloadAppAsync());
+});
+
+/** Updates from an owner's server: `docs/RELEASE.md` says what it answers. */
 export const scriptUpdates: ScriptUpdates = {
-	async sync({ onStatus }) {
-		onStatus('upToDate');
+	async sync({ deploymentKey = ownKey, install, minimumBackgroundTime = 0, onStatus, onProgress }) {
+		if (!updates) return onStatus('upToDate');
+		const runningKey = readRunningUpdate()?.deploymentKey ?? ownKey;
+		let isLoaded = false;
+		onStatus('checking');
+		follow(deploymentKey);
+		try {
+			const { isAvailable } = await updates.checkForUpdateAsync();
+			if (isAvailable) {
+				onStatus('downloading');
+				const progress = updates.addListener('Expo.nativeUpdatesStateChangeEvent', ({ context }) =>
+					onProgress?.(context.downloadProgress, 1),
+				);
+				await updates.fetchUpdateAsync().finally(() => progress.remove());
+				isLoaded = true;
+			}
+		} finally {
+			// At a start, the package only takes scripts of the deployment that it last asked for. Without
+			// any, it can neither restart them nor undo an update that crashes.
+			if (!isLoaded && runningKey !== deploymentKey) follow(ownKey);
+		}
+		// A tester who leaves a deployment goes back to the build's own scripts.
+		isPending = isLoaded || (runningKey !== deploymentKey && runningKey !== ownKey);
+		if (!isPending) return onStatus('upToDate');
+		onStatus('installed');
+		if (install === 'immediately') restart();
+		if (install === 'onNextSuspend') restartAfterPause(minimumBackgroundTime);
 	},
 	restart(when) {
-		if (when === 'always') restart();
+		if (when === 'always' || isPending) restart();
 	},
 	...permission,
+	/** The package itself deletes old updates, and never starts one of another deployment. */
 	dropDownloads() {},
-	getRunningUpdate: async () => null,
+	getRunningUpdate: async () => readRunningUpdate(),
 };

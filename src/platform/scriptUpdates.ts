@@ -11,21 +11,12 @@ const stepTime = 100;
 const store = createBrowserStore('script-update');
 
 let pending: RunningUpdate | null = null;
-let suspendedAt = 0;
 
-const { restart, ...permission } = createRestarts(() => {
+const { restart, restartAfterPause, ...permission } = createRestarts(() => {
 	journal.write('scriptUpdates', 'restarted');
 	if (pending) store.set('running', JSON.stringify(pending));
 	location.reload();
 });
-
-const restartAfterSuspend = (seconds: number) =>
-	simulatedDevice.watch('appState', (state) => {
-		if (state === 'background') suspendedAt = Date.now();
-		else if (state === 'active' && suspendedAt && Date.now() - suspendedAt >= seconds * 1000) {
-			restart();
-		}
-	});
 
 /**
  * Simulates a download of two seconds when the device panel offers an update. A restart reloads the
@@ -50,7 +41,7 @@ export const scriptUpdates: ScriptUpdates = {
 		simulatedDevice.set({ scriptUpdate: 'none' });
 		onStatus('installed');
 		if (install === 'immediately') restart();
-		if (install === 'onNextSuspend') restartAfterSuspend(minimumBackgroundTime);
+		if (install === 'onNextSuspend') restartAfterPause(minimumBackgroundTime);
 	},
 	restart(when) {
 		journal.write('scriptUpdates', 'restart', { when });

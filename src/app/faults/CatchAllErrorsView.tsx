@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
 	ScrollView,
 	type StyleProp,
@@ -16,11 +16,17 @@ import { scriptUpdates } from '@/platform/scriptUpdates';
 import type { ErrorFallbackProps } from '@/ui/errors/ErrorBoundary';
 import { Colors } from '@/ui/theme/Colors';
 import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { updateScripts } from '@/ui/updates/updateScripts';
 
 /** Shown when the screens have crashed. Only developers see the error. */
 export function CatchAllErrorsView({ error }: ErrorFallbackProps) {
 	const styles = getStyles(useTheme());
 	const [isDeveloperMode] = useState(() => Config.getBooleanValue('isDeveloperMode'));
+	// The last update may have brought the crash, and the home tab, which looks for the next one, can't
+	// open. The restart below starts what this finds.
+	useEffect(() => {
+		updateScripts({ onStatus() {} });
+	}, []);
 	return (
 		<SafeAreaView style={styles.screen}>
 			{isDeveloperMode && <View style={styles.half} />}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
@@ -38,11 +38,13 @@ beforeEach(() => {
 	journal.clear();
 });
 
-test('a crash shows an apology and a restart button, and the offline banner still works', () => {
+test('a crash shows an apology and a restart button, and the offline banner still works', async () => {
 	const restart = jest.spyOn(scriptUpdates, 'restart').mockReturnValue();
 	drawBroken('No trip');
 	expect(screen.queryByText(/No trip/)).toBeNull();
 	expect(journal.read('crashReporter', 'recordError')).toHaveLength(1);
+	// A newer update may have mended the crash.
+	await waitFor(() => expect(journal.read('scriptUpdates', 'sync')).toHaveLength(1));
 
 	act(() => simulatedDevice.set({ connection: 'offline' }));
 	expect(screen.getByRole('alert')).toBeTruthy();

@@ -44,7 +44,8 @@ export type BuildSettings = {
 	forterId: string;
 	googleMapsKey: string;
 	recaptchaSiteKey: string;
-	updateKeys: Record<'ios' | 'android', { staging: string; production: string }>;
+	/** The deployments that script updates come from. */
+	updateKeys: { staging: string; production: string };
 	/** Whether iPhones ask for permission to track the user across apps. */
 	asksForTracking: boolean;
 	travelTuesdayPromoCode: string;

@@ -1,12 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import type { UpdateOptions } from '@/platform/contracts/ScriptUpdates';
 import { scriptUpdates } from '@/platform/scriptUpdates';
 import { AlertHelper } from '../popups/AlertHelper';
 import { useShowOutcome } from '../popups/afterPopup';
 import { CodePushUpdateScreen } from './CodePushUpdateScreen';
+import { updateScripts } from './updateScripts';
 
 /** Checks once for an update of the JavaScript bundle, then downloads and installs it. */
 export function useCodePush() {
@@ -26,32 +24,6 @@ export function useCodePush() {
 	}, []);
 
 	return { downloadingUpdate, isUpdateReady };
-}
-
-async function updateScripts(listeners: Pick<UpdateOptions, 'onStatus' | 'onProgress'>) {
-	const deploymentKey = await readChosenDeployment();
-	try {
-		await scriptUpdates.sync({
-			...(deploymentKey
-				? { deploymentKey, install: 'immediately' }
-				: { install: 'onNextSuspend', minimumBackgroundTime: 30 }),
-			...listeners,
-		});
-	} catch {
-		// The next start tries again.
-		listeners.onStatus('unknownError');
-	}
-}
-
-/** The deployment that a developer has selected on this device. */
-async function readChosenDeployment(): Promise<string | null> {
-	try {
-		const text = await LocalDataStorage.getAppCenterDeploymentIdAsync();
-		return text === null ? null : String(JSON.parse(text));
-	} catch (error) {
-		AnalyticsHelper.handleError('CodePushWrapper', error);
-		return null;
-	}
 }
 
 /**
