@@ -10,6 +10,8 @@ const appDelegate = 'ios/Tarvolin/AppDelegate.swift';
 const entitlements = 'ios/Tarvolin/Tarvolin.entitlements';
 const xcodeProject = 'ios/Tarvolin.xcodeproj/project.pbxproj';
 const androidManifest = 'android/app/src/main/AndroidManifest.xml';
+const podfile = 'ios/Podfile';
+const settingsGradle = 'android/settings.gradle';
 const mainActivity = 'android/app/src/main/java/com/tarvolin/app/MainActivity.kt';
 
 // iOS names Chinese by its script.
@@ -37,6 +39,12 @@ const checks = [
 		pattern: /(UIWindow)\(/g,
 		expected: [],
 	},
+	...[podfile, settingsGradle].map((file) => ({
+		name: 'What is left out without an address for updates',
+		file,
+		pattern: /exclude(?:: | = )\['([\w-]+)'/g,
+		expected: ['expo-updates'],
+	})),
 	{
 		name: 'Permissions on iOS',
 		file: infoPlist,
