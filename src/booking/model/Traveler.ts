@@ -1,7 +1,4 @@
 import { typedObjectKeys } from '@/core/collections';
-import { Config } from '@/core/config/Config';
-import { DateFormatter } from '@/core/dates/DateFormatter';
-import { dayjs } from '@/core/dates/dayjs';
 import type { AgeCategory } from '@/core/passengers/Passengers';
 import { ticketName } from '@/core/text/ticketName';
 import { fitsTicket, nameValidator } from '@/core/text/validators';
@@ -42,34 +39,6 @@ export const GenderMapping = [
 	{ code: 'U', label: labels.genderUndisclosed },
 	{ code: 'X', label: labels.genderUnspecified },
 ];
-
-/** The highest ages of infants and children. Adults are older. */
-const infantAge = 2;
-const childAge = 12;
-const adultAge = 12;
-
-/** The age in years. Compares dates as text, because a birthday has no time zone. */
-function getAge({ birthday = '' }: Traveler): number | undefined {
-	const date = /^\d{4}-\d\d-\d\d/.exec(birthday)?.[0];
-	if (!date) return undefined;
-	const today = DateFormatter.dateNowApiFormat();
-	const years = Number(today.slice(0, 4)) - Number(date.slice(0, 4));
-	return today.slice(5) < date.slice(5) ? years - 1 : years;
-}
-
-const areInfantsSupported = () => Config.getBooleanValue('isInfantsSupportEnabled');
-
-function isInfant(traveler: Traveler) {
-	const age = getAge(traveler);
-	return age !== undefined && age <= infantAge && areInfantsSupported();
-}
-
-function isChild(traveler: Traveler) {
-	const age = getAge(traveler);
-	return age !== undefined && age <= childAge && !isInfant(traveler);
-}
-
-const isAdult = (traveler: Traveler) => (getAge(traveler) ?? 0) > adultAge;
 
 /** The traveller with the names that the ticket will show. Empty ones stay empty. */
 const asOnTicket = ({ name_first, name_middle, name_last, ...traveler }: Traveler): Traveler => ({
@@ -122,12 +91,6 @@ const isFilledIn = (traveler: Traveler, ...wanted: (typeof subjects)[keyof typeo
 
 /** Functions for a `Traveler`. */
 export const Traveler = {
-	childAge,
-	adultAge,
-	getAge,
-	isInfant,
-	isChild,
-	isAdult,
 	asOnTicket,
 	haveSameName,
 	validateFormData,
@@ -145,7 +108,6 @@ export const Traveler = {
 	tsaNumber: ({ tsa_number }: Traveler) =>
 		tsa_number && tsa_number !== 'null' ? tsa_number.trim() : undefined,
 	frequentFlyersData,
-	titleForTravelerAgeCategory,
 };
 
 /** The traveller's number for each programme, in the order of the programmes. */
@@ -170,19 +132,6 @@ export function withFrequentFlyerNumber(
 	return numbers.every(isOther)
 		? [...numbers, changed]
 		: numbers.map((entry) => (isOther(entry) ? entry : changed));
-}
-
-function titleForTravelerAgeCategory(category: AgeCategory) {
-	const { adult, child, infantSeat, infantLap } = LocalizedStrings.traveler.age;
-	return { adult, child, infant_seat: infantSeat, infant_lap: infantLap }[category];
-}
-
-/** The earliest possible birthday for a place, in milliseconds; undefined if there is no limit. */
-export function minimumTravelerBirthdateTimestamp(category: AgeCategory) {
-	if (category === 'adult') return undefined;
-	if (category === 'child') return dayjs().subtract(childAge, 'year').valueOf();
-	const thirdBirthday = dayjs.utc(DateFormatter.dateNowApiFormat()).subtract(infantAge + 1, 'year');
-	return thirdBirthday.add(1, 'day').valueOf();
 }
 
 const compare = (a = '', b = '') => (a < b ? -1 : a > b ? 1 : 0);

@@ -5,7 +5,6 @@ import {
 	startForm,
 	type TravelerInformationForm,
 	type TravelerInputs,
-	travelersFor,
 } from './travelerInformation';
 
 const robin = {
@@ -110,12 +109,6 @@ test('a late email address only fills an empty field', () => {
 	// The user has cleared the field.
 	const emptied = { ...startForm(late), email: '' };
 	expect(followInputs(emptied, { ...late, numAdults: 2 })).toMatchObject({ email: '' });
-});
-
-test('offers saved travellers of the right age', () => {
-	expect(travelersFor('adult', [robin, mika])).toEqual([robin, mika]);
-	expect(travelersFor('child', [robin, mika])).toEqual([mika]);
-	expect(travelersFor('infant_lap', [robin, mika])).toEqual([]);
 });
 
 test('shows the errors of the group', () => {

@@ -5,6 +5,7 @@ import { basicPhoneNumberValidator, emailValidator } from '@/core/text/validator
 import type { UserPreferences } from '@/core/user/UserPreferences';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Traveler } from './Traveler';
+import { ageErrors, type FlightDays } from './travelerAge';
 
 /** The travellers and their contact details, with the backend's field names. */
 export type TravelerInformationData = {
@@ -34,6 +35,8 @@ export type TravelerInputs = {
 	initialEmail?: string;
 	initialPhone?: string;
 	savedTravelers?: Traveler[];
+	/** Absent for hotels. */
+	flightDays?: FlightDays;
 };
 
 export type TravelerInformationForm = {
@@ -134,12 +137,6 @@ function travelerOf(user: TravelerInputs['currentUserData']): Traveler {
 	};
 }
 
-/** The saved travellers of the right age for a place. */
-export function travelersFor(type: AgeCategory, savedTravelers: readonly Traveler[] = []) {
-	if (type === 'adult') return savedTravelers;
-	return savedTravelers.filter(type === 'child' ? Traveler.isChild : Traveler.isInfant);
-}
-
 export const isComplete = (traveler: Traveler, namesOnly: boolean) =>
 	namesOnly ? Traveler.hasValidName(traveler) : Traveler.isValid(traveler);
 
@@ -156,21 +153,22 @@ export const isValidEmail = (email: string) => emailValidator(email);
  * The errors about the group of travellers. Errors in a field are shown there. Unfinished travellers
  * are named once the last one is complete, since their forms may have been scrolled away.
  */
-export function groupErrors(travelers: readonly Traveler[], namesOnly = false): string[] {
-	const { age, duplicate, traveler } = LocalizedStrings.flights.booking.travelers.error;
+export function groupErrors(
+	travelers: readonly Traveler[],
+	namesOnly = false,
+	flightDays?: FlightDays,
+): string[] {
+	const { duplicate, traveler } = LocalizedStrings.flights.booking.travelers.error;
 	const unfinished = travelers.flatMap((one, index) =>
 		isComplete(one, namesOnly) ? [] : [index + 1],
 	);
-	const { isAdult, isChild, isInfant, childAge, adultAge } = Traveler;
-	const isAlone =
-		travelers.some((one) => isChild(one) || isInfant(one)) && !travelers.some(isAdult);
 	const people = travelers
 		.map(Traveler.asOnTicket)
 		.filter(Traveler.formattedName)
 		.map((one) => `${Traveler.formattedName(one)} ${one.birthday ?? ''}`);
 	return [
 		...(unfinished.includes(travelers.length) ? [] : unfinished.map(traveler)),
-		...(isAlone ? [age(childAge, adultAge)] : []),
+		...ageErrors(travelers, flightDays),
 		...(new Set(people).size < people.length ? [duplicate] : []),
 	];
 }
@@ -185,7 +183,7 @@ export function readForm(
 	const travellers = rows.map(({ type, traveler }) => Traveler.asOnTicket({ ...traveler, type }));
 	const isRight =
 		travellers.every((traveler) => isComplete(traveler, namesOnly)) &&
-		groupErrors(travellers, namesOnly).length === 0 &&
+		groupErrors(travellers, namesOnly, form.inputs.flightDays).length === 0 &&
 		// The confirmation and the list of trips depend on it.
 		emailValidator(email, false) &&
 		(email === emailConfirmation || !needsConfirmation(form, cachedEmail)) &&

@@ -15,14 +15,15 @@ const isIOS = Platform.OS === 'ios';
 test('a date is set once the wheels show it or the dialog is confirmed', async () => {
 	jest.useFakeTimers({ now: new Date('2027-01-15T12:00:00Z') });
 	const onChange = jest.fn();
-	// A child can't have been born twenty years ago.
+	// A child can't have been born twenty years ago, and the earliest dates may be too early.
 	const earliest = Date.parse('2015-01-15T12:00:00Z');
+	const middle = '2021-01-15';
 	const field = await act(() =>
 		create(<BirthdatePicker minimumDateTimestamp={earliest} onChange={onChange} />),
 	);
 	const [button] = field.root.findAllByProps({ accessibilityLabel: 'Date of Birth' });
 	await act(() => button?.props.onPress());
-	expect(onChange.mock.calls).toEqual(isIOS ? [['2015-01-15']] : []);
+	expect(onChange.mock.calls).toEqual(isIOS ? [[middle]] : []);
 
 	const picker = isIOS
 		? field.root.findByType(DateTimePicker).props
@@ -30,7 +31,7 @@ test('a date is set once the wheels show it or the dialog is confirmed', async (
 	expect(picker).toMatchObject({
 		maximumDate: new Date('2027-01-15T12:00:00Z'),
 		minimumDate: new Date(earliest),
-		value: new Date(earliest),
+		value: new Date(middle),
 	});
 	await act(() => picker?.onValueChange({}, new Date('2019-06-30T23:00:00Z')));
 	expect(onChange).toHaveBeenLastCalledWith('2019-06-30');

@@ -14,7 +14,7 @@ type Props = {
 	birthday?: string;
 	/** The earliest selectable date, in milliseconds. */
 	minimumDateTimestamp?: number;
-	/** Years. The picker starts that many years ago. */
+	/** Years. Without an earliest date, the picker starts that many years ago. */
 	minimumAge?: number;
 	onChange: (birthday: string) => void;
 	/** Opens the picker from code. */
@@ -35,7 +35,10 @@ export function BirthdatePicker({
 }: Props) {
 	const [now] = useState(() => dayjs.utc());
 	const earliest = minimumDateTimestamp ?? now.subtract(120, 'year').valueOf();
-	const start = Math.max(now.subtract(minimumAge ?? 20, 'year').valueOf(), earliest);
+	// The earliest dates for a child may be too early for the flight.
+	const start = minimumDateTimestamp
+		? (minimumDateTimestamp + now.valueOf()) / 2
+		: now.subtract(minimumAge ?? 20, 'year').valueOf();
 	const value = birthday ? dayjs.utc(birthday) : dayjs.utc(start);
 
 	const store = (moment: number) => onChange(DateFormatter.jsUtcDateObjectToAPIFormat(moment));

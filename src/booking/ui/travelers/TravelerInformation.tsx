@@ -80,8 +80,9 @@ export function TravelerInformation({
 	const { rows } = form;
 	useReport(readForm(form, isHotels, cached?.email), onChangeData);
 	const errors = groupErrors(
-		rows.map(({ traveler }) => traveler),
+		rows.map(({ traveler, type }) => ({ ...traveler, type })),
 		isHotels,
+		given.flightDays,
 	);
 	useReadOut(errors.join(' '));
 	if (showSummary) return <TravelerInformationSummary form={form} isHotels={isHotels} />;
@@ -92,6 +93,7 @@ export function TravelerInformation({
 				<Fragment key={row.id}>
 					{index > 0 && <View style={styles.line} />}
 					<TravelerRow
+						flightDays={given.flightDays}
 						index={index}
 						isHotels={isHotels}
 						onRemove={onRemove && index > 0 ? removeRow : undefined}

@@ -7,8 +7,15 @@ import { SelectionList } from '@/platform/SelectionList';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { nameError } from '../../model/nameError';
-import { minimumTravelerBirthdateTimestamp, Traveler } from '../../model/Traveler';
-import { isComplete, type TravelerRow as Row, travelersFor } from '../../model/travelerInformation';
+import { Traveler } from '../../model/Traveler';
+import {
+	ageError,
+	type FlightDays,
+	minimumTravelerBirthdateTimestamp,
+	placeTitle,
+	travelersFor,
+} from '../../model/travelerAge';
+import { isComplete, type TravelerRow as Row } from '../../model/travelerInformation';
 import { EditTravelerForm } from './EditTravelerForm';
 
 type Props = {
@@ -16,6 +23,7 @@ type Props = {
 	index: number;
 	row: Row;
 	savedTravelers?: readonly Traveler[];
+	flightDays?: FlightDays;
 	isHotels: boolean;
 	onUpdate: (id: string, fields: Partial<Traveler>) => void;
 	/** Called when a saved traveller is chosen for the row. */
@@ -31,25 +39,27 @@ export const TravelerRow = memo(function TravelerRow({
 	index,
 	row: { id, type, traveler },
 	savedTravelers,
+	flightDays,
 	isHotels,
 	onUpdate,
 	onReplace,
 	onRemove,
 }: Props) {
 	const styles = getStyles(useTheme());
-	const offered = travelersFor(type, savedTravelers);
+	const offered = travelersFor(type, savedTravelers, flightDays);
 	const no = index + 1;
-	const title = isHotels
-		? hotel.booking.travelers.rowTitle(no)
-		: flights.booking.seatSelection.traveler(no, Traveler.titleForTravelerAgeCategory(type));
+	const title = isHotels ? hotel.booking.travelers.rowTitle(no) : placeTitle(index, type);
 	const isUnfinished = Traveler.isChanged(traveler) && !isComplete(traveler, isHotels);
+	const error =
+		ageError({ ...traveler, type }, index, flightDays) ??
+		(isUnfinished ? `${title}: ${texts.error.traveler(no)}` : undefined);
 	return (
 		<View>
 			<View style={styles.header}>
 				<Text
-					accessibilityLabel={isUnfinished ? `${title}: ${texts.error.traveler(no)}` : title}
+					accessibilityLabel={error ?? title}
 					accessibilityRole="header"
-					style={[styles.title, isUnfinished && styles.unfinished]}
+					style={[styles.title, error && styles.wrong]}
 				>
 					{title}
 				</Text>
@@ -133,7 +143,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			minHeight: 44,
 		},
 		title: { ...Typography.body, color: colors.text, fontFamily: Fonts.bold },
-		unfinished: { color: colors.danger },
+		wrong: { color: colors.danger },
 		link: { ...Typography.body, color: colors.accent, paddingVertical: Space.m },
 		remove: { marginLeft: 'auto' },
 	}),

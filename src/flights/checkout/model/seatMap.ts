@@ -1,4 +1,5 @@
 import { Traveler } from '@/booking/model/Traveler';
+import { isAdult } from '@/booking/model/travelerAge';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
@@ -112,7 +113,7 @@ export const flightName = (index: number) => texts.flightFormat(index + 1);
 /** The types are English in every language, as airlines write them. */
 export const travelerName = (traveler: Traveler, index: number) =>
 	Traveler.formattedName(traveler) ||
-	texts.traveler(index + 1, Traveler.isAdult(traveler) ? 'Adult' : 'Child');
+	texts.traveler(index + 1, isAdult(traveler) ? 'Adult' : 'Child');
 
 /** Gives a seat to one traveller and takes it from the one who had it on that flight. */
 export const assignSeat = (

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { flightDaysOf } from '@/booking/model/travelerAge';
 import { useAddressSearch } from '@/booking/ui/address/useAddressSearch';
 import { PaymentInformation } from '@/booking/ui/payment/PaymentInformation';
 import { CollapseSection, TripProtectionHeader } from '@/booking/ui/steps/CollapseSection';
@@ -64,6 +65,7 @@ export function CheckoutSteps({ checkout, state, user, onSignIn }: Props) {
 						<TravelerInformation
 							cached={details.cachedParams?.traveler_information}
 							currentUserData={user ?? undefined}
+							flightDays={flightDaysOf(trip, tripReturn)}
 							initialEmail={publicEmail(user)}
 							initialPhone={String(user?.phone ?? '')}
 							numAdults={chargeData.numAdults}
