@@ -1,7 +1,7 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
-import { getCalendars, getLocales } from 'expo-localization';
+import { getCalendars, getLocales, Weekday } from 'expo-localization';
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { DeviceFacts } from './contracts/DeviceFacts';
@@ -37,6 +37,9 @@ export const deviceFacts: DeviceFacts = {
 	},
 	get usesMetricSystem() {
 		return getLocales()[0]?.measurementSystem === 'metric';
+	},
+	get firstWeekday() {
+		return (getCalendars()[0]?.firstWeekday ?? Weekday.SUNDAY) - Weekday.SUNDAY;
 	},
 	get timeZone() {
 		return getCalendars()[0]?.timeZone ?? 'UTC';

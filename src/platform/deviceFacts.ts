@@ -22,6 +22,24 @@ function readLocale(tag: string): Intl.Locale[] {
 
 const country = () => locales()[0]?.maximize().region ?? 'US';
 
+/** In most other countries weeks begin on Monday. */
+const sundayCountries = new Set(
+	(
+		'AG AS BD BR BS BT BW BZ CA CO DM DO ET GT GU HK HN ID IL IN JM JP KE KH KR LA MH MM MO ' +
+		'MT MX MZ NI NP PA PE PH PK PR PT PY SA SG SV TH TT TW US VE VI WS YE ZA ZW'
+	).split(' '),
+);
+
+type WeekInfo = { firstDay: number };
+
+/** Safari and older browsers have a property, newer ones a method, and Firefox has neither. */
+type LocaleWithWeeks = Intl.Locale & { weekInfo?: WeekInfo; getWeekInfo?: () => WeekInfo };
+
+function firstDayOf(locale?: LocaleWithWeeks) {
+	const known = locale?.getWeekInfo?.() ?? locale?.weekInfo;
+	return known?.firstDay ?? (sundayCountries.has(country()) ? 7 : 1);
+}
+
 /** The phone chosen on the device panel, with the browser's languages, time zone and window. */
 export const deviceFacts: DeviceFacts = {
 	get platform() {
@@ -65,6 +83,10 @@ export const deviceFacts: DeviceFacts = {
 	},
 	get usesMetricSystem() {
 		return !imperialCountries.has(country());
+	},
+	get firstWeekday() {
+		// Browsers count from 1 for Monday to 7 for Sunday.
+		return firstDayOf(locales()[0]) % 7;
 	},
 	get timeZone() {
 		return Intl.DateTimeFormat().resolvedOptions().timeZone;

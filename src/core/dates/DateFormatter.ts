@@ -97,6 +97,6 @@ export const DateFormatter = {
 	...dateRanges,
 	...timeSpans,
 	isCurrentYear,
-	/** Short names, starting with the first day of the week in the app's language. */
+	/** Short names, starting with the first day of the device's week. */
 	weekdayNames: dayjs.weekdaysShort(true),
 };

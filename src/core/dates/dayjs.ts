@@ -29,6 +29,7 @@ import localizedFormat from 'dayjs/plugin/localizedFormat';
 import relativeTime from 'dayjs/plugin/relativeTime';
 import updateLocale from 'dayjs/plugin/updateLocale';
 import utc from 'dayjs/plugin/utc';
+import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
 library.extend(advancedFormat);
@@ -39,6 +40,8 @@ library.extend(relativeTime);
 library.extend(updateLocale);
 library.extend(utc);
 library.locale(LocalizedStrings.general.language);
+// One language may have several calendars: weeks begin on Monday in Britain, on Sunday in America.
+library.updateLocale(library.locale(), { weekStart: DeviceProfile.firstWeekday });
 
 /** Month names beside a day, in languages that decline them: "březen 2025", but "7. března". */
 const monthsBesideDay = {

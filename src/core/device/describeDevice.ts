@@ -22,6 +22,7 @@ export function describeDevice(facts: DeviceFacts) {
 		language: facts.locales[0]?.languageCode,
 		currentLocale: facts.locales[0]?.languageTag,
 		metric: facts.usesMetricSystem,
+		firstWeekday: facts.firstWeekday,
 		// Phones can also be set to an area, such as Latin America ("419").
 		country: facts.country.length === 2 ? facts.country : 'US',
 		osVersion: facts.osVersion,

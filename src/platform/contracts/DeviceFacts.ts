@@ -14,6 +14,8 @@ export type DeviceFacts = {
 	readonly locales: readonly { readonly languageCode: string; readonly languageTag: string }[];
 	readonly uses24HourClock: boolean;
 	readonly usesMetricSystem: boolean;
+	/** The day that weeks begin with: from 0 for Sunday to 6 for Saturday. */
+	readonly firstWeekday: number;
 	readonly timeZone: string;
 	/** Two letters for a country, three digits for an area. */
 	readonly country: string;

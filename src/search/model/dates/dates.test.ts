@@ -1,5 +1,4 @@
 import { DatePickerSelectionType } from '@/core/constants/DatePickerSelectionType';
-import { dayjs } from '@/core/dates/dayjs';
 import { Passengers } from '@/core/passengers/Passengers';
 import { generateWeeks, rowOfMonth, shownDay, visibleWeeks } from './calendarWeeks';
 import { chooseDay, type DateSelection, getDaySelectionType } from './DateSelection';
@@ -56,20 +55,27 @@ test.each([
 });
 
 describe('the weeks', () => {
-	afterEach(() => dayjs.locale('en'));
-
 	test.each([
 		// The first of March is a Saturday.
-		['en', '2025-02-23', '2026-01-31'],
-		['de', '2025-02-24', '2026-02-01'],
-	])('in "%s" run from %s to %s', (language, first, last) => {
-		dayjs.locale(language);
-		const weeks = generateWeeks('2025-03-10');
-		expect([weeks[0]?.[0], weeks.at(-1)?.at(-1)]).toEqual([first, last]);
-		const days = weeks.flat();
-		expect(new Set(days).size).toBe(weeks.length * 7);
-		expect(days).toEqual([...days].sort());
-	});
+		['en-US', 'Sun', '2025-02-23', '2026-01-31'],
+		['en-GB', 'Mon', '2025-02-24', '2026-02-01'],
+	])(
+		'on a device in "%s" begin on %s, and run from %s to %s',
+		async (locale, name, first, last) => {
+			await jest.isolateModulesAsync(async () => {
+				const { simulatedDevice } = await import('@/platform/simulatedDevice');
+				simulatedDevice.set({ locale });
+				const { DateFormatter } = await import('@/core/dates/DateFormatter');
+				const { generateWeeks } = await import('./calendarWeeks');
+				const weeks = generateWeeks('2025-03-10');
+				expect(DateFormatter.weekdayNames[0]).toBe(name);
+				expect([weeks[0]?.[0], weeks.at(-1)?.at(-1)]).toEqual([first, last]);
+				const days = weeks.flat();
+				expect(new Set(days).size).toBe(weeks.length * 7);
+				expect(days).toEqual([...days].sort());
+			});
+		},
+	);
 
 	test('name the month near the top, also between two rows', () => {
 		const weeks = generateWeeks('2025-03-10');
