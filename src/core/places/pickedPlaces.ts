@@ -45,6 +45,17 @@ export function isInOneCity(one: FlightSuggestion, other: FlightSuggestion): boo
 	return parts.every((part, place) => part === (otherParts[place] ?? part)) && parts[0] !== '';
 }
 
+/**
+ * Whether a place for flights may be in this city's state or country, as far as both are known. Cities
+ * elsewhere may have the same name.
+ */
+export function isInRegionOf({ state_code, country }: HotelSuggestion, place: FlightSuggestion) {
+	const [, ...region] = partsOf(place);
+	// The state comes first; many countries have none.
+	const found = state_code ? region[0] : region.at(-1);
+	return !found || !country || found === state_code || found === country;
+}
+
 const partsOf = ({ subtitle }: FlightSuggestion) =>
 	subtitle.split(suggestionSubtitleSeparator).map((part) => part.trim());
 

@@ -67,6 +67,24 @@ test('a hotel in the city of departure does not become the destination', async (
 	expect(forms.form.flight.dstSuggestion?.code).toBe('LAX');
 });
 
+test.each([
+	['Portland,OR,United States', 'LAX'],
+	['Portland,ME,United States', 'PWM'],
+	['Portland,Jamaica', 'LAX'],
+	['Portland,United States', 'PWM'],
+	['Portland,ME', 'PWM'],
+	['', 'PWM'],
+])('the flight follows a hotel in Portland, Maine, to “%s”: %s', async (subtitle, code) => {
+	forms.changeHotelCity({ ...city('Portland'), state_code: 'ME', country: 'United States' });
+	const hints = [
+		mapAirportCodeToSuggestion('PDX', 'Portland,OR,United States'),
+		mapAirportCodeToSuggestion('PWM', subtitle),
+	];
+	answers.get('FLIGHT_SUGGESTIONS Portland')?.({ hints });
+	await new Promise(process.nextTick);
+	expect(forms.form.flight.dstSuggestion?.code).toBe(code);
+});
+
 test('a suggested pick-up does not change the flight', async () => {
 	forms.fillCarsSource({ _slug: 'JFK', title: 'Kennedy' });
 	await answer('JFK');

@@ -5,7 +5,7 @@ import { type CarPlace, IsHotelSuggestion } from '@/core/places/CarPlace';
 import { type FlightSuggestion, suggestionSubtitleSeparator } from '@/core/places/FlightSuggestion';
 import type { HotelSuggestion } from '@/core/places/HotelSuggestion';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
-import { isInOneCity } from '@/core/places/pickedPlaces';
+import { isInOneCity, isInRegionOf } from '@/core/places/pickedPlaces';
 import {
 	getSuggestionDetails,
 	requestAutosuggest,
@@ -116,13 +116,13 @@ export class SearchForms {
 	changeHotelCity(city: HotelSuggestion) {
 		this.#lookUps.cancel('hotel', 'car');
 		this.change(changeHotelCity(this.form, city));
-		this.#findFlightDestination(city.city);
+		this.#findFlightDestination(city);
 	}
 
 	changeCarsSource(place: CarPlace) {
 		this.#lookUps.cancel('hotel', 'car');
 		this.change(changeCarsSource(this.form, place));
-		this.#findFlightDestination(IsHotelSuggestion(place) ? place.city : place.title);
+		this.#findFlightDestination(place);
 	}
 
 	changeDates({ fromDate, toDate }: PickedDates) {
@@ -176,11 +176,16 @@ export class SearchForms {
 		);
 	}
 
-	#findFlightDestination(text: string) {
+	#findFlightDestination(place: CarPlace) {
+		const isCity = IsHotelSuggestion(place);
+		const text = isCity ? place.city : place.title;
 		if (!text) return;
 		this.#lookUps.find(
 			'flight',
-			async (signal) => (await requestFlightHints(text, signal, 1))[0],
+			async (signal) => {
+				const hints = await requestFlightHints(text, signal);
+				return hints.find((hint) => !isCity || isInRegionOf(place, hint));
+			},
 			(dstSuggestion) => {
 				const { srcSuggestion } = this.form.flight;
 				// A hotel in the city of departure isn't the flight's destination.
