@@ -7,8 +7,19 @@ const config = getDefaultConfig(__dirname);
 keepStartSmall(config);
 config.resolver.assetExts.push('woff2');
 
+const { extra } = getConfig(__dirname).exp;
+
+// Xcode and Android Studio don't know the terminal's settings when they are opened with a click. The
+// release would then belong to the demo, and find no backend on a phone.
+const isForPhones = /^(export:embed|run:\w+)$/.test(process.argv[2]);
+if (isForPhones && process.env.NODE_ENV === 'production' && !extra.settings.webSiteOrigin) {
+	throw new Error(
+		'A release needs TARVOLIN_WEB_SITE_ORIGIN. Build it in a terminal that has your settings: see docs/RELEASE.md.',
+	);
+}
+
 // Scripts contain the build's settings, so a build with other settings needs its own cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname).exp.extra ?? {});
+config.cacheVersion = JSON.stringify(extra);
 
 /**
  * Set by `npm run dev`, which runs the demo backend beside Metro. Both must have the same origin,
