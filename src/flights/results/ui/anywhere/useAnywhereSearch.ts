@@ -1,5 +1,6 @@
 import { hashKey } from '@tanstack/react-query';
-import { useState } from 'react';
+import isEqual from 'fast-deep-equal';
+import { useEffect, useState } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { hasMaps } from '@/core/maps/hasMaps';
 import type { MapArea } from '@/core/maps/MapHelpers';
@@ -21,6 +22,10 @@ import type { WildcardFlightsParams } from '../../routes';
 export function useAnywhereSearch(route: WildcardFlightsParams) {
 	const navigation = useAppNavigation();
 	const source = useLocatedPlace(route.srcSuggestion ?? currentLocationFlightSuggestion);
+	// From here on the search keeps its origin, also if the traveller moves on.
+	useEffect(() => {
+		if (source && source !== route.srcSuggestion) navigation.setParams({ srcSuggestion: source });
+	}, [source, route.srcSuggestion, navigation]);
 	const [isMap, setIsMap] = useState(hasMaps());
 	const [isMapReady, setMapReady] = useState(false);
 	const [area, setArea] = useState<MapArea>();
@@ -51,7 +56,9 @@ export function useAnywhereSearch(route: WildcardFlightsParams) {
 		setMapReady,
 		setArea,
 		filters,
-		setFilters,
+		/** The same filters again change nothing, so the list stays where it is. */
+		setFilters: (chosen: FlightFilterSet | undefined) =>
+			setFilters((held) => (isEqual(chosen, held) ? held : chosen)),
 	};
 }
 
