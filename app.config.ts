@@ -4,7 +4,7 @@ import { AndroidConfig, withAndroidManifest, withGradleProperties } from 'expo/c
 import { en as reasons } from './plugins/permissionReasons.json';
 import type { BuildSettings } from './src/core/constants/buildSettings';
 
-// Reads an environment variable. The defaults are for the demo backend.
+/** Reads an environment variable. */
 const setting = (name: string, fallback = '') => process.env[`TARVOLIN_${name}`] ?? fallback;
 
 const version = '3.14.0';
@@ -13,6 +13,16 @@ const appId = setting('APP_ID', 'com.tarvolin.app');
 
 const webSite = setting('WEB_SITE_ORIGIN');
 const { origin = '', host } = webSite ? new URL(webSite) : {};
+
+/** What a release would take from the demo. */
+const leftovers: string[] = [];
+
+/** A setting that the demo makes up. A release needs its own. */
+const ownSetting = (name: string, madeUp: string) => {
+	const own = process.env[`TARVOLIN_${name}`];
+	if (webSite && own === undefined) leftovers.push(`TARVOLIN_${name}`);
+	return own ?? madeUp;
+};
 
 const settings: BuildSettings = {
 	webSiteOrigin: origin,
@@ -24,29 +34,32 @@ const settings: BuildSettings = {
 	).split(','),
 	// The demo's code is public, so a build for another web site has no code unless one is set.
 	developerAccessCode: setting('DEVELOPER_ACCESS_CODE', webSite ? '' : 'developers'),
-	shortLinkOrigin: setting('SHORT_LINK_ORIGIN', 'https://link.tarvolin.example'),
+	shortLinkOrigin: ownSetting('SHORT_LINK_ORIGIN', 'https://link.tarvolin.example'),
 	imageServerOrigin: setting('IMAGE_SERVER_ORIGIN'),
 	remoteConfigUrl: setting('REMOTE_CONFIG_URL', webSite ? '' : '/demo/remote-config'),
-	newsletterOrigin: setting('NEWSLETTER_ORIGIN', '/demo'),
-	googleMapsOrigin: setting('GOOGLE_MAPS_ORIGIN', '/demo'),
-	airlineMilesOrigin: setting('AIRLINE_MILES_ORIGIN', '/partner/airline-miles'),
-	baggagePartnerOrigin: setting('BAGGAGE_PARTNER_ORIGIN', '/partner/baggage'),
-	carPartnerOrigin: setting('CAR_PARTNER_ORIGIN', '/partner/cars'),
-	carPartnerReferralId: setting('CAR_PARTNER_REFERRAL_ID', 'TARVOLINDEMO'),
-	carsInsuranceUrl: setting(
+	newsletterOrigin: ownSetting('NEWSLETTER_ORIGIN', '/demo'),
+	googleMapsOrigin: setting(
+		'GOOGLE_MAPS_ORIGIN',
+		webSite ? 'https://maps.googleapis.com' : '/demo',
+	),
+	airlineMilesOrigin: ownSetting('AIRLINE_MILES_ORIGIN', '/partner/airline-miles'),
+	baggagePartnerOrigin: ownSetting('BAGGAGE_PARTNER_ORIGIN', '/partner/baggage'),
+	carPartnerOrigin: ownSetting('CAR_PARTNER_ORIGIN', '/partner/cars'),
+	carPartnerReferralId: ownSetting('CAR_PARTNER_REFERRAL_ID', 'TARVOLINDEMO'),
+	carsInsuranceUrl: ownSetting(
 		'CARS_INSURANCE_URL',
 		'/partner/car-insurance/fs-bin/click?id=TarvolinDem&offerid=1&type=3&subid=0',
 	),
-	hotelPartnerOrigin: setting('HOTEL_PARTNER_ORIGIN', '/partner/hotels'),
-	hotelClickTrackerOrigin: setting('HOTEL_CLICK_TRACKER_ORIGIN', '/partner/hotel-clicks'),
-	hotelCampaignReference: setting('HOTEL_CAMPAIGN_REFERENCE', 'demo'),
-	hiddenCityFaqUrl: setting('HIDDEN_CITY_FAQ_URL', '/partner/help/hidden-city-flights'),
-	selfTransferFaqUrl: setting('SELF_TRANSFER_FAQ_URL', '/partner/help/self-transfer-flights'),
-	separateTicketsFaqUrl: setting('SEPARATE_TICKETS_FAQ_URL', '/partner/help/two-booking-links'),
-	helpCenterOrigin: setting('HELP_CENTER_ORIGIN', '/partner/help'),
-	supportEmail: setting('SUPPORT_EMAIL', 'support@tarvolin.example'),
+	hotelPartnerOrigin: ownSetting('HOTEL_PARTNER_ORIGIN', '/partner/hotels'),
+	hotelClickTrackerOrigin: ownSetting('HOTEL_CLICK_TRACKER_ORIGIN', '/partner/hotel-clicks'),
+	hotelCampaignReference: ownSetting('HOTEL_CAMPAIGN_REFERENCE', 'demo'),
+	hiddenCityFaqUrl: ownSetting('HIDDEN_CITY_FAQ_URL', '/partner/help/hidden-city-flights'),
+	selfTransferFaqUrl: ownSetting('SELF_TRANSFER_FAQ_URL', '/partner/help/self-transfer-flights'),
+	separateTicketsFaqUrl: ownSetting('SEPARATE_TICKETS_FAQ_URL', '/partner/help/two-booking-links'),
+	helpCenterOrigin: ownSetting('HELP_CENTER_ORIGIN', '/partner/help'),
+	supportEmail: ownSetting('SUPPORT_EMAIL', 'support@tarvolin.example'),
 	appId,
-	appStoreId: setting('APP_STORE_ID', '000000000'),
+	appStoreId: ownSetting('APP_STORE_ID', '000000000'),
 	appGroupId: setting('APP_GROUP_ID', `group.${appId}`),
 	merchantId: setting('MERCHANT_ID'),
 	stripeLiveKey: setting('STRIPE_LIVE_KEY'),
@@ -59,10 +72,14 @@ const settings: BuildSettings = {
 		production: setting('UPDATES_PRODUCTION', 'production'),
 	},
 	asksForTracking: setting('ASKS_FOR_TRACKING') !== 'false',
-	travelTuesdayPromoCode: setting('TRAVEL_TUESDAY_PROMO_CODE', 'SAVEMR27'),
+	travelTuesdayPromoCode: ownSetting('TRAVEL_TUESDAY_PROMO_CODE', 'SAVEMR27'),
 	isMaestroTest: setting('MAESTRO_TEST') === 'true',
 	isMaestroScreenshotTest: setting('MAESTRO_SCREENSHOT_TEST') === 'true',
 };
+
+if (leftovers.length > 0 && process.env.NODE_ENV !== 'test') {
+	console.warn(`warning: These still have the demo's values: ${leftovers.join(', ')}`);
+}
 
 /** Other builds leave the payment service's package out: see `react-native.config.js`. */
 const hasPayments = !!(settings.stripeLiveKey || settings.stripeTestKey);
