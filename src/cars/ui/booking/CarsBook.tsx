@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { sharedCheckoutScreens } from '@/booking/routes';
+import { OpeningCheckout } from '@/booking/ui/OpeningCheckout';
 import { Agreements } from '@/booking/ui/steps/Agreements';
 import { BookButton } from '@/booking/ui/steps/BookButton';
 import { CarBookingDetailsBanner } from '@/booking/ui/steps/BookingDetailsBanner';
@@ -15,16 +16,13 @@ import { usePayer } from '@/booking/ui/usePayer';
 import { useSoleBooking } from '@/booking/ui/useSoleBooking';
 import { useUserCurrencyContext } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { outageText } from '@/core/backend/backendErrors';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useNextScreen } from '@/navigation/useNextScreen';
-import { Images } from '@/ui/images/Images';
 import { ChargeRow } from '@/ui/price/ChargeRow';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Space, Typography } from '@/ui/theme/theme';
 import { carBookQuery } from '../../data/booking/requests';
 import type { CarBookInfo } from '../../model/booking/CarBookInfo';
@@ -95,21 +93,9 @@ function CarBook({ params, sole }: { params: CarsBookParams; sole: SoleBooking }
 	);
 }
 
-/** Shown until the contract has loaded. */
 function Opening({ params }: { params: CarsBookParams }) {
 	const { error, refetch } = useQuery(carBookQuery(params));
-	const outage = outageText(error);
-	if (!outage) return <LoadingScreen />;
-	return (
-		<NoResultsScreen
-			buttonAction={refetch}
-			buttonTitle={LocalizedStrings.errors.retry}
-			fetchError={error}
-			image={Images.shared.noResults}
-			message={outage}
-			showButton
-		/>
-	);
+	return <OpeningCheckout failure={error} retry={refetch} />;
 }
 
 type BannerProps = OpenCarBooking & { bookInfo: CarBookInfo; subtitle?: string };

@@ -1,14 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useRef } from 'react';
 import { sharedCheckoutScreens } from '@/booking/routes';
+import { OpeningCheckout } from '@/booking/ui/OpeningCheckout';
 import { CheckoutFrame, type CheckoutFrameHandle } from '@/booking/ui/steps/CheckoutFrame';
 import { usePayer } from '@/booking/ui/usePayer';
-import { outageText } from '@/core/backend/backendErrors';
-import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useNextScreen } from '@/navigation/useNextScreen';
-import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
-import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { Colors } from '@/ui/theme/Colors';
 import type { RoomOnSale } from '../../model/checkout/HotelCheckoutState';
 import type { HotelsBookRouteParams } from '../../model/HotelBook';
@@ -41,17 +38,7 @@ export function HotelsBookNav({
 function RoomCheckout({ params }: { params: HotelsBookRouteParams }) {
 	const { room, failure, retry } = useRoomOnSale(params);
 	if (room) return <HotelsBook key={room.tiny} params={params} room={room} />;
-	if (!failure) return <LoadingScreen />;
-	return (
-		<NoResultsScreen
-			buttonAction={retry}
-			buttonTitle={LocalizedStrings.errors.retry}
-			fetchError={failure}
-			image={Images.shared.noResults}
-			message={outageText(failure)}
-			showButton
-		/>
-	);
+	return <OpeningCheckout failure={failure} retry={retry} />;
 }
 
 /** The checkout of one room: guests, then payment, then the book button. */
