@@ -129,3 +129,30 @@ journey('A crash', async ({ page, complaints, picture }) => {
 	await restart.click();
 	await page.getByTestId('Tabs.Search').click();
 });
+
+journey('A link that brings the app back after an update', async ({ page, picture }) => {
+	await page.goto('/');
+	await page.evaluate(() => device.settings.set({ scriptUpdate: 'available' }));
+	await page.reload();
+	const offer = page.getByRole('dialog', { name: 'New update available' });
+	await offer.waitFor();
+	await picture('offer');
+	await offer.getByRole('button', { name: 'Close' }).click();
+	await offer.waitFor({ state: 'detached' });
+
+	let restarts = 0;
+	page.on('load', () => restarts++);
+	await page.evaluate(() => {
+		device.settings.set({ appState: 'background' });
+		const present = Date.now;
+		Date.now = () => present() + 30_000;
+		device.settings.set({ appState: 'active' });
+		device.events.linkOpened.emit('tarvolin://search/cars');
+	});
+	await page.getByText('Search Cars').waitFor();
+	// An update waits for a second before it restarts the app.
+	await page.waitForTimeout(2000);
+	assert.equal(restarts, 0);
+	await page.getByTestId('Tabs.Home').click();
+	await until(async () => restarts === 1);
+});
