@@ -1,5 +1,6 @@
 /** The demo's remote settings. The built-in list of sections lacks the stories and the daily game. */
 export const demoRemoteConfig = {
+	isPaymentMethodsEnabled: true,
 	dashboard: [
 		{ name: 'banner_news' },
 		{ name: 'flight_deals', props: { queryParams: { limit: '10' } } },
@@ -12,5 +13,4 @@ export const demoRemoteConfig = {
 		{ name: 'recent_searches', props: { maxItems: 3 } },
 		{ name: 'shortcuts' },
 	],
-	isPaymentMethodsEnabled: true,
 };
