@@ -4,9 +4,17 @@ import type { ExpoUpdatesModule } from 'expo-updates';
 import type { RunningUpdate, ScriptUpdates } from './contracts/ScriptUpdates';
 import { createRestarts } from './restarts';
 
-const linked = requireOptionalNativeModule<ExpoUpdatesModule>('ExpoUpdates');
-/** Missing in builds without an address for updates, and in development. */
-const updates = linked?.isEnabled ? linked : null;
+/** Null in builds without an address for updates, and in development. */
+function findUpdates() {
+	const updates = requireOptionalNativeModule<ExpoUpdatesModule>('ExpoUpdates');
+	if (!updates?.isEnabled) return null;
+	if (!updates.isEmergencyLaunch) return updates;
+	// The package found no scripts of the deployment that it follows, as after a tester has installed a
+	// new version from the store. Until the next start it can't restart any either.
+	updates.setUpdateRequestHeadersOverride(null);
+	return null;
+}
+const updates = findUpdates();
 
 const ownKey: string = ExpoConstants.expoConfig?.extra?.settings.updateKeys.production;
 
@@ -23,11 +31,9 @@ const follow = (key: string) =>
 /** Whether a restart starts other scripts. */
 let isPending = false;
 
-const { restart, restartAfterPause, ...permission } = createRestarts(() => {
-	if (!updates) return reloadAppAsync();
-	// Fails if the phone's store of updates is broken.
-	updates.reload(null).catch(() => reloadAppAsync());
-});
+const { restart, restartAfterPause, ...permission } = createRestarts(() =>
+	updates ? updates.reload(null) : reloadAppAsync(),
+);
 
 /** Updates from an owner's server: `docs/RELEASE.md` says what it answers. */
 export const scriptUpdates: ScriptUpdates = {
@@ -49,7 +55,7 @@ export const scriptUpdates: ScriptUpdates = {
 			}
 		} finally {
 			// At a start, the package only takes scripts of the deployment that it last asked for. Without
-			// any, it can neither restart them nor undo an update that crashes.
+			// any, it can't protect the app from an update that crashes.
 			if (!isLoaded && runningKey !== deploymentKey) follow(ownKey);
 		}
 		// A tester who leaves a deployment goes back to the build's own scripts.

@@ -2,15 +2,16 @@ import type { UpdateStatus } from './contracts/ScriptUpdates';
 
 type Found = 'nothing' | 'an update' | 'no connection';
 
-/** Starts the app with the updates of this deployment on the server. Null: built without updates. */
-async function start(found: Found | null, runningKey?: string) {
+/** Starts the app with what its server has. Null: built without updates. */
+async function start(found: Found | null, runningKey?: string, isEmergencyLaunch = false) {
 	jest.resetModules();
 	jest.useFakeTimers();
 	const reload = jest.fn(async () => {});
 	/** Names the deployment whose scripts the package starts next; null for the build's own. */
-	let header: string | null = null;
+	let header = isEmergencyLaunch ? 'staging' : null;
 	const updates = found && {
 		isEnabled: true,
+		isEmergencyLaunch,
 		manifestString: JSON.stringify(runningKey ? { metadata: { deploymentKey: runningKey } } : {}),
 		setUpdateRequestHeadersOverride(headers: Record<string, string> | null) {
 			header = headers?.['expo-channel-name'] ?? null;
@@ -21,7 +22,8 @@ async function start(found: Found | null, runningKey?: string) {
 		},
 		addListener: () => ({ remove() {} }),
 		fetchUpdateAsync: async () => {},
-		reload,
+		// After such a start, the package can't.
+		reload: isEmergencyLaunch ? async () => {} : reload,
 	};
 	jest.doMock('expo', () => ({
 		requireOptionalNativeModule: () => updates,
@@ -66,7 +68,23 @@ test('an update starts when the app comes back after its pause, but not under th
 	scriptUpdates.disallowRestarts();
 	jest.advanceTimersByTime(60_000);
 	expect(reload).not.toHaveBeenCalled();
+
+	const other = await start('an update');
+	other.scriptUpdates.allowRestarts();
+	await other.scriptUpdates.sync({ install: 'onNextSuspend', onStatus });
+	other.change('background');
+	other.change('active');
+	jest.advanceTimersByTime(2000);
+	expect(other.reload).toHaveBeenCalledTimes(1);
+});
+
+test('a start for which the package found no scripts can restart, and the next one finds some', async () => {
+	const { scriptUpdates, statuses, onStatus, reload, header } = await start('an update', '', true);
+	await scriptUpdates.sync({ deploymentKey: 'staging', install: 'immediately', onStatus });
+	expect([statuses, header()]).toEqual([['upToDate'], null]);
 	scriptUpdates.allowRestarts();
+	expect(reload).not.toHaveBeenCalled();
+	scriptUpdates.restart('always');
 	expect(reload).toHaveBeenCalledTimes(1);
 });
 
