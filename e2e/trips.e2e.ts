@@ -18,6 +18,8 @@ journey('Tracked searches', async (walk) => {
 	await london.click();
 	await agree(walk);
 	await london.waitFor({ state: 'detached' });
+	await page.getByText('Something went wrong.').waitFor();
+	await agree(walk);
 	await london.waitFor();
 	assert.match(complaints.splice(0).join(), /500/);
 
