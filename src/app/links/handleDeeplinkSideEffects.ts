@@ -39,13 +39,13 @@ export function handleDeeplinkSideEffects(
 }
 
 /**
- * The screen that asks for the code takes it from the link. After a restart and in a new browser tab
- * that screen isn't open, but the session still waits for its activation.
+ * The screen that asks for the code takes it from the link. When the link opens a new browser tab or
+ * starts the app, that screen isn't open yet.
  */
 function activate(code: string) {
 	const isAsked = EVENTS_ACTIVATION_CODE.handlers.size > 0;
 	if (isAsked) publish(EVENTS_ACTIVATION_CODE, { code });
-	else if (LocalDataStorage.getIsLoggedInWithTarvolin() && !User.isActivated()) {
+	else if (LocalDataStorage.getIsLoggedInWithTarvolin()) {
 		submitCode('activation', User.getEmail(true) ?? '', code).catch((error) =>
 			AnalyticsHelper.handleError('activate', error),
 		);
