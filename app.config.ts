@@ -97,8 +97,8 @@ const payments: [string, object] = [
 
 /**
  * Links to these pages of the web site open the app; all others stay in the browser. Even
- * "/activate", since the app takes a code only while its own screen asks for it. iPhones read the same pages from a
- * file of the site: see `docs/RELEASE.md`.
+ * "/activate", since the account may have been opened on another device. iPhones read the same pages
+ * from a file of the site: see `docs/RELEASE.md`.
  */
 const pagesOfTheApp = [
 	'/home',

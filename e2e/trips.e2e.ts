@@ -35,6 +35,8 @@ journey('Tracked searches', async (walk) => {
 journey('A booked flight', async (walk) => {
 	const { page, picture, setFaults } = walk;
 	const id = newAddress();
+	await page.goto('/me/bookings');
+	await page.getByText('Sign in for a better experience.').waitFor();
 	await signIn(walk, id);
 	const ticket = { type: 0, email: id, locator: 'SAME', tiny: 'same' };
 	const tickets = ['Way there', 'Way back'].map((infoMain) => ({ ...ticket, infoMain }));
