@@ -2,6 +2,7 @@ import { Router } from '@/core/backend/Router';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { Constants } from '@/core/constants/Constants';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
+import { canAskGoogle } from '@/core/maps/canAskGoogle';
 import { uuidv4 } from '@/core/text/text';
 import type { BillingAddress } from '../model/BillingAddress';
 
@@ -22,6 +23,7 @@ export class GooglePlaces {
 	#running = new AbortController();
 
 	async requestAutoCompletions(input: string): Promise<Prediction[]> {
+		if (!canAskGoogle) return [];
 		const { predictions } = await this.#request<{ predictions: Partial<Prediction>[] }>(
 			'autocomplete',
 			{ input, language: DeviceProfile.language },

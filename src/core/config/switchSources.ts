@@ -1,6 +1,6 @@
 import { Constants } from '@/core/constants/Constants';
+import { canAskGoogle } from '@/core/maps/canAskGoogle';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { isDemo } from '@/platform/isDemo';
 import type { SwitchName } from './configOptionNames';
 import type { RemoteName } from './remoteValues';
 import { remoteBoolean } from './remoteValues';
@@ -30,9 +30,7 @@ export const switchSources: Record<Exclude<SwitchName, RemoteName>, Source> &
 	isShowHomeAirportPopupAfterSignInEnabled: () => remoteBoolean('showHomeAirportPopupAfterSignIn'),
 	isShowHomeAirportPopupForNonAuthEnabled: () => remoteBoolean('showHomeAirportPopupForNonAuth'),
 	isStoriesExternalBrowserEnabled: () => LocalDataStorage.getStoriesExternalBrowserEnabled(true),
-	// The game's maps need a key for Google's service, except in the demo.
-	isTarvguesserEnabled: () =>
-		(isDemo || Constants.GOOGLE_MAPS_API_KEY !== '') && LocalDataStorage.getTarvguesserEnabled(),
+	isTarvguesserEnabled: () => canAskGoogle && LocalDataStorage.getTarvguesserEnabled(),
 	isRegionSearchEnabled: () => LocalDataStorage.getRegionSearchEnabled(true),
 	isDarkModeEnabled: () => Constants.IS_MAESTRO_TEST || remoteBoolean('isDarkModeEnabled'),
 	isTarvguesserNegativePointsEnabled: () => {
