@@ -27,7 +27,7 @@ export function setPaymentAccount(next: PaymentAccount): void {
 async function pay(open: (stripe: Package) => Promise<PaymentResult>): Promise<PaymentResult> {
 	const stripe = await load();
 	if (!stripe) return { error: notBound };
-	// Android crashes without any key. A wrong one is refused.
+	// Without any key Android crashes. With a wrong one, only the payment fails.
 	const publishableKey = account.publishableKey || 'none';
 	await stripe.initStripe({ ...account, publishableKey, urlScheme });
 	return showAboveApp(() => open(stripe));
@@ -45,12 +45,12 @@ export const stripePayments: Payments = {
 		pay(async (stripe) => {
 			const { error } = await stripe.initPaymentSheet({
 				...settings,
-				// Without the merchant's name, iPhones refuse the whole sheet.
+				// Without a merchant, iPhones refuse the whole sheet, or show a button that can't work.
 				applePay: account.merchantIdentifier ? applePay : undefined,
 				appearance: { primaryButton: { colors: { background: primaryButtonColor } } },
 				returnURL,
 			});
-			// iPhones would show the sheet of an earlier payment, and count this one as paid.
+			// After an error, iPhones would show the sheet of an earlier payment, and count this one as paid.
 			return error ? { error } : stripe.presentPaymentSheet();
 		}),
 };
