@@ -108,7 +108,9 @@ for (const [system, { bundle, assets }] of Object.entries(exported)) {
 
 const given = Object.keys(process.env).filter((name) => /^(TARVOLIN|EXPO_PUBLIC)_/.test(name));
 const { settings } = exp.extra;
-const empty = Object.keys(settings).filter((name) => settings[name] === '');
+const empty = Object.keys(settings)
+	.filter((name) => settings[name] === '')
+	.map((name) => `TARVOLIN_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`);
 console.log(`
 ${target} is ready for the web server: an update of version ${exp.runtimeVersion} for ${deployment}.
 
