@@ -21,6 +21,15 @@ if (isForPhones && process.env.NODE_ENV === 'production' && !extra.settings.webS
 // Scripts contain the build's settings, so a build with other settings needs its own cache.
 config.cacheVersion = JSON.stringify(extra);
 
+/** Without a key for payments, the app doesn't contain their package: see `react-native.config.js`. */
+const { stripeLiveKey, stripeTestKey } = extra.settings;
+if (!stripeLiveKey && !stripeTestKey) {
+	config.resolver.resolveRequest = (context, name, platform) =>
+		name === '@stripe/stripe-react-native'
+			? { type: 'empty' }
+			: context.resolveRequest(context, name, platform);
+}
+
 /**
  * Set by `npm run dev`, which runs the demo backend beside Metro. Both must have the same origin,
  * because of the session cookie. So Metro forwards the backend's paths.
