@@ -45,7 +45,7 @@ test('a late user info does not overwrite a typed name', async () => {
 });
 
 test('saves and shares a new name, and ignores an older user info', async () => {
-	await type('ann/x?y');
+	await type('@ann/x?y ');
 	await tap();
 	await known('bob');
 	expect(save.mock.calls).toEqual([['USER_UPDATE_INFO', { username: 'ann/x?y' }]]);

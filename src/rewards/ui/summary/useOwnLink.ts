@@ -45,6 +45,8 @@ export function useOwnLink() {
 	};
 	const saveAndShare = async () => {
 		if (!name) return;
+		// The field shows the link's address, so it must end in the name that is shared.
+		if (typed !== undefined) setTyped(name);
 		keyboard.dismiss();
 		if (!isNew) {
 			recordTap('share_link');
