@@ -216,6 +216,7 @@ const getStyles = themedStyle(Roles, (colors) =>
 			alignItems: 'center',
 			minHeight: 24,
 			justifyContent: 'flex-end',
+			paddingTop: Space.xs,
 			pointerEvents: 'none',
 		},
 		message: {
