@@ -26,7 +26,9 @@ function appLinkOf(url: string): string {
  */
 export function WebFrame(props: WebFrameProps) {
 	const [opening, setOpening] = useState(0);
-	return <Page {...props} key={opening} onEnded={() => setOpening(opening + 1)} />;
+	// The old view may report its end again when it is removed. That must not open the page once more.
+	const openAgain = () => setOpening(opening + 1);
+	return <Page {...props} key={opening} onEnded={openAgain} />;
 }
 
 function Page({

@@ -42,10 +42,12 @@ test('a page that the phone has ended opens again, and may follow redirects agai
 	const ended = frame.root.findByType(WebView);
 	const { onLoadEnd, onContentProcessDidTerminate, onRenderProcessGone } = ended.props;
 	onLoadEnd();
-	act(isIOS ? onContentProcessDidTerminate : onRenderProcessGone);
+	const end = isIOS ? onContentProcessDidTerminate : onRenderProcessGone;
+	act(end);
 	expect(() => ended.props).toThrow(/unmounted/);
-	const { onShouldStartLoadWithRequest } = frame.root.findByType(WebView).props;
-	expect(onShouldStartLoadWithRequest({ url: 'https://www.a.example/' })).toBe(true);
+	const next = frame.root.findByType(WebView);
+	act(end);
+	expect(next.props.onShouldStartLoadWithRequest({ url: 'https://www.a.example/' })).toBe(true);
 	expect(onLinkPress).not.toHaveBeenCalled();
 });
 

@@ -13,8 +13,8 @@ export type FlightConfirmation = {
 	isCancelable: boolean;
 	/** Can always be cancelled, but the cancellation is only confirmed later. */
 	isAlwaysCancelable: boolean;
-	/** Until when the airline cancels for free. */
-	isFreeUntil: ReturnType<typeof freeCancellation>;
+	/** Until when the airline cancels for free. By default, within 24 hours of the booking. */
+	freeUntil: ReturnType<typeof freeCancellation>;
 	locator: string;
 	/** Phone number of the airline. */
 	phoneNumber?: string;
@@ -67,7 +67,7 @@ export function readFlightConfirmation({
 		status: booking?.status ?? 'unknown',
 		isCancelable: flagOf(booking?.cancelable) ?? false,
 		isAlwaysCancelable: flagOf(booking?.always_cancelable) ?? false,
-		isFreeUntil: refund === undefined ? '24 hours' : freeCancellation(refund),
+		freeUntil: refund === undefined ? '24 hours' : freeCancellation(refund),
 		locator: locator ?? '',
 		phoneNumber: airline?.support_number || undefined,
 		fareClass: fareClass ?? FareClassDefaultForBooking,

@@ -104,8 +104,8 @@ const freeCancellationNotes = {
 
 function CancellationBlock({ confirmation, onCancel }: Pick<Props, 'confirmation' | 'onCancel'>) {
 	const styles = getStyles(useTheme());
-	const { isCancelable, isAlwaysCancelable, isFreeUntil } = confirmation;
-	const note = freeCancellationNotes[isFreeUntil];
+	const { isCancelable, isAlwaysCancelable, freeUntil } = confirmation;
+	const note = freeCancellationNotes[freeUntil];
 	if (!isCancelable && !isAlwaysCancelable) return null;
 	const ask = () =>
 		isAlwaysCancelable
