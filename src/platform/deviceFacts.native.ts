@@ -1,7 +1,7 @@
 import * as Application from 'expo-application';
 import Constants from 'expo-constants';
 import * as Device from 'expo-device';
-import { getCalendars, getLocales, Weekday } from 'expo-localization';
+import { getCalendars, getLocales } from 'expo-localization';
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import type { DeviceFacts } from './contracts/DeviceFacts';
@@ -39,7 +39,8 @@ export const deviceFacts: DeviceFacts = {
 		return getLocales()[0]?.measurementSystem === 'metric';
 	},
 	get firstWeekday() {
-		return (getCalendars()[0]?.firstWeekday ?? Weekday.SUNDAY) - Weekday.SUNDAY;
+		// The package's numbers begin with 1 for Sunday.
+		return (getCalendars()[0]?.firstWeekday ?? 1) - 1;
 	},
 	get timeZone() {
 		return getCalendars()[0]?.timeZone ?? 'UTC';
