@@ -172,6 +172,15 @@ describe('a search', () => {
 		expect(listContent(results.state)).toBe('trips');
 	});
 
+	test('whose flights are only hidden by the filters has not failed, even if more may come', async () => {
+		open(oneWay, { departingTakeOff: { lower: 0, upper: 1 } });
+		for (let poll = 0; poll <= 5; poll++) {
+			await last().answer(more(found(flight('AA1'))));
+			await wait(5);
+		}
+		expect(listContent(results.state)).toBe('nothing');
+	});
+
 	test('polls until the end, also if the backend sends its flags as 1 and "0"', async () => {
 		open();
 		await last().answer(Object.assign(found(), { incomplete: 1, show_loading: 1 }));

@@ -16,6 +16,7 @@ import {
 	takePrices,
 } from '../model/results/departures';
 import {
+	foundTrips,
 	needsPrices,
 	newResults,
 	type ResultsState,
@@ -234,9 +235,12 @@ export class FlightResults {
 		this.#set({ error: asError(error) });
 	}
 
-	/** An empty list doesn't mean that there are no flights, so the traveller can search again. */
+	/**
+	 * Without any flights yet, the traveller can search again. Flights that the filters hide aren't
+	 * missing: then the filters can be reset.
+	 */
 	#giveUp() {
-		if (shownTrips(this.state).length === 0) this.#set({ error: new Error('Unfinished search') });
+		if (foundTrips(this.state).length === 0) this.#set({ error: new Error('Unfinished search') });
 	}
 }
 
