@@ -20,6 +20,9 @@ function appLinkOf(url: string): string {
 	return scheme ? `${scheme}:${path}` : url;
 }
 
+/** A page that crashes at each load must not keep the phone busy for ever. */
+const MAX_REOPENINGS = 10;
+
 /**
  * Phones that run out of memory end pages, also those in view, and leave them blank. The page then
  * opens again in a new view, since Android can't use the old one any more.
@@ -27,7 +30,7 @@ function appLinkOf(url: string): string {
 export function WebFrame(props: WebFrameProps) {
 	const [opening, setOpening] = useState(0);
 	// The old view may report its end again when it is removed. That must not open the page once more.
-	const openAgain = () => setOpening(opening + 1);
+	const openAgain = () => setOpening(Math.min(opening + 1, MAX_REOPENINGS));
 	return <Page {...props} key={opening} onEnded={openAgain} />;
 }
 

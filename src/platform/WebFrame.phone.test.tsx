@@ -51,6 +51,18 @@ test('a page that the phone has ended opens again, and may follow redirects agai
 	expect(onLinkPress).not.toHaveBeenCalled();
 });
 
+test('a page that crashes at each load is given up', async () => {
+	const frame = await act(() => create(<WebFrame title="Rules" source={{ url: 'a' }} />));
+	const crash = () => {
+		const page = frame.root.findByType(WebView);
+		const { onContentProcessDidTerminate, onRenderProcessGone } = page.props;
+		act(isIOS ? onContentProcessDidTerminate : onRenderProcessGone);
+		return page;
+	};
+	for (let load = 0; load < 50; load++) crash();
+	expect(crash().props).toMatchObject({ source: { uri: 'a' } });
+});
+
 test('a link to another app leaves the page as it is', async () => {
 	const frame = await act(() =>
 		create(<WebFrame title="Verification" source={{ url: 'https://bank.example' }} />),
