@@ -18,30 +18,34 @@ export function LayoverCellNew({ layover }: { layover: Layover }) {
 	return (
 		<View style={[styles.cell, styles.card]}>
 			<LayoverTime layover={layover} text={texts.layover(duration)} />
-			{nextAirport && (
-				<View style={styles.notice}>
-					<Picture size={16} source={Images.flights.warning} tint={warning} />
-					<Text
-						aria-hidden={isUnflown}
-						style={[styles.text, isUnflown && styles.struck, { color: warning }]}
-					>
-						{texts.changeAirport(nextAirport.name, nextAirport.code)}
-					</Text>
-				</View>
-			)}
-			{isSelfTransfer && (
-				<View style={styles.notice}>
-					<Picture size={18} source={Images.flights.tourist} tint={selfTransfer} />
-					<Text style={[styles.text, { color: selfTransfer }]}>
-						{texts.baggageRecheck}
-						<Text
-							accessibilityRole="link"
-							onPress={() => InAppBrowser.open(Constants.SELF_TRANSFER_FAQ_URL)}
-							style={styles.link}
-						>
-							{texts.moreInfo}
-						</Text>
-					</Text>
+			{(nextAirport || isSelfTransfer) && (
+				<View style={styles.notices}>
+					{nextAirport && (
+						<View style={styles.notice}>
+							<Picture size={18} source={Images.flights.warning} tint={warning} />
+							<Text
+								aria-hidden={isUnflown}
+								style={[styles.text, isUnflown && styles.struck, { color: warning }]}
+							>
+								{texts.changeAirport(nextAirport.name, nextAirport.code)}
+							</Text>
+						</View>
+					)}
+					{isSelfTransfer && (
+						<View style={styles.notice}>
+							<Picture size={18} source={Images.flights.tourist} tint={selfTransfer} />
+							<Text style={[styles.text, { color: selfTransfer }]}>
+								{texts.baggageRecheck}
+								<Text
+									accessibilityRole="link"
+									onPress={() => InAppBrowser.open(Constants.SELF_TRANSFER_FAQ_URL)}
+									style={styles.link}
+								>
+									{texts.moreInfo}
+								</Text>
+							</Text>
+						</View>
+					)}
 				</View>
 			)}
 		</View>
@@ -123,7 +127,8 @@ const getStyles = themedStyle(Roles, (colors) =>
 		row: { alignItems: 'center', flexDirection: 'row', gap: 6, justifyContent: 'center' },
 		time: { flexShrink: 1, fontFamily: Fonts.medium, fontSize: 13, lineHeight: 18 },
 		short: { fontFamily: Fonts.bold },
-		notice: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'center' },
+		notices: { alignSelf: 'center', gap: 8, maxWidth: '100%' },
+		notice: { alignItems: 'center', flexDirection: 'row', gap: 8 },
 		text: { flexShrink: 1, fontFamily: Fonts.light, fontSize: 13, lineHeight: 19 },
 		link: { color: colors.accent, fontFamily: Fonts.medium },
 		change: {
