@@ -13,7 +13,7 @@ import type { FlightSearch } from '@/core/searches/FlightSearch';
 /** Milliseconds to wait for the device's location before searching from the fallback. */
 const PATIENCE = 10_000;
 
-const fallback = mapAirportCodeToSuggestion('NYC');
+export const fallbackOrigin = mapAirportCodeToSuggestion('NYC');
 
 /** Replaces "current location" by the nearest airport; undefined until the location is known. */
 export function useLocatedPlace(place: FlightSuggestion): FlightSuggestion | undefined {
@@ -29,7 +29,7 @@ export function useLocatedPlace(place: FlightSuggestion): FlightSuggestion | und
 
 	if (!isHere) return place;
 	if (location?.airport.src) return mapAirportToSuggestion(location.airport);
-	return location || isLate ? fallback : undefined;
+	return location || isLate ? fallbackOrigin : undefined;
 }
 
 /** Adds the names of places that a link gives only by code or slug. */

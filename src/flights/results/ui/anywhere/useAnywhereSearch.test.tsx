@@ -20,6 +20,7 @@ const nearest = jest.spyOn(location, 'useLocationContext');
 const nonstop = () => ({ stops: { none: true, one: false } });
 
 beforeEach(() => {
+	jest.useFakeTimers();
 	jest.spyOn(Router, 'requestJSON').mockReturnValue(new Promise(() => {}));
 	nearest.mockReturnValue(undefined);
 	const initialParams = { departureDate: '2100-03-10' };
@@ -28,6 +29,8 @@ beforeEach(() => {
 
 test('a search from here stays where it began, also if the traveller moves on', () => {
 	screen.getByText('From undefined');
+	act(() => jest.advanceTimersByTime(10_000));
+	screen.getByText('From NYC');
 	for (const src of ['JFK', 'EWR']) {
 		const airport = { src, name: src, city: 'New York', country: 'US', nearest: true } as const;
 		nearest.mockReturnValue({ airport, source: LocationSource.IP });

@@ -11,7 +11,7 @@ import type { FlightFilterSet } from '@/core/trip/FlightFilterSet';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useDateRenewal } from '@/navigation/useDateRenewal';
 import { useWildcardTrips } from '../../data/anywhere/useWildcardTrips';
-import { useCompletePlace, useLocatedPlace } from '../../data/searchedPlaces';
+import { fallbackOrigin, useCompletePlace, useLocatedPlace } from '../../data/searchedPlaces';
 import { type Destination, latestByCity } from '../../model/anywhere/Destination';
 import { wildcardRequest } from '../../model/anywhere/wildcardRequest';
 import { getActiveFilters } from '../../model/filters/getActiveFilters';
@@ -22,9 +22,10 @@ import type { WildcardFlightsParams } from '../../routes';
 export function useAnywhereSearch(route: WildcardFlightsParams) {
 	const navigation = useAppNavigation();
 	const source = useLocatedPlace(route.srcSuggestion ?? currentLocationFlightSuggestion);
-	// From here on the search keeps its origin, also if the traveller moves on.
+	// Once the location is known, the search keeps its origin, also if the traveller moves on.
 	useEffect(() => {
-		if (source && source !== route.srcSuggestion) navigation.setParams({ srcSuggestion: source });
+		if (!source || source === fallbackOrigin || source === route.srcSuggestion) return;
+		navigation.setParams({ srcSuggestion: source });
 	}, [source, route.srcSuggestion, navigation]);
 	const [isMap, setIsMap] = useState(hasMaps());
 	const [isMapReady, setMapReady] = useState(false);
