@@ -130,6 +130,7 @@ test('shows the errors of the group', () => {
 		...same,
 	]);
 	expect(groupErrors([{ name_first: 'Al', name_last: 'Li' }, robin], true)).toEqual([]);
+	expect(groupErrors([mika, { name_first: 'Al', name_last: 'Li' }], true)).toEqual([]);
 });
 
 describe('the report', () => {

@@ -168,7 +168,8 @@ export function groupErrors(
 		.map((one) => `${Traveler.formattedName(one)} ${one.birthday ?? ''}`);
 	return [
 		...(unfinished.includes(travelers.length) ? [] : unfinished.map(traveler)),
-		...ageErrors(travelers, flightDays),
+		// Guests of hotels aren't asked for their birthday, so a typed adult would count as none.
+		...(namesOnly ? [] : ageErrors(travelers, flightDays)),
 		...(new Set(people).size < people.length ? [duplicate] : []),
 	];
 }
