@@ -1,4 +1,4 @@
-import '@/platform/playPhone';
+import '@/platform/browser/playPhone';
 import { registerRootComponent } from 'expo';
 import { Launcher } from '@/app/Launcher';
 

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
-import { demoRemoteConfig } from '@/platform/demoRemoteConfig';
+import { demoRemoteConfig } from '@/platform/services/demoRemoteConfig';
 import { mailbox } from './account/mailbox';
 import { googlePlaces } from './booking/addressSearch';
 import { faults } from './faults';

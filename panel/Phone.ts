@@ -1,5 +1,5 @@
 import type { Device } from '@/platform/browser/deviceWindow';
-import type { SimulatedDevice } from '@/platform/simulatedDevice';
+import type { SimulatedDevice } from '@/platform/browser/simulatedDevice';
 import { element } from './element';
 
 type AppWindow = Window & { readonly device?: Device };

@@ -1,7 +1,7 @@
 import type { Device } from '@/platform/browser/deviceWindow';
+import type { FailingService } from '@/platform/browser/simulatedDevice';
 import type { PushMessage } from '@/platform/contracts/Notifications';
 import type { PermissionStatus } from '@/platform/contracts/Permissions';
-import type { FailingService } from '@/platform/simulatedDevice';
 import { element } from './element';
 import { button, choice, flag, group, json, text } from './fields';
 import type { Phone } from './Phone';

@@ -1,5 +1,5 @@
 import type { Device } from '@/platform/browser/deviceWindow';
-import { demoRemoteConfig } from '@/platform/demoRemoteConfig';
+import { demoRemoteConfig } from '@/platform/services/demoRemoteConfig';
 import { choice, group } from './fields';
 import type { Phone } from './Phone';
 

@@ -42,7 +42,7 @@ const mockSend = (url: string, { method, headers, body }: HttpRequest) =>
 		});
 		sent.on('error', reject).end(body);
 	});
-jest.mock('@/platform/http', () => ({ http: { send: mockSend } }));
+jest.mock('@/platform/network/http', () => ({ http: { send: mockSend } }));
 // Read when the app is imported: then the demo has started.
 jest.mock('@/platform/page', () => ({
 	...jest.requireActual('@/platform/page'),

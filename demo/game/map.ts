@@ -1,4 +1,4 @@
-import { unfoldLand } from '@/platform/browser/unfoldLand';
+import { unfoldLand } from '@/platform/maps/unfoldLand';
 import { landShapes } from '../data/landShapes';
 import { highestZoomAt } from './places';
 

@@ -5,7 +5,7 @@ import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { AppTrackingTransparencyHelper } from '@/core/tracking/AppTrackingTransparencyHelper';
 import { User } from '@/core/user/User';
 import { LiveParam } from '@/navigation/LiveParam';
-import { launchProperties } from '@/platform/launchProperties';
+import { launchProperties } from '@/platform/device/launchProperties';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { Colors } from '@/ui/theme/Colors';
 import { getTheme, Roles } from '@/ui/theme/theme';

@@ -2,9 +2,9 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { reportError } from '@/core/errors';
 import { loadChosenCatalogue } from '@/l10n/language';
-import { launchProperties } from '@/platform/launchProperties';
-import { splash } from '@/platform/splash';
-import { pauseUntilReconnected } from '@/platform/whenReconnected';
+import { launchProperties } from '@/platform/device/launchProperties';
+import { pauseUntilReconnected } from '@/platform/network/whenReconnected';
+import { splash } from '@/platform/screen/splash';
 import { loadFonts } from '@/ui/theme/loadFonts';
 
 splash.hold();

@@ -19,8 +19,8 @@ import { useBooking } from '@/flights/checkout/ui/booking/useBooking';
 import { sampleOrder, sampleRoute } from '@/hotels/details/model/checkout/sampleRoom.fixture';
 import { useRoomBooking } from '@/hotels/details/ui/checkout/useRoomBooking';
 import { navigationRef } from '@/navigation/navigation';
-import { network } from '@/platform/network';
-import { payments } from '@/platform/payments';
+import { network } from '@/platform/network/network';
+import { payments } from '@/platform/services/payments';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 
 const trip = sampleTrip({ segments: ['AA1 JFK 2030-01-10T08:00:00Z LAX 2030-01-10T13:00:00Z'] });

@@ -1,7 +1,7 @@
 import { focusManager, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { reportError } from '@/core/errors';
-import { appState } from '@/platform/appState';
-import { network } from '@/platform/network';
+import { appState } from '@/platform/device/appState';
+import { network } from '@/platform/network/network';
 
 declare module '@tanstack/react-query' {
 	interface Register {

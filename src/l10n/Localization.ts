@@ -1,5 +1,5 @@
 import { I18n } from 'i18n-js';
-import { localeFor } from '@/platform/localeFor';
+import { localeFor } from '@/platform/device/localeFor';
 import en from './en';
 import type { Message, MessageArguments, MessageKey, MessageValue } from './MessageCatalog';
 

@@ -1,5 +1,5 @@
-import { deviceFacts } from '@/platform/deviceFacts';
-import { fastStore } from '@/platform/fastStore';
+import { deviceFacts } from '@/platform/device/deviceFacts';
+import { fastStore } from '@/platform/storage/fastStore';
 import { Localization } from './Localization';
 
 const { t } = Localization;
@@ -7,8 +7,10 @@ const { t } = Localization;
 /** Loads the modules anew, since they read their texts only once. */
 async function startIn(chosen: string | undefined, deviceLanguages: string[] = []) {
 	jest.resetModules();
-	jest.doMock('@/platform/fastStore', () => ({ fastStore: { ...fastStore, get: () => chosen } }));
-	jest.doMock('@/platform/deviceFacts', () => ({
+	jest.doMock('@/platform/storage/fastStore', () => ({
+		fastStore: { ...fastStore, get: () => chosen },
+	}));
+	jest.doMock('@/platform/device/deviceFacts', () => ({
 		deviceFacts: {
 			...deviceFacts,
 			locales: deviceLanguages.map((tag) => ({ languageTag: tag, languageCode: tag.slice(0, 2) })),

@@ -1,8 +1,8 @@
-import { crashReporter } from '@/platform/crashReporter';
-import { deviceFacts } from '@/platform/deviceFacts';
-import { fastStore } from '@/platform/fastStore';
-import { loadScript } from '@/platform/loadScript';
+import { deviceFacts } from '@/platform/device/deviceFacts';
+import { loadScript } from '@/platform/network/loadScript';
 import { setPageLanguage } from '@/platform/page';
+import { crashReporter } from '@/platform/services/crashReporter';
+import { fastStore } from '@/platform/storage/fastStore';
 import { available_translations } from './availableTranslations';
 import { i18n, Localization } from './Localization';
 

@@ -1,7 +1,7 @@
 import { useIsFocused, useTheme } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { loadScript } from '../platform/loadScript';
+import { loadScript } from '../platform/network/loadScript';
 
 /** Delay of the spinner in milliseconds. Most scripts load faster, and a short flash looks slow. */
 const patience = 300;

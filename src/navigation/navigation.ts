@@ -11,7 +11,7 @@ import {
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useRef, useSyncExternalStore } from 'react';
 import type { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { screenLeaves } from '@/platform/aboveApp';
+import { screenLeaves } from '@/platform/screen/aboveApp';
 import type { InnerModalRoutes, MainRoutes, RootRoutes } from './RootRoutes';
 import { useSteadyAction } from './useSteadyAction';
 

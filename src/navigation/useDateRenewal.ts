@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { useSteadyAction } from './useSteadyAction';
 
 /**

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { useBottomInset } from '@/ui/screen/useBottomInset';
 import { useSidePadding } from '@/ui/screen/useSidePadding';

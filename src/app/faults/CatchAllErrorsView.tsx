@@ -11,8 +11,8 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Config } from '@/core/config/Config';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { clipboard } from '@/platform/clipboard';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { clipboard } from '@/platform/links/clipboard';
+import { scriptUpdates } from '@/platform/services/scriptUpdates';
 import type { ErrorFallbackProps } from '@/ui/errors/ErrorBoundary';
 import { Colors } from '@/ui/theme/Colors';
 import { Roles, Typography, themedStyle, useTheme } from '@/ui/theme/theme';

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { journal } from '@/platform/journal';
-import { scriptUpdates } from '@/platform/scriptUpdates';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { scriptUpdates } from '@/platform/services/scriptUpdates';
 import { ErrorBoundary } from '@/ui/errors/ErrorBoundary';
 import '../requestCache';
 import { CatchAllErrorsView } from './CatchAllErrorsView';

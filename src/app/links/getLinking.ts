@@ -8,10 +8,10 @@ import { addNotificationAnalytics } from '@/core/notifications/notificationConte
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { navigationRef } from '@/navigation/navigation';
 import type { PushMessage } from '@/platform/contracts/Notifications';
-import { customerEngagement } from '@/platform/customerEngagement';
-import { dynamicLinks } from '@/platform/dynamicLinks';
-import { links } from '@/platform/links';
-import { isRestart } from '@/platform/restarts';
+import { isRestart } from '@/platform/device/restarts';
+import { links } from '@/platform/links/links';
+import { customerEngagement } from '@/platform/services/customerEngagement';
+import { dynamicLinks } from '@/platform/services/dynamicLinks';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';
 import { endOnboarding, useOpening } from '../start/useOpening';
 import { getStateFromPath } from './getStateFromPath';

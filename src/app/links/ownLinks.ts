@@ -1,6 +1,6 @@
 import { buildSettings } from '@/core/constants/buildSettings';
 import { Constants } from '@/core/constants/Constants';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 
 let follow: ((link: string) => void) | undefined;
 let launchLink: string | undefined;

@@ -1,5 +1,5 @@
 import { deviceFrame } from '@/platform/browser/deviceFrame';
-import { statusBar } from '@/platform/statusBar';
+import { statusBar } from '@/platform/screen/statusBar';
 import { statusBarListeners } from './innerModalStatusBar';
 
 const open = (name: string) => statusBarListeners({ route: { name, key: `${name}-1` } });

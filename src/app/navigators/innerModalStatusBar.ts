@@ -3,8 +3,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
-import { appearance } from '@/platform/appearance';
-import { statusBar } from '@/platform/statusBar';
+import { appearance } from '@/platform/screen/appearance';
+import { statusBar } from '@/platform/screen/statusBar';
 import { getTheme, Roles, type ThemeName } from '@/ui/theme/theme';
 
 /** These screens set their own status bar. */

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '@/navigation/navigation';
 import type { InnerModalRoutes } from '@/navigation/RootRoutes';
-import { whenUncovered } from '@/platform/aboveApp';
+import { whenUncovered } from '@/platform/screen/aboveApp';
 
 const areTabsOpen = () =>
 	navigationRef.isReady() && !!navigationRef.getRootState()?.routeNames.includes('Tab');

@@ -6,7 +6,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { LiveParam } from '@/navigation/LiveParam';
-import { statusBar } from '@/platform/statusBar';
+import { statusBar } from '@/platform/screen/statusBar';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts, getTheme, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';

@@ -4,7 +4,7 @@ import { NotificationHelper } from '@/core/notifications/NotificationHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { PushPermission } from '@/platform/contracts/Notifications';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 
 type Answer = 'accept' | 'cancel' | 'goToSettings';

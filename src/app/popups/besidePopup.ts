@@ -5,7 +5,7 @@ import type {
 	Router,
 	StackNavigationState,
 } from '@react-navigation/native';
-import { hasOnePlaceAbove } from '@/platform/aboveApp';
+import { hasOnePlaceAbove } from '@/platform/screen/aboveApp';
 
 type Route = NavigationState['routes'][number];
 

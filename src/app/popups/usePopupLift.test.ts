@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ModalDisplayMode } from '@/core/constants/topics';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { usePopupLift } from './PubSubModalWrapper';
 
 const keyboardHeight = 300;

@@ -2,12 +2,12 @@ import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import type { HttpReply } from '@/platform/contracts/Network';
-import { http } from '@/platform/http';
 import { journal } from '@/platform/journal';
-import { secureStore } from '@/platform/secureStore';
-import { simulatedDevice } from '@/platform/simulatedDevice';
-import { systemSettings } from '@/platform/systemSettings';
+import { http } from '@/platform/network/http';
+import { secureStore } from '@/platform/storage/secureStore';
+import { systemSettings } from '@/platform/storage/systemSettings';
 import { requestCache } from '../requestCache';
 import { MigrationHelper } from './MigrationHelper';
 

@@ -6,8 +6,8 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { restoreSessionFromSecureStore } from '@/core/storage/secureSession';
 import { User } from '@/core/user/User';
-import { cookies } from '@/platform/cookies';
-import { systemSettings } from '@/platform/systemSettings';
+import { cookies } from '@/platform/network/cookies';
+import { systemSettings } from '@/platform/storage/systemSettings';
 import { emptyRequestCache } from '../requestCache';
 
 /** Where the old iOS version of the app stored the session. */

@@ -1,9 +1,9 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
-import { deviceEvents } from '@/platform/deviceEvents';
+import { deviceEvents } from '@/platform/browser/deviceEvents';
 import { journal } from '@/platform/journal';
-import { links } from '@/platform/links';
-import { quickActions } from '@/platform/quickActions';
+import { links } from '@/platform/links/links';
+import { quickActions } from '@/platform/links/quickActions';
 import { feedbackItem, QuickActions } from './QuickActions';
 
 const alert = (id: number, change: Partial<FlightSearchAlert> = {}): FlightSearchAlert => ({

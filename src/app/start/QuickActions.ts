@@ -7,8 +7,8 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { QuickAction } from '@/platform/contracts/QuickActions';
-import { links } from '@/platform/links';
-import { quickActions } from '@/platform/quickActions';
+import { links } from '@/platform/links/links';
+import { quickActions } from '@/platform/links/quickActions';
 
 /** Older Android versions don't have this menu. */
 const areAvailable = () => DeviceProfile.isIOS || DeviceProfile.getApiLevel() >= 25;

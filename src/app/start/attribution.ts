@@ -2,7 +2,7 @@ import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
-import { searchAds } from '@/platform/searchAds';
+import { searchAds } from '@/platform/services/searchAds';
 
 /** Reports once per installation which advertisement in the App Store led to it. */
 export async function updateAdServicesAttribution(): Promise<void> {

@@ -3,7 +3,7 @@ import { ConfigUpdateHelper } from '@/core/config/ConfigUpdateHelper';
 import { LocationObserver } from '@/core/location/LocationObserver';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { openInnerModal } from '../navigators/whenTabsAreOpen';
 import { createAppStateHandler } from './createAppStateHandler';

@@ -1,8 +1,8 @@
 import { Config } from '@/core/config/Config';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { links } from '@/platform/links';
-import { storeVersion } from '@/platform/storeVersion';
+import { storeVersion } from '@/platform/device/storeVersion';
+import { links } from '@/platform/links/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup } from '@/ui/popups/afterPopup';
 import { whenTabsAreOpen } from '../navigators/whenTabsAreOpen';

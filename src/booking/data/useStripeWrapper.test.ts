@@ -1,5 +1,5 @@
 import { renderHook, screen } from '@testing-library/react';
-import { payments } from '@/platform/payments';
+import { payments } from '@/platform/services/payments';
 import { type PaymentIntentReply, useStripeWrapper } from './useStripeWrapper';
 
 const stripe = renderHook(useStripeWrapper).result.current;

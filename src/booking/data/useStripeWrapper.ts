@@ -1,6 +1,6 @@
 import { exhaustiveGuard } from '@/core/errors';
 import type { BillingDetails, CardPayment, PaymentResult } from '@/platform/contracts/Payments';
-import { payments } from '@/platform/payments';
+import { payments } from '@/platform/services/payments';
 
 /** The backend's reply about a prepared payment. */
 export type PaymentIntentReply = {

@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { BookingKind } from '@/core/storage/sessionSettings';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { backButton } from '@/platform/backButton';
-import { keyboard } from '@/platform/keyboard';
 import { askBeforeLeaving } from '@/platform/page';
+import { backButton } from '@/platform/screen/backButton';
+import { keyboard } from '@/platform/screen/keyboard';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 

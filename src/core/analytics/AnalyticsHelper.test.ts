@@ -1,6 +1,6 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { journal } from '@/platform/journal';
-import { simulatedDevice } from '@/platform/simulatedDevice';
 import { AnalyticsHelper } from './AnalyticsHelper';
 
 beforeEach(() => {

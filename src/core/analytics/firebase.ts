@@ -1,7 +1,7 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
-import { analytics } from '@/platform/analytics';
-import { crashReporter } from '@/platform/crashReporter';
-import { realtimeLog } from '@/platform/realtimeLog';
+import { analytics } from '@/platform/services/analytics';
+import { crashReporter } from '@/platform/services/crashReporter';
+import { realtimeLog } from '@/platform/services/realtimeLog';
 
 const services = { analytics, crashReporter, realtimeLog };
 

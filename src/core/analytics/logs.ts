@@ -1,6 +1,6 @@
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { systemAlert } from '@/platform/systemAlert';
+import { systemAlert } from '@/platform/screen/systemAlert';
 import { firebase } from './firebase';
 
 /** Parameters of one analytics event. Absent values aren't sent. */

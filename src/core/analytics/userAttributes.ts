@@ -1,7 +1,7 @@
 import { Config } from '@/core/config/Config';
 import { BuildManifest } from '@/core/device/BuildManifest';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { socialSdk } from '@/platform/socialSdk';
+import { socialSdk } from '@/platform/services/socialSdk';
 import { getEmail, isLoggedIn } from '../user/signedInUser';
 import { forwardFlightSearch, forwardSignUp } from './ecommerce/socialEvents';
 import { addEvent } from './events';

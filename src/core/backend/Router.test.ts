@@ -3,12 +3,12 @@ import { reportError } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SyncStorage } from '@/core/storage/SyncStorage';
 import type { HttpReply, HttpRequest } from '@/platform/contracts/Network';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { getErrorStatus, TarvolinInternalError } from './backendErrors';
 import { Router } from './Router';
 
 jest.mock('@/core/errors');
-jest.mock('@/platform/http', () => ({ http: { send: jest.fn() } }));
+jest.mock('@/platform/network/http', () => ({ http: { send: jest.fn() } }));
 
 const send = jest.mocked(http.send);
 

@@ -1,8 +1,8 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { reportError } from '@/core/errors';
 import type { HttpReply, HttpRequest } from '@/platform/contracts/Network';
-import { http } from '@/platform/http';
-import { performanceTrace } from '@/platform/performanceTrace';
+import { http } from '@/platform/network/http';
+import { performanceTrace } from '@/platform/services/performanceTrace';
 import { TarvolinInternalError } from './backendErrors';
 import type { RequestType } from './operations';
 

@@ -1,9 +1,9 @@
 import '@/core/analytics/AnalyticsHelper';
 import { buildSettings } from '@/core/constants/buildSettings';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { inAppBrowser } from '@/platform/inAppBrowser';
-import { links } from '@/platform/links';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
+import { inAppBrowser } from '@/platform/links/inAppBrowser';
+import { links } from '@/platform/links/links';
 import { InAppBrowser } from './InAppBrowser';
 
 const openPage = jest.spyOn(inAppBrowser, 'open').mockResolvedValue();

@@ -6,8 +6,8 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { reportError } from '@/core/errors';
 import { urlWithParams } from '@/core/links/outsideLinks';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { inAppBrowser } from '@/platform/inAppBrowser';
-import { links } from '@/platform/links';
+import { inAppBrowser } from '@/platform/links/inAppBrowser';
+import { links } from '@/platform/links/links';
 
 type BrowserColors = { controlColor: string; barColor: string };
 

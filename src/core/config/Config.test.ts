@@ -1,5 +1,5 @@
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { Config } from './Config';
 import { DefaultDashboardSections } from './dashboardSections';
 
@@ -53,7 +53,7 @@ test('values fetched before the stored ones are read take precedence', async () 
 	await fetchRemote({ isStaysLabelEnabled: false });
 	await jest.isolateModulesAsync(async () => {
 		const { LocalDataStorage: memory } = await import('@/core/storage/LocalDataStorage');
-		const { simulatedDevice: device } = await import('@/platform/simulatedDevice');
+		const { simulatedDevice: device } = await import('@/platform/browser/simulatedDevice');
 		const { Config: next } = await import('./Config');
 		device.set({ remoteValues: { isStaysLabelEnabled: true } });
 		const reading = memory.init();

@@ -1,7 +1,7 @@
 import { buildSettings } from '@/core/constants/buildSettings';
 import { isRecord, setting } from '@/core/storage/setting';
 import type { RemoteValues } from '@/platform/contracts/OutsideServices';
-import { remoteConfig } from '@/platform/remoteConfig';
+import { remoteConfig } from '@/platform/services/remoteConfig';
 import type { SwitchName } from './configOptionNames';
 import { DefaultDashboardSections } from './dashboardSections';
 

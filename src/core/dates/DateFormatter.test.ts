@@ -1,5 +1,5 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { DateFormatter } from './DateFormatter';
 import { dayjs } from './dayjs';
 import { IsAfterDay, IsDateFromPast, IsSameOrAfterDay } from './dayPredicates';

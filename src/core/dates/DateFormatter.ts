@@ -1,6 +1,6 @@
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { localeFor } from '@/platform/localeFor';
+import { localeFor } from '@/platform/device/localeFor';
 import { byClock, clockTimes } from './clockTimes';
 import { dateRanges } from './dateRanges';
 import { asWritten, type DateValue, dayjs, formatDate, OFFSET, toISODate } from './dayjs';

@@ -14,7 +14,7 @@ const inZone = (zone: string, expression: string): unknown =>
 					require.cache[id] = { id, loaded: true, exports };
 				};
 				replace('./src/core/device/DeviceProfile.ts', { DeviceProfile: {} });
-				replace('./src/platform/deviceFacts.ts', { deviceFacts: { locales: [] } });
+				replace('./src/platform/device/deviceFacts.ts', { deviceFacts: { locales: [] } });
 				const { DateFormatter } = require('./src/core/dates/DateFormatter.ts');
 				console.log(JSON.stringify(${expression}));`,
 			],

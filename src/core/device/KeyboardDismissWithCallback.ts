@@ -1,4 +1,4 @@
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { DeviceProfile } from './DeviceProfile';
 
 /** Closes the keyboard and calls back when it is gone, or at once when it wasn't open. */

@@ -1,4 +1,4 @@
-import { deviceFacts } from '@/platform/deviceFacts';
+import { deviceFacts } from '@/platform/device/deviceFacts';
 import { describeDevice } from './describeDevice';
 
 const android = { ...deviceFacts, platform: 'android', isTablet: false, isTV: false } as const;

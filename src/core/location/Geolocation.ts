@@ -1,8 +1,8 @@
 import { reportError, warnInDevelopment } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { type Position, PositionError, type PositionRequest } from '@/platform/contracts/Position';
-import { permissions } from '@/platform/permissions';
-import { position } from '@/platform/position';
+import { permissions } from '@/platform/device/permissions';
+import { position } from '@/platform/device/position';
 
 /** Timeouts and accuracy of the two kinds of position requests. */
 export const Options = {

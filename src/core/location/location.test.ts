@@ -1,11 +1,11 @@
-import type { SimulatedDevice } from '@/platform/simulatedDevice';
+import type { SimulatedDevice } from '@/platform/browser/simulatedDevice';
 import { LocationSource } from './LocationValue';
 
 /** Starts the app anew on such a device. The backend's airport depends on how it is asked. */
 async function start(device: Partial<SimulatedDevice>) {
 	jest.resetModules();
 	localStorage.clear();
-	const { simulatedDevice } = await import('@/platform/simulatedDevice');
+	const { simulatedDevice } = await import('@/platform/browser/simulatedDevice');
 	simulatedDevice.reset();
 	simulatedDevice.set(device);
 	const { Router } = await import('@/core/backend/Router');

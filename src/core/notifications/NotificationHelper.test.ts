@@ -1,10 +1,10 @@
 import { setAvoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
+import { deviceEvents } from '@/platform/browser/deviceEvents';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import type { PushMessage, PushPermission } from '@/platform/contracts/Notifications';
-import { deviceEvents } from '@/platform/deviceEvents';
 import { journal } from '@/platform/journal';
-import { simulatedDevice } from '@/platform/simulatedDevice';
 import type { PushPermissionSource } from './askForPushPermission';
 import { NotificationHelper } from './NotificationHelper';
 

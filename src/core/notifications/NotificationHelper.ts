@@ -2,7 +2,7 @@ import { avoidGMS } from '@/core/device/avoidGMS';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { updateUserInfoIfNeeded } from '@/core/user/deviceFacts';
 import { updatePushToken } from '@/core/user/updatePushToken';
-import { localNotifications } from '@/platform/localNotifications';
+import { localNotifications } from '@/platform/device/localNotifications';
 import {
 	askForPushPermission,
 	type NotificationViews,

@@ -4,7 +4,7 @@ import { reportError } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { PushPermission } from '@/platform/contracts/Notifications';
-import { localNotifications } from '@/platform/localNotifications';
+import { localNotifications } from '@/platform/device/localNotifications';
 import { messaging } from './messaging';
 
 /** Parameters of the screens and the popup that ask for push permission. */

@@ -1,7 +1,7 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import { reportError } from '@/core/errors';
 import type { PushMessage } from '@/platform/contracts/Notifications';
-import { localNotifications } from '@/platform/localNotifications';
+import { localNotifications } from '@/platform/device/localNotifications';
 import { notificationViews } from './askForPushPermission';
 import {
 	addNotificationAnalytics,

@@ -1,6 +1,6 @@
 import { avoidGMS } from '@/core/device/avoidGMS';
 import type { PushMessaging } from '@/platform/contracts/Notifications';
-import { pushMessaging } from '@/platform/pushMessaging';
+import { pushMessaging } from '@/platform/device/pushMessaging';
 
 const unsubscribe = () => {};
 

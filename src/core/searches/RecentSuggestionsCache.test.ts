@@ -2,7 +2,7 @@ import { subscribe } from '@/core/bus/bus';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { EVENTS_RECENT_SEARCH } from '@/core/constants/topics';
 import { Passengers } from '@/core/passengers/Passengers';
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { wildcardFlightSuggestion } from '../places/FlightSuggestion';
 import type { RecentFlightSearch, RecentHotelSearch } from './RecentSearch';
 import { RecentSuggestionsCache } from './RecentSuggestionsCache';

@@ -8,7 +8,7 @@ import {
 	type PassengerCounts,
 	Passengers,
 } from '@/core/passengers/Passengers';
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { isAnywhere } from '../places/FlightSuggestion';
 import type {
 	RecentCarSearch,

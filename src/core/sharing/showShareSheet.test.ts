@@ -1,5 +1,5 @@
 import { Router } from '@/core/backend/Router';
-import { shareSheet } from '@/platform/shareSheet';
+import { shareSheet } from '@/platform/links/shareSheet';
 import { showShareSheet } from './showShareSheet';
 
 const longLink = 'https://example.com/flights/JFK/LAX';

@@ -1,6 +1,6 @@
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { shareSheet } from '@/platform/shareSheet';
+import { shareSheet } from '@/platform/links/shareSheet';
 
 interface ShareContent {
 	/** Title of the dialog on Android, subject of an e-mail on iOS. */

@@ -1,5 +1,5 @@
 import { setErrorReporter } from '@/core/errors';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { Cache } from './Cache';
 
 const minutes = (count: number) => count * 60 * 1000;

@@ -1,5 +1,5 @@
 import { reportError } from '@/core/errors';
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 
 /** Distinguishes cache entries from settings, which are in the same store. */
 export const CACHE_PREFIX = 'CACHE_';

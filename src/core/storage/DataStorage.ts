@@ -1,5 +1,5 @@
 import { unionBy } from '@/core/collections';
-import { fastStore } from '@/platform/fastStore';
+import { fastStore } from '@/platform/storage/fastStore';
 
 type Hotel = { hotel_id: number | string };
 /** Unix time in milliseconds. */

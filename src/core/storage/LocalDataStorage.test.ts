@@ -7,7 +7,7 @@ async function start() {
 	const { subscribe } = await import('@/core/bus/bus');
 	const topics = await import('@/core/constants/topics');
 	const { setErrorReporter } = await import('@/core/errors');
-	const { simulatedDevice } = await import('@/platform/simulatedDevice');
+	const { simulatedDevice } = await import('@/platform/browser/simulatedDevice');
 	const report = jest.fn();
 	setErrorReporter(report);
 	return { LocalDataStorage, subscribe, topics, report, simulatedDevice };

@@ -1,5 +1,5 @@
-import { asyncStore } from '@/platform/asyncStore';
 import { createSignal } from '@/platform/createSignal';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { CACHE_PREFIX } from './Cache';
 
 const data = new Map<string, unknown>();

@@ -1,4 +1,4 @@
-import { asyncStore } from '@/platform/asyncStore';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { accessors, isFlag, isNumber, isRecord, isText, setting } from './setting';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;

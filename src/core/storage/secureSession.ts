@@ -1,5 +1,5 @@
 import { reportError } from '@/core/errors';
-import { secureStore } from '@/platform/secureStore';
+import { secureStore } from '@/platform/storage/secureStore';
 
 const SESSION = 'tarvolin_session_id';
 

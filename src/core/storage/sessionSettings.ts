@@ -10,7 +10,7 @@ import {
 import type { FlightSuggestion } from '@/core/places/FlightSuggestion';
 import { type FlightSearchAlert, isAlert } from '@/core/user/FlightSearchAlert';
 import { readRate, type UserCurrency, type UserPreferences } from '@/core/user/UserPreferences';
-import { widgetPreferences } from '@/platform/widgetPreferences';
+import { widgetPreferences } from '@/platform/storage/widgetPreferences';
 import { SyncStorage } from './SyncStorage';
 import {
 	accessors,

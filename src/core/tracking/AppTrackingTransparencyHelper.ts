@@ -3,8 +3,8 @@ import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { updateAppTrackingTransparencyStatus } from '@/core/user/userInfo';
-import { permissions } from '@/platform/permissions';
-import { socialSdk } from '@/platform/socialSdk';
+import { permissions } from '@/platform/device/permissions';
+import { socialSdk } from '@/platform/services/socialSdk';
 
 /** How long after the onboarding the question isn't asked, in milliseconds. */
 const graceTime = 24 * 60 * 60 * 1000;

@@ -1,5 +1,5 @@
 import { Constants } from '@/core/constants/Constants';
-import { fraudPrevention } from '@/platform/fraudPrevention';
+import { fraudPrevention } from '@/platform/services/fraudPrevention';
 
 let knownId: string | undefined;
 

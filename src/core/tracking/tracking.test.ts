@@ -1,8 +1,8 @@
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { fraudPrevention } from '@/platform/fraudPrevention';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { journal } from '@/platform/journal';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { fraudPrevention } from '@/platform/services/fraudPrevention';
 import { AppTrackingTransparencyHelper } from './AppTrackingTransparencyHelper';
 import { initializeForterAndGetDeviceId } from './initializeForterAndGetDeviceId';
 

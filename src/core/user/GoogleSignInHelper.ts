@@ -1,6 +1,6 @@
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
-import { signInProviders } from '@/platform/signInProviders';
+import { signInProviders } from '@/platform/services/signInProviders';
 
 const { google } = signInProviders;
 

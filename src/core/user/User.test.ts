@@ -1,8 +1,8 @@
 import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { restoreSessionFromSecureStore } from '@/core/storage/secureSession';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { journal } from '@/platform/journal';
-import { simulatedDevice } from '@/platform/simulatedDevice';
 import { User } from './User';
 
 const requestJSON = jest.spyOn(Router, 'requestJSON');

@@ -8,7 +8,7 @@ import { reportError } from '@/core/errors';
 import { getCurrentPosition, Options } from '@/core/location/Geolocation';
 import { messaging } from '@/core/notifications/messaging';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { permissions } from '@/platform/permissions';
+import { permissions } from '@/platform/device/permissions';
 
 /** Minimum time between two automatic uploads, in milliseconds. */
 const pause = 10_000;

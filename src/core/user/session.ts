@@ -10,7 +10,7 @@ import { reportError } from '@/core/errors';
 import { messaging } from '@/core/notifications/messaging';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { saveAuthenticatedSessionToSecureStore } from '@/core/storage/secureSession';
-import { requestLog } from '@/platform/requestLog';
+import { requestLog } from '@/platform/network/requestLog';
 import { updateUserInfo } from './deviceFacts';
 import { GoogleSignInHelper } from './GoogleSignInHelper';
 import { forgetRewardsSummary } from './rewardsSummary';

@@ -4,7 +4,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { reportError } from '@/core/errors';
 import { requestPushPermission } from '@/core/notifications/askForPushPermission';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { customerEngagement } from '@/platform/customerEngagement';
+import { customerEngagement } from '@/platform/services/customerEngagement';
 
 /** Milliseconds that the engagement service needs to start. */
 const startTime = 1_000;

@@ -1,7 +1,7 @@
-import { deviceEvents } from '../deviceEvents';
 import { journal } from '../journal';
-import { simulatedDevice } from '../simulatedDevice';
+import { deviceEvents } from './deviceEvents';
 import { deviceFrame } from './deviceFrame';
+import { simulatedDevice } from './simulatedDevice';
 
 const device = { events: deviceEvents, frame: deviceFrame, journal, settings: simulatedDevice };
 

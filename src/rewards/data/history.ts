@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 import { acceptReply } from '@/core/backend/ApiResponse';
 import { Router } from '@/core/backend/Router';
-import { appState } from '@/platform/appState';
+import { appState } from '@/platform/device/appState';
 import { readHistory } from '../model/history';
 
 async function fetchHistory(params: { tz: number }, signal: AbortSignal) {

@@ -9,7 +9,7 @@ import { Passengers } from '@/core/passengers/Passengers';
 import { RecentSuggestionsCache } from '@/core/searches/RecentSuggestionsCache';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { startingForm } from '../model/form/startingForm';
 import { Search, useSearchForms } from './Search';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Countries } from '@/core/countries';
-import { SelectionList } from '@/platform/SelectionList';
+import { SelectionList } from '@/platform/views/SelectionList';
 import { PickerField } from './PickerField';
 
 type Props = {

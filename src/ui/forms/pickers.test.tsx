@@ -2,7 +2,7 @@ import { fireEvent, render, screen, within } from '@testing-library/react';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
-import { SelectionList } from '@/platform/SelectionList';
+import { SelectionList } from '@/platform/views/SelectionList';
 import { CountryPicker } from './CountryPicker';
 import { PickerField } from './PickerField';
 

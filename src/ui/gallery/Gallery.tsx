@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { appearance } from '@/platform/appearance';
+import { appearance } from '@/platform/screen/appearance';
 import { Button, ButtonShape } from '../buttons/Button';
 import { Roles, Space, useTheme } from '../theme/theme';
 import { Buttons, Pictures, RolesAndType } from './Look';

@@ -9,7 +9,7 @@ import {
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { drawsBeneathBars } from '@/core/device/drawsBeneathBars';
 import type { KeyboardFrame } from '@/platform/contracts/Input';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { isFloating } from './isFloating';
 
 /** React Native replaces the bottom padding, also without a keyboard: set it on a view inside. */

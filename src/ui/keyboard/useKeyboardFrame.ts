@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { KeyboardFrame } from '@/platform/contracts/Input';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 
 /** The keyboard's frame, on iOS already before it slides in; undefined while it is hidden. */
 export function useKeyboardFrame(): KeyboardFrame | undefined {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, Animated, Pressable, StyleSheet, Text } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { AboveScreens } from '@/platform/AboveScreens';
-import { statusBar } from '@/platform/statusBar';
+import { AboveScreens } from '@/platform/screen/AboveScreens';
+import { statusBar } from '@/platform/screen/statusBar';
 import { onUILayer } from '../motion/onUILayer';
 import { Colors } from '../theme/Colors';
 import { Typography } from '../theme/theme';

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { isScreenOpen, navigationRef } from '@/navigation/navigation';
-import { whenUncovered } from '@/platform/aboveApp';
+import { whenUncovered } from '@/platform/screen/aboveApp';
 
 /** True while the popup's route is on top, also while its content slides out. */
 export function isPopupOpen(): boolean {

@@ -3,8 +3,8 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { APP_STORE_URL } from '@/core/links/outsideLinks';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { links } from '@/platform/links';
-import { storeReview } from '@/platform/storeReview';
+import { storeReview } from '@/platform/device/storeReview';
+import { links } from '@/platform/links/links';
 import { AlertHelper } from '../popups/AlertHelper';
 import { afterPopup } from '../popups/afterPopup';
 

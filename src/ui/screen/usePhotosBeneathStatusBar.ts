@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { statusBar } from '@/platform/statusBar';
+import { statusBar } from '@/platform/screen/statusBar';
 import { afterPopup } from '../popups/afterPopup';
 import { Colors } from '../theme/Colors';
 

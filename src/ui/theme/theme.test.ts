@@ -2,7 +2,7 @@ import { processColor } from 'react-native';
 import { typedObjectKeys } from '@/core/collections';
 import { Config } from '@/core/config/Config';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { appearance } from '@/platform/appearance';
+import { appearance } from '@/platform/screen/appearance';
 import { getLightHeaderOptions } from './navigationOptions';
 import { defaultContainerHorizontalPadding } from './Style';
 import { getTheme, Roles, type ThemeName, themedStyle } from './theme';

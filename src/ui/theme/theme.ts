@@ -1,6 +1,6 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 import { Config } from '@/core/config/Config';
-import { appearance } from '@/platform/appearance';
+import { appearance } from '@/platform/screen/appearance';
 import { Colors, DarkColors } from './Colors';
 
 export type ThemeName = 'light' | 'dark';

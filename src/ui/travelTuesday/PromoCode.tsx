@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/links/clipboard';
 import { Countdown } from '../countdown/Countdown';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';

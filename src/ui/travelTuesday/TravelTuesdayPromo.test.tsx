@@ -1,6 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react';
 import { Constants } from '@/core/constants/Constants';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/links/clipboard';
 import { TravelTuesdayPromo } from './TravelTuesdayPromo';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));

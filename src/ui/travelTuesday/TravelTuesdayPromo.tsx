@@ -4,7 +4,7 @@ import { Constants } from '@/core/constants/Constants';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useOpenSearchTab } from '@/navigation/navigation';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/links/clipboard';
 import { Button, ButtonShape } from '../buttons/Button';
 import { useEverySecond } from '../countdown/Countdown';
 import { Images } from '../images/Images';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { scriptUpdates } from '@/platform/services/scriptUpdates';
 import { AnimatedTouchableOpacity } from '../buttons/AnimatedTouchableOpacity';
 import { Images } from '../images/Images';
 import { Picture } from '../images/Picture';

@@ -1,7 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import type { UpdateOptions } from '@/platform/contracts/ScriptUpdates';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { scriptUpdates } from '@/platform/services/scriptUpdates';
 
 /** Downloads an update of the JavaScript bundle, and installs it after a pause of the user. */
 export async function updateScripts(listeners: Pick<UpdateOptions, 'onStatus' | 'onProgress'>) {

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
-import { asyncStore } from '@/platform/asyncStore';
 import type { UpdateOptions } from '@/platform/contracts/ScriptUpdates';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { scriptUpdates } from '@/platform/services/scriptUpdates';
+import { asyncStore } from '@/platform/storage/asyncStore';
 import { useCodePush } from './useScriptUpdates';
 
 const sync = jest.spyOn(scriptUpdates, 'sync');

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { scriptUpdates } from '@/platform/services/scriptUpdates';
 import { AlertHelper } from '../popups/AlertHelper';
 import { useShowOutcome } from '../popups/afterPopup';
 import { CodePushUpdateScreen } from './CodePushUpdateScreen';

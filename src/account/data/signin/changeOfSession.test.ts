@@ -8,7 +8,7 @@ import {
 } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
-import { http } from '@/platform/http';
+import { http } from '@/platform/network/http';
 import { leaveSession, signOut } from './leaveSession';
 import { signInWithEmail } from './signIn';
 

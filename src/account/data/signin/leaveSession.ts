@@ -3,7 +3,7 @@ import { buildSettings } from '@/core/constants/buildSettings';
 import type { LeaveReason } from '@/core/constants/topics';
 import { reportError } from '@/core/errors';
 import { User } from '@/core/user/User';
-import { cookies } from '@/platform/cookies';
+import { cookies } from '@/platform/network/cookies';
 
 /** Signs out on this device only, and continues with an anonymous session. */
 export async function leaveSession(reason?: LeaveReason): Promise<void> {

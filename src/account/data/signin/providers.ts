@@ -6,7 +6,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { GoogleSignInHelper } from '@/core/user/GoogleSignInHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
-import { signInProviders } from '@/platform/signInProviders';
+import { signInProviders } from '@/platform/services/signInProviders';
 import { authenticate, enter, MissingSession, type SignedIn, takeSession } from './signIn';
 
 /** Services whose accounts can be used to sign in. */

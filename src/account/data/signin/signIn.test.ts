@@ -4,7 +4,7 @@ import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
 import { journal } from '@/platform/journal';
-import { signInProviders } from '@/platform/signInProviders';
+import { signInProviders } from '@/platform/services/signInProviders';
 import { resendCode, submitCode } from './activation';
 import { signInWith } from './providers';
 import { registerWithEmail, requestRecovery, signInWithEmail } from './signIn';

@@ -1,10 +1,10 @@
 import { act, render } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { WebFrame } from '@/platform/WebFrame';
+import { WebFrame } from '@/platform/views/WebFrame';
 import { captchaPage } from '../../model/signin/captchaPage';
 import { ConfirmGoogleCaptcha } from './confirmCaptcha';
 
-jest.mock('@/platform/WebFrame', () => ({ WebFrame: jest.fn(() => null) }));
+jest.mock('@/platform/views/WebFrame', () => ({ WebFrame: jest.fn(() => null) }));
 
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 

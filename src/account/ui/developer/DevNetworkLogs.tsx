@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { useStore } from 'zustand';
-import { type LoggedRequest, requestLog } from '@/platform/requestLog';
+import { type LoggedRequest, requestLog } from '@/platform/network/requestLog';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
 import { StyleHelper } from '@/ui/theme/Style';

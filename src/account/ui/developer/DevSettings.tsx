@@ -4,7 +4,7 @@ import { Config } from '@/core/config/Config';
 import type { SwitchName } from '@/core/config/configOptionNames';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
-import { appearance } from '@/platform/appearance';
+import { appearance } from '@/platform/screen/appearance';
 import { Checkbox } from '@/ui/filters/Checkbox';
 import { useSidePadding } from '@/ui/screen/useSidePadding';
 import { StyleHelper } from '@/ui/theme/Style';

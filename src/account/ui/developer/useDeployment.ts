@@ -4,7 +4,7 @@ import { warnInDevelopment } from '@/core/errors';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { RunningUpdate, UpdateStatus } from '@/platform/contracts/ScriptUpdates';
-import { scriptUpdates } from '@/platform/scriptUpdates';
+import { scriptUpdates } from '@/platform/services/scriptUpdates';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 

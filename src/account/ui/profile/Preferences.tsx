@@ -6,7 +6,7 @@ import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
 import { usePickers } from '@/navigation/usePickers';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Header } from '@/ui/headers/Header';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { refusalReason } from '@/core/backend/ApiResponse';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { systemAlert } from '@/platform/systemAlert';
+import { systemAlert } from '@/platform/screen/systemAlert';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ToggleSwitch } from '@/ui/forms/ToggleSwitch';
 import { AlertHelper } from '@/ui/popups/AlertHelper';

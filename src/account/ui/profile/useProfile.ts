@@ -8,7 +8,7 @@ import { watchSession } from '@/core/storage/LocalDataStorage';
 import { emailValidator } from '@/core/text/validators';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { useSettledText } from '@/ui/forms/SearchField';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Colors, DarkColors } from '@/ui/theme/Colors';
 import { Fonts, themedStyle, useTheme } from '@/ui/theme/theme';

@@ -11,7 +11,7 @@ import { User } from '@/core/user/User';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { closeScreen, isScreenOpen } from '@/navigation/navigation';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';

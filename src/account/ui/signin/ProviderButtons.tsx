@@ -2,7 +2,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useSwitch } from '@/contexts/useSwitch';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { isDemo } from '@/platform/isDemo';
+import { isDemo } from '@/platform/services/isDemo';
 import { ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

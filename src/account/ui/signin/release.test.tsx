@@ -4,7 +4,7 @@ import { Router } from '@/core/backend/Router';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { SignIn } from './SignIn';
 
-jest.mock('@/platform/isDemo', () => ({ isDemo: false }));
+jest.mock('@/platform/services/isDemo', () => ({ isDemo: false }));
 
 test('a release offers only what is connected, and signs in by e-mail without a captcha', async () => {
 	LocalDataStorage.setTikTokEnabled(true);

@@ -9,7 +9,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import { OrderedRow } from '@/platform/OrderedRow';
+import { OrderedRow } from '@/platform/views/OrderedRow';
 import { Header } from '@/ui/headers/Header';
 import { useColumnPadding } from '@/ui/screen/Column';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';

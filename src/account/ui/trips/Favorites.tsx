@@ -9,7 +9,7 @@ import { mapFlightAlertToSuggestions } from '@/core/places/makeFlightSuggestion'
 import type { FlightSearchAlert } from '@/core/user/FlightSearchAlert';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { useShowOutcome } from '@/ui/popups/afterPopup';
 import { useColumnPadding } from '@/ui/screen/Column';

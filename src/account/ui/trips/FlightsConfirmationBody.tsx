@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { reportError } from '@/core/errors';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { FlightDetailsBody } from '@/ui/flights/itinerary/Itinerary';
 import { AlertHelper } from '@/ui/popups/AlertHelper';

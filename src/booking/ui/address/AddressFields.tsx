@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getCountryName } from '@/core/countries';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { SelectionList } from '@/platform/SelectionList';
+import { SelectionList } from '@/platform/views/SelectionList';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { CountryPicker } from '@/ui/forms/CountryPicker';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { Button } from 'react-native';
 import { navigationRef } from '@/navigation/navigation';
-import { appSwitcher } from '@/platform/appSwitcher';
+import { appSwitcher } from '@/platform/screen/appSwitcher';
 import type { PaymentFormData } from '../../model/PaymentData';
 import { IsStepOpenContext } from '../steps/CollapseSection';
 import { CreditCardForm } from './CreditCardForm';

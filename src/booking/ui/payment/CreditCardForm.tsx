@@ -2,7 +2,7 @@ import { type ComponentProps, useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

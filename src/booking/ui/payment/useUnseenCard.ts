@@ -1,6 +1,6 @@
 import { use, useEffect } from 'react';
 import { useIsOnShow } from '@/navigation/navigation';
-import { appSwitcher } from '@/platform/appSwitcher';
+import { appSwitcher } from '@/platform/screen/appSwitcher';
 import { IsStepOpenContext } from '../steps/CollapseSection';
 
 /** Hides the app in the app switcher while a typed card is visible. */

@@ -11,7 +11,7 @@ import { LayoutAnimation, StyleSheet, Text, View } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { KeyboardDismissWithCallback } from '@/core/device/KeyboardDismissWithCallback';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { focusPart } from '@/platform/screenFocus';
+import { focusPart } from '@/platform/screen/screenFocus';
 import { ButtonShape } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Images } from '@/ui/images/Images';

@@ -5,8 +5,8 @@ import { dayjs } from '@/core/dates/dayjs';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
-import { DateField } from '@/platform/DateField';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
+import { DateField } from '@/platform/views/DateField';
 import { PickedValue } from '../ShownValue';
 
 type Props = {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet, Text, type TextInput, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { Space } from '@/ui/theme/theme';
 import { Traveler } from '../../model/Traveler';

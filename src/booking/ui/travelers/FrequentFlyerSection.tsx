@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, Text, type TextInput, View } from 'react-native'
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { SelectionListHandle } from '@/platform/contracts/SelectionList';
-import { keyboard } from '@/platform/keyboard';
-import { SelectionList } from '@/platform/SelectionList';
+import { keyboard } from '@/platform/screen/keyboard';
+import { SelectionList } from '@/platform/views/SelectionList';
 import { CaptionedContainer } from '@/ui/forms/CaptionedContainer';
 import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';

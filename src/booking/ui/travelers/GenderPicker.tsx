@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { keyboard } from '@/platform/keyboard';
-import { SelectionList } from '@/platform/SelectionList';
+import { keyboard } from '@/platform/screen/keyboard';
+import { SelectionList } from '@/platform/views/SelectionList';
 import { GenderMapping } from '../../model/Traveler';
 import { PickedValue } from '../ShownValue';
 

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { join } from '@/core/text/text';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { SelectionList } from '@/platform/SelectionList';
+import { SelectionList } from '@/platform/views/SelectionList';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Fonts, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { nameError } from '../../model/nameError';

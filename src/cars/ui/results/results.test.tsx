@@ -5,7 +5,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Router } from '@/core/backend/Router';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { setErrorReporter } from '@/core/errors';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import type { CarOffer } from '../../model/CarOffer';
 import { carRows } from '../carCells';
 import { Cars } from './Cars';

@@ -1,5 +1,5 @@
 import { Config } from '@/core/config/Config';
-import { socialSdk } from '@/platform/socialSdk';
+import { socialSdk } from '@/platform/services/socialSdk';
 import type { AnalyticsItem } from './AnalyticsItem';
 import { netProfit } from './AnalyticsItem';
 

@@ -2,7 +2,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
 import { Config } from '@/core/config/Config';
-import { fraudPrevention } from '@/platform/fraudPrevention';
+import { fraudPrevention } from '@/platform/services/fraudPrevention';
 import type { BookingEnding } from '../model/bookingEnding';
 import type { NextStep } from '../model/bookingProgress';
 import { sampleCheckout } from '../model/sampleCheckout.fixture';

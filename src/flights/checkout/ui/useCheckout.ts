@@ -7,7 +7,7 @@ import { convertPrice } from '@/core/prices/convertPrice';
 import { User } from '@/core/user/User';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { afterPopup, useShowOutcome } from '@/ui/popups/afterPopup';
 import { Checkout } from '../data/Checkout';

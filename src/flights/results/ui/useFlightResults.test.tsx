@@ -7,7 +7,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { mapAirportCodeToSuggestion } from '@/core/places/makeFlightSuggestion';
 import { sampleReply } from '@/core/trip/sampleReply.fixture';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import type { FlightResultsRoutes } from '../routes';
 import { useFlightResults } from './useFlightResults';
 

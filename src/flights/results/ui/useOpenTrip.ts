@@ -7,7 +7,7 @@ import type { Trip } from '@/core/trip/Trip';
 import { LiveParam } from '@/navigation/LiveParam';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useSteadyAction } from '@/navigation/useSteadyAction';
-import { backButton } from '@/platform/backButton';
+import { backButton } from '@/platform/screen/backButton';
 import { useHasTabletWidth } from '@/ui/screen/useHasTabletWidth';
 import type { FlightResults } from '../data/FlightResults';
 import { foundTrips, shownTrips } from '../model/results/ResultsState';

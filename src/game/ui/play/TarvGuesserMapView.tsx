@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { WebFrameHandle } from '@/platform/contracts/WebFrame';
-import { WebFrame } from '@/platform/WebFrame';
+import { WebFrame } from '@/platform/views/WebFrame';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { Colors } from '@/ui/theme/Colors';
 import type { TarvGuesserMap } from '../../data/GameSession';

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { WebFrameHandle } from '@/platform/contracts/WebFrame';
-import { WebFrame } from '@/platform/WebFrame';
+import { WebFrame } from '@/platform/views/WebFrame';
 import { RemoteImage } from '@/ui/remoteImages/RemoteImage';
 import type { Game } from '../../model/games';
 import { panoramaPage } from '../../model/pages';

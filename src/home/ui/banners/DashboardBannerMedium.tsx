@@ -7,7 +7,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { anywhereSearch } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

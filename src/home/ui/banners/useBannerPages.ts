@@ -6,7 +6,7 @@ import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { Images } from '@/ui/images/Images';
 import type { PictureSource } from '@/ui/images/PictureSource';
 import { useBalance } from '../../data/useBalance';

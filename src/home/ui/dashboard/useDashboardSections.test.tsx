@@ -1,7 +1,7 @@
 import { WithCache } from '@test/renderScreen';
 import { act, renderHook } from '@testing-library/react';
 import { Config } from '@/core/config/Config';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { useDashboardSections } from './useDashboardSections';
 
 test('only the first remote settings change the sections while they are shown', async () => {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Space } from '@/ui/theme/theme';
 import { useArticleDeals } from '../../data/useArticleDeals';

@@ -7,14 +7,14 @@ import { Router } from '@/core/backend/Router';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import type { showRoomAndGuestNumberSelection } from '@/ui/travelers/RoomAndGuestNumberSelection';
 import { requestHotelDetails } from '../data/hotelDetails';
 import type { HotelDetailsParams } from '../routes';
 import { HotelDetails } from './HotelDetails';
 import { RoomDetails } from './rooms/RoomDetails';
 
-jest.mock('@/platform/canDrawMaps', () => ({ canDrawMaps: () => false }));
+jest.mock('@/platform/maps/canDrawMaps', () => ({ canDrawMaps: () => false }));
 // Its "Done" is tapped at once.
 jest.mock('@/ui/travelers/RoomAndGuestNumberSelection', () => ({
 	showRoomAndGuestNumberSelection: (shown: Parameters<typeof showRoomAndGuestNumberSelection>[0]) =>

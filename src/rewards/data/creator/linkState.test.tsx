@@ -6,7 +6,7 @@ import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
-import { signInProviders } from '@/platform/signInProviders';
+import { signInProviders } from '@/platform/services/signInProviders';
 import { notifyOnLinkedStateChange, useTikTokAuthData } from './linkState';
 import { useTikTokFallbackLinkUserAPI } from './tikTokFallback';
 

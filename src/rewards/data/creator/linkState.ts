@@ -7,7 +7,7 @@ import { EVENTS_AUTH_DID_CHANGE } from '@/core/constants/topics';
 import { recordFailure, reportError } from '@/core/errors';
 import { User } from '@/core/user/User';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
-import { signInProviders } from '@/platform/signInProviders';
+import { signInProviders } from '@/platform/services/signInProviders';
 
 /**
  * Runs an action that may link the user's TikTok account, and publishes the change. Continues after

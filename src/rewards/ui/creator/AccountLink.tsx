@@ -3,7 +3,7 @@ import { useSwitch } from '@/contexts/useSwitch';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import { isDemo } from '@/platform/isDemo';
+import { isDemo } from '@/platform/services/isDemo';
 import { useTikTokFallbackAPI } from '@/queries/creatorProgram';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SponsoredPost } from '@/core/user/SponsoredProgram';
 import { Localization } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

@@ -5,7 +5,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Router } from '@/core/backend/Router';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen, useAppNavigation } from '@/navigation/navigation';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/links/clipboard';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation, useRefreshOnFocus } from '@/navigation/navigation';
-import { OrderedRow } from '@/platform/OrderedRow';
+import { OrderedRow } from '@/platform/views/OrderedRow';
 import { Images } from '@/ui/images/Images';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';

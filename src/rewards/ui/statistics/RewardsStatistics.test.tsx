@@ -2,7 +2,7 @@ import { renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { FormRecord } from '@/core/backend/encodeData';
 import { Router } from '@/core/backend/Router';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { RewardsStatistics } from './RewardsStatistics';
 
 interface Call {

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/links/clipboard';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { FittedText } from '@/ui/text/FittedText';
 import { keptForScreenReaders } from '@/ui/text/keptForScreenReaders';

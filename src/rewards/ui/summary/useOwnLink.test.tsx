@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { User } from '@/core/user/User';
 import type { UserInfoResponse } from '@/core/user/userInfo';
-import { shareSheet } from '@/platform/shareSheet';
+import { shareSheet } from '@/platform/links/shareSheet';
 import { useOwnLink } from './useOwnLink';
 
 let link: ReturnType<typeof useOwnLink>;

@@ -6,7 +6,7 @@ import { delay } from '@/core/delay';
 import { showShareSheet } from '@/core/sharing/showShareSheet';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { isScreenOpen, useRefreshOnFocus } from '@/navigation/navigation';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { usernameQuery, useSaveUsername } from '../../data/username';
 import { accountName } from '../../model/accountName';
 import { referralLink } from '../../model/referralLink';

@@ -63,7 +63,7 @@ describe('the weeks', () => {
 		'on a device in "%s" begin on %s, and run from %s to %s',
 		async (locale, name, first, last) => {
 			await jest.isolateModulesAsync(async () => {
-				const { simulatedDevice } = await import('@/platform/simulatedDevice');
+				const { simulatedDevice } = await import('@/platform/browser/simulatedDevice');
 				simulatedDevice.set({ locale });
 				const { DateFormatter } = await import('@/core/dates/DateFormatter');
 				const { generateWeeks } = await import('./calendarWeeks');

@@ -13,7 +13,7 @@ import { flightDatesOf } from '@/core/searches/FlightSearch';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import type { DatePickerParams } from '../../routes';
 import { DatePicker } from './DatePicker';
 import type { Day } from './Day';

@@ -12,7 +12,7 @@ import { hasTrackedCabin } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
 import type { ThemedOptions } from '@/navigation/ScreenTable';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { Button } from '@/ui/buttons/Button';
 import { ReviewHelper } from '@/ui/review/ReviewHelper';
 import { LoadingScreen } from '@/ui/screen/LoadingScreen';

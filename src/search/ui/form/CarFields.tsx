@@ -3,7 +3,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { getCountryName } from '@/core/countries';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { TimePicker } from '@/platform/TimePicker';
+import { TimePicker } from '@/platform/views/TimePicker';
 import { CountryPicker } from '@/ui/forms/CountryPicker';
 import { PickerField } from '@/ui/forms/PickerField';
 import { Images } from '@/ui/images/Images';

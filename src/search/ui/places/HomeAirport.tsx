@@ -7,7 +7,7 @@ import { convertMetaTypeToSuggestion } from '@/core/places/pickedPlaces';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { useKeyboardFrame } from '@/ui/keyboard/useKeyboardFrame';

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useLocationContext } from '@/contexts/location';
 import type { PickedPlace } from '@/core/searches/SuggestionProps';
-import { keyboard } from '@/platform/keyboard';
+import { keyboard } from '@/platform/screen/keyboard';
 import { SearchField, useSettledText } from '@/ui/forms/SearchField';
 import { AdjustedKeyboardAvoidingView } from '@/ui/keyboard/AdjustedKeyboardAvoidingView';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

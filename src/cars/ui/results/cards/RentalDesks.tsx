@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
-import { canDrawMaps } from '@/platform/canDrawMaps';
+import { canDrawMaps } from '@/platform/maps/canDrawMaps';
 import { buttonIf } from '@/ui/buttons/buttonIf';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { CarOffer, OfferedLocation } from '../../../model/CarOffer';

@@ -5,7 +5,7 @@ import { pickerMoment, timeOfDay } from '@/core/dates/timeOfDay';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { type RentalEnd, type RentalTimes, withTime } from '@/core/searches/rentalTimes';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { TimePicker } from '@/platform/TimePicker';
+import { TimePicker } from '@/platform/views/TimePicker';
 import { PickerField } from '@/ui/forms/PickerField';
 import { SearchDetailText } from '@/ui/headers/SearchDetail';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { WebFrame } from '@/platform/WebFrame';
+import { WebFrame } from '@/platform/views/WebFrame';
 
 type Props = {
 	url: string;

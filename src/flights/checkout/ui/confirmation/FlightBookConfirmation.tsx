@@ -9,7 +9,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
 import { useCloseOnSignOut } from '@/navigation/useCloseOnSignOut';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { FlightDetailsNavigationHeader } from '@/ui/flights/itinerary/FlightDetailsNavigationHeader';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

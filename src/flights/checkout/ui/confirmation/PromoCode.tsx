@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { exact } from '@/core/prices/exact';
 import { inCapitals } from '@/l10n/Localization';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { clipboard } from '@/platform/clipboard';
+import { clipboard } from '@/platform/links/clipboard';
 import { Images } from '@/ui/images/Images';
 import { behindContent, Picture } from '@/ui/images/Picture';
 import { FittedText } from '@/ui/text/FittedText';

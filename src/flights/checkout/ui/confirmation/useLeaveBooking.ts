@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { Config } from '@/core/config/Config';
 import { closeFlow, useAppNavigation } from '@/navigation/navigation';
 import { useSteadyAction } from '@/navigation/useSteadyAction';
-import { backButton } from '@/platform/backButton';
+import { backButton } from '@/platform/screen/backButton';
 import { useHotelsAtDestination } from '../../data/useHotelsAtDestination';
 import type { FlightBookConfirmationParams } from '../../routes';
 

@@ -5,7 +5,7 @@ import { DeviceProfile } from '@/core/device/DeviceProfile';
 import type { BookingFare } from '@/core/passengers/FareClass';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { BlurredContent } from '@/platform/BlurredContent';
+import { BlurredContent } from '@/platform/views/BlurredContent';
 import { GenericToggleSwitchForm } from '@/ui/forms/GenericToggleSwitchForm';
 import { Highlighter } from '@/ui/text/Highlighter';
 import { Fonts, Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';

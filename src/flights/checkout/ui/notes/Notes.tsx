@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { buttonIf } from '@/ui/buttons/buttonIf';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';

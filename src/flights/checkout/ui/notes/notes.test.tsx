@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import type { AirlineBookingInfo } from '../../model/FlightBookDetails';
 import { DepartureNote } from './DepartureNote';
 import { Notes } from './Notes';

@@ -6,7 +6,7 @@ import { backendAddress } from '@/core/backend/backendAddress';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import type { WebFrameHandle } from '@/platform/contracts/WebFrame';
-import { WebFrame } from '@/platform/WebFrame';
+import { WebFrame } from '@/platform/views/WebFrame';
 import { Radius } from '@/ui/theme/theme';
 
 type Props = {

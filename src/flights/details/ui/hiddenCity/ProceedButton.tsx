@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useCloseScreen } from '@/navigation/navigation';
-import { backButton } from '@/platform/backButton';
+import { backButton } from '@/platform/screen/backButton';
 import { Button, ButtonShape } from '@/ui/buttons/Button';
 import { Roles, themedStyle, useTheme } from '@/ui/theme/theme';
 import type { HiddenCityNotesParams } from '../../model/hiddenCity';

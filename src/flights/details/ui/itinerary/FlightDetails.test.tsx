@@ -14,7 +14,7 @@ import type { Trip } from '@/core/trip/Trip';
 import { newResults } from '@/flights/results/model/results/ResultsState';
 import { LiveParam } from '@/navigation/LiveParam';
 import { navigationRef } from '@/navigation/navigation';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { FlightDetailsScreen } from './FlightDetails';
 

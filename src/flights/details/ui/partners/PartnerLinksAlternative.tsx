@@ -5,7 +5,7 @@ import { type PassengerCounts, Passengers } from '@/core/passengers/Passengers';
 import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { links as systemLinks } from '@/platform/links';
+import { links as systemLinks } from '@/platform/links/links';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Itinerary } from '@/ui/flights/itinerary/Itinerary';

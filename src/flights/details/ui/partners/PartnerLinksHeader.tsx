@@ -3,7 +3,7 @@ import { useSwitch } from '@/contexts/useSwitch';
 import { Constants } from '@/core/constants/Constants';
 import type { Direction } from '@/core/trip/Direction';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { Images } from '@/ui/images/Images';
 import { Picture } from '@/ui/images/Picture';
 import { Highlighter } from '@/ui/text/Highlighter';

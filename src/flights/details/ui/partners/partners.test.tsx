@@ -3,7 +3,7 @@ import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
 import { Passengers } from '@/core/passengers/Passengers';
 import { sampleTrips } from '@/core/trip/sampleReply.fixture';
-import { links } from '@/platform/links';
+import { links } from '@/platform/links/links';
 import { PartnerLinksAlternative } from './PartnerLinksAlternative';
 import { PartnerLinksHeader } from './PartnerLinksHeader';
 import { PartnersLinkList } from './PartnersLinkList';

@@ -11,7 +11,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { searchRequestOf } from '@/core/searches/FlightSearch';
 import type { Direction } from '@/core/trip/Direction';
 import type { Trip } from '@/core/trip/Trip';
-import { OrderedRow } from '@/platform/OrderedRow';
+import { OrderedRow } from '@/platform/views/OrderedRow';
 import { jumpToTop } from '@/ui/lists/jumpToTop';
 import { PausedWhileCovered } from '@/ui/screen/PausedWhileCovered';
 import type { FlightResults } from '../../data/FlightResults';

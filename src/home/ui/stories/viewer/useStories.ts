@@ -3,8 +3,8 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { InAppBrowser } from '@/core/browser/InAppBrowser';
 import { Config } from '@/core/config/Config';
-import { appState } from '@/platform/appState';
-import { links } from '@/platform/links';
+import { appState } from '@/platform/device/appState';
+import { links } from '@/platform/links/links';
 import {
 	currentStory,
 	getStories,

@@ -1,7 +1,7 @@
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
-import { network } from '@/platform/network';
+import { network } from '@/platform/network/network';
 import type { HotelOrder } from '../../model/checkout/HotelBookRequest';
 import { sampleBook, sampleOrder } from '../../model/checkout/sampleRoom.fixture';
 import { bookRoom, type RoomPayment } from './bookRoom';

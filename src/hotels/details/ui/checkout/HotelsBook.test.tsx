@@ -4,7 +4,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import { Router } from '@/core/backend/Router';
 import { navigationRef } from '@/navigation/navigation';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { sampleBook, sampleRoute } from '../../model/checkout/sampleRoom.fixture';
 import { HotelChargeSummaryNav } from './HotelChargeSummaryNav';

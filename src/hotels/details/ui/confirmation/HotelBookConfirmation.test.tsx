@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { Router } from '@/core/backend/Router';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
-import { simulatedDevice } from '@/platform/simulatedDevice';
+import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { useNotice } from '@/ui/notices/showNotice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
 import { samplePrices } from '../../model/checkout/sampleRoom.fixture';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
-import { MapMarker } from '@/platform/MapMarker';
+import { MapMarker } from '@/platform/maps/MapMarker';
 import { onUILayer } from '@/ui/motion/onUILayer';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';

@@ -3,11 +3,11 @@ import { Text } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { LiveParam } from '@/navigation/LiveParam';
 import type { MapMarkerProps, MapSurfaceProps } from '@/platform/contracts/MapSurface';
-import { MapMarker } from '@/platform/MapMarker';
+import { MapMarker } from '@/platform/maps/MapMarker';
 import type { MapObject } from '../../model/objectMap';
 import { HotelMap } from './HotelMap';
 
-jest.mock('@/platform/MapSurface', () => {
+jest.mock('@/platform/maps/MapSurface', () => {
 	const { useEffect } = jest.requireActual<typeof import('react')>('react');
 	return {
 		MapSurface({ onReady, children }: MapSurfaceProps) {
@@ -18,7 +18,7 @@ jest.mock('@/platform/MapSurface', () => {
 		},
 	};
 });
-jest.mock('@/platform/MapMarker', () => {
+jest.mock('@/platform/maps/MapMarker', () => {
 	const { createElement } = jest.requireActual<typeof import('react')>('react');
 	return {
 		MapMarker: ({ onPress: onClick, children }: MapMarkerProps) =>

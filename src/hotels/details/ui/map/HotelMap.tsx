@@ -3,7 +3,7 @@ import { Fragment, type RefObject, useEffect, useEffectEvent, useRef, useState }
 import { StyleSheet, View } from 'react-native';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
-import { MapSurface } from '@/platform/MapSurface';
+import { MapSurface } from '@/platform/maps/MapSurface';
 import { MapButtons } from '@/ui/map/MapButtons';
 import { MapInfoView } from '@/ui/map/MapInfoView';
 import { showUserPosition } from '@/ui/map/showUserPosition';

@@ -5,7 +5,7 @@ import { hotelSearchIn } from '@/core/searches/HotelSearch';
 import { HotelResults } from '../../data/HotelResults';
 import { HotelsHeader } from './HotelsHeader';
 
-jest.mock('@/platform/canDrawMaps', () => ({ canDrawMaps: () => true }));
+jest.mock('@/platform/maps/canDrawMaps', () => ({ canDrawMaps: () => true }));
 
 test('a search that has found nothing yet offers no map', async () => {
 	let answer = (_reply: object) => {};

@@ -6,7 +6,7 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { DateFormatter } from '@/core/dates/DateFormatter';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import type { HotelRates } from '@/core/prices/hotelPrices';
-import { OrderedRow } from '@/platform/OrderedRow';
+import { OrderedRow } from '@/platform/views/OrderedRow';
 import { HotelNarrow } from '@/ui/hotels/HotelNarrow';
 import { HotelNew } from '@/ui/hotels/HotelNew';
 import { HotelWide } from '@/ui/hotels/HotelWide';

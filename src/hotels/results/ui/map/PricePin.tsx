@@ -5,7 +5,7 @@ import { useUserCurrencyContext } from '@/contexts/session';
 import type { HotelResult } from '@/core/hotels/HotelResult';
 import { convertPrice } from '@/core/prices/convertPrice';
 import { getHotelPrice, getHotelType } from '@/core/prices/hotelPrices';
-import { MapMarker } from '@/platform/MapMarker';
+import { MapMarker } from '@/platform/maps/MapMarker';
 import { Colors } from '@/ui/theme/Colors';
 import { Fonts } from '@/ui/theme/theme';
 import type { MapControl } from './MapControl';

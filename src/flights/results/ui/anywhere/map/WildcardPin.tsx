@@ -3,7 +3,7 @@ import { useUserCurrencyContext } from '@/contexts/session';
 import { convertPrice } from '@/core/prices/convertPrice';
 import type { Destination } from '@/flights/results/model/anywhere/Destination';
 import type { Size } from '@/flights/results/model/anywhere/mapPins';
-import { MapMarker } from '@/platform/MapMarker';
+import { MapMarker } from '@/platform/maps/MapMarker';
 import { PriceWithCurrencyText } from '@/ui/price/PriceWithCurrencyText';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Colors } from '@/ui/theme/Colors';

@@ -4,7 +4,7 @@ import type { MapArea } from '@/core/maps/MapHelpers';
 import type { Destination } from '@/flights/results/model/anywhere/Destination';
 import { compareTrips, type Size, tripsToFit } from '@/flights/results/model/anywhere/mapPins';
 import type { MapSurfaceHandle } from '@/platform/contracts/MapSurface';
-import { MapSurface } from '@/platform/MapSurface';
+import { MapSurface } from '@/platform/maps/MapSurface';
 import { AnimatedProgressBar } from '@/ui/screen/AnimatedProgressBar';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Roles, useTheme } from '@/ui/theme/theme';

@@ -1,6 +1,0 @@
-import type { Payments } from './contracts/Payments';
-import { demoPayments } from './demoPayments';
-import { isDemo } from './isDemo';
-import { stripePayments } from './phone/stripe';
-
-export const payments: Payments = isDemo ? demoPayments : stripePayments;

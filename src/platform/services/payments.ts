@@ -1,0 +1,4 @@
+import type { Payments } from '../contracts/Payments';
+import { demoPayments } from './demoPayments';
+
+export const payments: Payments = demoPayments;

@@ -1,4 +1,0 @@
-import type { SignInProviders } from './contracts/SignInProviders';
-import { demoSignIn } from './demoSignIn';
-
-export const signInProviders: SignInProviders = demoSignIn;

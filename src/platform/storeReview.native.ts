@@ -1,8 +1,0 @@
-import { isAvailableAsync, requestReview } from 'expo-store-review';
-import type { StoreReview } from './contracts/AppStore';
-
-export const storeReview: StoreReview = {
-	async request() {
-		if (await isAvailableAsync()) await requestReview();
-	},
-};
