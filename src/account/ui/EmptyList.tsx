@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { refusalReason } from '@/core/backend/ApiResponse';
+import { failureText } from '@/core/backend/ApiResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
@@ -16,7 +16,7 @@ interface Props {
 	style?: StyleProp<ViewStyle>;
 }
 
-const { somethingWentWrong, retry } = LocalizedStrings.errors;
+const { retry } = LocalizedStrings.errors;
 
 /** Shown in a list without entries. */
 export const EmptyList = ({ message, buttonTitle, buttonAction, error, refetch, style }: Props) => (
@@ -25,7 +25,7 @@ export const EmptyList = ({ message, buttonTitle, buttonAction, error, refetch, 
 		buttonTitle={error ? retry : buttonTitle}
 		fetchError={error}
 		image={Images.shared.noResults}
-		message={error ? refusalReason(error) || somethingWentWrong : message}
+		message={error ? failureText(error) : message}
 		showButton
 		style={[styles.space, style]}
 	/>

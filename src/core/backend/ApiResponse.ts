@@ -1,3 +1,5 @@
+import { LocalizedStrings } from '@/l10n/LocalizedStrings';
+
 /** Fields that any reply may have besides the operation's own. */
 export type ApiResponse = {
 	/** Only false means a failure; undefined doesn't. */
@@ -20,9 +22,11 @@ export class BackendRefusal extends Error {
 	}
 }
 
-/** The backend's reason for a refusal; empty for other errors. */
-export const refusalReason = (error: unknown) =>
-	error instanceof BackendRefusal ? error.message : '';
+/** The backend's reason for a refusal, or `fallback` if it gives none and for other errors. */
+export const failureText = (
+	error: unknown,
+	fallback = LocalizedStrings.errors.somethingWentWrong,
+): string => (error instanceof BackendRefusal && error.message) || fallback;
 
 /**
  * Returns the reply, or throws if it is a refusal. With `mustConfirm`, `success` has to be true:

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { refusalReason } from '@/core/backend/ApiResponse';
+import { failureText } from '@/core/backend/ApiResponse';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { systemAlert } from '@/platform/screen/systemAlert';
@@ -51,7 +51,7 @@ export function SubscriptionPreferences() {
 			{isLoadingError && (
 				<View style={styles.row}>
 					<Text style={[styles.texts, styles.description]}>
-						{refusalReason(error) || alerts.serverError}
+						{failureText(error, alerts.serverError)}
 					</Text>
 					<TextButton onPress={refetch} title={errors.retry} />
 				</View>

@@ -1,4 +1,4 @@
-import { refusalReason } from '@/core/backend/ApiResponse';
+import { failureText } from '@/core/backend/ApiResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
@@ -12,7 +12,7 @@ interface Props {
 	resetFilters: () => void;
 }
 
-const { cars, errors } = LocalizedStrings;
+const { cars } = LocalizedStrings;
 
 /** Says why the list is empty (an error, no cars, or the filters) and offers the next step. */
 export function NoCars({ filters, failure, retry, resetFilters }: Props) {
@@ -22,7 +22,7 @@ export function NoCars({ filters, failure, retry, resetFilters }: Props) {
 			buttonTitle={failure ? cars.button.retry : cars.button.resetFilters}
 			fetchError={failure}
 			image={Images.shared.noResults}
-			message={failure ? refusalReason(failure) || errors.somethingWentWrong : cars.noResults}
+			message={failure ? failureText(failure) : cars.noResults}
 			showButton={failure !== null || modifiedFilters(filters).length > 0}
 			style={{ flex: 1, minHeight: 0 }}
 			testID={TestIDGenerator.Cars.noResultsScreen}

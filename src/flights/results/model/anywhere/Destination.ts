@@ -1,4 +1,4 @@
-import { refusalReason } from '@/core/backend/ApiResponse';
+import { failureText } from '@/core/backend/ApiResponse';
 import type { NameMap } from '@/core/trip/FlightSearchResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 
@@ -56,8 +56,7 @@ export const NOTHING_FOUND = 'No wildcard trips found';
 
 /** The message shown instead of destinations. Only a failed request offers to try again. */
 export function emptyReason(error: Error | null) {
-	const { errors, flights } = LocalizedStrings;
 	return error && error.message !== NOTHING_FOUND
-		? { message: refusalReason(error) || errors.somethingWentWrong, canRetry: true }
-		: { message: flights.noResults, canRetry: false };
+		? { message: failureText(error), canRetry: true }
+		: { message: LocalizedStrings.flights.noResults, canRetry: false };
 }

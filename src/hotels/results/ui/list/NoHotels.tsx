@@ -1,5 +1,5 @@
 import { useStore } from 'zustand';
-import { refusalReason } from '@/core/backend/ApiResponse';
+import { failureText } from '@/core/backend/ApiResponse';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { Images } from '@/ui/images/Images';
 import { NoResultsScreen } from '@/ui/screen/NoResultsScreen';
@@ -21,7 +21,7 @@ export function NoHotels({ results }: { results: HotelResults }) {
 			buttonTitle={error ? errors.retry : flights.resetFiltersButton}
 			fetchError={error}
 			image={Images.hotels.noResults}
-			message={error ? refusalReason(error) || errors.somethingWentWrong : hotel.noResults}
+			message={error ? failureText(error) : hotel.noResults}
 			retry={retry}
 			showButton={error !== undefined || isFiltered}
 			style={{ flex: 1, minHeight: 0 }}
