@@ -1,12 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useLocationContext } from '@/contexts/location';
 import { useUserAuth } from '@/contexts/session';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { Constants } from '@/core/constants/Constants';
-import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
-import { anywhereSearch } from '@/core/searches/FlightSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
-import { useAppNavigation } from '@/navigation/navigation';
 import { links } from '@/platform/links/links';
 import { AnimatedTouchableOpacity } from '@/ui/buttons/AnimatedTouchableOpacity';
 import { Images } from '@/ui/images/Images';
@@ -19,6 +15,7 @@ import {
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { Radius, Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
 import { useBalance } from '../../data/useBalance';
+import { useOpenAnywhere } from '../useOpenAnywhere';
 
 const { bannerMedium: texts } = LocalizedStrings.dashboard;
 
@@ -32,12 +29,10 @@ export function DashboardBannerMedium() {
 }
 
 function AnywhereBanner() {
-	const navigation = useAppNavigation();
-	const airport = useLocationContext()?.airport;
+	const openAnywhere = useOpenAnywhere();
 	const openDeals = () => {
 		recordTap('deals');
-		if (airport) navigation.navigate('WildcardFlights', anywhereSearch(airport));
-		else navigation.navigate('Search', { viewType: SuggestionsViewType.FLIGHTS });
+		openAnywhere();
 	};
 	return (
 		<Banner

@@ -4,7 +4,6 @@ import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
 import { SuggestionsViewType } from '@/core/constants/SuggestionsViewType';
 import { DeviceProfile } from '@/core/device/DeviceProfile';
 import { mapAirportToHotelCity } from '@/core/places/pickedPlaces';
-import { anywhereSearch } from '@/core/searches/FlightSearch';
 import { hotelSearchIn } from '@/core/searches/HotelSearch';
 import { LocalizedStrings } from '@/l10n/LocalizedStrings';
 import { useAppNavigation } from '@/navigation/navigation';
@@ -16,6 +15,7 @@ import type { PictureSource } from '@/ui/images/PictureSource';
 import { FittedText } from '@/ui/text/FittedText';
 import { raisedCard } from '@/ui/theme/raisedCard';
 import { Roles, Space, Typography, themedStyle, useTheme } from '@/ui/theme/theme';
+import { useOpenAnywhere } from '../useOpenAnywhere';
 
 const { hotelDeals, favorites, discover } = LocalizedStrings.dashboard.shortcuts;
 
@@ -26,6 +26,7 @@ export function DashboardShortcuts() {
 	const styles = getStyles(useTheme());
 	const navigation = useAppNavigation();
 	const openHotels = useOpenHotels();
+	const openAnywhere = useOpenAnywhere();
 	const airport = useLocationContext()?.airport;
 
 	const openHotelDeals = () => {
@@ -40,8 +41,7 @@ export function DashboardShortcuts() {
 	};
 	const openDiscovery = () => {
 		recordTap('open_discovery');
-		if (airport) navigation.navigate('WildcardFlights', anywhereSearch(airport));
-		else navigation.navigate('Search', { viewType: SuggestionsViewType.FLIGHTS });
+		openAnywhere();
 	};
 	return (
 		<ScrollView
