@@ -1,14 +1,10 @@
 import { transliterate } from './slugs';
-
-/**
- * How people type letters that their keyboard lacks. Addresses of the web site have others, see
- * `transliterate`.
- */
-const TYPED_LETTERS: Record<string, string> = { đ: 'd', ß: 'ss', æ: 'ae', œ: 'oe' };
+import { passportLetter } from './ticketName';
 
 /** For comparing with what people type: capitals without accents, and straight apostrophes. */
 export const comparable = (text: string) =>
-	transliterate(text.toLowerCase().replace(/[đßæœ]/g, (letter) => TYPED_LETTERS[letter] ?? letter))
+	// People type "ss" for "ß", as in passports; only the web site's addresses have a single "s".
+	transliterate(text.toLowerCase().replace(/[đßæœ]/g, passportLetter))
 		.toUpperCase()
 		.replace(/[‘’]/g, "'");
 

@@ -15,7 +15,7 @@ const PASSPORT_LETTERS: Record<string, string> = {
 	ŧ: 't',
 };
 
-function passportLetter(letter: string) {
+export function passportLetter(letter: string) {
 	const plain = PASSPORT_LETTERS[letter.toLowerCase()];
 	if (!plain || letter === letter.toLowerCase()) return plain ?? letter;
 	return plain.charAt(0).toUpperCase() + plain.slice(1);

@@ -14,6 +14,10 @@ export interface HotelPriceDetails {
 	night_price_data?: object | null;
 }
 
+/** The fee that is paid at the hotel; 0 if there is none. */
+export const propertyFeeOf = ({ display_property_fee }: HotelPriceDetails) =>
+	Math.max(0, display_property_fee ?? 0);
+
 /** Returns undefined unless both the price of a night and the total are known. */
 export function readPrices(sent: unknown): HotelPriceDetails | undefined {
 	const { display_price, display_total, ...others } = numbersIn(sent);

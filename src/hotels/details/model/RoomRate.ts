@@ -1,7 +1,7 @@
 import { fieldsOf, flagOf, listOf, numberOf, textOf } from '@/core/backend/sentValues';
 import { roundToCents } from '@/core/prices/exact';
 import type { DisplayRate } from '@/core/prices/priceBreakdown';
-import { type HotelPriceDetails, readPrices } from './HotelPriceDetails';
+import { type HotelPriceDetails, propertyFeeOf, readPrices } from './HotelPriceDetails';
 
 /** A hotel room at one price, as the backend offers it. Prices in US dollars. */
 export interface RoomRate {
@@ -109,9 +109,9 @@ const readBeds = (sent: unknown): RoomRate['bedding_data'] =>
 export const isOwnRate = ({ source }: RoomRate) => source === 'TARVOLIN';
 
 export function displayRateOf(rate: RoomRate): DisplayRate {
-	const { display_price, display_total, display_property_fee } = rate.price_details;
+	const { display_price, display_total } = rate.price_details;
 	const isOwn = isOwnRate(rate);
-	const propertyFee = Math.max(0, display_property_fee ?? 0);
+	const propertyFee = propertyFeeOf(rate.price_details);
 	return {
 		ridevadir: isOwn ? (rate.benchmark_price ?? 0) : display_price,
 		tarvolin: isOwn ? display_price : undefined,

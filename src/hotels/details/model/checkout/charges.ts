@@ -2,7 +2,7 @@ import { DateFormatter } from '@/core/dates/DateFormatter';
 import { exact, roundToCents } from '@/core/prices/exact';
 import type { HotelBookResponse } from '../HotelBook';
 import type { HotelChargeBreakdown } from '../HotelChargeBreakdown';
-import type { HotelPriceDetails } from '../HotelPriceDetails';
+import { type HotelPriceDetails, propertyFeeOf } from '../HotelPriceDetails';
 import type { HotelReservation } from '../HotelReservation';
 
 interface BookedRoom {
@@ -40,7 +40,7 @@ export function hotelChargeSummaryProps({
 	const subtotal = prices.display_sub_total ?? 0;
 	const totalDueNow = totalAfter(prices, discount);
 	const change = discount ? roundToCents(totalDueNow - prices.display_total) : undefined;
-	const propertyFee = Math.max(0, prices.display_property_fee ?? 0);
+	const propertyFee = propertyFeeOf(prices);
 	const moment = (date: string, time?: string | null) =>
 		CLOCK_TIME.test(time ?? '')
 			? DateFormatter.flightTimeFormat(`${date} ${time}`)
