@@ -78,11 +78,13 @@ export function TravelerInformation({
 	};
 
 	const { rows } = form;
+	// The given days are new at each change of the checkout, and would render every row again.
+	const { flightDays } = form.inputs;
 	useReport(readForm(form, isHotels, cached?.email), onChangeData);
 	const errors = groupErrors(
 		rows.map(({ traveler, type }) => ({ ...traveler, type })),
 		isHotels,
-		given.flightDays,
+		flightDays,
 	);
 	useReadOut(errors.join(' '));
 	if (showSummary) return <TravelerInformationSummary form={form} isHotels={isHotels} />;
@@ -93,7 +95,7 @@ export function TravelerInformation({
 				<Fragment key={row.id}>
 					{index > 0 && <View style={styles.line} />}
 					<TravelerRow
-						flightDays={given.flightDays}
+						flightDays={flightDays}
 						index={index}
 						isHotels={isHotels}
 						onRemove={onRemove && index > 0 ? removeRow : undefined}
