@@ -338,6 +338,7 @@ export const Images = {
 		car: draw(icons.carProfileDuotone, Colors.clearBlueTwo, 32),
 		flight: draw(icons.airplaneTiltDuotone, Colors.clearBlueTwo, 32),
 		hotel: draw(icons.bedDuotone, Colors.clearBlueTwo, 32),
+		other: draw(icons.suitcaseRollingDuotone, Colors.clearBlueTwo, 32),
 	},
 	dashboard: {
 		saveOutline: draw(icons.piggyBank, Colors.battleshipGrey),

@@ -37,7 +37,7 @@ export function BookingView({ booking, onPress }: Props) {
 			)}
 			<View style={styles.body}>
 				<RemoteImage
-					defaultImage={Images.bookings[type === 'other' ? 'car' : type]}
+					defaultImage={Images.bookings[type]}
 					defaultImageResizeMode="contain"
 					resizeMode={image ? 'contain' : undefined}
 					showLoading={false}
