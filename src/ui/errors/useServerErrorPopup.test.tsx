@@ -1,7 +1,7 @@
 import { renderScreen } from '@test/renderScreen';
 import { act } from '@testing-library/react';
 import { useState } from 'react';
-import { TarvolinInternalError } from '@/core/backend/backendErrors';
+import { serverFailure } from '@/core/backend/serverFailure.fixture';
 import { AlertHelper } from '../popups/AlertHelper';
 import { useServerErrorPopup } from './useServerErrorPopup';
 
@@ -15,15 +15,6 @@ function Tab() {
 	return null;
 }
 
-const failure = () =>
-	new TarvolinInternalError({
-		status: 500,
-		statusText: '',
-		url: '',
-		headers: new Headers(),
-		text: async () => '',
-	});
-
 test('a failing backend gets one popup, and another if it fails again later', () => {
 	const showInfo = jest.spyOn(AlertHelper, 'showInfo').mockReturnValue();
 	renderScreen({ Tab });
@@ -32,8 +23,8 @@ test('a failing backend gets one popup, and another if it fails again later', ()
 		return showInfo.mock.calls.length;
 	};
 	expect(popupsAfter(new Error('Timeout'))).toBe(0);
-	expect(popupsAfter(undefined, failure())).toBe(1);
-	expect(popupsAfter(failure(), failure())).toBe(1);
+	expect(popupsAfter(undefined, serverFailure())).toBe(1);
+	expect(popupsAfter(serverFailure(), serverFailure())).toBe(1);
 	expect(popupsAfter()).toBe(1);
-	expect(popupsAfter(failure())).toBe(2);
+	expect(popupsAfter(serverFailure())).toBe(2);
 });

@@ -1,5 +1,5 @@
-import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import { Router } from '@/core/backend/Router';
+import { serverFailure } from '@/core/backend/serverFailure.fixture';
 import { LocalDataStorage } from '@/core/storage/LocalDataStorage';
 import { User } from '@/core/user/User';
 import { SignInCancelled } from '@/platform/contracts/SignInProviders';
@@ -50,14 +50,6 @@ test.each([
 	expect([User.isLoggedIn(), User.getSessionID()]).toEqual([false, 'anonymous']);
 });
 
-const failure = new TarvolinInternalError({
-	status: 503,
-	statusText: '',
-	url: '',
-	headers: new Headers(),
-	text: async () => '',
-});
-
 test.each([
 	['a sign-in', () => signInWithEmail(credentials)],
 	['a registration', () => registerWithEmail(credentials)],
@@ -70,7 +62,7 @@ test.each([
 	jest.spyOn(signInProviders.apple, 'signIn').mockResolvedValue({ authorizationCode: 'proof' });
 	for (const [error, text] of [
 		[new Error('Network request failed'), /appears to be offline/],
-		[failure, /^Server error/],
+		[serverFailure(), /^Server error/],
 	] as const) {
 		requestJSON.mockRejectedValue(error);
 		await expect(attempt()).rejects.toThrow(text);

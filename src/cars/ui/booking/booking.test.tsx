@@ -1,8 +1,8 @@
 import { cache, openScreen, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import type { RequestType } from '@/core/backend/operations';
 import { Router } from '@/core/backend/Router';
+import { serverFailure } from '@/core/backend/serverFailure.fixture';
 import { setErrorReporter } from '@/core/errors';
 import { navigationRef } from '@/navigation/navigation';
 import { useNotice } from '@/ui/notices/showNotice';
@@ -56,17 +56,9 @@ test('a car that is no longer available closes its booking', async () => {
 	expect(navigationRef.getCurrentRoute()?.name).toBe('Tab');
 });
 
-const failedReply = {
-	status: 500,
-	statusText: '',
-	url: '',
-	headers: { get: () => null },
-	text: async () => '',
-};
-
 test.each([
 	['a lost connection', new Error('Timeout'), /offline/],
-	['a failing server', new TarvolinInternalError(failedReply), /Server error/],
+	['a failing server', serverFailure(), /Server error/],
 ])(
 	'%s doesn’t count as a missing car, and loading can be tried again',
 	async (_, failure, says) => {

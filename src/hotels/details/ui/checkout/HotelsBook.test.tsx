@@ -1,8 +1,8 @@
 import { openScreen, renderScreen } from '@test/renderScreen';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { AnalyticsHelper } from '@/core/analytics/AnalyticsHelper';
-import { TarvolinInternalError } from '@/core/backend/backendErrors';
 import { Router } from '@/core/backend/Router';
+import { serverFailure } from '@/core/backend/serverFailure.fixture';
 import { navigationRef } from '@/navigation/navigation';
 import { simulatedDevice } from '@/platform/browser/simulatedDevice';
 import { AlertHelper } from '@/ui/popups/AlertHelper';
@@ -77,8 +77,7 @@ test.each([
 });
 
 test('a failing server doesn’t count as a missing room, and loading can be tried again', async () => {
-	const reply = await Router.requestURL('');
-	requestJSON.mockRejectedValueOnce(new TarvolinInternalError({ ...reply, status: 500 }));
+	requestJSON.mockRejectedValueOnce(serverFailure());
 	await open();
 	screen.getByText(/Server error/);
 	fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
