@@ -3,7 +3,7 @@ import type { Links } from '../contracts/Links';
 import { renewTimeZone } from '../device/renewTimeZone';
 import { takePaymentLink } from '../services/stripe';
 
-/** Development builds are started by an address that isn't a link to a screen, either. */
+/** Not the links of banks that return to a payment, nor the address that starts a development build. */
 const opensScreen = (url: string) =>
 	!takePaymentLink(url) && !/^[^:]+:\/\/expo-development-client\b/.test(url);
 

@@ -46,7 +46,7 @@ export const modifiedFilters = (filters: CarFilters) =>
 const allOn = (options: Options): Options =>
 	Object.fromEntries(Object.keys(options).map((key) => [key, true]));
 
-/** Selects all options again and restores the default sorting. */
+/** Shows all cars again, in the default order. */
 export const resetFilters = ({ carType, carCompany }: CarFilters): CarFilters => ({
 	...initialFilters,
 	carType: allOn(carType),

@@ -4,9 +4,9 @@ import { dayjs, toISODate } from '@/core/dates/dayjs';
 const DAYS_AHEAD = 324;
 
 /**
- * The rows of the calendar, starting with the week of the month's first day. The device
- * decides on the first weekday. Uses UTC, since local days can be skipped or repeated where clocks
- * change at midnight.
+ * The rows of the calendar, starting with the week of the month's first day. The device decides on
+ * the first weekday. Uses UTC, since local days can be skipped or repeated where clocks change at
+ * midnight.
  */
 export function generateWeeks(today: string): string[][] {
 	const start = dayjs.utc(today).startOf('month').startOf('week');
