@@ -37,6 +37,16 @@ export const toReportedCard = (card: ShownCard): ShownCard => ({
 	expiryYear: convertExpiryYear(card.expiryYear),
 });
 
+/**
+ * The fields that a typed text changes. A number typed anew is that of another card, so the date and
+ * code of the one before go.
+ */
+export function changedFields(before: ShownCard, typed: ShownCard, field: keyof PaymentFormData) {
+	const isOtherCard = before.cardNumber.length > 1 && typed.cardNumber.length <= 1;
+	const emptied = isOtherCard && { expiryMonth: '', expiryYear: '', securityCode: '' };
+	return { ...emptied, [field]: typed[field] };
+}
+
 /** Marks invalid fields. Empty ones are valid. */
 export const findSlips = (card: ShownCard) => ({
 	name: !cardHolderValidator(card.name),

@@ -74,6 +74,20 @@ test.each(['1227', '12/27', '1/27', '12/2027', '01 27', '122027'])(
 	},
 );
 
+test('another number takes the date and code of the refused card with it', () => {
+	render(<Owner onUpdate={jest.fn()} />, { wrapper: WithScreen });
+	const shown = () =>
+		['Expiration Date MM', 'Expiration Date YY', 'Security Code'].map((name) => field(name).value);
+	focus('Card Number');
+	press('40128888888818811299123');
+	type('Card Number', '4012 8888 8888 188');
+	expect(shown()).toEqual(['12', '99', '123']);
+	type('Card Number', '3');
+	press('782822463100051198');
+	type('Security Code', '7391');
+	expect(shown()).toEqual(['11', '98', '7391']);
+});
+
 test('new initial data is shown without losing typed text', () => {
 	const onUpdate = jest.fn();
 	const { rerender } = render(<CreditCardForm onUpdate={onUpdate} />, { wrapper: WithScreen });

@@ -8,7 +8,13 @@ import { TarvolinTextInput } from '@/ui/forms/TarvolinTextInput';
 import { TestIDGenerator } from '@/ui/testIds/TestIDGenerator';
 import { StyleHelper } from '@/ui/theme/Style';
 import { Space } from '@/ui/theme/theme';
-import { findSlips, isFieldFilled, toReportedCard, toShownCard } from '../../model/cardForm';
+import {
+	changedFields,
+	findSlips,
+	isFieldFilled,
+	toReportedCard,
+	toShownCard,
+} from '../../model/cardForm';
 import type { PaymentFormData } from '../../model/PaymentData';
 import { useChangeReport, useFormRecord } from '../useFormRecord';
 import { PaymentInformationDisclaimer } from './PaymentInformationDisclaimer';
@@ -63,7 +69,7 @@ export function CreditCardForm({
 		blurOnSubmit: false,
 		onChangeText(text) {
 			const typed = toShownCard({ ...card, [field]: text });
-			change({ [field]: typed[field] });
+			change(changedFields(card, typed, field));
 			if (isFieldFilled(typed, field)) moveOn();
 		},
 		onFocus() {
